@@ -1,0 +1,26 @@
+const { readBuildSettings } = require('./build-settings')
+
+const { market } = readBuildSettings()
+
+const identities = {
+  singapore: { name: 'Dorvelle', id: 'com.dorvelle.agent.sg' },
+  malaysia: { name: 'Dorvelle', id: 'com.dorvelle.agent.my' },
+  thailand: { name: 'Dorvelle', id: 'com.dorvelle.agent.th' },
+  sembrio: { name: 'Sembrio Dorvelle', id: 'com.dorvelle.agent.sembrio' }
+}
+const { name, id } = identities[market]
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name,
+  slug: 'dorvelle',
+  scheme: 'dorvelle',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  runtimeVersion: { policy: 'appVersion' },
+  ios: { bundleIdentifier: id, supportsTablet: false },
+  android: { package: id },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-sqlite', 'expo-secure-store', 'expo-splash-screen']
+}

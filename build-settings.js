@@ -1,0 +1,16 @@
+// What a build is made with: its market and, optionally, a JSON file of settings.
+// Both reach the app as constants, so every combination has a bundler cache of its own.
+const { readFileSync } = require('node:fs')
+
+const markets = ['singapore', 'malaysia', 'thailand', 'sembrio']
+
+function readBuildSettings(env = process.env) {
+  const market = env.BUILD_PROFILE || 'singapore'
+  if (!markets.includes(market)) {
+    throw new Error(`BUILD_PROFILE is "${market}"; it must be one of ${markets.join(', ')}`)
+  }
+  const settings = env.SETTINGS_FILE ? JSON.parse(readFileSync(env.SETTINGS_FILE, 'utf8')) : {}
+  return { market, settings }
+}
+
+module.exports = { markets, readBuildSettings }

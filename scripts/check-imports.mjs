@@ -1,0 +1,62 @@
+// Imports point down the list of rooms, never up, and never sideways between flavours or features.
+import { execFileSync } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { dirname, join, normalize } from 'node:path'
+
+const rooms = ['start', 'apps', 'features', 'services', 'core', 'design', 'platform']
+const instead = {
+  start: 'start-up knows everybody; hand the value down through the container or a property',
+  apps: 'a shared room cannot know a flavour; take a callback or a context from it',
+  features: 'pass what you need as a property, or move it down to core or design',
+  services: 'inject the API class from a feature, or move the shared type down to core',
+  core: 'move the helper down to platform, or take it as a property',
+  design: 'platform draws nothing; let design call platform'
+}
+const { paths } = JSON.parse(readFileSync('tsconfig.json', 'utf8')).compilerOptions
+const aliases = Object.entries(paths).map(([alias, [target]]) => [alias.slice(0, -1), normalize(target).slice(0, -1)])
+
+/** The room of a file and, where siblings are apart from each other, the sibling. */
+function place(file) {
+  const [src, room, sibling] = file.split('/')
+  if (src !== 'src' || !rooms.includes(room)) return undefined
+  return { room, sibling: room === 'apps' || room === 'features' ? sibling : undefined }
+}
+
+function resolve(file, name) {
+  if (name.startsWith('.')) return normalize(join(dirname(file), name))
+  const alias = aliases.find(([start]) => name.startsWith(start))
+  return alias && name.replace(alias[0], alias[1])
+}
+
+const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], { encoding: 'utf8' })
+  .split('\n')
+  .filter(name => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+
+let faults = 0
+for (const file of files) {
+  const from = place(file)
+  if (!from) continue
+  let text
+  try {
+    text = readFileSync(file, 'utf8')
+  } catch {
+    continue
+  }
+  for (const [, name] of text.matchAll(/(?:\bfrom\s+|\bimport\s+|\bimport\(\s*|\brequire\(\s*)['"]([^'"]+)['"]/g)) {
+    const target = resolve(file, name)
+    if (!target) continue
+    let fault
+    if (/^(sandbox|e2e|bench|scripts)\//.test(target)) fault = 'the app never imports its tools'
+    const to = place(target)
+    if (to && rooms.indexOf(to.room) < rooms.indexOf(from.room)) fault = instead[to.room]
+    if (to && to.room === from.room && to.sibling !== from.sibling) {
+      fault = `${from.sibling} and ${to.sibling} stand apart; move what both need down to core, services or design`
+    }
+    if (fault) {
+      faults += 1
+      console.error(`${file}: imports ${name}: ${fault}`)
+    }
+  }
+}
+if (faults > 0) process.exit(1)
+console.log(`Imports of ${files.length} files keep to their rooms.`)

@@ -1,0 +1,43 @@
+import { buildMarket } from './buildSettings'
+
+/** The values of the three Kelvaro markets double as region codes; Sembrio's never does. */
+export type BuildProfile = 'sg' | 'my' | 'th' | 'sembrio'
+
+type ProfileKey = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
+type Selection<T> = { [K in ProfileKey]?: T } & { default?: T }
+
+const keys: Record<BuildProfile, ProfileKey> = {
+  sg: 'singapore',
+  my: 'malaysia',
+  th: 'thailand',
+  sembrio: 'sembrio'
+}
+const profiles: Record<ProfileKey, BuildProfile> = {
+  singapore: 'sg',
+  malaysia: 'my',
+  thailand: 'th',
+  sembrio: 'sembrio'
+}
+
+export const BuildProfile = {
+  Singapore: 'sg',
+  Malaysia: 'my',
+  Thailand: 'th',
+  Sembrio: 'sembrio',
+
+  /** The market that this build was made for. */
+  current: profiles[buildMarket],
+
+  /** The table's entry for this build's market, else its default. Every table has one of the two. */
+  select<T>(table: Selection<T>): T {
+    const own = keys[BuildProfile.current]
+    return (own in table ? table[own] : table.default) as T
+  }
+} satisfies {
+  Singapore: BuildProfile
+  Malaysia: BuildProfile
+  Thailand: BuildProfile
+  Sembrio: BuildProfile
+  current: BuildProfile
+  select: unknown
+}

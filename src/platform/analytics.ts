@@ -1,0 +1,98 @@
+import { randomUUID } from 'expo-crypto'
+import { openPlainStore } from './plainStore'
+import { serviceAddress, settings } from './settings'
+
+export interface UserInfo {
+  anonymousId: string
+  userId?: string
+  traits?: Record<string, unknown>
+}
+
+type Payload = Record<string, unknown>
+
+const pause = 2000
+const most = 50
+
+/** Collects events for a moment and sends them together; what cannot be sent is tried again later. */
+export class AnalyticsClient {
+  private store = openPlainStore('analytics')
+  private listeners = new Set<(info: UserInfo) => void>()
+  private queue: Payload[] = []
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private info: UserInfo = this.readInfo()
+
+  userInfo = {
+    get: () => this.info,
+    set: async (change: UserInfo | ((info: UserInfo) => UserInfo)) => {
+      this.info = typeof change === 'function' ? change(this.info) : change
+      this.store.set('userInfo', JSON.stringify(this.info))
+      for (const listener of [...this.listeners]) listener(this.info)
+    },
+    observe: (listener: (info: UserInfo) => void) => {
+      this.listeners.add(listener)
+      return () => void this.listeners.delete(listener)
+    }
+  }
+
+  async identify(userId: string | undefined, traits?: Payload): Promise<void> {
+    await this.userInfo.set(info => ({ ...info, userId, traits: { ...info.traits, ...traits } }))
+    this.add({ type: 'identify', traits })
+  }
+
+  async track(event: string, properties?: object): Promise<void> {
+    this.add({ type: 'track', event, properties })
+  }
+
+  async screen(name: string, properties?: object): Promise<void> {
+    this.add({ type: 'screen', name, properties })
+  }
+
+  /** Forgets who was signed in. */
+  async reset(): Promise<void> {
+    await this.userInfo.set({ anonymousId: randomUUID() })
+  }
+
+  async flush(): Promise<void> {
+    clearTimeout(this.timer)
+    this.timer = undefined
+    const batch = this.queue.splice(0, most)
+    if (batch.length === 0) return
+    try {
+      const response = await fetch(`${serviceAddress('analytics')}/v1/batch`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ writeKey: settings.analyticsWriteKey, batch })
+      })
+      if (response.status >= 500) throw new Error(`Analytics answered ${response.status}`)
+    } catch {
+      this.queue = [...batch, ...this.queue].slice(0, 20 * most)
+      return
+    }
+    if (this.queue.length > 0) this.schedule()
+  }
+
+  private add(message: Payload) {
+    const { anonymousId, userId } = this.info
+    this.queue.push({ ...message, anonymousId, userId, messageId: randomUUID(), timestamp: new Date().toISOString() })
+    this.schedule()
+  }
+
+  private schedule() {
+    this.timer ??= setTimeout(() => void this.flush(), pause)
+  }
+
+  private readInfo(): UserInfo {
+    try {
+      const saved = JSON.parse(this.store.get('userInfo') ?? '')
+      if (saved?.anonymousId) return saved
+    } catch {
+      // No record yet, or one that cannot be read: start afresh.
+    }
+    return { anonymousId: randomUUID() }
+  }
+}
+
+let client: AnalyticsClient | undefined
+
+/** The app's one analytics client. */
+export const analyticsClient = () => (client ??= new AnalyticsClient())

@@ -1,0 +1,32 @@
+import { settings } from './settings'
+
+type Sentry = typeof import('@sentry/react-native')
+
+// The library is large and only needed where reports have somewhere to go.
+const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
+  ? import('@sentry/react-native').then(library => {
+      library.init({
+        dsn: settings.crashReportsDsn,
+        sendDefaultPii: false,
+        beforeBreadcrumb: ({ data, ...breadcrumb }) =>
+          // Addresses may hold identifiers and tokens in their query; bodies and headers always may.
+          data?.url
+            ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code } }
+            : breadcrumb,
+        beforeSend: ({ request: _, ...event }) => event
+      })
+      return library
+    })
+  : Promise.resolve(undefined)
+
+function use(action: (library: Sentry) => void) {
+  sentry.then(library => library && action(library)).catch(() => undefined)
+}
+
+export const crashReports = {
+  report(error: unknown, extra?: Record<string, unknown>) {
+    if (__DEV__) console.warn(error, extra ?? '')
+    use(library => library.captureException(error, { extra }))
+  },
+  setTag: (name: string, value: string) => use(library => library.setTag(name, value))
+}

@@ -1,0 +1,16 @@
+import { randomUUID } from 'expo-crypto'
+import { openPlainStore } from './plainStore'
+
+let id = ''
+
+/** Creates the identifier of this installation on its first start. */
+export async function ensureInstallationId(): Promise<void> {
+  const store = openPlainStore('installation')
+  id = store.get('id') ?? ''
+  if (id) return
+  id = randomUUID()
+  store.set('id', id)
+}
+
+/** The identifier of this installation, once `ensureInstallationId` has completed. */
+export const installationId = () => id

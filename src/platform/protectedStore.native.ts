@@ -1,0 +1,39 @@
+import { getRandomBytesAsync } from 'expo-crypto'
+import { getItemAsync, setItemAsync } from 'expo-secure-store'
+import { createMMKV } from 'react-native-mmkv'
+import type { KeyValueStore } from './KeyValueStore'
+import { wrapMmkv } from './plainStore'
+
+const keyName = 'protected-store-key'
+let encryptionKey: string | undefined
+let preparing: Promise<void> | undefined
+
+async function loadKey() {
+  const saved = await getItemAsync(keyName)
+  if (saved) {
+    encryptionKey = saved
+    return
+  }
+  const bytes = await getRandomBytesAsync(16)
+  const fresh = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
+  await setItemAsync(keyName, fresh)
+  encryptionKey = fresh
+}
+
+/** Fetches the key from the phone's key store; every protected store needs it. */
+export function prepareProtectedStores(): Promise<void> {
+  preparing ??= loadKey().catch(error => {
+    preparing = undefined
+    throw error
+  })
+  return preparing
+}
+
+/** A store that is encrypted at rest. Call after `prepareProtectedStores`. */
+export function openProtectedStore(name: string): KeyValueStore {
+  if (!encryptionKey) throw new Error('The protected stores are not prepared')
+  return wrapMmkv(createMMKV({ id: name, encryptionKey, encryptionType: 'AES-256' }))
+}
+
+/** Completes when everything written so far is on disk; on a phone that is at once. */
+export const flushProtectedStores = async () => {}

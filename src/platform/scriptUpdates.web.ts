@@ -1,0 +1,15 @@
+import { flushProtectedStores } from './protectedStore'
+
+/** A browser always loads the newest scripts; all that is left is to load them again. */
+export const scriptUpdates = {
+  isEnabled: false,
+  runningUpdate: null as string | null,
+  isEmbedded: true,
+  check: async () => false,
+  download: async () => {},
+
+  async reload() {
+    await flushProtectedStores()
+    location.reload()
+  }
+}

@@ -1,0 +1,61 @@
+import { buildOverrides } from './buildSettings'
+
+/**
+ * Everything that differs between installations of the system. A build takes other values
+ * from the JSON file that SETTINGS_FILE names; each default works with the local sandbox.
+ */
+export const defaultSettings = {
+  /** Where every service without an address of its own is looked for. */
+  sandboxUrl: 'http://localhost:4010',
+
+  /** "internal" adds test identifiers to views and marks the app as under development. */
+  flavor: 'internal',
+
+  /** Addresses that replace the sandbox's, as { [service]: { [environment]: { [market or "all"]: url } } }. */
+  addresses: {} as Partial<Record<string, Partial<Record<Environment, Record<string, string>>>>>,
+
+  /** What the authentication service knows this app as, by market and by class of environment. */
+  clientIdentification: {
+    production: { all: sandboxClient() },
+    nonProduction: { all: sandboxClient() }
+  } as Record<'production' | 'nonProduction', Record<string, ClientIdentification>>,
+
+  /** Crash reporting stays off without an address. */
+  crashReportsDsn: '',
+
+  /** Key of the feature-flag client. */
+  featureFlagsClientKey: 'client-sandbox',
+
+  /** Key under which analytics events are sent. */
+  analyticsWriteKey: 'sandbox'
+}
+
+export type Environment = 'production' | 'integration' | 'staging'
+
+export interface ClientIdentification {
+  id: string
+  secret: string
+}
+
+function sandboxClient(): ClientIdentification {
+  return { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
+}
+
+export type Settings = typeof defaultSettings
+
+export const settings: Settings = { ...defaultSettings, ...(buildOverrides as Partial<Settings>) }
+
+/**
+ * The address of a service: for one market where it has several, else for "all".
+ * `path` is the part of the address that the service itself fixes, such as "/api".
+ */
+export function serviceAddress(
+  service: string,
+  {
+    environment = 'production',
+    market = 'all',
+    path = ''
+  }: { environment?: Environment; market?: string; path?: string } = {}
+): string {
+  return settings.addresses[service]?.[environment]?.[market] ?? `${settings.sandboxUrl}/${service}${path}`
+}
