@@ -1,4 +1,5 @@
 const { readBuildSettings } = require('./build-settings')
+const { version } = require('./package.json')
 
 const { market } = readBuildSettings()
 
@@ -15,7 +16,7 @@ module.exports = {
   name,
   slug: 'dorvelle',
   scheme: 'dorvelle',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'appVersion' },

@@ -1,12 +1,14 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildSettings } = require('./build-settings')
+const { version } = require('./package.json')
 
 const { market, settings } = readBuildSettings()
 process.env.EXPO_PUBLIC_BUILD_PROFILE = market
 process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(settings)
+process.env.EXPO_PUBLIC_VERSION = version
 
 const config = getDefaultConfig(__dirname)
-config.cacheVersion = `${market} ${process.env.EXPO_PUBLIC_SETTINGS}`
+config.cacheVersion = `${version} ${market} ${process.env.EXPO_PUBLIC_SETTINGS}`
 
 // SQLite's engine is a WebAssembly file in the browser.
 config.resolver.assetExts.push('wasm')

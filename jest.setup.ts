@@ -1,5 +1,0 @@
-import 'reflect-metadata'
-
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock')
-)

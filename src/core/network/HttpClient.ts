@@ -1,0 +1,130 @@
+import { HTTPError, TimeoutError } from './errors'
+
+export interface HttpRequest {
+  method: string
+  url: string
+  headers: Headers
+  /** Kept whole, so that a request can be sent again. */
+  body?: string | FormData | Blob
+  timeout: number | false
+  signal?: AbortSignal
+}
+
+/** Sends a request and gives any answer, whatever its status. */
+export type Send = (request: HttpRequest) => Promise<Response>
+
+type QueryValue = string | number | boolean | null | undefined
+
+interface Defaults {
+  /** The address that paths are relative to. */
+  prefix?: string
+  headers?: Record<string, string>
+  query?: Record<string, QueryValue>
+}
+
+export interface RequestOptions {
+  /** Replaces defaults of the same name. What is undefined is left out. */
+  query?: Record<string, QueryValue | readonly QueryValue[]>
+  headers?: Record<string, string>
+  json?: unknown
+  form?: Record<string, string>
+  body?: string | FormData | Blob
+  /** In milliseconds. */
+  timeout?: number | false
+  signal?: AbortSignal
+}
+
+const usualTimeout = 30_000
+
+/** The client that every service client extends. It sends each request once: some cost credits. */
+export class HttpClient {
+  constructor(
+    private readonly send: Send,
+    private readonly defaults: Defaults = {}
+  ) {}
+
+  extend({ prefix = this.defaults.prefix, headers, query }: Defaults): HttpClient {
+    return new HttpClient(this.send, {
+      prefix,
+      headers: { ...this.defaults.headers, ...headers },
+      query: { ...this.defaults.query, ...query }
+    })
+  }
+
+  get = <T>(path: string, options?: RequestOptions) => this.json<T>('GET', path, options)
+  post = <T>(path: string, options?: RequestOptions) => this.json<T>('POST', path, options)
+  put = <T>(path: string, options?: RequestOptions) => this.json<T>('PUT', path, options)
+  patch = <T>(path: string, options?: RequestOptions) => this.json<T>('PATCH', path, options)
+  delete = <T>(path: string, options?: RequestOptions) => this.json<T>('DELETE', path, options)
+
+  /** The answer itself; a failing status is an `HTTPError`. */
+  async request(method: string, path: string, options: RequestOptions = {}): Promise<Response> {
+    const request = this.build(method, path, options)
+    const response = await this.send(request)
+    if (!response.ok) throw new HTTPError(request, response, await readErrorBody(response))
+    return response
+  }
+
+  private async json<T>(method: string, path: string, options?: RequestOptions): Promise<T> {
+    const response = await this.request(method, path, options)
+    const text = await within(options?.timeout ?? usualTimeout, response.text())
+    return (text ? JSON.parse(text) : undefined) as T
+  }
+
+  private build(method: string, path: string, options: RequestOptions): HttpRequest {
+    const { prefix, headers, query } = this.defaults
+    const search = toSearch({ ...query, ...options.query })
+    const address = prefix ? `${prefix.replace(/\/$/, '')}/${path.replace(/^\//, '')}` : path
+    const request: HttpRequest = {
+      method,
+      url: search ? `${address}${address.includes('?') ? '&' : '?'}${search}` : address,
+      headers: new Headers({ ...headers, ...options.headers }),
+      body: options.body,
+      timeout: options.timeout ?? usualTimeout,
+      signal: options.signal
+    }
+    if (options.json !== undefined) {
+      request.body = JSON.stringify(options.json)
+      setMissing(request.headers, 'Content-Type', 'application/json')
+    } else if (options.form) {
+      request.body = toSearch(options.form)
+      setMissing(request.headers, 'Content-Type', 'application/x-www-form-urlencoded')
+    }
+    setMissing(request.headers, 'Accept', 'application/json')
+    return request
+  }
+}
+
+function setMissing(headers: Headers, name: string, value: string) {
+  if (!headers.has(name)) headers.set(name, value)
+}
+
+function toSearch(values: Record<string, QueryValue | readonly QueryValue[]>): string {
+  const parts: string[] = []
+  for (const [name, value] of Object.entries(values)) {
+    for (const each of Array.isArray(value) ? value : [value]) {
+      if (each !== undefined) parts.push(`${encodeURIComponent(name)}=${encodeURIComponent(String(each))}`)
+    }
+  }
+  return parts.join('&')
+}
+
+async function readErrorBody(response: Response): Promise<unknown> {
+  try {
+    return JSON.parse(await within(usualTimeout, response.text()))
+  } catch {
+    return undefined
+  }
+}
+
+/** The promise's outcome, or a `TimeoutError` when that takes longer. */
+export function within<T>(milliseconds: number | false, promise: Promise<T>, onTimeout?: () => void): Promise<T> {
+  if (milliseconds === false) return promise
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject(new TimeoutError())
+      onTimeout?.()
+    }, milliseconds)
+    promise.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}

@@ -1,0 +1,43 @@
+import { XClientAuth } from '@core/environment/XClientAuth'
+import { UserAgent } from '@platform/UserAgent'
+import { ContainerModule } from 'inversify'
+import { AuthEndpoint } from './AuthEndpoint'
+import { AuthTokenRecord } from './AuthTokenRecord'
+import { HttpClient, type Send } from './HttpClient'
+import { refreshToken } from './refreshToken'
+import { sendOnline } from './sendOnline'
+
+const identified: Send = request => {
+  request.headers.set('User-Agent', UserAgent)
+  return sendOnline(request)
+}
+
+/** Signs requests; a 401 renews the sign-in, once for all that wait, and sends the request again. */
+export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clientAuth: XClientAuth): HttpClient {
+  const inner = new HttpClient(identified)
+  let pending: Promise<string | undefined> | undefined
+
+  return new HttpClient(async request => {
+    const signIn = record.get()
+    if (signIn) request.headers.set('Authorization', `Bearer ${signIn.accessToken}`)
+
+    const response = await identified(request)
+    if (response.status !== 401 || !record.exist()) return response
+
+    pending ??= refreshToken(inner, record, endpoint, clientAuth)
+    const awaited = pending
+    const accessToken = await awaited.catch(() => undefined)
+    if (pending === awaited) pending = undefined
+    if (!accessToken) return response
+
+    request.headers.set('Authorization', `Bearer ${accessToken}`)
+    return identified(request)
+  })
+}
+
+export const NetworkModule = new ContainerModule(({ bind }) => {
+  bind(HttpClient)
+    .toResolvedValue(createHttpClient, [AuthTokenRecord, AuthEndpoint, XClientAuth])
+    .inSingletonScope()
+    .whenDefault()
+})

@@ -1,0 +1,14 @@
+/**
+ * Builds a path in which each value is one segment, whatever it holds:
+ * path`v1/agents/${agentId}/listings`
+ */
+export function path(texts: TemplateStringsArray, ...values: (string | number)[]): string {
+  return texts.reduce((result, text, index) => result + segment(values[index - 1]!) + text)
+}
+
+function segment(value: string | number): string {
+  const text = String(value)
+  // Addresses drop these two even when they are encoded.
+  if (text === '.' || text === '..') throw new Error(`"${text}" cannot stand in an address`)
+  return encodeURIComponent(text)
+}

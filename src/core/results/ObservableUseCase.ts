@@ -1,0 +1,30 @@
+import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { crashReports } from '@platform/crashReports'
+import { catchError, type Observable, of } from 'rxjs'
+import { failure, type Result } from './Result'
+
+export type ReportException = (error: unknown, extra?: Record<string, unknown>) => void
+
+export const reporterException: ReportException = (error, extra) => crashReports.report(error, extra)
+
+/** Failures of the network are shown to the agent, never reported. */
+const isExpected = (error: unknown) =>
+  error instanceof ConnectionError ||
+  error instanceof TimeoutError ||
+  (error instanceof HTTPError && blockedByCloudflare(error))
+
+/** One operation of a feature: every error of its stream becomes a last `failure`. */
+export abstract class ObservableUseCase<Args extends unknown[], T> {
+  abstract execute(...args: Args): Observable<Result<T>>
+
+  abstract onException(error: unknown, report: ReportException, ...args: Args): void
+
+  invoke(...args: Args): Observable<Result<T>> {
+    return this.execute(...args).pipe(
+      catchError(error => {
+        if (!isExpected(error)) this.onException(error, reporterException, ...args)
+        return of(failure(error))
+      })
+    )
+  }
+}

@@ -1,0 +1,11 @@
+import { failure, Loading, type Result, succeededOr, success } from './Result'
+
+test.each<[Result<unknown>, unknown]>([
+  [Loading, 'fallback'],
+  [failure(new Error('no')), 'fallback'],
+  [success(null), 'fallback'],
+  [success(0), 0],
+  [success(''), '']
+])('succeededOr of %j gives %j', (result, expected) => {
+  expect(succeededOr(result, 'fallback')).toBe(expected)
+})

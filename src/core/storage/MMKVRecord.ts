@@ -1,0 +1,36 @@
+import type { KeyValueStore } from '@platform/KeyValueStore'
+import { Observable } from 'rxjs'
+
+/** One persistent record of a key-value store. Subclasses give its text another form. */
+export class MMKVRecord<T = string> {
+  constructor(
+    protected readonly store: KeyValueStore,
+    protected readonly key: string
+  ) {}
+
+  get(): T | undefined {
+    return this.store.get(this.key) as T | undefined
+  }
+
+  set(value: T): void {
+    this.store.set(this.key, String(value))
+  }
+
+  delete(): void {
+    this.store.remove(this.key)
+  }
+
+  exist(): boolean {
+    return this.store.get(this.key) !== undefined
+  }
+
+  /** The value now, and again after every change, whoever made it. */
+  observe(): Observable<T | undefined> {
+    return new Observable(subscriber => {
+      subscriber.next(this.get())
+      return this.store.observe(key => {
+        if (key === this.key) subscriber.next(this.get())
+      })
+    })
+  }
+}

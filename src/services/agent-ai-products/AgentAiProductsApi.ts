@@ -1,0 +1,34 @@
+import { singleton } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import type { HttpClient } from '@core/network/HttpClient'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { brandOf } from '../defaults'
+import { agentAiProductsClientId } from './AgentAiProductsModule'
+
+export interface PitchCount {
+  remainingPitchCount: number
+  isLimitReached: boolean
+}
+
+export interface SellerPitch extends PitchCount {
+  error?: string
+  pitchData?: { output?: string }
+}
+
+@singleton(agentAiProductsClientId, buildProfileId)
+export class AgentAiProductsApi {
+  constructor(
+    private client: HttpClient,
+    private profile: BuildProfile
+  ) {}
+
+  getPitchCount(agentId: string): Promise<PitchCount> {
+    return this.client.get('v1/pitch-generator/count', { query: { dorvelleID: agentId } })
+  }
+
+  /** Each call uses up one of the agent's pitches. */
+  generateAgentSellerPitch(agentId: string): Promise<SellerPitch> {
+    const query = { brand: brandOf(this.profile), dorvelleID: agentId }
+    return this.client.get('v1/pitch-generator/generate', { query })
+  }
+}

@@ -1,0 +1,25 @@
+import { key, singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Environment } from '@platform/settings'
+import { fixedInternalEndpoint, internalModule, ServiceEndpoint, serviceModule } from '../serviceClient'
+
+export const datascienceRuvaneApiClientId = key<HttpClient>('datascienceRuvaneApiClient')
+
+@singleton()
+export class DatascienceRuvaneEndpoint extends ServiceEndpoint {
+  override service = 'datascience-ruvane'
+
+  override market(environment: Environment) {
+    // Only in production do the two Malaysian marketplaces share a deployment.
+    const sembrio = environment === 'production' ? 'my' : 'sg'
+    return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio })
+  }
+}
+export const InternalDatascienceRuvaneEndpoint = fixedInternalEndpoint(DatascienceRuvaneEndpoint)
+
+export const DatascienceRuvaneApiModule = serviceModule(datascienceRuvaneApiClientId, DatascienceRuvaneEndpoint)
+export const InternalDatascienceRuvaneApiModule = internalModule(
+  DatascienceRuvaneEndpoint,
+  InternalDatascienceRuvaneEndpoint
+)

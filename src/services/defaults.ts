@@ -1,0 +1,33 @@
+import { buildProfileId } from '@core/environment/EnvModule'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { ResolutionContext } from 'inversify'
+
+const regions: Record<BuildProfile, string> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
+
+function regionOf(profile: BuildProfile): string {
+  const region = regions[profile]
+  if (!region) throw new Error(`Unsupported build profile: ${profile}`)
+  return region
+}
+
+/** The query parameter `region` that most services want. */
+export const regionQuery = () => ({ query: { region: regions[BuildProfile.current] } })
+
+/** The same for services that must not be called for a market they do not know. */
+export const strictRegionQuery = ({ get }: ResolutionContext) => ({ query: { region: regionOf(get(buildProfileId)) } })
+
+export const brandOf = (profile: BuildProfile): string => (profile === BuildProfile.Sembrio ? 'sbo' : 'kvo')
+
+/** The headers by which the listing services tell markets, brands and languages apart. */
+export function marketHeaders({ get }: ResolutionContext) {
+  const profile = get(buildProfileId)
+  return {
+    headers: {
+      'x-source': 'mobile',
+      'x-region': regionOf(profile),
+      'x-brand': brandOf(profile),
+      'accept-language': get(CurrentLocaleRecord).get() === 'en' ? 'en-GB' : 'th-TH'
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import { type Key, singleton } from '@core/container/container'
+import {
+  DebugApiEnvironment,
+  DebugApiEnvironmentRecord,
+  debugApiEnvironmentId
+} from '@core/environment/DebugApiEnvironmentRecord'
+import { HttpClient } from '@core/network/HttpClient'
+import { type Environment, serviceAddress } from '@platform/settings'
+import { ContainerModule, type Newable, type ResolutionContext } from 'inversify'
+
+/** Where a service lies. A subclass says what differs: a path, or an address for each market. */
+export class ServiceEndpoint {
+  protected readonly service: string = ''
+  protected readonly path: string = ''
+
+  /** The market whose address counts, for services that have several. */
+  protected market(_environment: Environment): string {
+    return 'all'
+  }
+
+  addressIn(environment: Environment): string {
+    return serviceAddress(this.service, { environment, market: this.market(environment), path: this.path })
+  }
+
+  domain(): string {
+    return this.addressIn('production')
+  }
+}
+
+type EndpointClass = new () => ServiceEndpoint
+
+/** The endpoint of internal builds: it follows the environment that the developer chose, at each call. */
+export function internalEndpoint(Endpoint: EndpointClass) {
+  @singleton(DebugApiEnvironmentRecord)
+  class InternalEndpoint extends Endpoint {
+    constructor(private environment: DebugApiEnvironmentRecord) {
+      super()
+    }
+
+    override domain(): string {
+      return this.addressIn(this.environment.get())
+    }
+  }
+  return InternalEndpoint
+}
+
+/** The same for an endpoint that keeps the environment in which it was made. */
+export function fixedInternalEndpoint(Endpoint: EndpointClass) {
+  @singleton(debugApiEnvironmentId)
+  class InternalEndpoint extends Endpoint {
+    constructor(private environment: DebugApiEnvironment) {
+      super()
+    }
+
+    override domain(): string {
+      return this.addressIn(this.environment)
+    }
+  }
+  return InternalEndpoint
+}
+
+type Defaults = Omit<Parameters<HttpClient['extend']>[0], 'prefix'>
+
+/** Binds the client of a service: the shared client with the service's address and defaults. */
+export function serviceModule(
+  clientId: Key<HttpClient>,
+  Endpoint: abstract new () => { domain(): string },
+  defaults: (context: ResolutionContext) => Defaults = () => ({})
+): ContainerModule {
+  return new ContainerModule(({ bind }) => {
+    bind(clientId).toDynamicValue(context =>
+      context.get(HttpClient).extend({ prefix: context.get(Endpoint).domain(), ...defaults(context) })
+    )
+  })
+}
+
+/** Lets an internal endpoint stand in for the service's own. */
+export function internalModule(
+  Endpoint: abstract new () => { domain(): string },
+  Internal: Newable<{ domain(): string }>
+): ContainerModule {
+  return new ContainerModule(({ rebindSync, isBound, bind }) => {
+    if (isBound(Endpoint)) rebindSync(Endpoint).to(Internal)
+    else bind(Endpoint).to(Internal)
+  })
+}
