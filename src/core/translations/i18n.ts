@@ -1,0 +1,48 @@
+import { createInstance, type i18n, type ResourceLanguage } from 'i18next'
+import { initReactI18next } from 'react-i18next'
+
+export const SupportedLanguages = ['en-MY', 'en-SG', 'en-TH', 'th-TH'] as const
+export type SupportedLanguage = (typeof SupportedLanguages)[number]
+
+/** One feature's texts, or the shared ones, by language. */
+export type Resource = Record<SupportedLanguage, ResourceLanguage>
+
+const english = { ok: 'OK', all: 'All', undo: 'Undo', rent: 'Rent', buy: 'Buy' }
+
+const common: Resource = {
+  'en-SG': { ...english, currency_sign: 'S$' },
+  'en-MY': { ...english, currency_sign: 'RM' },
+  'en-TH': { ...english, currency_sign: '฿' },
+  'th-TH': { ok: 'ตกลง', all: 'ทั้งหมด', undo: 'ยกเลิก', rent: 'เช่า', buy: 'ซื้อ', currency_sign: '฿' }
+}
+
+let current: i18n | undefined
+
+export const getI18nInstance = () => current
+
+export async function initializeI18n(language: string): Promise<void> {
+  const instance = createInstance().use(initReactI18next)
+  await instance.init({
+    resources: Object.fromEntries(SupportedLanguages.map(each => [each, { common: common[each] }])),
+    lng: language,
+    fallbackLng: 'en-SG',
+    supportedLngs: SupportedLanguages,
+    defaultNS: 'common',
+    interpolation: { escapeValue: false }
+  })
+  current = instance
+}
+
+/** The text of a key, or an empty one before the translations exist. */
+export const t = (key: string, options?: Record<string, unknown>): string => current?.t(key, options) || ''
+
+/** Adds a feature's texts. The first registration of a namespace counts. */
+export async function registerNamespace(namespace: string, resource: Partial<Resource>): Promise<void> {
+  if (!current) return
+  for (const [language, texts] of Object.entries(resource)) {
+    if (!current.hasResourceBundle(language, namespace)) {
+      current.addResourceBundle(language, namespace, texts, true, true)
+    }
+  }
+  await current.loadNamespaces(namespace)
+}

@@ -1,0 +1,38 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { LoadCurrentUserUseCase } from '@feature/listing-creation/account/LoadCurrentUserUseCase'
+import { analyticsClient } from '@platform/analytics'
+import { BuildProfile } from '@platform/BuildProfile'
+import { AppInitializer } from './AppInitializer'
+
+const regions: Partial<Record<BuildProfile, string>> = {
+  [BuildProfile.Singapore]: 'singapore',
+  [BuildProfile.Malaysia]: 'malaysia',
+  [BuildProfile.Thailand]: 'thailand',
+  [BuildProfile.Sembrio]: 'sembrio'
+}
+
+/** Tells analytics who is signed in, now and whenever that changes. */
+@transient(LoadCurrentUserUseCase, buildProfileId)
+export class AnalyticsInitializer extends AppInitializer {
+  constructor(
+    private loadCurrentUser: LoadCurrentUserUseCase,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  region(): string | undefined {
+    return regions[this.profile]
+  }
+
+  protected async execute() {
+    const client = analyticsClient()
+    await client.userInfo.set(info => ({ ...info }))
+    this.loadCurrentUser.invoke().subscribe(result => {
+      if (result.status !== 'success' || !result.data) return
+      const { id, umstid } = result.data
+      client.identify(umstid, { agentId: id ? Number(id) : undefined, region: this.region(), umstId: umstid })
+    })
+  }
+}

@@ -1,0 +1,15 @@
+import { ContainerModule } from 'inversify'
+import { AnalyticsInitializer } from './AnalyticsInitializer'
+import { AppInitializer } from './AppInitializer'
+import { DatabaseInitializer } from './DatabaseInitializer'
+import { LocaleInitializer } from './LocaleInitializer'
+import { MMKVInitializer } from './MMKVInitializer'
+import { SentryInitializer } from './SentryInitializer'
+
+export const AppInitializerModule = new ContainerModule(({ bind }) => {
+  bind(AppInitializer).to(AnalyticsInitializer)
+  bind(AppInitializer).to(DatabaseInitializer)
+  bind(AppInitializer).to(SentryInitializer)
+  bind(AppInitializer).to(MMKVInitializer)
+  bind(AppInitializer).to(LocaleInitializer)
+})

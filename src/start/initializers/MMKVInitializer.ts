@@ -1,0 +1,37 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { keyValueStoreId } from '@core/storage/keyValueStore'
+import { asyncStore } from '@platform/asyncStore'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { KeyValueStore } from '@platform/KeyValueStore'
+import { AppInitializer } from './AppInitializer'
+import { readRecord } from './readRecord'
+
+/** Carries the sign-in of the flavours' older records over into the shared one. */
+@transient(keyValueStoreId, buildProfileId)
+export class MMKVInitializer extends AppInitializer {
+  constructor(
+    private store: KeyValueStore,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  protected async execute() {
+    if (this.profile === BuildProfile.Sembrio) {
+      const { auth_idt, auth_rt } = await readRecord('AuthToken')
+      this.save(auth_idt, auth_rt)
+      return
+    }
+    const { data } = await readRecord('data')
+    const { accessToken, refreshToken } = (data ?? {}) as Record<string, unknown>
+    // Once only: a pair left behind would bring old tokens back at every start.
+    if (this.save(accessToken, refreshToken)) await asyncStore.removeItem('data')
+  }
+
+  private save(accessToken: unknown, refreshToken: unknown): boolean {
+    const isPair = [accessToken, refreshToken].every(token => typeof token === 'string' && token !== '')
+    if (isPair) this.store.set('AUTH_TOKEN', JSON.stringify({ accessToken, refreshToken }))
+    return isPair
+  }
+}

@@ -1,0 +1,7 @@
+import { asyncStore } from '@platform/asyncStore'
+
+/** A JSON record of the asynchronous store; an absent one is empty. */
+export async function readRecord(key: string): Promise<Record<string, unknown>> {
+  const text = await asyncStore.getItem(key)
+  return text ? (JSON.parse(text) ?? {}) : {}
+}
