@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export interface GlyphProps {
+  fill?: string
+  width?: number
+  height?: number
+  id?: string
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** One drawing of the icon set. */
+export type Glyph = ComponentType<GlyphProps>

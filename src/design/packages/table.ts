@@ -1,0 +1,28 @@
+import { createFoundation, type Foundation } from '../foundation/createFoundation'
+import { ListingCreationRadii } from '../theme/componentRadii'
+
+const core = createFoundation()
+const listingCreation = createFoundation({ radii: ListingCreationRadii, defaultTestIDs: true })
+const kelvaro = createFoundation()
+
+/**
+ * The packages in which the design system ships, each with the foundation that it stands on.
+ * Packages on one foundation share its theme and its basic components. What a single family does differently
+ * stands where the package binds it, in the folder of the package's name.
+ */
+export const packages = {
+  /** The app root, the result screens and the Sembrio flavour. */
+  core,
+  /** Quarlo. */
+  sharedFeatures: core,
+  /** The listing performance insights and the verified agent. */
+  insights: core,
+  /** The overview of all listings. */
+  listingOverview: core,
+  /** The agent profile. */
+  agentProfile: core,
+  /** The listing-creation flow. */
+  listingCreation,
+  /** The Kelvaro flavour. */
+  kelvaro
+} satisfies Record<string, Foundation>

@@ -1,0 +1,34 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+
+export interface TextProps extends PlatformTextProps {
+  typography?: TypographyToken
+  color?: ColorToken
+  underline?: boolean
+  strikethrough?: boolean
+}
+
+const look = themedStyle(
+  (vimble: Vimble, typography: TypographyToken, color: ColorToken, underline: boolean, strikethrough: boolean) => {
+    const lines = [underline && 'underline', strikethrough && 'line-through'].filter(Boolean).join(' ')
+    const textDecorationLine = (lines || 'none') as TextStyle['textDecorationLine']
+    return { ...vimble.typography(typography), color: vimble.color(color), textDecorationLine } as TextStyle
+  }
+)
+
+export function createText(useVimble: () => Vimble) {
+  const Text = ({
+    typography = 'body/m',
+    color = 'text/active/primary',
+    underline = false,
+    strikethrough = false,
+    style,
+    ...rest
+  }: TextProps) => (
+    <PlatformText {...rest} style={[look(useVimble(), typography, color, underline, strikethrough), style]} />
+  )
+  Text.displayName = 'Text'
+  return Text
+}

@@ -1,0 +1,3 @@
+import { BaseColors } from '../tokens/BaseColors'
+
+export const HighContrastColors: typeof BaseColors = BaseColors

@@ -1,0 +1,34 @@
+import { createContext, memo, type PropsWithChildren, useContext } from 'react'
+import { type DeepPartial, mergeDeep } from './mergeDeep'
+import type { Theme } from './Theme'
+import { ThemeVariant, Vimble } from './Vimble'
+
+export interface ProviderOption {
+  theme: { light: Theme; dark: Theme; highContrast: Theme }
+}
+
+type ProviderProps = PropsWithChildren<{ variant?: ThemeVariant }>
+
+function pickTheme({ theme }: ProviderOption, variant: ThemeVariant) {
+  if (variant === ThemeVariant.Dark) return theme.dark
+  return variant === ThemeVariant.HighContrast ? theme.highContrast : theme.light
+}
+
+/** One package's theme: its provider is invisible to the components of every other package. */
+export function createThemeContext(defaultOption: ProviderOption) {
+  const Current = createContext(Vimble.create(defaultOption.theme.light, ThemeVariant.Light))
+
+  const useVimble = () => useContext(Current)
+
+  function createProvider(option?: DeepPartial<ProviderOption>) {
+    const merged = option ? mergeDeep(defaultOption, option) : defaultOption
+
+    const VimbleProvider = memo(({ children, variant = ThemeVariant.Light }: ProviderProps) => (
+      <Current value={Vimble.create(pickTheme(merged, variant), variant)}>{children}</Current>
+    ))
+    VimbleProvider.displayName = 'VimbleProvider'
+    return VimbleProvider
+  }
+
+  return { createProvider, useVimble }
+}

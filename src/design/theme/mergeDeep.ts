@@ -1,0 +1,17 @@
+type Branch = Record<string, unknown>
+
+export type DeepPartial<T> = T extends unknown[] ? T : T extends object ? { [K in keyof T]?: DeepPartial<T[K]> } : T
+
+const isRecord = (value: unknown): value is Branch =>
+  value !== null && typeof value === 'object' && !Array.isArray(value)
+
+function merge(base: unknown, over: unknown): unknown {
+  if (Array.isArray(base) && Array.isArray(over)) return [...base, ...over]
+  if (!isRecord(base) || !isRecord(over)) return over
+  const merged: Branch = { ...base }
+  for (const key of Object.keys(over)) merged[key] = Object.hasOwn(base, key) ? merge(base[key], over[key]) : over[key]
+  return merged
+}
+
+/** A new tree: records merged member by member, lists joined, anything else replaced. */
+export const mergeDeep = <T extends object>(base: T, over: DeepPartial<NoInfer<T>>) => merge(base, over) as T
