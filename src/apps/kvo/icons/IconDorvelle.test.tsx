@@ -1,0 +1,28 @@
+import { existsSync, readdirSync } from 'node:fs'
+import { act, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { IconDorvelle } from './IconDorvelle'
+import selection from './selection.json'
+
+const draw = async (icon: React.ReactElement) => {
+  render(icon)
+  await act(async () => {})
+  return screen.getByTestId('icon')
+}
+
+test.each([
+  [{ color: 'red' }, 'red'],
+  [{ color: 'red', style: { color: 'blue' } }, 'blue']
+])('a glyph is coloured like text: %j', async (colours, expected) => {
+  const icon = await draw(<IconDorvelle testID="icon" name="kvo-triangle-down" {...colours} />)
+  const code = selection.icons.find(({ properties }) => properties.name === 'kvo-triangle-down')?.properties.code
+  expect(icon.props.children).toBe(String.fromCodePoint(code ?? 0))
+  expect(StyleSheet.flatten(icon.props.style)).toMatchObject({ color: expected, fontFamily: 'IconDorvelle' })
+})
+
+test('the font and its tables were built from the drawings that are there', () => {
+  const drawings = readdirSync(`${__dirname}/drawings`).map(file => file.replace('.svg', ''))
+  expect(Object.keys(IconDorvelle.icons).sort()).toEqual(drawings.sort())
+  expect(selection.icons.map(({ properties }) => properties.name)).toEqual(Object.values(IconDorvelle.icons))
+  expect(existsSync(`${__dirname}/IconDorvelle.ttf`)).toBe(true)
+})

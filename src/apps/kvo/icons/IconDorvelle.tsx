@@ -1,0 +1,37 @@
+import { useFonts } from 'expo-font'
+import { memo } from 'react'
+import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native'
+import { Icons } from './Icons'
+import selection from './selection.json'
+
+export type GlyphName = (typeof Icons)[keyof typeof Icons]
+
+interface IconProps extends Omit<TextProps, 'children'> {
+  name: GlyphName
+  /** Counts where the style has no colour. */
+  color?: ColorValue
+}
+
+const family = 'IconDorvelle'
+const font = { [family]: require('./IconDorvelle.ttf') }
+const characters = new Map(
+  selection.icons.map(({ properties: { name, code } }) => [name, String.fromCodePoint(code)] as const)
+)
+
+function Glyph({ name, color, style, ...rest }: IconProps) {
+  // Nothing waits for the font: until it is there, the glyph keeps its place unseen.
+  const [isLoaded] = useFonts(font)
+  return (
+    <Text allowFontScaling={false} {...rest} style={[styles.glyph, { color }, style, !isLoaded && styles.unseen]}>
+      {characters.get(name)}
+    </Text>
+  )
+}
+
+/** A single-colour symbol, sized and coloured like text. */
+export const IconDorvelle = Object.assign(memo(Glyph), { icons: Icons })
+
+const styles = StyleSheet.create({
+  glyph: { fontFamily: family, fontSize: 24, fontWeight: 'normal', includeFontPadding: false },
+  unseen: { opacity: 0 }
+})
