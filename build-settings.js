@@ -10,6 +10,7 @@ function readBuildSettings(env = process.env) {
     throw new Error(`BUILD_PROFILE is "${market}"; it must be one of ${markets.join(', ')}`)
   }
   const settings = env.SETTINGS_FILE ? JSON.parse(readFileSync(env.SETTINGS_FILE, 'utf8')) : {}
+  if (env.SANDBOX_URL) settings.sandboxUrl = env.SANDBOX_URL
   return { market, settings }
 }
 

@@ -1,6 +1,2 @@
-import 'react-native-gesture-handler'
-import 'reflect-metadata'
-import { registerRootComponent } from 'expo'
-import { App } from './src/start/App'
-
-registerRootComponent(App)
+// ENTRY names another first file for the project's own tools, such as the catalogue.
+import './entry'

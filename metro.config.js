@@ -13,11 +13,15 @@ config.cacheVersion = `${version} ${market} ${process.env.EXPO_PUBLIC_SETTINGS}`
 // SQLite's engine is a WebAssembly file in the browser.
 config.resolver.assetExts.push('wasm')
 
-// The package's default entry breaks when it is bundled as a module.
+const replaced = {
+  // The package's default entry breaks when it is bundled as a module.
+  tslib: 'tslib/tslib.es6.js',
+  ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
+}
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   const next = resolve ?? context.resolveRequest
-  return next(context, name === 'tslib' ? 'tslib/tslib.es6.js' : name, platform)
+  return next(context, replaced[name] ?? name, platform)
 }
 
 module.exports = config

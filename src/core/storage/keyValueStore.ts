@@ -1,5 +1,9 @@
 import { key } from '@core/container/container'
 import type { KeyValueStore } from '@platform/KeyValueStore'
+import { openProtectedStore } from '@platform/protectedStore'
 
 /** The default key-value store, encrypted at rest. */
 export const keyValueStoreId = key<KeyValueStore>('keyValueStore')
+
+/** Every opening shares the same values. */
+export const openDefaultStore = (): KeyValueStore => openProtectedStore('default')

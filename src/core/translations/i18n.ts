@@ -28,6 +28,7 @@ export async function initializeI18n(language: string): Promise<void> {
     fallbackLng: 'en-SG',
     supportedLngs: SupportedLanguages,
     defaultNS: 'common',
+    showSupportNotice: false,
     interpolation: { escapeValue: false }
   })
   current = instance

@@ -1,0 +1,69 @@
+import { test as base, type Page, type Route } from '@playwright/test'
+import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
+import { serveFiles } from '../scripts/serveFiles'
+
+export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
+
+interface Fixtures {
+  /** Settings of the test's sandbox, such as the life of a token. */
+  sandboxOptions: SandboxOptions
+  /** The back end of this test alone. */
+  sandbox: Sandbox
+  /** Opens the app of a market at a path. */
+  open: (market: Market, path?: string) => Promise<Page>
+}
+
+interface WorkerFixtures {
+  addressOf: (market: Market) => Promise<string>
+}
+
+/** Lets the sandbox answer in this process what the page asks of the back end. */
+async function answer(route: Route, sandbox: Sandbox) {
+  const request = route.request()
+  const body = request.postDataBuffer()
+  try {
+    const response = await sandbox.fetch(
+      new Request(request.url(), {
+        method: request.method(),
+        headers: await request.allHeaders().then(headers => dropPseudo(headers)),
+        body: body ? new Uint8Array(body) : undefined
+      })
+    )
+    await route.fulfill({
+      status: response.status,
+      headers: Object.fromEntries(response.headers),
+      body: Buffer.from(await response.arrayBuffer())
+    })
+  } catch {
+    await route.abort('connectionfailed').catch(() => undefined)
+  }
+}
+
+const dropPseudo = (headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).filter(([name]) => !name.startsWith(':')))
+
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  addressOf: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the pattern
+    async ({}, use) => {
+      const servers = new Map<Market, ReturnType<typeof serveFiles>>()
+      await use(async market => {
+        if (!servers.has(market)) servers.set(market, serveFiles(`dist/web/${market}`))
+        return (await servers.get(market)!).url
+      })
+      for (const server of servers.values()) (await server).close()
+    },
+    { scope: 'worker' }
+  ],
+  sandboxOptions: [{}, { option: true }],
+  sandbox: async ({ sandboxOptions }, use) => use(createSandbox(sandboxOptions)),
+  open: async ({ page, context, sandbox, addressOf }, use) => {
+    await context.route('http://localhost:4010/**', route => answer(route, sandbox))
+    await use(async (market, path = '/') => {
+      await page.goto((await addressOf(market)) + path)
+      return page
+    })
+  }
+})
+
+export { expect } from '@playwright/test'

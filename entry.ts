@@ -1,0 +1,6 @@
+import 'react-native-gesture-handler'
+import 'reflect-metadata'
+import { registerRootComponent } from 'expo'
+import { App } from './src/start/App'
+
+registerRootComponent(App)

@@ -1,0 +1,21 @@
+// Bundles the app for browsers, one folder a market: dist/web/singapore and so on.
+import { createRequire } from 'node:module'
+import { pathToFileURL } from 'node:url'
+import { quiet, run } from './run.mjs'
+
+const { markets } = createRequire(import.meta.url)('../build-settings')
+
+export async function buildWeb(wanted = markets) {
+  await Promise.all(
+    wanted.map(market =>
+      run('expo', ['export', '-p', 'web', '--output-dir', `dist/web/${market}`], {
+        env: { ...quiet, BUILD_PROFILE: market }
+      })
+    )
+  )
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  const wanted = process.argv.slice(2)
+  await buildWeb(wanted.length > 0 ? wanted : markets)
+}

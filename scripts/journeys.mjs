@@ -1,0 +1,19 @@
+// Walks through the built app in a real browser. Arguments go on to the test runner;
+// --no-build takes the bundles of the last run.
+import { buildWeb } from './build-web.mjs'
+import { findChromium, run } from './run.mjs'
+
+const chromium = findChromium()
+if (!chromium) {
+  console.log(
+    'Browser journeys skipped: no Chromium found. Install one (on Debian: apt install chromium) or name it in CHROMIUM.'
+  )
+  process.exit(process.env.CI ? 1 : 0)
+}
+
+const args = process.argv.slice(2).filter(arg => arg !== '--no-build')
+if (!process.argv.includes('--no-build')) {
+  console.log('Building the app for every market…')
+  await buildWeb()
+}
+await run('playwright', ['test', ...args], { env: { CHROMIUM: chromium }, inherit: true }).catch(() => process.exit(1))

@@ -1,0 +1,18 @@
+import { filePart } from '@platform/filePart'
+import type { LocalFile } from '@platform/LocalFile'
+
+type Field = string | number | LocalFile | undefined
+
+/** A form of texts and files. What is undefined is left out. */
+export async function multipart<T extends { [K in keyof T]: Field }>(fields: T): Promise<FormData> {
+  const parts = await Promise.all(
+    Object.entries<Field>(fields).map(async ([name, value]) => {
+      return [name, typeof value === 'object' ? await filePart(value) : value] as const
+    })
+  )
+  const form = new FormData()
+  for (const [name, value] of parts) {
+    if (value !== undefined) form.append(name, typeof value === 'object' ? value : String(value))
+  }
+  return form
+}

@@ -1,0 +1,7 @@
+/** The claims of a JSON Web Token, taken as they stand: only the services verify tokens. */
+export function readTokenClaims(token: string): Record<string, unknown> {
+  const payload = token.split('.')[1]
+  if (!payload) throw new Error('The access token is not a JSON Web Token')
+  const bytes = Uint8Array.from(atob(payload.replace(/-/g, '+').replace(/_/g, '/')), char => char.charCodeAt(0))
+  return JSON.parse(new TextDecoder().decode(bytes))
+}

@@ -1,0 +1,64 @@
+import { singleton } from '@core/container/container'
+import { UserDao } from '@core/database/UserDao'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { BuildProfile } from '@platform/BuildProfile'
+import { UsersApi } from '@service/wrapper-listings/UsersApi'
+import { distinctUntilChanged, type Observable, of, switchMap } from 'rxjs'
+import { CurrentUserIdRecord } from './CurrentUserIdRecord'
+
+type User = Awaited<ReturnType<UserDao['upsert']>>
+
+@singleton(UserDao, UsersApi, CurrentUserIdRecord, buildProfileId)
+export class AccountRepository {
+  private loading = new Map<string, Promise<string>>()
+
+  constructor(
+    private users: UserDao,
+    private api: UsersApi,
+    private currentUserId: CurrentUserIdRecord,
+    private profile: BuildProfile
+  ) {}
+
+  /** The signed-in agent's stored profile, loaded when it is missing, and every change of it. */
+  observeCurrentUser(): Observable<User | undefined> {
+    return this.currentUserId.observe().pipe(
+      distinctUntilChanged(),
+      switchMap(id => {
+        // Sembrio agents sign in without a token that names them.
+        if (!id && this.profile !== BuildProfile.Sembrio) return of(undefined)
+        const key = String(id)
+        return this.users.observeUserCount(key).pipe(
+          switchMap(async count => (count > 0 ? key : this.load(key))),
+          distinctUntilChanged(),
+          switchMap(userId => this.users.observeUser(userId))
+        )
+      })
+    )
+  }
+
+  /** Everybody who asks while the profile is on its way waits for the same answer. */
+  private load(key: string): Promise<string> {
+    const running = this.loading.get(key)
+    if (running) return running
+    const started = this.fetchProfile().finally(() => this.loading.delete(key))
+    this.loading.set(key, started)
+    return started
+  }
+
+  private async fetchProfile(): Promise<string> {
+    const profile = await this.api.getProfile()
+    const id = String(profile.id)
+    await this.users.upsert(id, user => {
+      user.id = id
+      user.umstid = profile.trackingId
+      user.accountType = profile.account.type
+      user.accountSubType = profile.account.subType ?? null
+      user.packageInfoCode = profile.packageInfo.code
+      user.packageInfoDescription = profile.packageInfo.description ?? null
+      user.listingPermissionCategoryType = profile.permissions.listing.permission.categoryType.join(',')
+      user.canEditListing = profile.permissions.listing.canEdit
+      user.overlappedUserId = profile.externalAttributes?.[0]?.listerId ?? null
+    })
+    return id
+  }
+}
