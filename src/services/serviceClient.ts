@@ -5,6 +5,7 @@ import {
   debugApiEnvironmentId
 } from '@core/environment/DebugApiEnvironmentRecord'
 import { HttpClient } from '@core/network/HttpClient'
+import { BuildProfile } from '@platform/BuildProfile'
 import { type Environment, serviceAddress } from '@platform/settings'
 import { ContainerModule, type Newable, type ResolutionContext } from 'inversify'
 
@@ -24,6 +25,20 @@ export class ServiceEndpoint {
 
   domain(): string {
     return this.addressIn('production')
+  }
+}
+
+/** A service with an address for each country; Sembrio's is Malaysia's. */
+export class CountryEndpoint extends ServiceEndpoint {
+  protected override market(_environment: Environment): string {
+    return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'my' })
+  }
+}
+
+/** A service with an address for each build, Sembrio's own included. */
+export class MarketEndpoint extends ServiceEndpoint {
+  protected override market(_environment: Environment): string {
+    return BuildProfile.current
   }
 }
 
