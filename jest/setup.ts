@@ -11,6 +11,8 @@ jest.mock('expo-secure-store', () => {
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock')
 )
+// The forms of Node hold files themselves, as a browser's do.
+jest.mock('@platform/filePart', () => jest.requireActual('@platform/filePart.web'))
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: jest.fn(async () => ({ isConnected: true, isInternetReachable: true })),
   addNetworkStateListener: jest.fn(() => ({ remove() {} }))
