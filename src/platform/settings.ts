@@ -27,7 +27,27 @@ export const defaultSettings = {
   featureFlagsClientKey: 'client-sandbox',
 
   /** Key under which analytics events are sent. */
-  analyticsWriteKey: 'sandbox'
+  analyticsWriteKey: 'sandbox',
+
+  /** The back end that Kelvaro builds start with; internal builds can choose another while they run. */
+  backEnd: 'Production' as 'Production' | 'Staging' | 'Integration' | 'Sandbox',
+
+  /** "YES" lets links open the app at the screen they name. */
+  dynamicLinks: 'YES',
+
+  /** How agents reach customer care, by market. The numbers here belong to nobody. */
+  customerCare: {
+    emails: {
+      sg: 'care.sg@dorvelle.example',
+      my: 'care.my@dorvelle.example',
+      id: 'care.id@dorvelle.example',
+      th: 'care.th@dorvelle.example'
+    },
+    phones: { sg: '+65 0000 0100', my: '+60 3 0000 0100', th: '+66 2 000 0100' },
+    enquiryPhones: { sg: '+65 0000 0100', my: '03-0000 0200', th: '02-000-0200' },
+    /** WhatsApp numbers for questions about a listing's project. */
+    technicalAssistance: { sg: '+65 0000 0300', my: '+60 10 000 0300' }
+  }
 }
 
 export type Environment = 'production' | 'integration' | 'staging'

@@ -1,0 +1,94 @@
+import type { Country } from './build'
+
+/** What listings, products and charges call an ad product, its undiscounted and its discounted charge. */
+export const ProductTypes = {
+  Spotlight: 'spotlight',
+  SpotlightOriginal: 'spotlight_original',
+  SpotlightDiscount: 'spotlight_discount',
+  RankedSpotlight: 'ranked-spotlight',
+  RankedSpotlightOriginal: 'ranked-spotlight_original',
+  RankedSpotlightDiscount: 'ranked-spotlight_discount',
+  BoostV2: 'boost-v2',
+  BoostV2Original: 'boost-v2_original',
+  BoostV2Discount: 'boost-v2_discount',
+  Boost: 'boost',
+  Repost: 'repost',
+  RepostOriginal: 'repost_original',
+  RepostDiscount: 'repost_discount',
+  AutoRepost: 'auto-repost',
+  Activate: 'activate',
+  Premium: 'premium',
+  PremiumOriginal: 'premium_original',
+  PremiumDiscount: 'premium_discount',
+  Zephra: 'zephra',
+  ZephraOriginal: 'zephra_original',
+  ZephraDiscount: 'zephra_discount',
+  ZephraPro: 'zephra-pro',
+  ZephraProOriginal: 'zephra-pro_original',
+  ZephraProDiscount: 'zephra-pro_discount'
+} as const
+export type ProductType = (typeof ProductTypes)[keyof typeof ProductTypes]
+
+export const ProductKeys = {
+  Spotlight: 'spotlight',
+  Boost: 'boost',
+  Repost: 'repost',
+  AutoRepost: 'auto-repost',
+  Activate: 'activate',
+  Zephra: 'zephra',
+  ZephraPro: 'zephra-pro'
+} as const
+export type ProductKey = (typeof ProductKeys)[keyof typeof ProductKeys]
+
+/** What the performance and dashboard services call an ad product. */
+export const AdProductTypeCodes = {
+  BoostV2: 'boost_v2',
+  Spotlight: 'spotlight',
+  RankedSpotlight: 'ranked_spotlight',
+  Zephra: 'zephra',
+  PromotedListing: 'promoted_listing',
+  Boost: 'boost',
+  Plumora: 'plumora'
+} as const
+
+export interface AdProductConfig {
+  /** Under which type a listing's product of this kind is found. */
+  type: ProductType
+  /** Under which key of a listing's charges its price stands. */
+  chargesKey: ProductType
+  nameStrResId: string
+  isAvailable?: boolean
+}
+
+const repost: AdProductConfig = { type: 'repost', chargesKey: 'repost', nameStrResId: 'ad_product.repost' }
+
+const common = {
+  [ProductKeys.Repost]: repost,
+  [ProductKeys.AutoRepost]: {
+    type: 'auto-repost',
+    chargesKey: 'repost',
+    nameStrResId: 'ad_product.auto_repost',
+    isAvailable: true
+  },
+  [ProductKeys.Boost]: { type: 'boost-v2', chargesKey: 'boost-v2', nameStrResId: 'ad_product.boost' },
+  [ProductKeys.Spotlight]: {
+    type: 'ranked-spotlight',
+    chargesKey: 'ranked-spotlight',
+    nameStrResId: 'ad_product.spotlight'
+  },
+  [ProductKeys.Zephra]: { type: 'zephra', chargesKey: 'zephra', nameStrResId: 'ad_product.zephra' }
+} satisfies Partial<Record<ProductKey, AdProductConfig>>
+
+const activate: AdProductConfig = { type: 'activate', chargesKey: 'activate', nameStrResId: 'ad_product.activate' }
+
+/** The ad products of each market, in the order in which menus list them. */
+export const AD_PRODUCTS_CONFIG: Record<Country, Partial<Record<ProductKey, AdProductConfig>>> = {
+  sg: {
+    ...common,
+    [ProductKeys.ZephraPro]: { type: 'zephra-pro', chargesKey: 'zephra-pro', nameStrResId: 'ad_product.zephra_pro' },
+    [ProductKeys.Activate]: activate
+  },
+  // In Malaysia an expired listing comes back by a repost, at its price.
+  my: { ...common, [ProductKeys.Activate]: { ...repost, type: 'activate' } },
+  th: { ...common, [ProductKeys.Activate]: activate }
+}

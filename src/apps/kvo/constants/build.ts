@@ -1,0 +1,28 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { settings } from '@platform/settings'
+
+export type Country = 'sg' | 'my' | 'th'
+
+export const Countries = { My: 'my', Sg: 'sg', Th: 'th' } as const satisfies Record<string, Country>
+
+/** The market of this build, as services know it. */
+export const COUNTRY: Country = BuildProfile.select<Country>({
+  singapore: 'sg',
+  malaysia: 'my',
+  thailand: 'th',
+  sembrio: 'my'
+})
+
+/** The entry of this build's market. */
+export const ofMarket = <T>(table: Record<Country, T>): T => table[COUNTRY]
+
+export const SupportedLocales = { En: 'en', Th: 'th' } as const
+export type Locale = (typeof SupportedLocales)[keyof typeof SupportedLocales]
+
+/** The language of this build until the agent chooses another. */
+export const LOCALE: Locale = ofMarket({ sg: 'en', my: 'en', th: 'th' })
+
+export const FLAVOR = settings.flavor
+export const isInternal = FLAVOR === 'internal'
+
+export const FIREBASE_DYNAMIC_LINK = settings.dynamicLinks

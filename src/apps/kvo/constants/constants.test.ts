@@ -1,0 +1,41 @@
+import { BuildProfile } from '@platform/BuildProfile'
+
+/** The constants are settled when they load, so each market gets modules of its own. */
+function constantsOf(market: BuildProfile) {
+  let loaded = {} as ReturnType<typeof load>
+  jest.isolateModules(() => {
+    require('@platform/BuildProfile').BuildProfile.current = market
+    loaded = load()
+  })
+  return loaded
+}
+
+const load = () => ({
+  ...(require('./build') as typeof import('./build')),
+  ...(require('./adProducts') as typeof import('./adProducts')),
+  ...(require('./features') as typeof import('./features')),
+  ...(require('./localization') as typeof import('./localization')),
+  ...(require('./media') as typeof import('./media'))
+})
+
+test.each([
+  ['sg', 'sg', 'en', ['en'], 20],
+  ['my', 'my', 'en', ['en'], 40],
+  ['th', 'th', 'th', ['en', 'th'], 50],
+  ['sembrio', 'my', 'en', ['en'], 40]
+] as const)('a %s build speaks to services as "%s"', (market, country, locale, supported, photos) => {
+  const { COUNTRY, LOCALE, LOCALIZATION_CONFIG, PHOTO_UPLOAD_LIMIT } = constantsOf(market)
+  expect([COUNTRY, LOCALE, LOCALIZATION_CONFIG.default, LOCALIZATION_CONFIG.supported, PHOTO_UPLOAD_LIMIT]).toEqual([
+    country,
+    locale,
+    locale,
+    supported,
+    photos
+  ])
+})
+
+test('Thailand knows no verified leads, and Malaysia brings expired listings back as a repost', () => {
+  expect(constantsOf('th').DEFAULT_FEATURES).not.toHaveProperty('verified-leads')
+  const { my } = constantsOf('my').AD_PRODUCTS_CONFIG
+  expect(my.activate).toEqual({ ...my.repost, type: 'activate' })
+})

@@ -1,0 +1,21 @@
+import { type Locale, ofMarket } from './build'
+
+export type Messages = Record<string, string>
+
+interface Localization {
+  default: Locale
+  supported: Locale[]
+  /** Fetches the texts of a locale. */
+  messages: Partial<Record<Locale, () => Promise<Messages>>>
+}
+
+const en = async () => (await import('../texts/en')).default
+const th = async () => (await import('../texts/th')).default
+
+const english: Localization = { default: 'en', supported: ['en'], messages: { en } }
+
+export const LOCALIZATION_CONFIG = ofMarket<Localization>({
+  sg: english,
+  my: english,
+  th: { default: 'th', supported: ['en', 'th'], messages: { en, th } }
+})

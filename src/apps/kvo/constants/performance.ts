@@ -1,0 +1,6 @@
+export const PerformanceStatusCodes = {
+  BelowAverage: 'below-avg',
+  Average: 'avg',
+  NearLeader: 'near-lead',
+  Leader: 'lead'
+} as const

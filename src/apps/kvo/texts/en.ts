@@ -1,0 +1,3 @@
+import { adProducts } from './en/adProducts'
+
+export default { ...adProducts }

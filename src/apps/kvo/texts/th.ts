@@ -1,0 +1,3 @@
+import { adProducts } from './th/adProducts'
+
+export default { ...adProducts }
