@@ -1,0 +1,85 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import { bffClientId } from './BffModule'
+import type { ManagedListing } from './ManagedListing'
+import type { UnifiedListing } from './UnifiedListing'
+
+export interface ProductEligibility {
+  /** Such as "zephra". */
+  product: string
+  eligible: boolean
+}
+
+export interface LinkedMediaAnswer {
+  isValid: boolean
+  /** Of the player, when the film can be shown. */
+  embedUrl?: string
+}
+
+export interface UserData {
+  agentId: number
+  umstid: string
+  username: string
+  email: string
+  firstName: string
+  lastName: string
+  fullName: string
+  roles: string[]
+}
+
+export interface AgentMedia {
+  id: number
+  mediaUrl: string
+  mimeType: string
+  statusCode: string
+}
+
+type Id = number | string
+
+@transient(bffClientId)
+export class BffApi {
+  constructor(private client: HttpClient) {}
+
+  /** The ad products that the agent may buy for a listing. */
+  fetchProducts(asked: {
+    agentId: string
+    listingId: string
+    region: string
+    locale: string
+  }): Promise<ProductEligibility[]> {
+    const { agentId, listingId, region, locale } = asked
+    return this.client.get('v1/products', { query: { agent_id: agentId, listing_id: listingId, region, locale } })
+  }
+
+  fetchListingManagement(listingId: Id, region: string, locale: string): Promise<ManagedListing> {
+    return this.client.get(path`v1/listingManagement/${listingId}`, { query: { region, locale } })
+  }
+
+  fetchUnifiedListingManagement(listingId: Id, region: string, locale: string, brand: string): Promise<UnifiedListing> {
+    return this.client.get(path`v5/listings/${listingId}`, { query: { region, locale, brand } })
+  }
+
+  validateEmbedMediaURL(html: string): Promise<LinkedMediaAnswer> {
+    return this.validateLinkedMedia({ html })
+  }
+
+  validateLinkedMedia(json: { html: string }): Promise<LinkedMediaAnswer> {
+    return this.client.post('v1/linked-media/validate', { json })
+  }
+
+  getUserData(): Promise<UserData> {
+    return this.client.get('users/me')
+  }
+
+  getMediaById(id: Id): Promise<AgentMedia> {
+    return this.client.get(path`v1/media/${id}`)
+  }
+
+  cropMedia(id: Id, { modifiedFile, agentId }: { modifiedFile: Blob; agentId: Id }): Promise<AgentMedia> {
+    const body = new FormData()
+    body.append('modifiedFile', modifiedFile)
+    body.append('agentId', String(agentId))
+    return this.client.post(path`v1/media/crop/${id}`, { body })
+  }
+}

@@ -1,0 +1,31 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import { BuildProfile } from '@platform/BuildProfile'
+import { contentValidatorClientId } from './ContentValidatorModule'
+
+export interface Content {
+  /** What the text is for, such as "description". */
+  key: string
+  value: string
+}
+
+export interface WordListAnswer {
+  /** Whether the text holds a word of the list. */
+  contain: boolean
+}
+
+@transient(contentValidatorClientId, buildProfileId)
+export class ContentValidatorApi {
+  constructor(
+    private client: HttpClient,
+    private profile: BuildProfile
+  ) {}
+
+  checkRacistWords(content: Content): Promise<WordListAnswer> {
+    const { Singapore, Thailand } = BuildProfile
+    const market = this.profile === Singapore || this.profile === Thailand ? this.profile : 'my'
+    return this.client.post(path`v1/${market}/contents/contains/wordLists/racist`, { json: { contents: [content] } })
+  }
+}

@@ -1,0 +1,30 @@
+/** Why a listing cannot be posted, or an ad product cannot be had. */
+export const DenialReasonType = {
+  ViolatedListingStatusState: 'VIOLATED_LISTING_STATUS_STATE',
+  InsufficientBalance: 'INSUFFICIENT_BALANCE',
+  InsufficientListingQuota: 'INSUFFICIENT_LISTING_QUOTA',
+  BalanceInfoNotRequested: 'BALANCE_INFO_NOT_REQUESTED',
+  ListingNotActive: 'LISTING_NOT_ACTIVE',
+  ListingNotFound: 'LISTING_NOT_FOUND',
+  ProductOfferingNotFound: 'PRODUCT_OFFERING_NOT_FOUND',
+  BillingInfoNotFound: 'BILLING_INFO_NOT_FOUND',
+  VariablePricingInfoNotFound: 'VARIABLE_PRICING_INFO_NOT_FOUND',
+  ListingQuotaNotFound: 'LISTING_QUOTA_NOT_FOUND',
+  PublishKeyNotFound: 'PUBLISH_KEY_NOT_FOUND',
+  ProductOfferingFetchFailed: 'PRODUCT_OFFERING_FETCH_FAILED',
+  ListingFetchFailed: 'LISTING_FETCH_FAILED',
+  BillingInfoFetchFailed: 'BILLING_INFO_FETCH_FAILED',
+  VariablePricingInfoFetchFailed: 'VARIABLE_PRICING_INFO_FETCH_FAILED',
+  ListingQuotaInfoFetchFailed: 'LISTING_QUOTA_INFO_FETCH_FAILED',
+  PublishKeyConsumptionFailed: 'PUBLISH_KEY_CONSUMPTION_FAILED',
+  RepostPublishFailed: 'REPOST_PUBLISH_FAILED',
+  AgentListingLimitExceeded: 'AGENT_LISTING_LIMIT_EXCEEDED',
+  NoPermissionToAccessResource: 'NO_PERMISSION_TO_ACCESS_RESOURCE',
+  InvalidUserId: 'INVALID_USER_ID',
+  PublishKeyMismatched: 'PUBLISH_KEY_MISMATCHED',
+  InvalidPublishKey: 'INVALID_PUBLISH_KEY',
+  QuoteExpired: 'QUOTE_EXPIRED',
+  PublishKeyIsUsed: 'PUBLISH_KEY_IS_USED',
+  StateGroupMismatch: 'STATE_GROUP_MISMATCH'
+} as const
+export type DenialReasonType = (typeof DenialReasonType)[keyof typeof DenialReasonType]

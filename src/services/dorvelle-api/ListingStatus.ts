@@ -1,0 +1,12 @@
+/** The state of a listing on a marketplace. */
+export const ListingStatus = {
+  Active: 'ACT',
+  Draft: 'DRAFT',
+  Completed: 'COMP',
+  Expired: 'EXP',
+  Suspended: 'SUSP',
+  Delisted: 'DEL'
+} as const
+export type ListingStatus = (typeof ListingStatus)[keyof typeof ListingStatus]
+
+export const MediaStatusCodes = { Susp: ListingStatus.Suspended } as const

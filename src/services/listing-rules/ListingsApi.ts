@@ -1,0 +1,24 @@
+import { singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { listingsClientId } from './ListingsModule'
+
+export interface HeadlineRule {
+  ruleName: string
+  /** What is done with a headline, one after the other; `condition` is a regular expression. */
+  steps: { type: string; condition: string }[]
+}
+
+export interface ListingRules {
+  /** What the fields must hold, by property type and listing type, such as "CONDO__SALE". */
+  rules: Record<string, { fields: Record<string, Record<string, unknown>> }>
+  additionalRules: { headline: HeadlineRule[]; headline_th?: HeadlineRule[] }
+}
+
+@singleton(listingsClientId)
+export class ListingsApi {
+  constructor(private client: HttpClient) {}
+
+  getListingsRules(): Promise<ListingRules> {
+    return this.client.get('v5/listings/rules')
+  }
+}

@@ -1,0 +1,4 @@
+import { CurrencyTypeCode } from '../dorvelle-api/adProductCodes'
+
+export const CreditSummaryCurrencyTypeCode = CurrencyTypeCode
+export type CreditSummaryCurrencyTypeCode = CurrencyTypeCode

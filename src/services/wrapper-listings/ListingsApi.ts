@@ -1,0 +1,46 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import type { Offerings } from './AdsProduct'
+import type { CreditSummaryCurrencyTypeCode } from './CreditSummaryCurrencyTypeCode'
+import type { Listing, ListingPayload } from './Listing'
+import type { Marketplace } from './Marketplace'
+import { wrapperListingsClientId } from './WrapperListingsModule'
+
+export interface CreditSummary {
+  data: {
+    currencyTypeCode: CreditSummaryCurrencyTypeCode
+    /** Universal credit pays on every marketplace, whatever it says here. */
+    brand: Marketplace
+    remaining: number
+  }[]
+}
+
+type Id = number | string
+
+@transient(wrapperListingsClientId)
+export class ListingsApi {
+  constructor(private client: HttpClient) {}
+
+  getListing(id: Id): Promise<Listing> {
+    return this.client.get(path`v1/listings/${id}`)
+  }
+
+  /** Gives the new listing's id. */
+  async createListing(json: ListingPayload): Promise<number | undefined> {
+    const created = await this.client.post<{ id: number } | undefined>('v1/listings', { json })
+    return created?.id
+  }
+
+  updateListing(id: Id, json: ListingPayload): Promise<unknown> {
+    return this.client.patch(path`v1/listings/${id}`, { json })
+  }
+
+  getListingPrices(listingId: Id, groupTypeCodes: string): Promise<Offerings> {
+    return this.client.get('v1/ads-products/offerings', { query: { listingId, groupTypeCodes, t: Date.now() } })
+  }
+
+  getCreditSummary({ includeConversion }: { includeConversion?: boolean } = {}): Promise<CreditSummary> {
+    return this.client.get('v2/ads-products/credit-summary', { query: { includeConversion } })
+  }
+}

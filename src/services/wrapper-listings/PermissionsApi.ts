@@ -1,0 +1,19 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import type { ListingEditPermissionsKey } from './ListingEditPermissionsKey'
+import { wrapperListingsClientId } from './WrapperListingsModule'
+
+export interface ListingPermissions {
+  /** A field that is not named may be edited. */
+  permissions: { edit?: Partial<Record<ListingEditPermissionsKey, boolean>> }
+}
+
+@transient(wrapperListingsClientId)
+export class PermissionsApi {
+  constructor(private client: HttpClient) {}
+
+  getListingPermissions(listingId: number | string): Promise<ListingPermissions> {
+    return this.client.get(path`v1/permissions/listings/${listingId}`)
+  }
+}
