@@ -7,7 +7,7 @@ export const listingsClientId = key<HttpClient>('listingsClient')
 
 @singleton()
 export class ListingsEndpoint extends ServiceEndpoint {
-  override service = 'listing-rules'
+  override service = 'listings'
 }
 export const InternalListingsEndpoint = internalEndpoint(ListingsEndpoint)
 
