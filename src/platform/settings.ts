@@ -77,5 +77,6 @@ export function serviceAddress(
     path = ''
   }: { environment?: Environment; market?: string; path?: string } = {}
 ): string {
-  return settings.addresses[service]?.[environment]?.[market] ?? `${settings.sandboxUrl}/${service}${path}`
+  const own = settings.addresses[service]?.[environment]
+  return own?.[market] ?? own?.all ?? `${settings.sandboxUrl}/${service}${path}`
 }
