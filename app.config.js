@@ -11,6 +11,19 @@ const identities = {
 }
 const { name, id } = identities[market]
 
+// The type faces of the design system. Android needs their names told, iOS reads them from the files.
+const faces = [
+  ['Poppins-SemiBold', 'poppins/600SemiBold/Poppins_600SemiBold.ttf', 600],
+  ['Poppins-Regular', 'poppins/400Regular/Poppins_400Regular.ttf', 400],
+  ['Inter-Regular', 'inter/400Regular/Inter_400Regular.ttf', 400],
+  ['Mulish-SemiBold', 'mulish/600SemiBold/Mulish_600SemiBold.ttf', 600],
+  ['Mulish-Regular', 'mulish/400Regular/Mulish_400Regular.ttf', 400]
+].map(([fontFamily, file, weight]) => ({ fontFamily, path: `./node_modules/@expo-google-fonts/${file}`, weight }))
+const fonts = {
+  ios: { fonts: faces.map(({ path }) => path) },
+  android: { fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })) }
+}
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name,
@@ -23,5 +36,5 @@ module.exports = {
   ios: { bundleIdentifier: id, supportsTablet: false },
   android: { package: id },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-sqlite', 'expo-secure-store', 'expo-splash-screen']
+  plugins: [['expo-font', fonts], 'expo-sqlite', 'expo-secure-store', 'expo-splash-screen']
 }

@@ -1,3 +1,4 @@
+import '../fonts/install'
 import { createFoundation, type Foundation } from '../foundation/createFoundation'
 import { ListingCreationRadii } from '../theme/componentRadii'
 

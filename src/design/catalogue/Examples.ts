@@ -1,0 +1,35 @@
+import type { ComponentType, ReactNode } from 'react'
+import type { packages } from '../packages/table'
+
+export type PackageName = keyof typeof packages
+
+/** What an example shows: an element, or a component where it needs a state of its own. */
+export type Example = ReactNode | ComponentType
+
+export interface Examples {
+  family: string
+  packages: PackageName[]
+  draw: (name: PackageName) => Record<string, Example>
+}
+
+/**
+ * The examples of one component family, in a file beside it (`Badge.examples.tsx`):
+ *
+ *     import * as core from '../packages/core/Badge'
+ *     import * as kelvaro from '../packages/kelvaro/Badge'
+ *
+ *     export default examples('Badge', { core, kelvaro }, ({ Badge }) => ({
+ *       Colours: <Badge color="red"><Badge.Text>New</Badge.Text></Badge>,
+ *       'With a state': () => { const [on, setOn] = useState(false); return ... }
+ *     }))
+ *
+ * The catalogue finds the file by its name and shows the family in every package and theme.
+ */
+export function examples<Parts>(
+  family: string,
+  parts: Partial<Record<PackageName, Parts>>,
+  draw: (parts: Parts) => Record<string, Example>
+): Examples {
+  const names = Object.keys(parts) as PackageName[]
+  return { family, packages: names, draw: name => draw(parts[name] as Parts) }
+}

@@ -1,0 +1,2 @@
+// On phones the faces are part of the installed app: app.config.js lists them.
+export {}

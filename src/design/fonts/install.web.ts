@@ -1,0 +1,14 @@
+const faces: Record<string, string> = {
+  'Poppins-SemiBold': require('@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf'),
+  'Poppins-Regular': require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf'),
+  'Inter-Regular': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
+  'Mulish-SemiBold': require('@expo-google-fonts/mulish/600SemiBold/Mulish_600SemiBold.ttf'),
+  'Mulish-Regular': require('@expo-google-fonts/mulish/400Regular/Mulish_400Regular.ttf')
+}
+
+// The browser fetches a face when a text first needs it, and shows the text meanwhile.
+const style = document.createElement('style')
+style.textContent = Object.entries(faces)
+  .map(([family, url]) => `@font-face{font-family:'${family}';src:url('${url}');font-display:swap}`)
+  .join('')
+document.head.append(style)
