@@ -1,0 +1,117 @@
+import type { Clock } from '../Clock'
+import type { Agent, CodeChannel } from '../data/types'
+
+/** The code that every message of the sandbox carries. */
+export const sampleCode = '123456'
+
+const codeLife = 300
+const mostAttempts = 5
+const mostMessages = 5
+
+interface Pending {
+  agent: Agent
+  channel: CodeChannel
+  sent: number
+  messages: number
+}
+
+export interface Message {
+  to: string
+  channel: CodeChannel
+  text: string
+  sent: string
+}
+
+export interface Refusal {
+  name: 'OTP_EXPIRED' | 'INVALID_GRANT' | 'RATE_LIMIT' | 'ACCOUNT_LOCKOUT'
+  failedCount: number
+}
+
+/** Remembers sign-ins that wait for a code, and who has failed too often. */
+export class SignInDesk {
+  readonly messages: Message[] = []
+  private pending = new Map<string, Pending>()
+  private failures = new Map<number, number>()
+  private mobileCodes = new Map<string, number>()
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly onMessage: (message: Message) => void
+  ) {}
+
+  /** One token for each channel; the first channel gets its code at once. */
+  challenge(agent: Agent): Partial<Record<CodeChannel, { token: string; destination: string }>> {
+    const entries = agent.codeChannels.map((channel, index) => {
+      const token = `${agent.id}-${channel}-${this.clock.now()}`
+      const pending: Pending = { agent, channel, sent: this.clock.now(), messages: 0 }
+      this.pending.set(token, pending)
+      if (index === 0) this.deliver(pending)
+      return [channel, { token, destination: destinationOf(agent, channel) }]
+    })
+    return Object.fromEntries(entries)
+  }
+
+  resend(token: string): Refusal | undefined {
+    const pending = this.pending.get(token)
+    if (!pending) return { name: 'OTP_EXPIRED', failedCount: 0 }
+    if (pending.messages >= mostMessages) return { name: 'RATE_LIMIT', failedCount: this.failed(pending.agent) }
+    this.deliver(pending)
+    return undefined
+  }
+
+  verify(token: string, code: string): Agent | Refusal {
+    const pending = this.pending.get(token)
+    if (!pending) return { name: 'OTP_EXPIRED', failedCount: 0 }
+    const { agent } = pending
+    if (this.isLocked(agent)) return { name: 'ACCOUNT_LOCKOUT', failedCount: this.failed(agent) }
+    if (this.clock.now() - pending.sent > codeLife * 1000)
+      return { name: 'OTP_EXPIRED', failedCount: this.failed(agent) }
+    if (code !== sampleCode) {
+      const failedCount = this.fail(agent)
+      // From the third mistake on the app warns how many attempts are left.
+      return { name: failedCount > 2 ? 'ACCOUNT_LOCKOUT' : 'INVALID_GRANT', failedCount }
+    }
+    this.failures.delete(agent.id)
+    for (const [other, { agent: owner }] of this.pending) if (owner === agent) this.pending.delete(other)
+    return agent
+  }
+
+  fail(agent: Agent): number {
+    const count = this.failed(agent) + 1
+    this.failures.set(agent.id, count)
+    return count
+  }
+
+  failed = (agent: Agent): number => (agent.isLocked ? mostAttempts : (this.failures.get(agent.id) ?? 0))
+
+  isLocked = (agent: Agent): boolean => this.failed(agent) >= mostAttempts
+
+  /** Codes to a mobile number that somebody wants to prove to be theirs. */
+  sendMobileCode(recipient: string, life: number): string {
+    const id = `otp-${this.mobileCodes.size + 1}`
+    this.mobileCodes.set(id, this.clock.now() + life * 1000)
+    this.send(recipient, 'sms')
+    return id
+  }
+
+  verifyMobileCode(id: string, code: string): 'right' | 'wrong' | 'expired' {
+    if ((this.mobileCodes.get(id) ?? 0) < this.clock.now()) return 'expired'
+    if (code !== sampleCode) return 'wrong'
+    this.mobileCodes.delete(id)
+    return 'right'
+  }
+
+  private deliver(pending: Pending) {
+    pending.sent = this.clock.now()
+    pending.messages += 1
+    this.send(destinationOf(pending.agent, pending.channel), pending.channel)
+  }
+
+  private send(to: string, channel: CodeChannel) {
+    const message = { to, channel, text: `Your Dorvelle code is ${sampleCode}`, sent: this.clock.date().toISOString() }
+    this.messages.push(message)
+    this.onMessage(message)
+  }
+}
+
+const destinationOf = (agent: Agent, channel: CodeChannel) => (channel === 'email' ? agent.email : agent.phone)

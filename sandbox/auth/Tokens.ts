@@ -1,0 +1,75 @@
+import { createHmac, timingSafeEqual } from 'node:crypto'
+import type { Agent } from '../data/types'
+
+export interface Claims {
+  jti: number
+  use: 'access' | 'id' | 'refresh'
+  agentId: number
+  userId: number
+  umstid: string
+  region: string
+  brand: string
+  roles: string[]
+  /** In seconds, as everything about time in a token. */
+  iat: number
+  exp: number
+}
+
+const refreshLife = 30 * 24 * 3600
+
+// Fixed, so that an agent stays signed in when the sandbox is started again.
+const secret = 'sandbox'
+
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
+const sign = (text: string) => createHmac('sha256', secret).update(text).digest()
+
+/** Issues the tokens of signed-in agents, and knows them again until they expire. */
+export class Tokens {
+  private issued = 0
+
+  constructor(
+    private readonly now: () => number,
+    private readonly life: number
+  ) {}
+
+  issue(agent: Agent) {
+    const accessToken = this.make(agent, 'access', this.life)
+    const refreshToken = this.make(agent, 'refresh', refreshLife)
+    const expiry = (life: number) => new Date(this.now() + life * 1000).toISOString()
+    return {
+      accessToken,
+      refreshToken,
+      // Sembrio's clients sign their requests with this one.
+      ...(agent.brand === 'sbo' && { idToken: this.make(agent, 'id', this.life) }),
+      accessTokenExpiresAt: expiry(this.life),
+      refreshTokenExpiresAt: expiry(refreshLife)
+    }
+  }
+
+  read(token: string): Claims | 'expired' | 'unknown' {
+    const [header = '', payload = '', signature = ''] = token.split('.')
+    const given = Buffer.from(signature, 'base64url')
+    const right = sign(`${header}.${payload}`)
+    if (given.length !== right.length || !timingSafeEqual(given, right)) return 'unknown'
+    const claims: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString())
+    return claims.exp * 1000 <= this.now() ? 'expired' : claims
+  }
+
+  private make(agent: Agent, use: Claims['use'], life: number): string {
+    const iat = Math.floor(this.now() / 1000)
+    const claims: Claims = {
+      jti: ++this.issued,
+      use,
+      agentId: agent.id,
+      userId: agent.id,
+      umstid: agent.umstId,
+      region: agent.country,
+      brand: agent.brand,
+      roles: agent.roles,
+      iat,
+      exp: iat + life
+    }
+    const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`
+    return `${text}.${sign(text).toString('base64url')}`
+  }
+}

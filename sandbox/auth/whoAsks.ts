@@ -1,0 +1,27 @@
+import type { Context } from 'hono'
+import { createMiddleware } from 'hono/factory'
+import type { Market } from '../data/types'
+import type { OpenEnv } from '../service'
+
+/** Finds out which agent and which market a request belongs to. */
+export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
+  const token = tokenOf(c)
+  const claims = token && c.var.tokens.read(token)
+  if (typeof claims === 'object' && claims.use !== 'refresh') c.set('agent', c.var.world.agents.get(claims.agentId))
+  c.set('market', c.var.agent?.market ?? namedMarket(c))
+  await next()
+})
+
+function tokenOf(c: Context<OpenEnv>): string | undefined {
+  const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
+  // Event streams cannot send headers, and Sembrio's site signs requests with cookies.
+  return bearer ?? c.req.query('jwt') ?? c.req.header('cookie')?.match(/\bauth_at=([^;]+)/)?.[1]
+}
+
+function namedMarket(c: Context<OpenEnv>): Market {
+  const brand = c.req.header('x-brand') ?? c.req.query('brand') ?? ''
+  const region = c.req.header('x-region') ?? c.req.query('region') ?? c.req.query('country') ?? ''
+  if (brand === 'sbo' || region === 'sbo') return 'sembrio'
+  const start = region.toLowerCase()
+  return start.startsWith('my') || start === 'malaysia' ? 'my' : start.startsWith('th') ? 'th' : 'sg'
+}

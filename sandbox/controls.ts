@@ -1,0 +1,43 @@
+import type { Faults } from './faults'
+import type { LoggedRequest } from './requestLog'
+import { openService, refuse } from './service'
+import { analyticsEvents } from './services/analytics'
+
+/** How journeys look into a running sandbox and steer it. */
+export function controls({ requests, faults }: { requests: LoggedRequest[]; faults: Faults }) {
+  const routes = openService()
+
+  routes.get('/requests', c => {
+    const path = c.req.query('path') ?? ''
+    return c.json(requests.filter(entry => entry.path.includes(path)))
+  })
+  routes.delete('/requests', c => {
+    requests.length = 0
+    return c.body(null, 204)
+  })
+
+  routes.get('/events', c => c.json(analyticsEvents(c.var.world)))
+  routes.get('/messages', c => c.json(c.var.signInDesk.messages))
+
+  routes.post('/faults', async c => {
+    try {
+      faults.plan(await c.req.json())
+      return c.body(null, 204)
+    } catch (error) {
+      return refuse(c, 400, 'INVALID_FAULT', String(error))
+    }
+  })
+  routes.delete('/faults', c => {
+    faults.clear()
+    return c.body(null, 204)
+  })
+
+  /** Lets tokens, codes and subscriptions grow older. */
+  routes.post('/clock', async c => {
+    const { seconds } = await c.req.json()
+    c.var.clock.forward(Number(seconds) || 0)
+    return c.json({ now: c.var.clock.date().toISOString() })
+  })
+
+  return routes
+}

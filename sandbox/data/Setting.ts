@@ -1,0 +1,12 @@
+import type { CountryTables } from './tables/CountryTables'
+import type { Country } from './types'
+
+export type PictureKind = 'building' | 'room' | 'plan' | 'person' | 'logo'
+
+/** What the sample data of a country is made from. */
+export interface Setting {
+  country: Country
+  tables: CountryTables
+  now: number
+  picture: (kind: PictureKind, id: number | string) => string
+}

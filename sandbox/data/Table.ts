@@ -1,0 +1,53 @@
+type Id = number | string
+
+/** Records by id, in the order in which they were added. Ids arrive as text in addresses, so both kinds find a record. */
+export class Table<T extends { id: Id }> {
+  private records = new Map<string, T>()
+
+  constructor(records: Iterable<T> = []) {
+    for (const record of records) this.add(record)
+  }
+
+  get size(): number {
+    return this.records.size
+  }
+
+  [Symbol.iterator](): IterableIterator<T> {
+    return this.records.values()
+  }
+
+  get(id: Id | null | undefined): T | undefined {
+    return this.records.get(String(id))
+  }
+
+  where(test: (record: T) => boolean): T[] {
+    return [...this.records.values()].filter(test)
+  }
+
+  find(test: (record: T) => boolean): T | undefined {
+    for (const record of this.records.values()) if (test(record)) return record
+    return undefined
+  }
+
+  add(record: T): T {
+    this.records.set(String(record.id), record)
+    return record
+  }
+
+  /** Changes the record itself, so everybody who holds it sees the change. */
+  update(id: Id, changes: Partial<T>): T | undefined {
+    const record = this.get(id)
+    return record && Object.assign(record, changes)
+  }
+
+  remove(id: Id): boolean {
+    return this.records.delete(String(id))
+  }
+
+  /** The next free number, for tables whose ids are numbers. */
+  nextId(): number {
+    let highest = 0
+    for (const { id } of this.records.values()) highest = Math.max(highest, Number(id))
+    return highest + 1
+  }
+}

@@ -1,0 +1,95 @@
+import { makeAgents } from './makeAgents'
+import { makeLeads } from './makeLeads'
+import { makeListings } from './makeListings'
+import { makePlaces, makeProjects } from './makeProjects'
+import type { PictureKind, Setting } from './Setting'
+import { Table } from './Table'
+import { samplePassword } from './tables/agents'
+import type { CountryTables } from './tables/CountryTables'
+import { malaysia } from './tables/malaysia'
+import { singapore } from './tables/singapore'
+import { thailand } from './tables/thailand'
+import type { Agency, Agent, Country, Lead, Listing, Market, Place, PlaceLevel, Project } from './types'
+
+export const countryTables: Record<Country, CountryTables> = { sg: singapore, my: malaysia, th: thailand }
+
+const marketsOf: Record<Country, Market[]> = { sg: ['sg'], my: ['my', 'sembrio'], th: ['th'] }
+
+/** Everything that exists in the sandbox, for all markets. Services read and change the same records. */
+export class World {
+  readonly samplePassword = samplePassword
+  readonly places = new Table<Place>()
+  readonly projects = new Table<Project>()
+  readonly agencies = new Table<Agency>()
+  readonly agents = new Table<Agent>()
+  readonly listings = new Table<Listing>()
+  readonly leads = new Table<Lead>()
+
+  constructor(
+    now: number,
+    private readonly address: string
+  ) {
+    for (const country of ['sg', 'my', 'th'] as const) {
+      this.fill({ country, tables: countryTables[country], now, picture: this.picture })
+    }
+  }
+
+  /** Address of a drawn picture; every id has its own. */
+  picture = (kind: PictureKind, id: number | string): string => `${this.address}/pictures/${kind}/${id}.svg`
+
+  /** The place and all places around it, the smallest first. */
+  placesAbove(placeId: string): Place[] {
+    const place = this.places.get(placeId)
+    return place ? [place, ...(place.parentId ? this.placesAbove(place.parentId) : [])] : []
+  }
+
+  /** The place of that level that a smaller place lies in. */
+  placeOfLevel(placeId: string, level: PlaceLevel): Place | undefined {
+    return this.placesAbove(placeId).find(place => place.level === level)
+  }
+
+  listingsOf = (agentId: number): Listing[] => this.listings.where(listing => listing.agentId === agentId)
+
+  /** The newest first. */
+  leadsOf = (agentId: number): Lead[] =>
+    this.leads.where(lead => lead.agentId === agentId).sort((a, b) => b.updated.localeCompare(a.updated))
+
+  /** Projects whose name, street or postal code holds the text. */
+  searchProjects(country: Country, text: string): Project[] {
+    const wanted = text.trim().toLowerCase()
+    return this.projects.where(
+      ({ country: own, name, street, postalCode }) =>
+        own === country &&
+        [name.en, name.th ?? '', street, postalCode].some(each => each.toLowerCase().includes(wanted))
+    )
+  }
+
+  private fill(setting: Setting) {
+    const { country, tables } = setting
+    const places = makePlaces(setting)
+    const projects = makeProjects(setting, places)
+    for (const place of places) this.places.add(place)
+    for (const project of projects) this.projects.add(project)
+    const agencies = tables.agencies.map(([name, licence, address], index) =>
+      this.agencies.add({ id: tables.firstProjectId * 10 + index, country, name, licence, address })
+    )
+
+    let listingId = tables.firstListingId
+    for (const market of marketsOf[country]) {
+      for (const agent of makeAgents(setting, market, agencies)) {
+        const [listingCount, leadCount] = amounts(agent)
+        const listings = makeListings(setting, agent, projects, listingId, listingCount)
+        listingId += listingCount
+        this.agents.add(agent)
+        for (const listing of listings) this.listings.add(listing)
+        for (const lead of makeLeads(setting, agent, listings, leadCount)) this.leads.add(lead)
+      }
+    }
+  }
+}
+
+/** How many listings and leads an agent has. */
+function amounts({ username, roles }: Agent): [number, number] {
+  if (username.startsWith('new.') || !roles.includes('AGENT')) return [0, 0]
+  return username.startsWith('agent.') ? [56, 48] : [14, 10]
+}

@@ -1,0 +1,82 @@
+import { randomFrom } from './random'
+import type { Setting } from './Setting'
+import { kinds, names, usualAccount } from './tables/agents'
+import type { CountryTables } from './tables/CountryTables'
+import type { Agency, Agent, Country, Market } from './types'
+
+const day = 24 * 3600 * 1000
+
+const firstIds: Record<Market, number> = { sg: 510001, my: 520001, th: 530001, sembrio: 540001 }
+
+const packages = [
+  { code: 'PREMIUM', description: 'Premium' },
+  { code: 'ADVANCE', description: 'Advance' },
+  { code: 'STANDARD', description: 'Standard' }
+]
+
+const licences: Record<Country, (serial: number) => string> = {
+  sg: serial => `R0${61200 + serial}${'ABCDEFGHJK'[serial % 10]}`,
+  my: serial => `REN ${41200 + serial}`,
+  th: () => ''
+}
+
+const specialities: Record<Country, string> = {
+  sg: 'city condominiums and HDB upgraders',
+  my: 'family homes in the Klang Valley',
+  th: 'Bangkok condos along the BTS and MRT lines'
+}
+
+export function makeAgents({ tables, now }: Setting, market: Market, agencies: Agency[]): Agent[] {
+  const country: Country = market === 'sembrio' ? 'my' : market
+  const { colleagues, ...samples } = names[market]
+  const people = [
+    ...Object.entries(samples).map(([kind, name]) => ({ name, username: `${kind}.${market}@example.com`, kind })),
+    ...colleagues.map(name => ({ name, username: `${name.join('.').toLowerCase()}@example.com`, kind: undefined }))
+  ]
+  return people.map(({ name: [firstName, lastName], username, kind }, index) => {
+    const random = randomFrom(username)
+    const id = firstIds[market] + index
+    return {
+      id,
+      umstId: `um-${id}`,
+      market,
+      country,
+      brand: market === 'sembrio' ? 'sbo' : 'kvo',
+      otherBrandId: otherBrandId(market, kind, index),
+      username,
+      email: username,
+      emailVerified: true,
+      firstName,
+      lastName,
+      fullName: `${firstName} ${lastName}`,
+      phone: phoneNumber(tables, 100 + (id % 100)),
+      jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
+      about: `${firstName} has helped ${random.between(40, 320)} families move and knows ${specialities[country]}.`,
+      licence: licences[country](index + (firstIds[market] % 1000)),
+      agencyId: agencies[index % agencies.length]!.id,
+      roles: ['AGENT'],
+      account: usualAccount,
+      package: {
+        ...packages[index % packages.length]!,
+        ends: new Date(now + random.between(60, 300) * day).toISOString()
+      },
+      credits: { adCredit: random.between(40, 900), universalCredit: random.between(100, 2400) },
+      codeChannels: [],
+      isLocked: false,
+      isVerified: true,
+      joined: new Date(now - random.between(300, 3600) * day).toISOString(),
+      ...(kind && kinds[kind as keyof typeof kinds])
+    } satisfies Agent as Agent
+  })
+}
+
+/** In Malaysia the first two agents work on both marketplaces. */
+function otherBrandId(market: Market, kind: string | undefined, index: number): number | undefined {
+  if (kind !== 'agent' && kind !== 'corporate') return undefined
+  return market === 'my' ? firstIds.sembrio + index : market === 'sembrio' ? firstIds.my + index : undefined
+}
+
+export function phoneNumber({ phone }: CountryTables, serial: number): string {
+  const digits = phone.split('#').length - 1
+  return phone.replace(/#+/, String(serial).padStart(digits, '0').slice(-digits))
+}

@@ -1,0 +1,55 @@
+import { phoneNumber } from './makeAgents'
+import { randomFrom } from './random'
+import type { Setting } from './Setting'
+import type { Agent, Lead, Listing } from './types'
+
+const hour = 3600 * 1000
+
+const messages = {
+  SALE: [
+    'Is this unit still available?',
+    'Could I view it this Saturday?',
+    'Is the price negotiable?',
+    'How old is the renovation?'
+  ],
+  RENT: [
+    'When could we move in?',
+    'Are pets allowed?',
+    'Is the rent negotiable for two years?',
+    'Does it come with parking?'
+  ]
+}
+
+/** Enquiries about the agent's listings, the newest first, and a few that came through the profile. */
+export function makeLeads({ tables, now }: Setting, agent: Agent, listings: Listing[], count: number): Lead[] {
+  const random = randomFrom(`leads of ${agent.username}`)
+  const asked = listings.filter(({ status }) => status !== 'DRAFT')
+  let time = now
+  return Array.from({ length: count }, (_, index) => {
+    // The gaps grow, so that today, this week and the months before all have some.
+    time -= random.between(1, 3 + index * 2) * hour
+    const listing = index % 6 === 5 ? undefined : random.pick(asked)
+    const name = tables.people[(index * 7) % tables.people.length]!
+    const created = new Date(time).toISOString()
+    const isRead = index > 4 && random.next() < 0.8
+    return {
+      id: `lead-${agent.id}-${count - index}`,
+      agentId: agent.id,
+      listingId: listing?.id,
+      type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
+      intent: listing ? (listing.type === 'SALE' ? 'BUY' : 'RENT') : random.pick(['SELL', 'LET', 'BUY'] as const),
+      quality: random.pick(['HOT', 'WARM', 'WARM', 'COLD'] as const),
+      channel: random.pick(['WHATSAPP', 'WHATSAPP', 'CALL', 'EMAIL', agent.country === 'th' ? 'LINE' : 'SMS'] as const),
+      platform: random.pick(['WEB', 'IOS', 'ANDROID'] as const),
+      name,
+      phone: phoneNumber(tables, 500 + ((index * 7) % tables.people.length)),
+      email: index % 3 === 0 ? undefined : `${name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`,
+      message: listing && random.pick(messages[listing.type]),
+      created,
+      updated: created,
+      isRead,
+      isContacted: isRead && random.next() < 0.6,
+      labels: index % 9 === 2 ? ['Follow up'] : []
+    }
+  })
+}

@@ -1,0 +1,143 @@
+import { type Random, randomFrom } from './random'
+import type { Setting } from './Setting'
+import type { CountryTables } from './tables/CountryTables'
+import type { Agent, Listing, ListingStatus, LocalText, Media, Project, UnitType } from './types'
+
+const day = 24 * 3600 * 1000
+
+/** The states of an agent's listings, in turn: most are active. */
+const statuses: ListingStatus[] = [
+  'ACT',
+  'ACT',
+  'ACT',
+  'DRAFT',
+  'ACT',
+  'ACT',
+  'EXP',
+  'ACT',
+  'ACT',
+  'COMP',
+  'ACT',
+  'SUSP',
+  'ACT',
+  'DEL'
+]
+
+const rooms = ['Living room', 'Master bedroom', 'Kitchen', 'View from the balcony', 'Bathroom', 'Dining area', 'Facade']
+
+export function makeListings(
+  { tables, now, picture }: Setting,
+  agent: Agent,
+  projects: Project[],
+  firstId: number,
+  count: number
+): Listing[] {
+  const random = randomFrom(`listings of ${agent.username}`)
+  return Array.from({ length: count }, (_, index) => {
+    const id = firstId + index
+    const project = random.pick(projects)
+    const unit = random.pick(project.unitTypes)
+    const type = random.next() < 0.62 ? 'SALE' : 'RENT'
+    const status = statuses[index % statuses.length]!
+    const floor = random.between(1, project.floors)
+    const ago = (low: number, high: number) => new Date(now - random.between(low * 24, high * 24) * 3600_000)
+    const posted = ago(1, 26)
+    const expired = status === 'EXP' ? ago(1, 20) : undefined
+    const isPosted = status !== 'DRAFT'
+    const impressions = isPosted ? random.between(400, 9000) : 0
+    const views = Math.round(impressions * (0.04 + random.next() * 0.06))
+    return {
+      id,
+      version: random.between(1, 6),
+      agentId: agent.id,
+      country: agent.country,
+      brand: agent.brand,
+      status,
+      ...(agent.otherBrandId &&
+        index % 3 === 0 && {
+          otherBrand: { brand: agent.brand === 'kvo' ? 'sbo' : 'kvo', status: isPosted ? 'ACT' : 'DRAFT' } as const
+        }),
+      type,
+      projectId: project.id,
+      placeId: project.placeId,
+      latitude: project.latitude,
+      longitude: project.longitude,
+      title: project.name,
+      description: describe(project, unit, type),
+      price: priceOf(project, unit.area, type, floor, tables),
+      bedrooms: unit.bedrooms,
+      bathrooms: unit.bathrooms,
+      floorArea: unit.area,
+      ...(project.group === 'L' && { landArea: Math.round(unit.area * (0.6 + random.next() * 0.5)) }),
+      ...(project.group !== 'L' && { floor, unit: String(random.between(1, 18)).padStart(2, '0') }),
+      block: project.streetNumber,
+      furnishing: random.pick(['UNFUR', 'PART', 'FULL'] as const),
+      media: makeMedia(id, random, status, picture),
+      created: new Date(posted.getTime() - random.between(1, 90) * day).toISOString(),
+      ...(isPosted && {
+        firstPosted: new Date(posted.getTime() - random.between(0, 60) * day).toISOString(),
+        lastPosted: posted.toISOString(),
+        expires: (expired ?? new Date(posted.getTime() + 30 * day)).toISOString()
+      }),
+      products: status === 'ACT' && index % 4 === 1 ? [runningProduct(random, now)] : [],
+      statistics: { impressions, views, leads: Math.round(views * random.next() * 0.05) },
+      qualityScore: random.between(52, 100)
+    }
+  })
+}
+
+/** A price that fits the place, the size and the height. */
+export function priceOf(
+  project: Project,
+  area: number,
+  type: Listing['type'],
+  floor: number,
+  tables: CountryTables
+): number {
+  const height = 1 + (floor / project.floors - 0.5) * 0.08
+  const price = project.unitPrice * area * height
+  if (type === 'SALE') return Math.round(price / tables.priceStep) * tables.priceStep
+  const step = tables.priceStep / 20
+  return Math.round((price * tables.rentalYield) / 12 / step) * step
+}
+
+function makeMedia(listingId: number, random: Random, status: ListingStatus, picture: Setting['picture']): Media[] {
+  const count = status === 'DRAFT' ? random.between(0, 4) : random.between(5, 9)
+  return Array.from({ length: count + 1 }, (_, index) => {
+    const isPlan = index === count
+    const id = listingId * 20 + index
+    const url = picture(isPlan ? 'plan' : index === 0 ? 'building' : 'room', id)
+    return {
+      id,
+      kind: isPlan ? 'floorPlan' : 'photo',
+      caption: isPlan ? 'Floor plan' : rooms[index % rooms.length]!,
+      status: 'ACT',
+      url,
+      thumbnailUrl: url
+    }
+  })
+}
+
+function runningProduct(random: Random, now: number): Listing['products'][number] {
+  const starts = now - random.between(1, 5) * day
+  return {
+    code: random.pick(['spotlight', 'boost-v2', 'ranked-spotlight', 'zephra']),
+    starts: new Date(starts).toISOString(),
+    ends: new Date(starts + 7 * day).toISOString()
+  }
+}
+
+function describe(project: Project, unit: UnitType, type: Listing['type']): LocalText {
+  const size = project.country === 'th' ? 'sqm' : 'sqft'
+  const rooms = unit.bedrooms > 0 ? `${unit.bedrooms} bedrooms` : unit.name.toLowerCase()
+  const offer = type === 'SALE' ? 'for sale' : 'for rent'
+  const en =
+    `Well-kept ${project.typeName.en.toLowerCase()} ${offer} at ${project.name.en}: ${rooms}, ${unit.area} ${size}, ` +
+    `bright and quiet. Completed in ${project.completionYear}. Call to arrange a viewing.`
+  if (project.country !== 'th') return { en }
+  const thai = unit.bedrooms > 0 ? `${unit.bedrooms} ห้องนอน` : 'ห้องสตูดิโอ'
+  return {
+    en,
+    th: `${type === 'SALE' ? 'ขาย' : 'ให้เช่า'}${project.typeName.th} ${project.name.th} ${thai} ${unit.area} ตร.ม. สภาพดี พร้อมอยู่ สนใจนัดชมได้ทุกวัน`
+  }
+}

@@ -1,0 +1,118 @@
+import type { Account, Agent, Market } from '../types'
+
+/** The same for every sample agent. */
+export const samplePassword = 'Dorvelle1'
+
+const normal: Account = {
+  type: 'NORMAL',
+  subType: 'AGENT',
+  code: 'AGENT',
+  description: 'Agent',
+  commercial: true,
+  residential: true
+}
+
+/** What each kind of sample agent has of its own; its user name is kind.market@example.com. */
+export const kinds = {
+  agent: {},
+  corporate: { account: { ...normal, type: 'CORPORATE', code: 'CORPORATE', description: 'Corporate agent' } },
+  /** Refused: developers have a tool of their own. */
+  developer: { account: { ...normal, subType: 'DEVELOPER', code: 'DEVELOPER', description: 'Developer' } },
+  /** May sign in, but not in Thailand. */
+  'corporate-developer': {
+    account: {
+      ...normal,
+      type: 'CORPORATE',
+      subType: 'DEVELOPER',
+      code: 'CORPORATE_DEVELOPER',
+      description: 'Corporate developer'
+    }
+  },
+  /** Refused: an account of somebody who looks for a home. */
+  consumer: { roles: ['CONSUMER'] },
+  locked: { isLocked: true },
+  /** Signs in with a code besides the password. */
+  codes: { codeChannels: ['sms', 'email', 'whatsapp'] },
+  /** Has neither listings nor leads. */
+  new: { isVerified: false },
+  /** Refused by Sembrio until the address is confirmed. */
+  unverified: { emailVerified: false }
+} satisfies Record<string, Partial<Agent>>
+
+export type Kind = keyof typeof kinds
+
+export const usualAccount = normal
+
+/** First name, last name, e-mail before the "@" for agents who only appear beside the signed-in one. */
+export const names: Record<Market, Record<Kind, [string, string]> & { colleagues: [string, string][] }> = {
+  sg: {
+    agent: ['Grace', 'Tan'],
+    corporate: ['Marcus', 'Lim'],
+    developer: ['Hannah', 'Chew'],
+    'corporate-developer': ['Adrian', 'Seah'],
+    consumer: ['Joel', 'Ang'],
+    locked: ['Farid', 'Hamzah'],
+    codes: ['Melissa', 'Wong'],
+    new: ['Kumar', 'Selvam'],
+    unverified: ['Denise', 'Poh'],
+    colleagues: [
+      ['Benjamin', 'Foo'],
+      ['Cheryl', 'Neo'],
+      ['Suresh', 'Nathan'],
+      ['Amelia', 'Quek'],
+      ['Zul', 'Ariffin']
+    ]
+  },
+  my: {
+    agent: ['Aisyah', 'Karim'],
+    corporate: ['Jason', 'Loh'],
+    developer: ['Norhayati', 'Salleh'],
+    'corporate-developer': ['Steven', 'Khoo'],
+    consumer: ['Pavitra', 'Rajan'],
+    locked: ['Iskandar', 'Latif'],
+    codes: ['Mei Ching', 'Yong'],
+    new: ['Daniel', 'Anthony'],
+    unverified: ['Rosnah', 'Idris'],
+    colleagues: [
+      ['Hakim', 'Roslan'],
+      ['Elaine', 'Cheah'],
+      ['Vijay', 'Krishnan'],
+      ['Suhaila', 'Bakar'],
+      ['Alvin', 'Tee']
+    ]
+  },
+  th: {
+    agent: ['Kanokwan', 'Srisai'],
+    corporate: ['Prasit', 'Limthong'],
+    developer: ['Wanida', 'Kongdee'],
+    'corporate-developer': ['Thaksin', 'Ruangrit'],
+    consumer: ['Nida', 'Saelim'],
+    locked: ['Chatchai', 'Ploysri'],
+    codes: ['Araya', 'Thepsiri'],
+    new: ['Tanin', 'Wongsa'],
+    unverified: ['Jaruwan', 'Meesuk'],
+    colleagues: [
+      ['Pakorn', 'Vichit'],
+      ['Lalita', 'Charoen'],
+      ['Sompong', 'Yodrak'],
+      ['Apinya', 'Nuchsiri'],
+      ['Marc', 'Girard']
+    ]
+  },
+  sembrio: {
+    agent: ['Aisyah', 'Karim'],
+    corporate: ['Jason', 'Loh'],
+    developer: ['Hisham', 'Mokhtar'],
+    'corporate-developer': ['Joanne', 'Sim'],
+    consumer: ['Ravi', 'Chandran'],
+    locked: ['Azura', 'Mansor'],
+    codes: ['Wen Li', 'Gan'],
+    new: ['Fikri', 'Jalil'],
+    unverified: ['Shanti', 'Devi'],
+    colleagues: [
+      ['Ridzuan', 'Halim'],
+      ['Karen', 'Ooi'],
+      ['Saravanan', 'Pillay']
+    ]
+  }
+}

@@ -1,0 +1,186 @@
+export type Country = 'sg' | 'my' | 'th'
+
+/** The builds of the app; Sembrio is the second marketplace of Malaysia. */
+export type Market = Country | 'sembrio'
+
+export type Brand = 'kvo' | 'sbo'
+
+/** Thai texts exist where Thailand's marketplace shows them; every other reader takes `en`. */
+export interface LocalText {
+  en: string
+  th?: string
+}
+
+export interface Coordinates {
+  latitude: number
+  longitude: number
+}
+
+/** From the largest to the smallest; an estate is one of Singapore's public housing towns. */
+export type PlaceLevel = 'region' | 'state' | 'district' | 'city' | 'township' | 'estate'
+
+export interface Place extends Coordinates {
+  id: string
+  country: Country
+  level: PlaceLevel
+  name: LocalText
+  parentId?: string
+  /** Usual sale price of a square foot (in Thailand of a square metre); the prices of homes follow from it. */
+  unitPrice: number
+}
+
+/** H public housing, N condominiums and apartments, L landed houses, C business space. */
+export type PropertyGroup = 'H' | 'N' | 'L' | 'C'
+
+export interface UnitType {
+  name: string
+  bedrooms: number
+  bathrooms: number
+  /** Square feet; square metres in Thailand. */
+  area: number
+}
+
+export interface Project extends Coordinates {
+  id: number
+  country: Country
+  name: LocalText
+  group: PropertyGroup
+  /** Code of the property's sub-type, such as "CONDO" or "HDB". */
+  typeCode: string
+  typeName: LocalText
+  /** The smallest place that the project lies in; `World.placesAbove` gives the larger ones. */
+  placeId: string
+  street: string
+  streetNumber: string
+  postalCode: string
+  tenure: 'FREEHOLD' | 'LEASE99'
+  completionYear: number
+  floors: number
+  totalUnits: number
+  developer: string
+  facilities: string[]
+  unitTypes: UnitType[]
+  /** Usual sale price of a unit of area here. */
+  unitPrice: number
+}
+
+export interface Agency {
+  id: number
+  country: Country
+  name: string
+  licence: string
+  address: string
+}
+
+export type CodeChannel = 'sms' | 'email' | 'whatsapp'
+
+export interface Account {
+  /** "NORMAL" or "CORPORATE". */
+  type: string
+  /** "AGENT" or "DEVELOPER". */
+  subType: string
+  /** The rule that the account falls under; "DEVELOPER" may not use the app. */
+  code: string
+  description: string
+  commercial: boolean
+  residential: boolean
+}
+
+export interface Agent {
+  id: number
+  /** The agent's identifier in the tracking and billing services. */
+  umstId: string
+  market: Market
+  country: Country
+  brand: Brand
+  /** The same person's id on the country's other marketplace. */
+  otherBrandId?: number
+  username: string
+  email: string
+  emailVerified: boolean
+  firstName: string
+  lastName: string
+  fullName: string
+  phone: string
+  jobTitle: string
+  about: string
+  licence: string
+  agencyId: number
+  roles: string[]
+  account: Account
+  package: { code: string; description: string; ends: string }
+  credits: { adCredit: number; universalCredit: number }
+  /** Where sign-in codes are sent; empty when the password is enough. */
+  codeChannels: CodeChannel[]
+  isLocked: boolean
+  isVerified: boolean
+  joined: string
+}
+
+export type ListingStatus = 'ACT' | 'DRAFT' | 'COMP' | 'EXP' | 'SUSP' | 'DEL'
+
+export interface Media {
+  id: number
+  kind: 'photo' | 'floorPlan' | 'video' | 'virtualTour'
+  caption: string
+  status: 'ACT' | 'CONF' | 'CONV' | 'SUSP'
+  url: string
+  thumbnailUrl: string
+}
+
+export interface Listing extends Coordinates {
+  id: number
+  version: number
+  agentId: number
+  country: Country
+  brand: Brand
+  status: ListingStatus
+  /** The same listing on the country's other marketplace. */
+  otherBrand?: { brand: Brand; status: ListingStatus }
+  type: 'SALE' | 'RENT'
+  projectId: number
+  placeId: string
+  title: LocalText
+  description: LocalText
+  price: number
+  bedrooms: number
+  bathrooms: number
+  floorArea: number
+  landArea?: number
+  floor?: number
+  furnishing: 'UNFUR' | 'PART' | 'FULL'
+  block?: string
+  unit?: string
+  media: Media[]
+  created: string
+  firstPosted?: string
+  lastPosted?: string
+  expires?: string
+  /** Paid placements in force, by their code, such as "spotlight" or "boost". */
+  products: { code: string; starts: string; ends: string }[]
+  /** Of the last 30 days. */
+  statistics: { impressions: number; views: number; leads: number }
+  qualityScore: number
+  note?: string
+}
+
+export interface Lead {
+  id: string
+  agentId: number
+  listingId?: number
+  type: 'AGENT_LISTING' | 'AGENT_PROFILE'
+  intent: 'BUY' | 'RENT' | 'SELL' | 'LET'
+  quality: 'HOT' | 'WARM' | 'COLD'
+  /** How the enquirer got in touch. */
+  channel: 'WHATSAPP' | 'CALL' | 'EMAIL' | 'SMS' | 'LINE'
+  platform: 'WEB' | 'IOS' | 'ANDROID'
+  name: string
+  phone?: string
+  email?: string
+  message?: string
+  created: string
+  updated: string
+  isRead: boolean
+  isContacted: boolean
+  labels: string[]
+}

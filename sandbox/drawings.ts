@@ -1,0 +1,131 @@
+import type { Random } from './data/random'
+import type { PictureKind } from './data/Setting'
+
+const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`
+
+const picture = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`
+
+function gradient(id: string, top: string, bottom: string) {
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`
+}
+
+const skies = [
+  ['#8ec5e8', '#e8f4fb'],
+  ['#f6b48f', '#fde8d7'],
+  ['#7fb2d9', '#f4e3c8'],
+  ['#6f9fc8', '#dcebf3']
+] as const
+const facades = ['#e9e2d6', '#d5dbe0', '#cfc3b4', '#f3efe8', '#b9c7cf', '#e4cdb9']
+
+function building(random: Random): string {
+  const [top, bottom] = random.pick(skies)
+  const towers = Array.from({ length: random.between(2, 4) }, (_, index) => {
+    const width = random.between(110, 170)
+    const height = random.between(240, 470)
+    const x = 50 + index * 180 + random.between(-15, 15)
+    const glass = random.pick(['#5f7f93', '#6f8f86', '#7a8797', '#4f6f88'])
+    const storeys = Math.floor((height - 30) / 26)
+    const columns = Math.floor((width - 16) / 24)
+    const windows = Array.from({ length: storeys * columns }, (_, cell) => {
+      const isLit = random.next() < 0.12
+      const left = x + 12 + (cell % columns) * 24
+      return rect(left, 560 - height + 16 + Math.floor(cell / columns) * 26, 15, 15, isLit ? '#ffe9a8' : glass)
+    })
+    return rect(x, 560 - height, width, height, random.pick(facades)) + windows.join('')
+  })
+  const trees = Array.from({ length: 9 }, () => {
+    const x = random.between(0, 800)
+    const size = random.between(18, 40)
+    return `<circle cx="${x}" cy="${560 - size / 2}" r="${size}" fill="${random.pick(['#5d8f5a', '#74a666', '#4c7d55'])}"/>`
+  })
+  const ground = rect(0, 550, 800, 50, '#8fae7c') + rect(0, 576, 800, 24, '#c9cdd0')
+  return picture(
+    800,
+    600,
+    `<defs>${gradient('s', top, bottom)}</defs>${rect(0, 0, 800, 600, 'url(#s)')}${towers.join('')}${trees.join('')}${ground}`
+  )
+}
+
+function room(random: Random): string {
+  const wall = random.pick(['#efe9df', '#e3e8ea', '#ece3da', '#dfe6df', '#f2ede6'])
+  const accent = random.pick(['#4f7c82', '#b5694f', '#6b6f9c', '#7d8f5b', '#c28f4e'])
+  const wood = random.pick(['#c49a6c', '#a97c50', '#d8b58a'])
+  const [top, bottom] = random.pick(skies)
+  const windowX = random.between(60, 420)
+  const sofaX = random.between(120, 380)
+  const parts = [
+    rect(0, 0, 800, 430, wall),
+    rect(0, 430, 800, 170, wood),
+    rect(0, 424, 800, 8, '#ffffff'),
+    rect(windowX, 70, 300, 230, 'url(#s)', 'stroke="#ffffff" stroke-width="12"'),
+    rect(windowX + 146, 70, 8, 230, '#ffffff'),
+    rect(windowX - 34, 52, 44, 300, accent, 'opacity="0.35"'),
+    rect(windowX + 292, 52, 44, 300, accent, 'opacity="0.35"'),
+    `<ellipse cx="${sofaX + 150}" cy="535" rx="270" ry="38" fill="#ffffff" opacity="0.55"/>`,
+    rect(sofaX, 350, 320, 90, accent, 'rx="18"'),
+    rect(sofaX - 22, 385, 364, 95, accent, 'rx="18"'),
+    rect(sofaX + 14, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
+    rect(sofaX + 166, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
+    rect(690, 300, 6, 190, '#5b5148'),
+    `<path d="M660 300 L726 300 L712 245 L674 245 Z" fill="#fff2cf"/>`,
+    rect(28, 400, 34, 70, '#ffffff', 'rx="4"'),
+    `<ellipse cx="45" cy="360" rx="38" ry="52" fill="#5d8f5a"/>`
+  ]
+  return picture(800, 600, `<defs>${gradient('s', top, bottom)}</defs>${parts.join('')}`)
+}
+
+function plan(random: Random): string {
+  const split = random.between(300, 480)
+  const middle = random.between(230, 340)
+  const line = (path: string) => `<path d="${path}" fill="none" stroke="#2f3a40" stroke-width="10"/>`
+  const label = (x: number, y: number, text: string) =>
+    `<text x="${x}" y="${y}" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#56646b">${text}</text>`
+  return picture(
+    800,
+    600,
+    rect(0, 0, 800, 600, '#ffffff') +
+      rect(80, 60, 640, 480, '#f7f4ee') +
+      line('M80 60 H720 V540 H80 Z') +
+      line(
+        `M${split} 60 V${middle - 70} M${split} ${middle} V540 M80 ${middle} H${split - 80} M${split} ${middle} H720`
+      ) +
+      label((80 + split) / 2, (60 + middle) / 2, 'Bedroom') +
+      label((split + 720) / 2, (60 + middle) / 2, 'Kitchen') +
+      label((80 + split) / 2, (540 + middle) / 2, 'Master bedroom') +
+      label((split + 720) / 2, (540 + middle) / 2, 'Living')
+  )
+}
+
+function person(random: Random): string {
+  const skin = random.pick(['#f1c9a5', '#dba97f', '#b97f56', '#8d5a3b', '#f5d6ba'])
+  const hair = random.pick(['#2b2320', '#3c2a21', '#1f1f24', '#5a4030'])
+  const isLong = random.next() < 0.5
+  const parts = [
+    rect(0, 0, 400, 400, random.pick(['#cfe0e6', '#e6dccf', '#d7e3d2', '#e3d5e0'])),
+    isLong ? `<path d="M118 170 Q120 70 200 70 Q280 70 282 170 L290 300 H110 Z" fill="${hair}"/>` : '',
+    `<path d="M70 400 Q75 285 200 285 Q325 285 330 400 Z" fill="${random.pick(['#2f4858', '#7a3e48', '#3d5a45', '#40406b'])}"/>`,
+    `<path d="M165 270 H235 L200 335 Z" fill="#ffffff"/>`,
+    rect(175, 235, 50, 55, skin, 'rx="18"'),
+    `<ellipse cx="200" cy="175" rx="66" ry="82" fill="${skin}"/>`,
+    `<path d="M132 165 Q135 85 200 85 Q265 85 268 165 Q240 130 200 128 Q160 130 132 165 Z" fill="${hair}"/>`,
+    `<circle cx="176" cy="178" r="6" fill="#2b2320"/><circle cx="224" cy="178" r="6" fill="#2b2320"/>`,
+    `<path d="M176 214 Q200 234 224 214" fill="none" stroke="#9c4a3c" stroke-width="6" stroke-linecap="round"/>`
+  ]
+  return picture(400, 400, parts.join(''))
+}
+
+function logo(random: Random): string {
+  const colour = random.pick(['#1c6e7d', '#a63d40', '#2f5d3a', '#3b4a8c', '#b7791f'])
+  return picture(
+    320,
+    160,
+    `${rect(0, 0, 320, 160, '#ffffff')}<path d="M40 115 V75 L80 42 L120 75 V115 Z" fill="${colour}"/>` +
+      rect(70, 85, 20, 30, '#ffffff') +
+      rect(145, 62, 135, 16, colour, 'rx="8"') +
+      rect(145, 90, 95, 12, colour, 'rx="6" opacity="0.5"')
+  )
+}
+
+export const drawings: Record<PictureKind, (random: Random) => string> = { building, room, plan, person, logo }

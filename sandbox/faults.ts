@@ -1,0 +1,76 @@
+import type { MiddlewareHandler } from 'hono'
+import type { OpenEnv } from './service'
+
+/**
+ * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "offline" (the
+ * connection drops), a status such as "503", or "blocked" (the gateway's block page).
+ */
+export type FaultKind = string
+
+export interface Fault {
+  /** A path or the beginning of one; "*" stands for any text. Without it, every request is meant. */
+  path?: string
+  kind: FaultKind
+  /** How often it happens; without it, until the faults are cleared. */
+  times?: number
+}
+
+const valid = /^(slow(:\d+)?|offline|blocked|[45]\d\d)$/
+
+export const droppedHeader = 'x-sandbox-dropped'
+
+const blockPage = `<!DOCTYPE html>
+<html><head><title>Attention Required!</title></head>
+<body><h1>Sorry, you have been blocked</h1><p>You are unable to access this service.</p></body></html>`
+
+export class Faults {
+  private planned: Fault[] = []
+
+  /** Plans from a text such as "slow" or "/sf2=503,/leads*=offline". */
+  constructor(text = '') {
+    for (const part of text.split(',').filter(Boolean)) {
+      const [path, kind] = part.includes('=') ? part.split('=') : [undefined, part]
+      this.plan({ path, kind: kind ?? '' })
+    }
+  }
+
+  plan(fault: Fault) {
+    if (!valid.test(fault.kind))
+      throw new Error(`"${fault.kind}" is no fault: slow, slow:800, offline, blocked or a status`)
+    this.planned.push({ ...fault })
+  }
+
+  clear() {
+    this.planned = []
+  }
+
+  /** The fault that hits this path now, if any. */
+  take(path: string): FaultKind | undefined {
+    const fault = this.planned.find(each => each.times !== 0 && matches(each.path, path))
+    if (fault?.times) fault.times -= 1
+    return fault?.kind
+  }
+}
+
+function matches(pattern: string | undefined, path: string): boolean {
+  if (!pattern) return true
+  const texts = pattern.split('*').map(text => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
+  return new RegExp(`^${texts.join('.*')}`).test(path)
+}
+
+/** Lets a request fail as planned, or as its header "x-sandbox-fault" or query "sandboxFault" asks. */
+export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
+  return async (c, next) => {
+    const asked = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
+    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path)
+    if (!kind) return next()
+    if (kind.startsWith('slow')) {
+      await new Promise(resolve => setTimeout(resolve, Number(kind.split(':')[1] ?? 3000)))
+      return next()
+    }
+    if (kind === 'offline') return c.body(null, 503, { [droppedHeader]: '1' })
+    if (kind === 'blocked') return c.html(blockPage, 403, { 'cf-ray': '8f2a6c0d9e4b1a37-SIN' })
+    const message = `The sandbox was asked to answer with status ${kind}`
+    return c.json({ error: { name: 'SANDBOX_FAULT', message } }, Number(kind) as 503)
+  }
+}

@@ -1,0 +1,19 @@
+import type { World } from './data/World'
+
+/**
+ * Records that only one service knows: made on first use, kept as long as the sandbox runs.
+ *
+ *   const watchlists = perWorld(() => new Table<Watchlist>())
+ *   watchlists(c.var.world).add({ ... })
+ */
+export function perWorld<T>(create: (world: World) => T): (world: World) => T {
+  const made = new WeakMap<World, T>()
+  return world => {
+    let value = made.get(world)
+    if (value === undefined) {
+      value = create(world)
+      made.set(world, value)
+    }
+    return value
+  }
+}

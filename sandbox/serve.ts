@@ -1,0 +1,22 @@
+import { serve } from '@hono/node-server'
+import { createSandbox } from './createSandbox'
+
+const { SANDBOX_PORT, SANDBOX_URL, SANDBOX_TOKEN_LIFE, SANDBOX_FAULT } = process.env
+const port = Number(SANDBOX_PORT || 4010)
+const url = SANDBOX_URL || `http://localhost:${port}`
+
+const sandbox = createSandbox({
+  url,
+  tokenLife: Number(SANDBOX_TOKEN_LIFE || 3600),
+  fault: SANDBOX_FAULT,
+  onRequest: ({ method, path, status, isUnknown }, milliseconds) =>
+    console.log(
+      `${method} ${path} ${isUnknown ? 'HAS NO ANSWER HERE' : status || 'dropped'} ${Math.round(milliseconds)} ms`
+    ),
+  onMessage: ({ channel, to, text }) => console.log(`\n  ${channel} to ${to}: ${text}\n`)
+})
+
+// biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
+serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port }, () =>
+  console.log(`The sandbox answers at ${url}`)
+)

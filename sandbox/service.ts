@@ -1,0 +1,50 @@
+import type { HttpBindings } from '@hono/node-server'
+import { type Context, Hono } from 'hono'
+import type { SignInDesk } from './auth/SignInDesk'
+import type { Tokens } from './auth/Tokens'
+import type { Clock } from './Clock'
+import type { Agent, Market } from './data/types'
+import type { World } from './data/World'
+
+interface Shared {
+  world: World
+  clock: Clock
+  tokens: Tokens
+  signInDesk: SignInDesk
+  /** The market of the signed-in agent, else the one that the request names. */
+  market: Market
+}
+
+export interface OpenEnv {
+  Bindings: Partial<HttpBindings>
+  Variables: Shared & { agent?: Agent }
+}
+
+export interface SignedInEnv {
+  Bindings: Partial<HttpBindings>
+  Variables: Shared & { agent: Agent }
+}
+
+/** Routes of a service that answers nobody but signed-in agents; the agent is `c.var.agent`. */
+export function service(): Hono<SignedInEnv> {
+  const routes = new Hono<SignedInEnv>()
+  routes.use(async (c, next) => {
+    if (!c.var.agent) return refuse(c, 401, 'UNAUTHORIZED', 'The access token is missing, unknown or expired')
+    await next()
+  })
+  return routes
+}
+
+/** Routes that need no sign-in. */
+export const openService = () => new Hono<OpenEnv>()
+
+/** An answer in the form in which the services report errors. */
+export function refuse(
+  c: Context,
+  status: 400 | 401 | 403 | 404 | 409 | 422 | 429 | 500,
+  name: string,
+  message: string,
+  more = {}
+) {
+  return c.json({ error: { name, message, ...more } }, status)
+}

@@ -1,0 +1,12 @@
+import { perWorld } from '../perWorld'
+import { openService } from '../service'
+
+export const analyticsEvents = perWorld((): Record<string, unknown>[] => [])
+
+export const analytics = openService()
+
+analytics.post('/v1/batch', async c => {
+  const { batch = [] } = await c.req.json()
+  analyticsEvents(c.var.world).push(...batch)
+  return c.json({ success: true })
+})

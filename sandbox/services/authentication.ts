@@ -1,0 +1,101 @@
+import { createMiddleware } from 'hono/factory'
+import type { Refusal } from '../auth/SignInDesk'
+import type { Tokens } from '../auth/Tokens'
+import type { Agent } from '../data/types'
+import { type OpenEnv, openService, refuse } from '../service'
+
+/** What the app's settings identify it with, unless a build has others. */
+export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
+
+export const authentication = openService()
+
+const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
+  if (c.req.header('x-clientid') !== sampleClient.id || c.req.header('x-clientsecret') !== sampleClient.secret) {
+    return refuse(c, 401, 'INVALID_CLIENT', 'The client identification is missing or unknown')
+  }
+  await next()
+})
+
+const texts: Record<Refusal['name'], string> = {
+  OTP_EXPIRED: 'The code has expired',
+  INVALID_GRANT: 'The code is wrong',
+  RATE_LIMIT: 'Too many codes were asked for',
+  ACCOUNT_LOCKOUT: 'Too many attempts have failed'
+}
+
+const refusal = ({ name, failedCount }: Refusal) => ({
+  error: { name, message: texts[name], failedLoginAttemptInfo: { failedCount } }
+})
+
+function signIn(tokens: Tokens, agent: Agent) {
+  const { id, umstId, username, email, firstName, lastName, fullName, roles } = agent
+  return {
+    ...tokens.issue(agent),
+    user: { agentId: id, umstid: umstId, username, email, firstName, lastName, fullName, roles }
+  }
+}
+
+authentication.post('/v1/jwt/login', knownClient, async c => {
+  const { username, password, grant_type } = await c.req.parseBody()
+  const { world, signInDesk, tokens } = c.var
+  if (grant_type !== 'password') return refuse(c, 400, 'UNSUPPORTED_GRANT_TYPE', 'The grant type is not "password"')
+
+  const name = String(username).trim().toLowerCase()
+  const agent = world.agents.find(each => each.username === name)
+  if (!agent) return refuse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong')
+  if (signInDesk.isLocked(agent))
+    return c.json(refusal({ name: 'ACCOUNT_LOCKOUT', failedCount: signInDesk.failed(agent) }), 403)
+  if (password !== world.samplePassword) {
+    const failedCount = signInDesk.fail(agent)
+    return refuse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong', {
+      failedLoginAttemptInfo: { failedCount }
+    })
+  }
+  if (agent.codeChannels.length === 0) return c.json(signIn(tokens, agent))
+  return c.json({ errors: [{ name: 'MFA_REQUIRED', ...signInDesk.challenge(agent) }] })
+})
+
+authentication.post('/v1/mfa/verify', knownClient, async c => {
+  const { token, otp } = await c.req.parseBody()
+  const result = c.var.signInDesk.verify(String(token), String(otp))
+  return 'failedCount' in result ? c.json(refusal(result), 400) : c.json(signIn(c.var.tokens, result))
+})
+
+authentication.post('/v1/mfa/resend', async c => {
+  if (c.req.query('client_id') !== sampleClient.id) return refuse(c, 401, 'INVALID_CLIENT', 'The client is unknown')
+  const { token } = await c.req.parseBody()
+  const result = c.var.signInDesk.resend(String(token))
+  if (!result) return c.json({ success: true })
+  return c.json(refusal(result), result.name === 'RATE_LIMIT' ? 429 : 400)
+})
+
+authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
+  const { grant_type, refresh_token } = await c.req.parseBody()
+  const { world, tokens } = c.var
+  const claims = tokens.read(String(refresh_token))
+  const agent = typeof claims === 'object' && claims.use === 'refresh' ? world.agents.get(claims.agentId) : undefined
+  if (grant_type !== 'refresh_token' || !agent) {
+    return refuse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
+  }
+  // The old refresh token stays good: both sign-in records of the phone hold one. Names come with a login only.
+  const { id, umstId, username, roles } = agent
+  return c.json({ ...tokens.issue(agent), user: { agentId: id, umstid: umstId, username, roles } })
+})
+
+for (const version of ['', '/v1']) {
+  authentication.post(`${version}/otp/generate`, async c => {
+    const { recipient, otpOptions } = await c.req.json()
+    if (!recipient) return c.json({ data: { status: 'error', error: 'The recipient is missing' } })
+    const otp_id = c.var.signInDesk.sendMobileCode(String(recipient), otpOptions?.ttl ?? 300)
+    return c.json({ data: { status: 'success', otp_id } })
+  })
+
+  authentication.post(`${version}/otp/verify`, async c => {
+    const { otp_id, otp } = await c.req.json()
+    const result = c.var.signInDesk.verifyMobileCode(String(otp_id), String(otp))
+    const errors = { wrong: 'INVALID_OTP', expired: 'OTP_EXPIRED' }
+    return c.json({
+      data: result === 'right' ? { status: 'success', otp_id } : { status: 'error', otp_id, error: errors[result] }
+    })
+  })
+}

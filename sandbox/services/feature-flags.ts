@@ -1,0 +1,31 @@
+import { openService } from '../service'
+
+/** The flags of the feature-flag service; one that is missing here is off. */
+export const flags: Record<string, boolean> = {}
+
+export const featureFlags = openService()
+
+featureFlags.post('/v1/initialize', async c => {
+  const gates = Object.entries(flags).map(([name, value]) => {
+    const hashed = djb2(name)
+    return [hashed, { name: hashed, value, rule_id: 'sandbox', id_type: 'userID', secondary_exposures: [] }]
+  })
+  return c.json({
+    has_updates: true,
+    time: c.var.clock.now(),
+    hash_used: 'djb2',
+    feature_gates: Object.fromEntries(gates),
+    dynamic_configs: {},
+    layer_configs: {}
+  })
+})
+
+/** Which flags were looked at; nobody reads that here. */
+featureFlags.post('/v1/rgstr', c => c.json({ success: true }, 202))
+
+/** The client looks names up by this hash. */
+function djb2(name: string): string {
+  let hash = 0
+  for (const char of name) hash = (Math.imul(hash, 31) + char.charCodeAt(0)) | 0
+  return String(hash >>> 0)
+}

@@ -1,0 +1,100 @@
+import type { Hono } from 'hono'
+import { adsProducts } from './ads-products'
+import { agentAiProducts } from './agent-ai-products'
+import { agentApi } from './agent-api'
+import { agentInsights } from './agent-insights'
+import { agentListings } from './agent-listings'
+import { agentPartner } from './agent-partner'
+import { agentPerformance } from './agent-performance'
+import { agentSearch } from './agent-search'
+import { agentService } from './agent-service'
+import { agentVerifier } from './agent-verifier'
+import { aiVideo } from './ai-video'
+import { analytics } from './analytics'
+import { authentication } from './authentication'
+import { autoRepost } from './auto-repost'
+import { bff } from './bff'
+import { billingSelfserve } from './billing-selfserve'
+import { contentValidator } from './content-validator'
+import { datascienceRuvane } from './datascience-ruvane'
+import { experimentAgent } from './experiment-agent'
+import { featureFlags } from './feature-flags'
+import { featuredAgents } from './featured-agents'
+import { gravono } from './gravono'
+import { leadManagement } from './lead-management'
+import { lexmire } from './lexmire'
+import { listingFeedback } from './listing-feedback'
+import { listingSearch } from './listing-search'
+import { listings } from './listings'
+import { locations } from './locations'
+import { marketWatch } from './market-watch'
+import { marketplaceBff } from './marketplace-bff'
+import { marketplaceSite } from './marketplace-site'
+import { media } from './media'
+import { moderation } from './moderation'
+import { monetization } from './monetization'
+import { outage } from './outage'
+import { pictures } from './pictures'
+import { postalCodes } from './postal-codes'
+import { prefixSearch } from './prefix-search'
+import { productAuto } from './product-auto'
+import { projectDetails } from './project-details'
+import { projects } from './projects'
+import { quarlo } from './quarlo'
+import { sembrioWeb } from './sembrio-web'
+import { sf2 } from './sf2'
+import { variablePricing } from './variable-pricing'
+import { wrapperListings } from './wrapper-listings'
+
+/** What answers below each service's name. Of several routers the first that knows a path answers. */
+// biome-ignore lint/suspicious/noExplicitAny: routers with and without sign-in
+export const services: Record<string, Hono<any> | Hono<any>[]> = {
+  'ads-products': adsProducts,
+  'agent-ai-products': agentAiProducts,
+  'agent-api': agentApi,
+  'agent-insights': agentInsights,
+  'agent-listings': agentListings,
+  'agent-partner': agentPartner,
+  'agent-performance': agentPerformance,
+  'agent-search': agentSearch,
+  'agent-service': agentService,
+  'agent-verifier': agentVerifier,
+  'ai-video': [aiVideo, experimentAgent],
+  analytics,
+  authentication,
+  'auto-repost': autoRepost,
+  bff,
+  'billing-selfserve': billingSelfserve,
+  'content-validator': contentValidator,
+  'datascience-ruvane': datascienceRuvane,
+  'experiment-agent': experimentAgent,
+  'feature-flags': featureFlags,
+  'featured-agents': featuredAgents,
+  gravono,
+  'lead-management': leadManagement,
+  lexmire,
+  'listing-feedback': listingFeedback,
+  'listing-rules': listings,
+  'listing-search': listingSearch,
+  listings,
+  locations,
+  'market-watch': marketWatch,
+  'marketplace-bff': marketplaceBff,
+  'marketplace-site': marketplaceSite,
+  media,
+  moderation,
+  monetization,
+  outage,
+  pictures,
+  'postal-codes': postalCodes,
+  'prefix-search': prefixSearch,
+  'product-auto': productAuto,
+  'project-details': projectDetails,
+  projects,
+  quarlo,
+  'sembrio-web': sembrioWeb,
+  sf2,
+  transactions: quarlo,
+  'variable-pricing': variablePricing,
+  'wrapper-listings': wrapperListings
+}
