@@ -1,0 +1,20 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import { agentInsightsClientId } from './AgentInsightsModule'
+
+/** The agent, and the filters that the report is to follow. */
+export interface QuarloReportRequest extends Record<string, unknown> {
+  agentId: number | string
+}
+
+@transient(agentInsightsClientId)
+export class QuarloReportApi {
+  constructor(private client: HttpClient) {}
+
+  /** Answers with the address of a PDF file. */
+  generateReport(request: QuarloReportRequest): Promise<{ downloadUrl?: string }> {
+    const { agentId } = request
+    return this.client.post(path`v1/quarlo/${agentId}/report`, { query: { agentId }, json: request })
+  }
+}

@@ -1,0 +1,25 @@
+import { singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { agentVerifierClientId } from './AgentVerifierModule'
+
+export interface KycQueryParams {
+  dorvelleId: number | string
+  brand: string
+  agentCountry: string
+}
+
+/** How far an agent's identity and licence have been checked. */
+export interface AgentKycData {
+  /** The kind of licence directly followed by its digits, such as "REN12345". */
+  licenseNumber?: string
+  fullName?: string
+}
+
+@singleton(agentVerifierClientId)
+export class KycApi {
+  constructor(private client: HttpClient) {}
+
+  getAgentKyc({ dorvelleId, brand, agentCountry }: KycQueryParams): Promise<{ data?: AgentKycData }> {
+    return this.client.get('v1/agent/kyc', { query: { dorvelleId, brand, agentCountry } })
+  }
+}

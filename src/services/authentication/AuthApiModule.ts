@@ -1,0 +1,26 @@
+import { key, singleton } from '@core/container/container'
+import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
+import { XClientAuth } from '@core/environment/XClientAuth'
+import { AuthEndpoint } from '@core/network/AuthEndpoint'
+import type { HttpClient } from '@core/network/HttpClient'
+import { serviceAddress } from '@platform/settings'
+import { internalModule, serviceModule } from '../serviceClient'
+
+const authApiClientId = key<HttpClient>('authApiClient')
+
+/** Token refreshes follow it too, since they ask the container for the same endpoint. */
+@singleton(DebugApiEnvironmentRecord)
+export class InternalAuthEndpoint extends AuthEndpoint {
+  constructor(private environment: DebugApiEnvironmentRecord) {
+    super()
+  }
+
+  override domain(): string {
+    return serviceAddress('authentication', { environment: this.environment.get() })
+  }
+}
+
+export const AuthApiModule = serviceModule(authApiClientId, AuthEndpoint, ({ get }) => ({
+  headers: get(XClientAuth).headers()
+}))
+export const InternalAuthApiModule = internalModule(AuthEndpoint, InternalAuthEndpoint)

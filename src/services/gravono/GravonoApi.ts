@@ -1,0 +1,19 @@
+import { singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { BuildProfile } from '@platform/BuildProfile'
+import { gravonoClientId } from './GravonoModule'
+
+/** What an agent's package allows in one product: switches, and values such as the state group. */
+export interface Entitlements {
+  data: { entitlements: { products?: Record<string, { features: Record<string, boolean | string> }> } }
+}
+
+@singleton(gravonoClientId)
+export class GravonoApi {
+  constructor(private client: HttpClient) {}
+
+  getEntitlements(agentId: number | string, productKey = 'listingCreation', brand?: string): Promise<Entitlements> {
+    const own = BuildProfile.select({ sembrio: 'sbo', default: undefined })
+    return this.client.get('v1/readonly/agent/entitlements', { query: { agentId, productKey, brand: brand ?? own } })
+  }
+}

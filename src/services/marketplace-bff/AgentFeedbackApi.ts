@@ -1,0 +1,40 @@
+import { singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
+
+export interface Review {
+  id: string
+  title: string
+  reviewText: string
+  overallRating: number
+  createdAt: string
+  isFeatured: boolean
+}
+
+@singleton(marketplaceBffApiClientId)
+export class AgentFeedbackApi {
+  constructor(private client: HttpClient) {}
+
+  /** The good reviews, the newest first; the answer's total tells whether more follow. */
+  getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total: number } }> {
+    return this.client.get('bff/agent-feedback/reviews', {
+      query: {
+        order: 'desc',
+        sortBy: 'createdAt',
+        size: 20,
+        offset,
+        minOverallRating: 4,
+        locale: 'en',
+        marketplace: 'kvo'
+      }
+    })
+  }
+
+  updateFeaturedReview({ reviewId }: { reviewId: string }): Promise<{ isSuccess: boolean; data: Review }> {
+    return this.client.patch(path`bff/agent-feedback/reviews/${reviewId}/featured`, {
+      query: { marketplace: 'kvo' },
+      json: { isFeatured: true }
+    })
+  }
+}

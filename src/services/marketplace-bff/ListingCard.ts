@@ -1,0 +1,20 @@
+/** A listing as the profile's rows of cards show it. */
+export interface ListingCard {
+  id: string
+  name: string
+  fullAddress: string
+  price: { pretty: string }
+  sizes: RoomCounts
+  typeText: string
+  media: { cover: { V550: string } }
+  urls: ListingUrls
+}
+
+export interface RoomCounts {
+  bedrooms?: { value: number }
+  bathrooms?: { value: number }
+}
+
+export interface ListingUrls {
+  listing: { mobile: string }
+}

@@ -1,0 +1,61 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { path } from '@core/network/path'
+import type { ListingCard, ListingUrls, RoomCounts } from './ListingCard'
+import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
+
+export interface ListingDetails {
+  id: number
+  title: { en: string; th?: string }
+  price: { formatted: string }
+  /** In a template, "${viewType}" stands for the size of the picture, such as "V550". */
+  media: { cover: { urlTemplate: string }[] }
+  unitDetails: { configuration: RoomCounts }
+  project: { metaByType: { verified: { property: { subType: { text: string } } } } }
+  location: { address: { formatted: string } }
+  urls: ListingUrls
+}
+
+/** Which of the agent's active listings; corners are written as latitude and longitude, with a comma between. */
+export interface ActiveListingsQuery {
+  listingType?: 'sale' | 'rent'
+  isCommercial?: boolean
+  sw?: string
+  ne?: string
+  zoom?: number
+  regionCode?: string
+}
+
+export interface ListingCluster {
+  latitude: number
+  longitude: number
+  numberOfListings: number
+  /** Of the listing that stands alone. */
+  listingId?: string
+}
+
+/** The agent's listings as the public profile shows them. */
+@transient(marketplaceBffApiClientId)
+export class ListingsApi {
+  constructor(private client: HttpClient) {}
+
+  getListingDetails({ listingId }: { listingId: number | string }): Promise<ListingDetails> {
+    return this.client.get(path`bff/listings/${listingId}`, { query: { locale: 'en' } })
+  }
+
+  getActiveListings(
+    query?: ActiveListingsQuery
+  ): Promise<{ data: { salelistings: ListingCard[]; rentlistings: ListingCard[] } }> {
+    return this.client.get('bff/agent-profile/active-listings', {
+      query: { marketplace: 'kvo', locale: 'en', order: 'desc', sort: 'date', ...query }
+    })
+  }
+
+  getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
+    return this.client.get('bff/agent-profile/active-listing-clusters', { query: { marketplace: 'kvo', ...query } })
+  }
+
+  updateHighlightedListings({ listingIds }: { listingIds: string[] }): Promise<{ isSuccess: boolean }> {
+    return this.client.put('bff/agent-profile/highlighted-listings/update', { json: listingIds })
+  }
+}

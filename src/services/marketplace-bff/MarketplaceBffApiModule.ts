@@ -1,0 +1,20 @@
+import { key, singleton } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { BuildProfile } from '@platform/BuildProfile'
+import { fixedInternalEndpoint, internalModule, MarketEndpoint, serviceModule } from '../serviceClient'
+
+export const marketplaceBffApiClientId = key<HttpClient>('marketplaceBffApiClient')
+
+@singleton()
+export class MarketplaceBffEndpoint extends MarketEndpoint {
+  override service = 'marketplace-bff'
+}
+export const InternalMarketplaceBffEndpoint = fixedInternalEndpoint(MarketplaceBffEndpoint)
+
+/** To this service alone, Sembrio's marketplace is a region of its own. */
+const regionQuery = () => ({
+  query: { region: BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sbo' }) }
+})
+
+export const MarketplaceBffApiModule = serviceModule(marketplaceBffApiClientId, MarketplaceBffEndpoint, regionQuery)
+export const InternalMarketplaceBffApiModule = internalModule(MarketplaceBffEndpoint, InternalMarketplaceBffEndpoint)
