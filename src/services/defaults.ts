@@ -3,9 +3,9 @@ import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ResolutionContext } from 'inversify'
 
-const regions: Record<BuildProfile, string> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
+export const regions: Record<BuildProfile, string> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
 
-function regionOf(profile: BuildProfile): string {
+export function regionOf(profile: BuildProfile): string {
   const region = regions[profile]
   if (!region) throw new Error(`Unsupported build profile: ${profile}`)
   return region
