@@ -29,6 +29,9 @@ export const defaultSettings = {
   /** Key under which analytics events are sent. */
   analyticsWriteKey: 'sandbox',
 
+  /** The service that finds postal codes may belong to others; only the maker's own is told who asks. */
+  geocoding: { referer: 'http://localhost:4010/', isOwnHost: false },
+
   /** The back end that Kelvaro builds start with; internal builds can choose another while they run. */
   backEnd: 'Production' as 'Production' | 'Staging' | 'Integration' | 'Sandbox',
 

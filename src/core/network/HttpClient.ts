@@ -8,6 +8,8 @@ export interface HttpRequest {
   body?: string | FormData | Blob
   timeout: number | false
   signal?: AbortSignal
+  /** Says nothing of the agent who asks. */
+  isAnonymous?: boolean
 }
 
 /** Sends a request and gives any answer, whatever its status. */
@@ -20,6 +22,8 @@ interface Defaults {
   prefix?: string
   headers?: Record<string, string>
   query?: Record<string, QueryValue>
+  /** For services of others: they get no sign-in. */
+  isAnonymous?: boolean
 }
 
 export interface RequestOptions {
@@ -43,9 +47,10 @@ export class HttpClient {
     private readonly defaults: Defaults = {}
   ) {}
 
-  extend({ prefix = this.defaults.prefix, headers, query }: Defaults): HttpClient {
+  extend({ prefix, headers, query, isAnonymous }: Defaults): HttpClient {
     return new HttpClient(this.send, {
-      prefix,
+      prefix: prefix ?? this.defaults.prefix,
+      isAnonymous: isAnonymous ?? this.defaults.isAnonymous,
       headers: { ...this.defaults.headers, ...headers },
       query: { ...this.defaults.query, ...query }
     })
@@ -72,7 +77,7 @@ export class HttpClient {
   }
 
   private build(method: string, path: string, options: RequestOptions): HttpRequest {
-    const { prefix, headers, query } = this.defaults
+    const { prefix, headers, query, isAnonymous } = this.defaults
     const search = toSearch({ ...query, ...options.query })
     const address = prefix ? `${prefix.replace(/\/$/, '')}/${path.replace(/^\//, '')}` : path
     const request: HttpRequest = {
@@ -81,7 +86,8 @@ export class HttpClient {
       headers: new Headers({ ...headers, ...options.headers }),
       body: options.body,
       timeout: options.timeout ?? usualTimeout,
-      signal: options.signal
+      signal: options.signal,
+      isAnonymous
     }
     if (options.json !== undefined) {
       request.body = JSON.stringify(options.json)

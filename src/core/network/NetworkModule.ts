@@ -18,6 +18,8 @@ export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint
   let pending: Promise<string | undefined> | undefined
 
   return new HttpClient(async request => {
+    if (request.isAnonymous) return identified(request)
+
     const signIn = record.get()
     if (signIn) request.headers.set('Authorization', `Bearer ${signIn.accessToken}`)
 

@@ -3,8 +3,13 @@ import type { LocalFile } from '@platform/LocalFile'
 
 type Field = string | number | LocalFile | undefined
 
+export type FormFields<T> = { [K in keyof T]: T[K] & Field }
+
+/** In milliseconds. A video over a phone's connection takes its time. */
+export const uploadTimeout = 600_000
+
 /** A form of texts and files. What is undefined is left out. */
-export async function multipart<T extends { [K in keyof T]: Field }>(fields: T): Promise<FormData> {
+export async function multipart<T>(fields: FormFields<T>): Promise<FormData> {
   const parts = await Promise.all(
     Object.entries<Field>(fields).map(async ([name, value]) => {
       return [name, typeof value === 'object' ? await filePart(value) : value] as const

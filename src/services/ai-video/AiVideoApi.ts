@@ -1,0 +1,46 @@
+import { singleton } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import type { HttpClient } from '@core/network/HttpClient'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { regions } from '../defaults'
+import { aiVideoClientId } from './AiVideoModule'
+
+export interface VideoGenerationIntent {
+  /** The agent has asked for a video of the listing. */
+  generateVideo?: boolean
+}
+
+export interface ImageAnalysis {
+  /** The photo's media id. */
+  id: number
+  analysisResult: {
+    /** The caption that the service proposes, and how sure it is of it, from 0 to 100. */
+    tag: { value: string; confidence: number }
+  }
+}
+
+type Id = number | string
+
+@singleton(aiVideoClientId, buildProfileId)
+export class AiVideoApi {
+  constructor(
+    private client: HttpClient,
+    private profile: BuildProfile
+  ) {}
+
+  getRegion = (): string => regions[this.profile] ?? 'sg'
+
+  getVideoGenerationIntent(listingId: Id): Promise<VideoGenerationIntent> {
+    return this.client.get('v1/aivideo/getVideoGenIntent', { query: { listingId } })
+  }
+
+  /** Asks for a video. The service wants a GET for it, so no cache may answer in its place. */
+  updateVideoGenerationIntent(listingId: Id): Promise<unknown> {
+    const headers = { 'Cache-Control': 'no-cache' }
+    return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers })
+  }
+
+  analyseImages(listingId: Id, agentId: Id): Promise<ImageAnalysis[]> {
+    return this.client.get('v1/image/analyze', { query: { listingId, agentId, region: this.getRegion() } })
+  }
+}

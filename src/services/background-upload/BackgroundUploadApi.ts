@@ -1,0 +1,33 @@
+import { transient } from '@core/container/container'
+import type { ListingMediaAnswer, ListingMediaForm } from '../media/MediaUpload'
+import { type BackgroundUploadService, backgroundUploadClientId } from './BackgroundUploadService'
+
+export interface ThumbnailForm {
+  /** `path` is the file's address on the phone. */
+  thumbnail: { path: string; type: string; name: string }
+  /** The video or virtual tour that gets it. */
+  mediaId: string
+  region: string
+  userId?: string
+}
+
+export interface ThumbnailAnswer {
+  thumbnailUrl?: string
+}
+
+@transient(backgroundUploadClientId)
+export class BackgroundUploadApi {
+  constructor(private service: BackgroundUploadService) {}
+
+  uploadListingMedia(data: ListingMediaForm): Promise<ListingMediaAnswer> {
+    return this.service.post('/original', { data })
+  }
+
+  updateMediaThumbnail({ thumbnail, ...form }: ThumbnailForm): Promise<ThumbnailAnswer> {
+    const { path: uri, type, name } = thumbnail
+    return this.service.post('/original', {
+      data: { ...form, thumbnail: { uri, type, name } },
+      headers: { 'php-fake-patch': '1', ...(form.userId && { 'x-logger-edited-by': form.userId }) }
+    })
+  }
+}

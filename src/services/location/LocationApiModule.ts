@@ -1,0 +1,22 @@
+import { key, transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Environment } from '@platform/settings'
+import { CountryEndpoint, internalEndpoint, internalModule, serviceModule } from '../serviceClient'
+
+export const locationApiClientId = key<HttpClient>('locationApiClient')
+
+@transient()
+export class LocationApiEndpoint extends CountryEndpoint {
+  override service = 'locations'
+
+  override addressIn(environment: Environment) {
+    // Thailand's locations have no staging deployment.
+    const isMissing = environment === 'staging' && BuildProfile.current === BuildProfile.Thailand
+    return super.addressIn(isMissing ? 'integration' : environment)
+  }
+}
+export const InternalLocationApiEndpoint = internalEndpoint(LocationApiEndpoint)
+
+export const LocationApiModule = serviceModule(locationApiClientId, LocationApiEndpoint)
+export const InternalLocationApiModule = internalModule(LocationApiEndpoint, InternalLocationApiEndpoint)

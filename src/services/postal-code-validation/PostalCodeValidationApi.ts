@@ -1,0 +1,26 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import type { HttpClient } from '@core/network/HttpClient'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { regionOf } from '../defaults'
+import { postalCodeValidationApiClientId } from './PostalCodeValidationApiModule'
+
+export interface GeocodingAnswer {
+  /** "OK", or "ZERO_RESULTS" when no place has the postal code. */
+  status: string
+  results: { geometry: { location: { lat: number; lng: number } } }[]
+}
+
+@transient(postalCodeValidationApiClientId, buildProfileId)
+export class PostalCodeValidationApi {
+  constructor(
+    private client: HttpClient,
+    private profile: BuildProfile
+  ) {}
+
+  validate(postalCode: string): Promise<GeocodingAnswer> {
+    const region = regionOf(this.profile)
+    const components = `country:${region.toUpperCase()}|postal_code:${postalCode}`
+    return this.client.get('geocode', { query: { region, components } })
+  }
+}

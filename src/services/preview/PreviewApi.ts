@@ -1,0 +1,13 @@
+import { singleton } from '@core/container/container'
+import type { Result } from '@core/results/Result'
+import { PreviewEndpoint, type PreviewRequest } from './PreviewEndpoint'
+
+@singleton(PreviewEndpoint)
+export class PreviewApi {
+  constructor(private endpoint: PreviewEndpoint) {}
+
+  /** The address of a listing's public page. Asks no service. */
+  generatePreviewUrl(request: PreviewRequest): Result<string> {
+    return this.endpoint.generatePreviewUrl(request)
+  }
+}

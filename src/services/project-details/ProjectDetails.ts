@@ -1,0 +1,85 @@
+interface Coded {
+  code: string
+  name: string
+}
+
+export interface ProjectPhoto {
+  id: number
+  caption?: string
+  /** The picture in its three sizes. */
+  V150: string
+  V350: string
+  V550: string
+}
+
+/** The address of a floor plan names its size, as in "R550X550". */
+export interface ProjectFloorPlan {
+  id: number
+  url: string
+}
+
+export interface ProjectAddress {
+  id: number
+  /** The id that listings know this address by. */
+  external_id: string
+  primary_address: boolean
+  building_ids: number[]
+  street_no: string
+  street_name: string
+  postal_code: string | number
+  /** Code of the public housing town, in Singapore. */
+  estate_code?: string
+  country: string
+  latitude: number
+  longitude: number
+  /** From the largest to the smallest. */
+  administrative_levels: { level1?: Coded; level2?: Coded; level3?: Coded }
+  pointOfInterest?: unknown[]
+}
+
+interface ProjectPropertyType {
+  property_group: Coded
+  property_type: Coded
+  property_sub_group: Coded
+  code: string
+}
+
+export interface ProjectUnitType {
+  name: string
+  bed: number
+  bath: number
+  floor_area: number
+  land_area?: number
+  property_type: ProjectPropertyType
+  media?: { floorplans?: ProjectFloorPlan[] }
+}
+
+/** A project as the project database knows it, for every reader in the app. */
+export interface ProjectDetails {
+  /** The project's id on the marketplaces. */
+  property_id: number
+  name: string
+  /** "H" public housing, "N" condominiums and apartments, "L" landed houses. */
+  property_type_group: string
+  property_type_code: string
+  district_code?: string
+  addresses: ProjectAddress[]
+  location: { lat: number; lon: number }
+  buildings: { id: number; total_floors: number; total_units: number }[]
+  total_units: number
+  tenure: Coded
+  tenure_code: string
+  /** 1 individual, 2 strata, 3 master; Malaysia's projects have one. */
+  title_code?: { code: number }
+  /** 1 residential, 2 commercial, 3 industrial, 4 agricultural. */
+  land_title_type?: { code: number }
+  bumi_discount?: boolean
+  timeline: { completion_date: { year: number; month?: number } }
+  completion_year?: number
+  developer?: { name: string; address?: { street_name: string } }
+  developer_name?: string
+  derived_info: { total_floors: number; property_type: { property_type: Coded } }
+  facilities: Coded[]
+  media: { photos: ProjectPhoto[]; siteplans: { id: number; url: string }[] }
+  unit_types: ProjectUnitType[]
+}

@@ -1,0 +1,36 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { sf2ClientId } from './Sf2Module'
+
+/** A place or project that goes with a text. Older entries name their texts differently. */
+export interface Suggestion {
+  objectId?: number | string
+  /** "PROPERTY" when absent. */
+  objectType?: string
+  displayType?: string
+  displayText?: string
+  name?: string
+  displayDescription?: string
+  address?: string
+  properties?: { district?: string }
+  propertyTypeGroup?: string
+  propertyType?: string
+  totalWeight?: number
+}
+
+export type SearchAnswer = Suggestion[] | { data?: Suggestion[] | null }
+
+type Criterion = string | number | boolean | readonly (string | number)[] | null | undefined
+
+@transient(sf2ClientId)
+export class AutocompleteApi {
+  constructor(private client: HttpClient) {}
+
+  /** Searches with every criterion that is given; the items of a list are joined with commas. */
+  search<T extends { [K in keyof T]: Criterion }>(criteria: T): Promise<SearchAnswer> {
+    const given = Object.entries<Criterion>(criteria).filter(([, value]) => value !== undefined && value !== null)
+    return this.client.get('v1/autocomplete', {
+      query: Object.fromEntries(given.map(([name, value]) => [name, String(value)]))
+    })
+  }
+}
