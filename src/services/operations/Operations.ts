@@ -1,0 +1,42 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+
+/** What the calls are made with: the build, and records that exist in its market. */
+export interface Setting {
+  /** Gives an API class from the container. */
+  get<T>(api: abstract new (...args: never[]) => T): T
+  profile: BuildProfile
+  /** "sg", "my" or "th"; Sembrio's is "my". */
+  region: string
+  brand: 'kvo' | 'sbo'
+  /** The signed-in agent. */
+  agentId: number
+  umstId: string
+  /** One of the agent's active listings. */
+  listingId: number
+  projectId: number
+  postalCode: string
+}
+
+/** A call, and the request that it must send: "GET path?query" and the body. A value "now" is the time in milliseconds. */
+export type Operation = [call: () => Promise<unknown>, request: string, body?: unknown]
+
+export interface ServiceOperations {
+  /** The name of the service, with the part of its address that it fixes itself, such as "ads-products/api". */
+  address: string
+  /** What the client adds to each request. */
+  query?: Record<string, string>
+  headers?: Record<string, string>
+  /** For services of others, which must not see the agent's token. */
+  isAnonymous?: boolean
+  operations: Operation[]
+}
+
+export type DescribeOperations = (setting: Setting) => ServiceOperations
+
+/** The headers of the listing services, for an app in English. */
+export const marketHeaders = ({ region, brand }: Setting) => ({
+  'x-source': 'mobile',
+  'x-region': region,
+  'x-brand': brand,
+  'accept-language': 'en-GB'
+})
