@@ -58,8 +58,9 @@ export class World {
   searchProjects(country: Country, text: string): Project[] {
     const wanted = text.trim().toLowerCase()
     return this.projects.where(
-      ({ country: own, name, street, postalCode }) =>
+      ({ country: own, name, street, postalCode, isUnverified }) =>
         own === country &&
+        !isUnverified &&
         [name.en, name.th ?? '', street, postalCode].some(each => each.toLowerCase().includes(wanted))
     )
   }

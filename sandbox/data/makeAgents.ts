@@ -36,20 +36,21 @@ export function makeAgents({ tables, now }: Setting, market: Market, agencies: A
   return people.map(({ name: [firstName, lastName], username, kind }, index) => {
     const random = randomFrom(username)
     const id = firstIds[market] + index
+    const otherId = otherBrandId(market, kind, index)
     return {
       id,
       umstId: `um-${id}`,
       market,
       country,
       brand: market === 'sembrio' ? 'sbo' : 'kvo',
-      otherBrandId: otherBrandId(market, kind, index),
+      otherBrandId: otherId,
       username,
       email: username,
       emailVerified: true,
       firstName,
       lastName,
       fullName: `${firstName} ${lastName}`,
-      phone: phoneNumber(tables, 100 + (id % 100)),
+      phone: phoneNumber(tables, index + (market === 'sembrio' && !otherId ? 150 : 100)),
       jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
       about: `${firstName} has helped ${random.between(40, 320)} families move and knows ${specialities[country]}.`,
       licence: licences[country](index + (firstIds[market] % 1000)),
@@ -60,7 +61,11 @@ export function makeAgents({ tables, now }: Setting, market: Market, agencies: A
         ...packages[index % packages.length]!,
         ends: new Date(now + random.between(60, 300) * day).toISOString()
       },
-      credits: { adCredit: random.between(40, 900), universalCredit: random.between(100, 2400) },
+      credits: {
+        adCredit: random.between(40, 900),
+        // The same for both accounts of a person, which share it.
+        universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400)
+      },
       codeChannels: [],
       isLocked: false,
       isVerified: true,

@@ -1,3 +1,5 @@
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+
 export type Country = 'sg' | 'my' | 'th'
 
 /** The builds of the app; Sembrio is the second marketplace of Malaysia. */
@@ -62,6 +64,8 @@ export interface Project extends Coordinates {
   unitTypes: UnitType[]
   /** Usual sale price of a unit of area here. */
   unitPrice: number
+  /** A building that an agent typed in for one listing; no search finds it. */
+  isUnverified?: true
 }
 
 export interface Agency {
@@ -126,6 +130,10 @@ export interface Media {
   status: 'ACT' | 'CONF' | 'CONV' | 'SUSP'
   url: string
   thumbnailUrl: string
+  /** The markup of a linked film, which has no file. */
+  embedHtml?: string
+  /** Why it is suspended, and what the agent said to that. */
+  suspension?: { reason: string; appeal?: string }
 }
 
 export interface Listing extends Coordinates {
@@ -148,10 +156,15 @@ export interface Listing extends Coordinates {
   floorArea: number
   landArea?: number
   floor?: number
-  furnishing: 'UNFUR' | 'PART' | 'FULL'
+  furnishing?: 'UNFUR' | 'PART' | 'FULL'
   block?: string
   unit?: string
+  /** The photos stand in the order in which buyers see them. */
   media: Media[]
+  /** A photo or video; without it, the first photo. */
+  coverId?: number
+  /** The rest of what the agent entered; what stands above replaces it. */
+  details?: ListingPayload
   created: string
   firstPosted?: string
   lastPosted?: string

@@ -1,0 +1,55 @@
+import type { Listing, Media } from '../data/types'
+import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
+
+const ids = perWorld(() => ({ last: 900_000_000 }))
+
+/** A new id, for media of listings and of agents. */
+export const nextMediaId = (world: World): number => ++ids(world).last
+
+export function addMedia(world: World, listing: Listing, medium: Omit<Media, 'id'>): Media {
+  const added = { id: nextMediaId(world), ...medium }
+  listing.media.push(added)
+  return added
+}
+
+export function findMedia(world: World, id: number | string): { listing: Listing; medium: Media } | undefined {
+  for (const listing of world.listings) {
+    const medium = listing.media.find(each => String(each.id) === String(id))
+    if (medium) return { listing, medium }
+  }
+  return undefined
+}
+
+export function removeMedia(world: World, id: number | string): boolean {
+  const found = findMedia(world, id)
+  if (!found) return false
+  const { listing, medium } = found
+  listing.media = listing.media.filter(each => each !== medium)
+  if (listing.coverId === medium.id) delete listing.coverId
+  return true
+}
+
+/** A photo that becomes the cover also becomes the first. */
+export function makeCover(world: World, id: number | string): boolean {
+  const found = findMedia(world, id)
+  if (!found) return false
+  const { listing, medium } = found
+  listing.coverId = medium.id
+  if (medium.kind === 'photo') listing.media = [medium, ...listing.media.filter(each => each !== medium)]
+  return true
+}
+
+/** Puts a medium where another one stands; those between move up. */
+export function moveMedia(world: World, id: number | string, replacingId: number | string): boolean {
+  const found = findMedia(world, id)
+  const target = found?.listing.media.findIndex(each => String(each.id) === String(replacingId)) ?? -1
+  if (!found || target < 0) return false
+  const rest = found.listing.media.filter(each => each !== found.medium)
+  rest.splice(target, 0, found.medium)
+  found.listing.media = rest
+  return true
+}
+
+export const coverOf = ({ media, coverId }: Listing): Media | undefined =>
+  media.find(({ id }) => id === coverId) ?? media.find(({ kind }) => kind === 'photo')

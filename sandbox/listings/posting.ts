@@ -1,0 +1,67 @@
+import type { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
+import type { Agent, Brand, Listing, ListingStatus } from '../data/types'
+import type { World } from '../data/World'
+import { chargesOf, daysPosted, inCurrency } from './charges'
+import { accountOn, balanceOf, spend } from './credits'
+
+export interface Posting {
+  action: ProductTypeCode
+  brand: Brand
+  currency: CurrencyTypeCode
+}
+
+const day = 24 * 3600 * 1000
+
+export function statusOn(listing: Listing, brand: Brand): ListingStatus {
+  if (listing.brand === brand) return listing.status
+  return listing.otherBrand?.brand === brand ? listing.otherBrand.status : 'DRAFT'
+}
+
+export const costOf = (listing: Listing, { action, currency }: Posting): number =>
+  inCurrency(chargesOf(listing)[action]!, currency)
+
+/** The listing with this id, if it belongs to the agent on either marketplace. */
+export function ownListing(world: World, agent: Agent, id: number | string | undefined): Listing | undefined {
+  const listing = world.listings.get(id)
+  return listing && [agent.id, agent.otherBrandId].includes(listing.agentId) ? listing : undefined
+}
+
+/** What stands in the way of a post, if anything does. */
+export function denialOf(world: World, agent: Agent, listing: Listing, post: Posting): DenialReasonType | undefined {
+  const status = statusOn(listing, post.brand)
+  if (!accountOn(world, agent, post.brand)) return DenialReasonType.BillingInfoNotFound
+  if (post.action === 'repost' && status !== 'ACT') return DenialReasonType.ListingNotActive
+  if (post.action === 'activate' && (status === 'ACT' || status === 'SUSP')) {
+    return DenialReasonType.ViolatedListingStatusState
+  }
+  if (balanceOf(world, agent, post.brand, post.currency) < costOf(listing, post)) {
+    return DenialReasonType.InsufficientBalance
+  }
+  return undefined
+}
+
+/** Puts a listing on a marketplace, or back to the top there, and takes the credits for it. */
+export function postListing(
+  { world, now }: { world: World; now: Date },
+  agent: Agent,
+  listing: Listing,
+  post: Posting
+): DenialReasonType | undefined {
+  const denial = denialOf(world, agent, listing, post)
+  if (denial) return denial
+  if (!spend(world, agent, post.brand, post.currency, costOf(listing, post)))
+    return DenialReasonType.InsufficientBalance
+  setStatus(listing, post.brand, 'ACT')
+  listing.firstPosted ??= now.toISOString()
+  listing.lastPosted = now.toISOString()
+  if (post.action === 'activate') listing.expires = new Date(now.getTime() + daysPosted * day).toISOString()
+  return undefined
+}
+
+/** Takes a listing off a marketplace, or marks what became of it there. */
+export function setStatus(listing: Listing, brand: Brand, status: ListingStatus) {
+  if (listing.brand === brand) listing.status = status
+  else listing.otherBrand = { brand, status }
+  if (status !== 'ACT' && listing.brand === brand) listing.products = []
+}
