@@ -48,33 +48,98 @@ function building(random: Random): string {
   )
 }
 
-function room(random: Random): string {
+function house(random: Random): string {
+  const [top, bottom] = random.pick(skies)
+  const wall = random.pick(facades)
+  const roof = random.pick(['#8c4a3c', '#5a5f66', '#7a5a44', '#3f5a5e'])
+  const glass = random.pick(['#5f7f93', '#6f8f86', '#7a8797'])
+  const x = random.between(110, 190)
+  const pane = (left: number, up: number, width: number) =>
+    rect(x + left, up, width, 70, glass, 'stroke="#ffffff" stroke-width="7"')
+  const trees = [40, 760, 700].map(
+    left => `<circle cx="${left}" cy="${random.between(400, 440)}" r="${random.between(45, 70)}" fill="#5d8f5a"/>`
+  )
+  const parts = [
+    rect(0, 0, 800, 600, 'url(#s)'),
+    ...trees,
+    rect(0, 490, 800, 110, '#8fae7c'),
+    rect(x, 240, 460, 260, wall),
+    `<path d="M${x - 30} 245 L${x + 230} 130 L${x + 490} 245 Z" fill="${roof}"/>`,
+    pane(40, 270, 110),
+    pane(175, 270, 110),
+    pane(310, 270, 110),
+    pane(40, 390, 130),
+    rect(x + 205, 380, 60, 120, roof, 'rx="4"'),
+    rect(x + 295, 390, 140, 110, '#f4f2ee', 'rx="4" stroke="#00000022" stroke-width="3"'),
+    `<path d="M${x + 290} 500 h150 l60 100 h-240 Z" fill="#c9cdd0"/>`
+  ]
+  return picture(800, 600, `<defs>${gradient('s', top, bottom)}</defs>${parts.join('')}`)
+}
+
+/** Walls, floor and a window, which every room has. */
+function interior(random: Random, furnish: (accent: string, wood: string) => string[]): string {
   const wall = random.pick(['#efe9df', '#e3e8ea', '#ece3da', '#dfe6df', '#f2ede6'])
   const accent = random.pick(['#4f7c82', '#b5694f', '#6b6f9c', '#7d8f5b', '#c28f4e'])
   const wood = random.pick(['#c49a6c', '#a97c50', '#d8b58a'])
   const [top, bottom] = random.pick(skies)
-  const windowX = random.between(60, 420)
-  const sofaX = random.between(120, 380)
+  const x = random.between(60, 420)
   const parts = [
     rect(0, 0, 800, 430, wall),
     rect(0, 430, 800, 170, wood),
     rect(0, 424, 800, 8, '#ffffff'),
-    rect(windowX, 70, 300, 230, 'url(#s)', 'stroke="#ffffff" stroke-width="12"'),
-    rect(windowX + 146, 70, 8, 230, '#ffffff'),
-    rect(windowX - 34, 52, 44, 300, accent, 'opacity="0.35"'),
-    rect(windowX + 292, 52, 44, 300, accent, 'opacity="0.35"'),
-    `<ellipse cx="${sofaX + 150}" cy="535" rx="270" ry="38" fill="#ffffff" opacity="0.55"/>`,
-    rect(sofaX, 350, 320, 90, accent, 'rx="18"'),
-    rect(sofaX - 22, 385, 364, 95, accent, 'rx="18"'),
-    rect(sofaX + 14, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
-    rect(sofaX + 166, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
-    rect(690, 300, 6, 190, '#5b5148'),
-    `<path d="M660 300 L726 300 L712 245 L674 245 Z" fill="#fff2cf"/>`,
-    rect(28, 400, 34, 70, '#ffffff', 'rx="4"'),
-    `<ellipse cx="45" cy="360" rx="38" ry="52" fill="#5d8f5a"/>`
+    rect(x, 70, 300, 200, 'url(#s)', 'stroke="#ffffff" stroke-width="12"'),
+    rect(x + 146, 70, 8, 200, '#ffffff'),
+    ...furnish(accent, wood)
   ]
   return picture(800, 600, `<defs>${gradient('s', top, bottom)}</defs>${parts.join('')}`)
 }
+
+const livingRoom = (random: Random) =>
+  interior(random, accent => {
+    const x = random.between(120, 300)
+    return [
+      `<ellipse cx="${x + 150}" cy="535" rx="270" ry="38" fill="#ffffff" opacity="0.55"/>`,
+      rect(x, 350, 320, 90, accent, 'rx="18"'),
+      rect(x - 22, 385, 364, 95, accent, 'rx="18"'),
+      rect(x + 14, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
+      rect(x + 166, 392, 140, 44, '#ffffff', 'rx="10" opacity="0.25"'),
+      rect(700, 300, 6, 190, '#5b5148'),
+      '<path d="M670 300 L736 300 L722 245 L684 245 Z" fill="#fff2cf"/>',
+      rect(28, 400, 34, 70, '#ffffff', 'rx="4"'),
+      '<ellipse cx="45" cy="360" rx="38" ry="52" fill="#5d8f5a"/>'
+    ]
+  })
+
+const bedroom = (random: Random) =>
+  interior(random, (accent, wood) => {
+    const x = random.between(130, 250)
+    return [
+      rect(x, 270, 400, 180, wood, 'rx="14" stroke="#00000022" stroke-width="3"'),
+      rect(x, 395, 400, 130, '#ffffff', 'rx="12"'),
+      rect(x, 440, 400, 95, accent, 'rx="12"'),
+      rect(x + 36, 362, 140, 54, '#fbfaf7', 'rx="18" stroke="#00000014" stroke-width="3"'),
+      rect(x + 224, 362, 140, 54, '#fbfaf7', 'rx="18" stroke="#00000014" stroke-width="3"'),
+      rect(x + 424, 420, 80, 90, wood, 'rx="6" stroke="#00000022" stroke-width="3"'),
+      rect(x + 460, 380, 6, 40, '#5b5148'),
+      `<path d="M${x + 436} 382 h54 l-12 -44 h-30 Z" fill="#fff2cf"/>`
+    ]
+  })
+
+const kitchen = (random: Random) =>
+  interior(random, accent => {
+    const doors = (y: number, height: number) =>
+      Array.from({ length: 6 }, (_, index) => rect(44 + index * 120, y, 112, height, accent, 'rx="4"')).join('')
+    return [
+      rect(0, 290, 800, 60, '#ffffff', 'opacity="0.6"'),
+      rect(30, 350, 740, 16, '#f7f5f1', 'stroke="#00000018" stroke-width="2"'),
+      doors(366, 130),
+      rect(524, 372, 112, 118, '#2f3438', 'rx="4"'),
+      rect(536, 396, 88, 60, '#59636a', 'rx="4"'),
+      rect(532, 342, 96, 8, '#2f3438', 'rx="3"'),
+      `<path d="M210 350 v-46 q0 -18 22 -18 t22 18" fill="none" stroke="#8b9499" stroke-width="8"/>`,
+      '<ellipse cx="390" cy="338" rx="34" ry="13" fill="#d98e4a"/><circle cx="378" cy="326" r="12" fill="#c6503c"/><circle cx="400" cy="325" r="12" fill="#e0b040"/>'
+    ]
+  })
 
 function plan(random: Random): string {
   const split = random.between(300, 480)
@@ -98,13 +163,12 @@ function plan(random: Random): string {
   )
 }
 
-function person(random: Random): string {
+const person = (isWoman: boolean) => (random: Random) => {
   const skin = random.pick(['#f1c9a5', '#dba97f', '#b97f56', '#8d5a3b', '#f5d6ba'])
   const hair = random.pick(['#2b2320', '#3c2a21', '#1f1f24', '#5a4030'])
-  const isLong = random.next() < 0.5
   const parts = [
     rect(0, 0, 400, 400, random.pick(['#cfe0e6', '#e6dccf', '#d7e3d2', '#e3d5e0'])),
-    isLong ? `<path d="M118 170 Q120 70 200 70 Q280 70 282 170 L290 300 H110 Z" fill="${hair}"/>` : '',
+    isWoman ? `<path d="M118 170 Q120 70 200 70 Q280 70 282 170 L290 300 H110 Z" fill="${hair}"/>` : '',
     `<path d="M70 400 Q75 285 200 285 Q325 285 330 400 Z" fill="${random.pick(['#2f4858', '#7a3e48', '#3d5a45', '#40406b'])}"/>`,
     `<path d="M165 270 H235 L200 335 Z" fill="#ffffff"/>`,
     rect(175, 235, 50, 55, skin, 'rx="18"'),
@@ -128,4 +192,15 @@ function logo(random: Random): string {
   )
 }
 
-export const drawings: Record<PictureKind, (random: Random) => string> = { building, room, plan, person, logo }
+export const drawings: Record<PictureKind, (random: Random) => string> = {
+  building,
+  house,
+  room: livingRoom,
+  bedroom,
+  kitchen,
+  plan,
+  person: random => person(random.next() < 0.5)(random),
+  woman: person(true),
+  man: person(false),
+  logo
+}

@@ -1,7 +1,8 @@
 import type { CountryTables } from './tables/CountryTables'
 import type { Country } from './types'
 
-export type PictureKind = 'building' | 'room' | 'plan' | 'person' | 'logo'
+export type PictureKind =
+  'building' | 'house' | 'room' | 'bedroom' | 'kitchen' | 'plan' | 'person' | 'woman' | 'man' | 'logo'
 
 /** What the sample data of a country is made from. */
 export interface Setting {

@@ -72,7 +72,14 @@ export class World {
     for (const place of places) this.places.add(place)
     for (const project of projects) this.projects.add(project)
     const agencies = tables.agencies.map(([name, licence, address], index) =>
-      this.agencies.add({ id: tables.firstProjectId * 10 + index, country, name, licence, address })
+      this.agencies.add({
+        id: tables.firstProjectId * 10 + index,
+        country,
+        name,
+        licence,
+        address,
+        logo: this.picture('logo', name.split(' ')[0]!)
+      })
     )
 
     let listingId = tables.firstListingId

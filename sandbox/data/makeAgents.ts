@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { Setting } from './Setting'
-import { kinds, names, usualAccount } from './tables/agents'
+import { kinds, names, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -26,7 +26,7 @@ const specialities: Record<Country, string> = {
   th: 'Bangkok condos along the BTS and MRT lines'
 }
 
-export function makeAgents({ tables, now }: Setting, market: Market, agencies: Agency[]): Agent[] {
+export function makeAgents({ tables, now, picture }: Setting, market: Market, agencies: Agency[]): Agent[] {
   const country: Country = market === 'sembrio' ? 'my' : market
   const { colleagues, ...samples } = names[market]
   const people = [
@@ -51,6 +51,7 @@ export function makeAgents({ tables, now }: Setting, market: Market, agencies: A
       lastName,
       fullName: `${firstName} ${lastName}`,
       phone: phoneNumber(tables, index + (market === 'sembrio' && !otherId ? 150 : 100)),
+      photo: picture(women.has(firstName) ? 'woman' : 'man', `${firstName}-${lastName}`.replace(' ', '-')),
       jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
       about: `${firstName} has helped ${random.between(40, 320)} families move and knows ${specialities[country]}.`,
       licence: licences[country](index + (firstIds[market] % 1000)),

@@ -1,5 +1,5 @@
 import { type Random, randomFrom } from './random'
-import type { Setting } from './Setting'
+import type { PictureKind, Setting } from './Setting'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agent, Listing, ListingStatus, LocalText, Media, Project, UnitType } from './types'
 
@@ -23,7 +23,17 @@ const statuses: ListingStatus[] = [
   'DEL'
 ]
 
-const rooms = ['Living room', 'Master bedroom', 'Kitchen', 'View from the balcony', 'Bathroom', 'Dining area', 'Facade']
+const photos: [caption: string, kind: PictureKind][] = [
+  ['Exterior', 'building'],
+  ['Living room', 'room'],
+  ['Master bedroom', 'bedroom'],
+  ['Kitchen', 'kitchen'],
+  ['Second bedroom', 'bedroom'],
+  ['Family area', 'room'],
+  ['Surroundings', 'building'],
+  ['Dry kitchen', 'kitchen'],
+  ['Guest room', 'bedroom']
+]
 
 export function makeListings(
   { tables, now, picture }: Setting,
@@ -41,8 +51,8 @@ export function makeListings(
     const status = statuses[index % statuses.length]!
     const floor = random.between(1, project.floors)
     const ago = (low: number, high: number) => new Date(now - random.between(low * 24, high * 24) * 3600_000)
-    const posted = ago(1, 26)
-    const expired = status === 'EXP' ? ago(1, 20) : undefined
+    const posted = status === 'EXP' ? ago(31, 60) : ago(1, 26)
+    const firstPosted = new Date(posted.getTime() - random.between(0, 60) * day)
     const isPosted = status !== 'DRAFT'
     const impressions = isPosted ? random.between(400, 9000) : 0
     const views = Math.round(impressions * (0.04 + random.next() * 0.06))
@@ -72,12 +82,12 @@ export function makeListings(
       ...(project.group !== 'L' && { floor, unit: String(random.between(1, 18)).padStart(2, '0') }),
       block: project.streetNumber,
       furnishing: random.pick(['UNFUR', 'PART', 'FULL'] as const),
-      media: makeMedia(id, random, status, picture),
-      created: new Date(posted.getTime() - random.between(1, 90) * day).toISOString(),
+      media: makeMedia(id, project, random, status, picture),
+      created: new Date(firstPosted.getTime() - random.between(0, 5) * day).toISOString(),
       ...(isPosted && {
-        firstPosted: new Date(posted.getTime() - random.between(0, 60) * day).toISOString(),
+        firstPosted: firstPosted.toISOString(),
         lastPosted: posted.toISOString(),
-        expires: (expired ?? new Date(posted.getTime() + 30 * day)).toISOString()
+        expires: new Date(posted.getTime() + 30 * day).toISOString()
       }),
       products: status === 'ACT' && index % 4 === 1 ? [runningProduct(random, now)] : [],
       statistics: { impressions, views, leads: Math.round(views * random.next() * 0.05) },
@@ -101,16 +111,23 @@ export function priceOf(
   return Math.round((price * tables.rentalYield) / 12 / step) * step
 }
 
-function makeMedia(listingId: number, random: Random, status: ListingStatus, picture: Setting['picture']): Media[] {
+function makeMedia(
+  listingId: number,
+  project: Project,
+  random: Random,
+  status: ListingStatus,
+  picture: Setting['picture']
+): Media[] {
   const count = status === 'DRAFT' ? random.between(0, 4) : random.between(5, 9)
   return Array.from({ length: count + 1 }, (_, index) => {
     const isPlan = index === count
+    const [caption, kind]: [string, PictureKind] = isPlan ? ['Floor plan', 'plan'] : photos[index]!
     const id = listingId * 20 + index
-    const url = picture(isPlan ? 'plan' : index === 0 ? 'building' : 'room', id)
+    const url = picture(kind === 'building' && project.group === 'L' ? 'house' : kind, id)
     return {
       id,
       kind: isPlan ? 'floorPlan' : 'photo',
-      caption: isPlan ? 'Floor plan' : rooms[index % rooms.length]!,
+      caption,
       status: 'ACT',
       url,
       thumbnailUrl: url
@@ -129,7 +146,7 @@ function runningProduct(random: Random, now: number): Listing['products'][number
 
 function describe(project: Project, unit: UnitType, type: Listing['type']): LocalText {
   const size = project.country === 'th' ? 'sqm' : 'sqft'
-  const rooms = unit.bedrooms > 0 ? `${unit.bedrooms} bedrooms` : unit.name.toLowerCase()
+  const rooms = unit.bedrooms > 0 ? `${unit.bedrooms} bedroom${unit.bedrooms > 1 ? 's' : ''}` : unit.name.toLowerCase()
   const offer = type === 'SALE' ? 'for sale' : 'for rent'
   const en =
     `Well-kept ${project.typeName.en.toLowerCase()} ${offer} at ${project.name.en}: ${rooms}, ${unit.area} ${size}, ` +

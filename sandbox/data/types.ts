@@ -74,6 +74,7 @@ export interface Agency {
   name: string
   licence: string
   address: string
+  logo: string
 }
 
 export type CodeChannel = 'sms' | 'email' | 'whatsapp'
@@ -106,6 +107,7 @@ export interface Agent {
   lastName: string
   fullName: string
   phone: string
+  photo: string
   jobTitle: string
   about: string
   licence: string

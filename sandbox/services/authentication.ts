@@ -9,7 +9,7 @@ export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret
 
 export const authentication = openService()
 
-const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
+export const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
   if (c.req.header('x-clientid') !== sampleClient.id || c.req.header('x-clientsecret') !== sampleClient.secret) {
     return refuse(c, 401, 'INVALID_CLIENT', 'The client identification is missing or unknown')
   }

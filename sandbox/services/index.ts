@@ -42,7 +42,7 @@ import { projectDetails } from './project-details'
 import { projects } from './projects'
 import { quarlo } from './quarlo'
 import { sembrioWeb } from './sembrio-web'
-import { sf2 } from './sf2'
+import { openSf2, sf2 } from './sf2'
 import { variablePricing } from './variable-pricing'
 import { wrapperListings } from './wrapper-listings'
 
@@ -93,7 +93,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   projects,
   quarlo,
   'sembrio-web': sembrioWeb,
-  sf2,
+  sf2: [openSf2, sf2],
   transactions: quarlo,
   'variable-pricing': variablePricing,
   'wrapper-listings': wrapperListings

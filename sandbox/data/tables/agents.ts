@@ -43,7 +43,15 @@ export type Kind = keyof typeof kinds
 
 export const usualAccount = normal
 
-/** First name, last name, e-mail before the "@" for agents who only appear beside the signed-in one. */
+/** Their pictures are drawn accordingly. */
+export const women = new Set(
+  (
+    'Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
+    'Kanokwan,Wanida,Nida,Araya,Jaruwan,Lalita,Apinya,Joanne,Azura,Wen Li,Shanti,Karen'
+  ).split(',')
+)
+
+/** First and last names; colleagues are the agents who only appear beside the signed-in one. */
 export const names: Record<Market, Record<Kind, [string, string]> & { colleagues: [string, string][] }> = {
   sg: {
     agent: ['Grace', 'Tan'],

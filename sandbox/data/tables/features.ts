@@ -1,0 +1,41 @@
+import type { Country } from '../types'
+
+const everywhere = {
+  'mobile-bulk-actions': true,
+  'unified-listing-overview-app': true,
+  'lmv2-listing-rank-v2': true,
+  'lmv2-listing-expected-rank-v2': true,
+  'lmv2-price-change-icon': true,
+  'listing-creation-v3': true,
+  'lcv3-native': true,
+  'lcv3-full-rollout': true,
+  'unified-ad-product-app': true,
+  'mobile-new-android-gallery-logic': true,
+  'verified-leads': true,
+  'ldm-event-bridge-fetch-sse': true,
+  'ldm-listing-shortlink': true,
+  'mobile-new-messages': true,
+  'promoted-listing-adcredits': true,
+  'upsell-experiment': true,
+  performanceListingInsights: true,
+  unifiedLPI: true,
+  unifiedLpiBuyerSearch: true,
+  unifiedLpiAdProductsMappingApp: true,
+  'agent-profile-v2': true,
+  'agent-profile-v2-entry-point': true,
+  'native-profile-v2': true,
+  'verified-agents-apps': true,
+  'mobile-agent-rating': true,
+  'mobile-agent-rating-new': true,
+  'enable-market-watch-app': true,
+  'mw-filters-agency-others': true,
+  DORVELLE_NOTIFICATION_CENTER: true,
+  'dorvelle-app-entitlement': true
+}
+
+/** What an agent's app has switched on. What is missing is off: pages of the web portal, and what is being phased out. */
+export const agentFeatures: Record<Country, Record<string, boolean>> = {
+  sg: { ...everywhere, 'zephra-pro-sg': true, SCOUTVALE: true, UNIT_INSIGHTS: true, PROJECT_INSIGHTS: true },
+  my: { ...everywhere, 'unified-ldm-app': true, 'corvadis-crosslisting': true, 'credit-flattening-sbo': true },
+  th: everywhere
+}
