@@ -9,10 +9,11 @@ import { agentPerformance } from './agent-performance'
 import { agentSearch } from './agent-search'
 import { agentService } from './agent-service'
 import { agentVerifier } from './agent-verifier'
-import { aiVideo } from './ai-video'
+import { aiService } from './ai-service'
 import { analytics } from './analytics'
 import { authentication } from './authentication'
 import { autoRepost } from './auto-repost'
+import { autocomplete } from './autocomplete'
 import { bff } from './bff'
 import { billingSelfserve } from './billing-selfserve'
 import { contentValidator } from './content-validator'
@@ -20,6 +21,7 @@ import { datascienceRuvane } from './datascience-ruvane'
 import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
+import { geocoding } from './geocoding'
 import { gravono } from './gravono'
 import { leadManagement } from './lead-management'
 import { lexmire } from './lexmire'
@@ -29,17 +31,15 @@ import { listings } from './listings'
 import { locations } from './locations'
 import { marketWatch } from './market-watch'
 import { marketplaceBff } from './marketplace-bff'
-import { marketplaceSite } from './marketplace-site'
+import { marketplaceWeb } from './marketplace-web'
 import { media } from './media'
 import { moderation } from './moderation'
 import { monetization } from './monetization'
 import { outage } from './outage'
 import { pictures } from './pictures'
-import { postalCodes } from './postal-codes'
 import { prefixSearch } from './prefix-search'
 import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
-import { projects } from './projects'
 import { quarlo } from './quarlo'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
@@ -59,10 +59,11 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-search': agentSearch,
   'agent-service': agentService,
   'agent-verifier': agentVerifier,
-  'ai-video': [aiVideo, experimentAgent],
+  'ai-service': [aiService, experimentAgent],
   analytics,
   authentication,
   'auto-repost': autoRepost,
+  autocomplete,
   bff,
   'billing-selfserve': billingSelfserve,
   'content-validator': contentValidator,
@@ -70,6 +71,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'experiment-agent': experimentAgent,
   'feature-flags': featureFlags,
   'featured-agents': featuredAgents,
+  geocoding,
   gravono,
   'lead-management': leadManagement,
   lexmire,
@@ -80,17 +82,15 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   locations,
   'market-watch': marketWatch,
   'marketplace-bff': marketplaceBff,
-  'marketplace-site': marketplaceSite,
+  'marketplace-web': marketplaceWeb,
   media,
   moderation,
   monetization,
   outage,
   pictures,
-  'postal-codes': postalCodes,
   'prefix-search': prefixSearch,
   'product-auto': productAuto,
   'project-details': projectDetails,
-  projects,
   quarlo,
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2],

@@ -6,7 +6,7 @@ export const aiVideoClientId = key<HttpClient>('aiVideoClient')
 
 @transient()
 export class AiVideoEndpoint extends ServiceEndpoint {
-  override service = 'ai-video'
+  override service = 'ai-service'
 }
 export const InternalAiVideoEndpoint = internalEndpoint(AiVideoEndpoint)
 

@@ -7,7 +7,7 @@ export const postalCodeValidationApiClientId = key<HttpClient>('postalCodeValida
 
 @transient()
 export class PostalCodeValidationApiEndpoint extends ServiceEndpoint {
-  override service = 'postal-codes'
+  override service = 'geocoding'
 }
 export const InternalPostalCodeValidationApiEndpoint = internalEndpoint(PostalCodeValidationApiEndpoint)
 

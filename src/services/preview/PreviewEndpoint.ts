@@ -4,7 +4,7 @@ import { path } from '@core/network/path'
 import { type Result, success } from '@core/results/Result'
 import { BuildProfile } from '@platform/BuildProfile'
 import { type Environment, serviceAddress } from '@platform/settings'
-import type { Marketplace } from '../wrapper-listings/Marketplace'
+import { Marketplace } from '../wrapper-listings/Marketplace'
 
 export interface PreviewRequest {
   listingId: number | string
@@ -22,17 +22,13 @@ export class PreviewEndpoint {
   }
 
   domain(marketplace?: Marketplace): string {
-    const malaysia = () => this.getMalaysiaDomain(marketplace)
-    return BuildProfile.select({
-      singapore: () => this.site('sg'),
-      malaysia,
-      thailand: () => this.site('th'),
-      sembrio: malaysia
-    })()
+    const { current } = BuildProfile
+    const isMalaysian = current === BuildProfile.Malaysia || current === BuildProfile.Sembrio
+    return isMalaysian ? this.getMalaysiaDomain(marketplace) : this.site('marketplace-web', current)
   }
 
   getMalaysiaDomain(marketplace?: Marketplace): string {
-    return this.site(marketplace === 'sbo' ? 'sembrio' : 'my')
+    return marketplace === Marketplace.Sbo ? this.site('sembrio-web') : this.site('marketplace-web', 'my')
   }
 
   /** Thailand's site is Thai unless its address says otherwise. */
@@ -40,13 +36,13 @@ export class PreviewEndpoint {
     return BuildProfile.current === BuildProfile.Thailand && locale === 'en'
   }
 
-  generatePreviewUrl({ listingId, locale, previewPath, marketplace = 'kvo' }: PreviewRequest): Result<string> {
+  generatePreviewUrl({ listingId, locale, previewPath, marketplace }: PreviewRequest): Result<string> {
     const template = this.requiresLocalePrefix(locale) ? `/en${previewPath}` : previewPath
     return success(this.domain(marketplace) + template.replace('{{listingId}}', () => path`${listingId}`))
   }
 
-  private site(market: string): string {
-    return serviceAddress('preview', { environment: this.environment(), market, path: `/${market}` })
+  private site(service: string, market?: string): string {
+    return serviceAddress(service, { environment: this.environment(), market })
   }
 }
 

@@ -8,7 +8,7 @@ export const projectApiClientId = key<HttpClient>('projectApiClient')
 
 @transient()
 export class ProjectApiEndpoint extends ServiceEndpoint {
-  override service = 'projects'
+  override service = 'autocomplete'
 
   override addressIn(environment: Environment) {
     // The search has no staging deployment.

@@ -1,3 +1,3 @@
 import { service } from '../service'
 
-export const aiVideo = service()
+export const autocomplete = service()

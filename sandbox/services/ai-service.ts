@@ -1,3 +1,3 @@
 import { service } from '../service'
 
-export const postalCodes = service()
+export const aiService = service()

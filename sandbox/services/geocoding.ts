@@ -1,0 +1,3 @@
+import { openService } from '../service'
+
+export const geocoding = openService()

@@ -1,3 +1,0 @@
-import { openService } from '../service'
-
-export const marketplaceSite = openService()
