@@ -27,7 +27,8 @@ export class World {
 
   constructor(
     now: number,
-    private readonly address: string
+    /** Where the app finds the sandbox. */
+    readonly address: string
   ) {
     for (const country of ['sg', 'my', 'th'] as const) {
       this.fill({ country, tables: countryTables[country], now, picture: this.picture })
