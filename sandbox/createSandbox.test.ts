@@ -1,6 +1,8 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { createFeatureFlagClient } from '@platform/featureFlags'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { flagsOf } from './services/feature-flags'
 import { freshSandbox } from './testing/freshSandbox'
 import { signedInContainer } from './testing/signedInContainer'
 
@@ -22,4 +24,30 @@ test('the app’s own client is answered, and renews its sign-in when that has e
     '/wrapper-listings/v1/users/profile 200'
   ])
   expect(container.get(AuthTokenRecord).get()?.accessToken).not.toBe(before?.accessToken)
+})
+
+test('the feature-flag client reads the flags', async () => {
+  flagsOf(sandbox().world).new_lists = true
+  const client = createFeatureFlagClient({ userID: '1', appVersion: '1.0.0', country: 'SG', custom: {} }, 'development')
+  await client.initializeAsync()
+  expect([client.checkGate('new_lists'), client.checkGate('other')]).toEqual([true, false])
+  await client.shutdown()
+})
+
+describe('faults', () => {
+  const request = (headers?: HeadersInit) => fetch('http://localhost:4010/sf2/v1/agent/1/features', { headers })
+
+  test('are planned for a path and a number of times', async () => {
+    sandbox().faults.plan({ path: '/sf2/*/features', kind: '503', times: 1 })
+    sandbox().faults.plan({ path: '/bff', kind: 'offline' })
+    expect((await request()).status).toBe(503)
+    expect((await request()).status).toBe(401)
+  })
+
+  test('are asked for by a single request', async () => {
+    const blocked = await request({ 'x-sandbox-fault': 'blocked' })
+    expect([blocked.status, blocked.headers.has('cf-ray')]).toEqual([403, true])
+    expect(blocked.headers.get('content-type')).toContain('text/html')
+    await expect(request({ 'x-sandbox-fault': 'offline' })).rejects.toThrow(TypeError)
+  })
 })

@@ -1,12 +1,13 @@
+import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
 /** The flags of the feature-flag service; one that is missing here is off. */
-export const flags: Record<string, boolean> = {}
+export const flagsOf = perWorld((): Record<string, boolean> => ({}))
 
 export const featureFlags = openService()
 
 featureFlags.post('/v1/initialize', async c => {
-  const gates = Object.entries(flags).map(([name, value]) => {
+  const gates = Object.entries(flagsOf(c.var.world)).map(([name, value]) => {
     const hashed = djb2(name)
     return [hashed, { name: hashed, value, rule_id: 'sandbox', id_type: 'userID', secondary_exposures: [] }]
   })

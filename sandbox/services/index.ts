@@ -76,7 +76,6 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'lead-management': leadManagement,
   lexmire,
   'listing-feedback': listingFeedback,
-  'listing-rules': listings,
   'listing-search': listingSearch,
   listings,
   locations,

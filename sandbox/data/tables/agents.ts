@@ -36,7 +36,9 @@ export const kinds = {
   /** Has neither listings nor leads. */
   new: { isVerified: false },
   /** Refused by Sembrio until the address is confirmed. */
-  unverified: { emailVerified: false }
+  unverified: { emailVerified: false },
+  /** Refused by Sembrio: the package has run out. */
+  expired: { package: { code: 'STANDARD', description: 'Standard', ends: '2025-01-31T16:00:00.000Z' } }
 } satisfies Record<string, Partial<Agent>>
 
 export type Kind = keyof typeof kinds
@@ -46,7 +48,7 @@ export const usualAccount = normal
 /** Their pictures are drawn accordingly. */
 export const women = new Set(
   (
-    'Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
+    'Salmah,Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
     'Kanokwan,Wanida,Nida,Araya,Jaruwan,Lalita,Apinya,Joanne,Azura,Wen Li,Shanti,Karen'
   ).split(',')
 )
@@ -63,6 +65,7 @@ export const names: Record<Market, Record<Kind, [string, string]> & { colleagues
     codes: ['Melissa', 'Wong'],
     new: ['Kumar', 'Selvam'],
     unverified: ['Denise', 'Poh'],
+    expired: ['Leonard', 'Ho'],
     colleagues: [
       ['Benjamin', 'Foo'],
       ['Cheryl', 'Neo'],
@@ -81,6 +84,7 @@ export const names: Record<Market, Record<Kind, [string, string]> & { colleagues
     codes: ['Mei Ching', 'Yong'],
     new: ['Daniel', 'Anthony'],
     unverified: ['Rosnah', 'Idris'],
+    expired: ['Salmah', 'Yunus'],
     colleagues: [
       ['Hakim', 'Roslan'],
       ['Elaine', 'Cheah'],
@@ -99,6 +103,7 @@ export const names: Record<Market, Record<Kind, [string, string]> & { colleagues
     codes: ['Araya', 'Thepsiri'],
     new: ['Tanin', 'Wongsa'],
     unverified: ['Jaruwan', 'Meesuk'],
+    expired: ['Preecha', 'Sukjai'],
     colleagues: [
       ['Pakorn', 'Vichit'],
       ['Lalita', 'Charoen'],
@@ -117,6 +122,7 @@ export const names: Record<Market, Record<Kind, [string, string]> & { colleagues
     codes: ['Wen Li', 'Gan'],
     new: ['Fikri', 'Jalil'],
     unverified: ['Shanti', 'Devi'],
+    expired: ['Gopal', 'Menon'],
     colleagues: [
       ['Ridzuan', 'Halim'],
       ['Karen', 'Ooi'],

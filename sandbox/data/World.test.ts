@@ -1,0 +1,39 @@
+import { countryTables, World } from './World'
+
+const now = Date.UTC(2026, 5, 15)
+const world = new World(now, 'http://localhost:4010')
+
+test('everything that a record refers to exists, in the same country', () => {
+  for (const project of world.projects) {
+    const places = world.placesAbove(project.placeId)
+    expect(places.at(-1)).toMatchObject({ country: project.country, parentId: undefined })
+  }
+  for (const listing of world.listings) {
+    expect(world.projects.get(listing.projectId)).toMatchObject({ country: listing.country, placeId: listing.placeId })
+    expect(world.agents.get(listing.agentId)).toMatchObject({ country: listing.country, brand: listing.brand })
+  }
+  for (const lead of world.leads) {
+    if (lead.listingId) expect(world.listings.get(lead.listingId)?.agentId).toBe(lead.agentId)
+  }
+  for (const agent of world.agents) {
+    expect(world.agencies.get(agent.agencyId)?.country).toBe(agent.country)
+    if (agent.otherBrandId) expect(world.agents.get(agent.otherBrandId)).toMatchObject({ otherBrandId: agent.id })
+  }
+})
+
+test('prices fit the place and the size', () => {
+  for (const listing of world.listings) {
+    const { unitPrice } = world.projects.get(listing.projectId)!
+    const { rentalYield } = countryTables[listing.country]
+    const salePrice = listing.type === 'SALE' ? listing.price : (listing.price * 12) / rentalYield
+    expect(Math.abs(salePrice / listing.floorArea / unitPrice - 1)).toBeLessThan(0.1)
+  }
+})
+
+test('is the same at every start, with dates around the present', () => {
+  expect([...new World(now, 'http://localhost:4010').listings]).toEqual([...world.listings])
+  for (const { status, created, firstPosted = created, lastPosted = firstPosted, expires } of world.listings) {
+    expect(created <= firstPosted && firstPosted <= lastPosted && Date.parse(lastPosted) < now).toBe(true)
+    if (expires) expect(Date.parse(expires) < now).toBe(status === 'EXP')
+  }
+})
