@@ -95,7 +95,7 @@ export function Catalogue() {
 }
 
 const styles = StyleSheet.create({
-  page: { height: '100%' },
+  page: { flex: 1 },
   wide: { flexDirection: 'row' },
   side: { flexGrow: 0, width: 260 },
   top: { flexGrow: 0, maxHeight: 180 },

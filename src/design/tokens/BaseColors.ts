@@ -8,23 +8,23 @@ export const BaseColors = {
   fill: {
     overlay: transparent.black[40],
     active: { primary: red[60], secondary: red[10], tertiary: gray[80] },
-    inactive: { primary: gray[10], secondary: gray[20], tertiary: gray[30] },
-    neutral: { primary: gray[10], secondary: gray[0], tertiary: gray[20], quaternary: gray[80] },
+    inactive: { primary: gray[10], secondary: gray[10], tertiary: gray[20] },
+    neutral: { primary: gray[10], secondary: gray[0], tertiary: '#DFE3E8', quaternary: gray[80] },
     static: { primary: gray[0], secondary: gray[90] },
     hover: {
-      primary: gray[10],
-      secondary: '#F7F8FA',
-      primaryBlack: transparent.black[10],
-      secondaryBlack: transparent.black[20]
+      primary: transparent.black[10],
+      secondary: 'rgba(0,0,0,0.04)',
+      primaryBlack: transparent.black[20],
+      secondaryBlack: transparent.black[10]
     },
-    pressed: { primary: '#E2E6EB' },
+    pressed: { primary: '#E6E9EE' },
     error: { primary: red[60], secondary: red[10] },
     success: { primary: green[60], secondary: green[10] },
     warning: { primary: orange[50], secondary: orange[10] },
     brand: {
       blue: blue[60],
       green: green[60],
-      lightteal: '#DDF6F6',
+      lightteal: '#DDF3F3',
       purple: purple[60],
       red: red[60],
       teal: teal[60]
@@ -47,8 +47,8 @@ export const BaseColors = {
       lighterpurple: purple[10]
     },
     transparency: {
-      primary: transparent.white[20],
-      secondary: transparent.black[10],
+      primary: transparent.black[10],
+      secondary: transparent.white[20],
       primaryBlack: transparent.black[20],
       secondaryBlack: transparent.black[10],
       primaryWhite: transparent.white[20],
@@ -56,20 +56,20 @@ export const BaseColors = {
     }
   },
   text: {
-    active: { primary: gray[90], secondary: gray[50], tertiary: gray[0] },
-    inactive: { primary: gray[40], secondary: gray[40], tertiary: gray[40] },
+    active: { primary: gray[90], secondary: '#4B5157', tertiary: gray[0] },
+    inactive: { primary: '#656E77', secondary: '#656E77', tertiary: '#656E77' },
     neutral: { primary: gray[50] },
     static: { primary: gray[0], secondary: gray[90] },
     focus: { primary: blue[60] },
-    error: { primary: red[60], secondary: red[70], tertiary: gray[0] },
-    success: { primary: green[60], secondary: green[70], tertiary: gray[0] },
-    warning: { primary: orange[60], tertiary: gray[0] },
+    error: { primary: red[60], secondary: gray[0], tertiary: red[70] },
+    success: { primary: green[60], secondary: green[10], tertiary: green[70] },
+    warning: { primary: '#B33A00', tertiary: orange[60] },
     brand: { gold: gold[30], teal: teal[60] }
   },
   border: {
-    active: { primary: gray[20], secondary: '#E2E6EB', tertiary: gray[80], quaternary: red[70] },
-    inactive: { primary: gray[20], secondary: gray[20], tertiary: gray[20] },
-    neutral: { primary: gray[30], secondary: gray[20] },
+    active: { primary: gray[20], secondary: '#E1E5EA', tertiary: gray[80], quaternary: red[70] },
+    inactive: { primary: '#DFE3E8', secondary: '#DFE3E8', tertiary: '#DFE3E8' },
+    neutral: { primary: gray[40], secondary: gray[20] },
     static: { primary: gray[0], secondary: gray[90] },
     pressed: { primary: gray[50] },
     focus: { primary: blue[50] },
@@ -79,13 +79,13 @@ export const BaseColors = {
     brand: { blue: blue[60], orange: orange[50], red: red[60], teal: teal[60] }
   },
   icon: {
-    active: { primary: gray[90], secondary: gray[40], tertiary: gray[0] },
-    inactive: { primary: gray[30], secondary: gray[30], tertiary: gray[30] },
-    neutral: { primary: gray[40] },
+    active: { primary: gray[90], secondary: gray[50], tertiary: gray[0] },
+    inactive: { primary: gray[40], secondary: gray[40], tertiary: gray[40] },
+    neutral: { primary: gray[50] },
     static: { primary: gray[0], secondary: gray[90] },
-    error: { primary: red[60], tertiary: gray[0] },
-    success: { primary: green[60], tertiary: gray[0] },
-    warning: { primary: orange[50], tertiary: gray[0] },
-    brand: { gold: gold[30], green: green[60], red: red[60], sbo: '#00707A', teal: teal[60] }
+    error: { primary: red[60], tertiary: red[70] },
+    success: { primary: green[60], tertiary: green[70] },
+    warning: { primary: orange[50], tertiary: orange[60] },
+    brand: { gold: gold[30], green: green[60], red: red[60], sbo: '#4338CA', teal: teal[60] }
   }
 }

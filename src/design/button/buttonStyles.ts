@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native'
+
+const square = (side: number) => ({ width: side, height: side })
+
+export const buttonStyles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  busy: { pointerEvents: 'none' },
+  // Above the blur of a translucent button.
+  icon: { zIndex: 1 },
+  label: { display: 'flex', alignItems: 'center' },
+  iconButton: square(40),
+  smallIconButton: square(32),
+  roundButton: square(48),
+  smallRoundButton: square(40)
+})

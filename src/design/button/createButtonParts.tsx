@@ -1,0 +1,50 @@
+import { cloneElement, type ReactElement } from 'react'
+import type { Foundation } from '../foundation/createFoundation'
+import type { GlyphProps } from '../icon/Glyph'
+import type { TextProps } from '../text/createText'
+import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
+import { buttonStyles } from './buttonStyles'
+import { requireIcon } from './requireIcon'
+
+interface PartRules {
+  useText: () => { textColor: ColorToken; typography: TypographyToken; isUnderline: boolean }
+  useIcon: () => { iconColor: ColorToken; iconSize: number }
+}
+
+interface ButtonIconProps extends GlyphProps {
+  /** One icon. */
+  children: ReactElement
+}
+
+/** The label and the icon that stand inside a text button, in the order in which they should appear. */
+export function createButtonParts({ useVimble, Text }: Foundation, { useText, useIcon }: PartRules) {
+  function ButtonText({ style, ...rest }: TextProps) {
+    const { textColor, typography, isUnderline } = useText()
+    return (
+      <Text
+        selectable={false}
+        typography={typography}
+        color={textColor}
+        underline={isUnderline}
+        {...rest}
+        style={[buttonStyles.label, style]}
+      />
+    )
+  }
+  ButtonText.displayName = 'Button.Text'
+
+  function ButtonIcon({ children, style, ...rest }: ButtonIconProps) {
+    const { iconColor, iconSize } = useIcon()
+    const fill = useVimble().color(iconColor)
+    return cloneElement(requireIcon(children), {
+      width: iconSize,
+      height: iconSize,
+      fill,
+      ...rest,
+      style: [buttonStyles.icon, style]
+    })
+  }
+  ButtonIcon.displayName = 'Button.Icon'
+
+  return { Text: ButtonText, Icon: ButtonIcon }
+}

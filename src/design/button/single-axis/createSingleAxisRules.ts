@@ -1,0 +1,48 @@
+import type { PressableState } from '../../surface/pressableState'
+import type { ColorToken, ElevationToken } from '../../theme/tokenPaths'
+import { lookOf, type SingleAxisType } from './looks'
+
+/** A button whose look one value chooses. */
+export interface SingleAxisButton {
+  type?: SingleAxisType
+  small?: boolean
+  disabled?: boolean
+  loading?: boolean
+}
+
+/** Raised buttons drop flat while they are held. */
+export const elevation = ({ disabled, pressed }: PressableState, type?: SingleAxisType): ElevationToken | undefined =>
+  disabled || pressed ? undefined : lookOf(type).elevation
+
+/** The colours of a button, for the button around the caller and for its parts. */
+export function createSingleAxisRules(useButton: () => SingleAxisButton) {
+  function useButtonColors(isIconButton = false) {
+    const { type, disabled, loading } = useButton()
+
+    // The order of the tests settles what a disabled button keeps.
+    const borderColor = (): ColorToken | undefined => {
+      if (disabled) return 'border/active/secondary'
+      return type === 'secondary' && isIconButton ? 'border/active/primary' : lookOf(type).border
+    }
+    const backgroundColor = (): ColorToken | undefined => {
+      if (type === 'link') return loading ? 'fill/hover/secondaryBlack' : undefined
+      if (type === 'secondary') return isIconButton ? 'fill/neutral/secondary' : undefined
+      return disabled ? 'fill/inactive/primary' : lookOf(type).background
+    }
+    return { borderColor: borderColor(), backgroundColor: backgroundColor() }
+  }
+
+  function useButtonTextColor(): ColorToken {
+    const { type, disabled } = useButton()
+    return disabled ? 'text/inactive/primary' : lookOf(type).text
+  }
+
+  function useButtonIconColor(): ColorToken {
+    const { type, disabled } = useButton()
+    return disabled ? 'icon/inactive/primary' : lookOf(type).icon
+  }
+
+  const useButtonSpinnerColor = () => lookOf(useButton().type).spinner
+
+  return { useButtonColors, useButtonTextColor, useButtonIconColor, useButtonSpinnerColor }
+}

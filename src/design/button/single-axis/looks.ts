@@ -1,0 +1,63 @@
+import type { SpinnerColor } from '../../spinner/createSpinner'
+import type { ColorToken, ElevationToken } from '../../theme/tokenPaths'
+
+interface Look {
+  background?: ColorToken
+  border?: ColorToken
+  text: ColorToken
+  icon: ColorToken
+  spinner: SpinnerColor
+  elevation?: ElevationToken
+}
+
+/** Enabled buttons at rest. */
+export const looks = {
+  primary: {
+    background: 'fill/active/primary',
+    border: 'border/active/quaternary',
+    text: 'text/static/primary',
+    icon: 'icon/static/primary',
+    spinner: 'light',
+    elevation: 'hard/down/small'
+  },
+  secondary: {
+    border: 'border/active/tertiary',
+    text: 'text/active/primary',
+    icon: 'icon/active/primary',
+    spinner: 'dark'
+  },
+  tertiary: {
+    background: 'fill/active/secondary',
+    border: 'border/neutral/secondary',
+    text: 'text/active/primary',
+    icon: 'icon/active/primary',
+    spinner: 'dark',
+    elevation: 'hard/down/small'
+  },
+  light: {
+    background: 'fill/static/primary',
+    border: 'border/active/secondary',
+    text: 'text/static/secondary',
+    icon: 'icon/active/primary',
+    spinner: 'dark',
+    elevation: 'hard/down/small'
+  },
+  dark: {
+    background: 'fill/static/secondary',
+    border: 'border/active/tertiary',
+    text: 'text/static/primary',
+    icon: 'icon/static/primary',
+    spinner: 'light',
+    elevation: 'hard/down/small'
+  },
+  link: {
+    text: 'text/active/primary',
+    icon: 'icon/active/primary',
+    spinner: 'dark'
+  }
+} satisfies Record<string, Look>
+
+export type SingleAxisType = keyof typeof looks
+
+/** A type that is unknown or not given looks like "primary". */
+export const lookOf = (type?: SingleAxisType): Look => (type && looks[type]) || looks.primary

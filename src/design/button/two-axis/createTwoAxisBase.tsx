@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react'
+import type { Foundation } from '../../foundation/createFoundation'
+import type { ButtonProps } from '../ButtonProps'
+import { createButtonContext } from '../createButtonContext'
+import { createBlur } from './createBlur'
+import { createTwoAxisRules, type TwoAxisButton } from './createTwoAxisRules'
+import type { ButtonType } from './looks'
+
+type Variant = Partial<Omit<TwoAxisButton, 'isTertiaryV2'>>
+
+/** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
+export function createTwoAxisBase(foundation: Foundation) {
+  const { ButtonProvider, useButton } = createButtonContext<TwoAxisButton>()
+
+  /** A button is a layout below the variant that it and its parts read. */
+  function withVariant<Props extends ButtonProps>(Layout: ComponentType<Props>, defaultType: ButtonType = 'primary') {
+    return ({
+      type = defaultType,
+      appearance = 'brand',
+      size = 'large',
+      small,
+      disabled,
+      ...rest
+    }: Omit<Props, keyof Variant> & Variant) => (
+      <ButtonProvider
+        type={type}
+        appearance={appearance}
+        size={size}
+        small={small}
+        disabled={disabled}
+        isTertiaryV2={type === 'tertiary'}
+      >
+        <Layout {...(rest as unknown as Props)} />
+      </ButtonProvider>
+    )
+  }
+
+  return {
+    ...foundation,
+    ...createTwoAxisRules(foundation.useVimble, useButton),
+    Blur: createBlur(foundation.useVimble),
+    useButton,
+    withVariant
+  }
+}
+
+export type TwoAxisBase = ReturnType<typeof createTwoAxisBase>

@@ -1,0 +1,50 @@
+import type { ViewStyle } from 'react-native'
+import { themedStyle } from '../../theme/themedStyle'
+import type { Vimble } from '../../theme/Vimble'
+import { withStaticProperties } from '../../tokens/withStaticProperties'
+import type { ButtonProps } from '../ButtonProps'
+import { busyProps } from '../busyProps'
+import { buttonStyles } from '../buttonStyles'
+import { createButtonParts } from '../createButtonParts'
+import { joinStyles } from '../joinStyles'
+import type { TwoAxisBase } from './createTwoAxisBase'
+
+const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', gap: spacing('x1') }))
+
+/** The text button of a package, with its label and its icon as parts. */
+export function createTwoAxisButton(base: TwoAxisBase) {
+  const { useVimble, Surface, Spinner, Blur } = base
+
+  function ButtonLayout({ loading, style, children, ...rest }: ButtonProps) {
+    const vimble = useVimble()
+    const { disabled } = base.useButton()
+    const { isBlurView, ...colors } = base.useButtonColors()
+    const { elevation } = base.useElevation()
+    const { buttonSize } = base.useButtonSize()
+    const { spinnerColor, spinnerSize } = base.useButtonSpinner()
+    const isBusy = loading && !disabled
+    const radius = vimble.buttonsBorderRadius()
+
+    return (
+      <Surface.Pressable
+        {...rest}
+        {...(isBusy && busyProps)}
+        {...colors}
+        elevation={elevation}
+        borderRadius={radius}
+        disabled={disabled}
+        style={joinStyles([buttonStyles.centred, row(vimble), buttonSize, loading && buttonStyles.busy], style)}
+      >
+        {isBlurView && <Blur radius={radius} />}
+        {isBusy ? <Spinner testID="button-spinner" size={spinnerSize} color={spinnerColor} /> : children}
+      </Surface.Pressable>
+    )
+  }
+
+  const Button = base.withVariant(ButtonLayout)
+  const parts = createButtonParts(base, {
+    useText: base.useButtonText,
+    useIcon: () => ({ iconColor: base.useButtonIconColor(), iconSize: base.useButtonSize().iconSize })
+  })
+  return withStaticProperties(Button, { ...parts, displayName: 'Button' })
+}

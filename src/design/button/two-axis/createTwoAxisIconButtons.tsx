@@ -1,0 +1,70 @@
+import { cloneElement, useMemo } from 'react'
+import { withStaticProperties } from '../../tokens/withStaticProperties'
+import type { IconOnlyButtonProps } from '../ButtonProps'
+import { busyProps } from '../busyProps'
+import { buttonStyles } from '../buttonStyles'
+import { joinStyles } from '../joinStyles'
+import { requireIcon } from '../requireIcon'
+import type { TwoAxisBase } from './createTwoAxisBase'
+import type { ButtonType } from './looks'
+
+interface Differences {
+  /** The corners follow the theme's buttons, in place of being round in every theme. */
+  themedCorners?: boolean
+  roundButtonType?: ButtonType
+}
+
+/** The square buttons of a package that hold only an icon. */
+export function createTwoAxisIconButtons(
+  base: TwoAxisBase,
+  { themedCorners = false, roundButtonType = 'primary' }: Differences = {}
+) {
+  const { useVimble, useButton, Surface, Spinner, Blur } = base
+
+  function IconBasedButton({ loading, style, children, ...rest }: IconOnlyButtonProps) {
+    const { color, buttonsBorderRadius } = useVimble()
+    const { disabled } = useButton()
+    const { isBlurView, ...colors } = base.useButtonColors()
+    const { elevation } = base.useElevation()
+    const { iconSize } = base.useButtonSize()
+    const { spinnerColor } = base.useButtonSpinner()
+    const fill = color(base.useButtonIconColor())
+    const isBusy = loading && !disabled
+
+    const icon = useMemo(() => {
+      const given = requireIcon(children)
+      const testID = given.props.testID ?? 'icon'
+      return cloneElement(given, { testID, fill, width: iconSize, height: iconSize, style: buttonStyles.icon })
+    }, [children, fill, iconSize])
+
+    return (
+      <Surface.Pressable
+        {...colors}
+        elevation={elevation}
+        borderRadius={themedCorners ? buttonsBorderRadius() : 'full'}
+        disabled={disabled}
+        style={joinStyles([buttonStyles.centred, loading && buttonStyles.busy], style)}
+        {...rest}
+        {...(isBusy && busyProps)}
+      >
+        {isBlurView && <Blur radius="full" />}
+        {isBusy ? <Spinner testID="button-icon-spinner" size="xsmall" color={spinnerColor} /> : icon}
+      </Surface.Pressable>
+    )
+  }
+
+  function IconButtonLayout({ style, ...rest }: IconOnlyButtonProps) {
+    const side = useButton().small ? buttonStyles.smallIconButton : buttonStyles.iconButton
+    return <IconBasedButton {...rest} style={joinStyles(side, style)} />
+  }
+
+  function IconLayout({ style, ...rest }: IconOnlyButtonProps) {
+    const side = useButton().small ? buttonStyles.smallRoundButton : buttonStyles.roundButton
+    return <IconBasedButton {...rest} style={joinStyles(side, style)} />
+  }
+
+  return {
+    IconButton: withStaticProperties(base.withVariant(IconButtonLayout), { displayName: 'IconButton' }),
+    RoundButton: withStaticProperties(base.withVariant(IconLayout, roundButtonType), { displayName: 'RoundButton' })
+  }
+}

@@ -1,0 +1,127 @@
+import type { ViewStyle } from 'react-native'
+import type { SpinnerSize } from '../../spinner/createSpinner'
+import type { PressableState } from '../../surface/pressableState'
+import { themedStyle } from '../../theme/themedStyle'
+import type { ColorToken, ElevationToken, SpacingToken, TypographyToken } from '../../theme/tokenPaths'
+import type { Vimble } from '../../theme/Vimble'
+import {
+  BORDER_WIDTH,
+  DEFAULT_MIN_HEIGHT,
+  ICON_LARGE_SIZE,
+  ICON_MEDIUM_SIZE,
+  ICON_SMALL_SIZE,
+  LARGE_HEIGHT,
+  MEDIUM_HEIGHT,
+  SMALL_HEIGHT
+} from '../sizes'
+import {
+  type ButtonAppearance,
+  type ButtonType,
+  borders,
+  fills,
+  icons,
+  spinners,
+  texts,
+  translucentFills
+} from './looks'
+
+export type ButtonSize = 'large' | 'medium' | 'small'
+
+/** A button whose look a type and a colour family choose together. */
+export interface TwoAxisButton {
+  type: ButtonType
+  appearance: ButtonAppearance
+  size: ButtonSize
+  /** Chooses the side of the square buttons alone. */
+  small?: boolean
+  disabled?: boolean
+  isTertiaryV2?: boolean
+}
+
+interface Size {
+  height: number
+  horizontal: SpacingToken
+  vertical: SpacingToken
+  icon: number
+  typography: TypographyToken
+}
+
+const sizes: Record<ButtonSize, Size> = {
+  large: { height: LARGE_HEIGHT, horizontal: 'x6', vertical: 'x3', icon: ICON_LARGE_SIZE, typography: 'label/m' },
+  medium: { height: MEDIUM_HEIGHT, horizontal: 'x5', vertical: 'x2', icon: ICON_MEDIUM_SIZE, typography: 'label/s' },
+  small: { height: SMALL_HEIGHT, horizontal: 'x4', vertical: 'x2', icon: ICON_SMALL_SIZE, typography: 'caption/s' }
+}
+
+const box = themedStyle(
+  ({ spacing }: Vimble, size: ButtonSize): ViewStyle => ({
+    minWidth: DEFAULT_MIN_HEIGHT,
+    height: sizes[size].height,
+    paddingHorizontal: spacing(sizes[size].horizontal),
+    paddingVertical: spacing(sizes[size].vertical)
+  })
+)
+
+function overlayOf({ type, appearance }: TwoAxisButton, { hovered, pressed }: PressableState): ColorToken | undefined {
+  if (!hovered && !pressed) return undefined
+  if (appearance === 'dark') return hovered ? 'fill/transparency/secondaryWhite' : 'fill/transparency/primaryWhite'
+  if (type === 'tertiary' && appearance !== 'light') return undefined
+  return hovered ? 'fill/transparency/secondaryBlack' : 'fill/transparency/primaryBlack'
+}
+
+/** The looks of a button, for the button around the caller and for its parts. */
+export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => TwoAxisButton) {
+  function useButtonColors() {
+    const button = useButton()
+    const { type, appearance, disabled } = button
+
+    const borderColor = (): ColorToken | undefined => {
+      if (type === 'tertiary') return undefined
+      return disabled ? 'border/inactive/primary' : borders[appearance][type]
+    }
+    return {
+      backgroundColor:
+        type === 'primary' ? fills[appearance][disabled ? 'disabled' : 'enabled'] : translucentFills[appearance],
+      borderColor: borderColor(),
+      borderWidth: type === 'secondary' || (type === 'primary' && !disabled) ? BORDER_WIDTH : 0,
+      foregroundColor: (state: PressableState) => overlayOf(button, state),
+      isBlurView: type !== 'primary' && appearance in translucentFills && !disabled
+    }
+  }
+
+  /** Raised buttons drop flat while they are held. */
+  function useElevation() {
+    const { type, disabled } = useButton()
+    const isRaised = type === 'primary' && !disabled
+    return {
+      elevation: ({ pressed }: PressableState): ElevationToken | undefined =>
+        isRaised && !pressed ? 'hard/down/small' : undefined
+    }
+  }
+
+  function useButtonSize() {
+    const { size } = useButton()
+    return { buttonSize: box(useVimble(), size), iconSize: sizes[size].icon }
+  }
+
+  function useButtonText() {
+    const { type, appearance, size, disabled, isTertiaryV2 = false } = useButton()
+    return {
+      textColor: disabled ? 'text/inactive/tertiary' : texts[appearance][type === 'primary' ? 'primary' : 'other'],
+      typography: sizes[size].typography,
+      isUnderline: isTertiaryV2
+    }
+  }
+
+  function useButtonIconColor(): ColorToken {
+    const { type, appearance, disabled } = useButton()
+    return disabled ? 'icon/inactive/primary' : icons[appearance][type === 'primary' ? 'primary' : 'other']
+  }
+
+  function useButtonSpinner() {
+    const { type, appearance, size } = useButton()
+    const spinnerSize: SpinnerSize = size === 'large' ? 'small' : 'xsmall'
+    return { spinnerColor: spinners[appearance][type === 'primary' ? 'primary' : 'other'], spinnerSize }
+  }
+
+  return { useButtonColors, useElevation, useButtonSize, useButtonText, useButtonIconColor, useButtonSpinner }
+}
