@@ -26,12 +26,13 @@ export class World {
   readonly leads = new Table<Lead>()
 
   constructor(
-    now: number,
+    /** The sample data is laid out around this moment. */
+    readonly started: number,
     /** Where the app finds the sandbox. */
     readonly address: string
   ) {
     for (const country of ['sg', 'my', 'th'] as const) {
-      this.fill({ country, tables: countryTables[country], now, picture: this.picture })
+      this.fill({ country, tables: countryTables[country], now: started, picture: this.picture })
     }
   }
 
