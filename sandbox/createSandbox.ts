@@ -69,7 +69,8 @@ export function createSandbox(options: SandboxOptions = {}) {
     const response = await app.fetch(request, bindings ?? {})
     if (!response.headers.has(droppedHeader)) return response
     if (!bindings) throw new TypeError('Failed to fetch')
-    bindings.outgoing.destroy()
+    // Browsers silently ask again when a kept connection just closes, but not after an unreadable answer.
+    bindings.outgoing.socket?.end('dropped')
     return response
   }
 

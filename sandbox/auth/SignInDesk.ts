@@ -71,10 +71,13 @@ export class SignInDesk {
       // From the third mistake on the app warns how many attempts are left.
       return { name: failedCount > 2 ? 'ACCOUNT_LOCKOUT' : 'INVALID_GRANT', failedCount }
     }
-    this.failures.delete(agent.id)
+    this.succeed(agent)
     for (const [other, { agent: owner }] of this.pending) if (owner === agent) this.pending.delete(other)
     return agent
   }
+
+  /** A sign-in that succeeds wipes out the mistakes before it. */
+  succeed = (agent: Agent) => void this.failures.delete(agent.id)
 
   fail(agent: Agent): number {
     const count = this.failed(agent) + 1

@@ -51,7 +51,10 @@ authentication.post('/v1/jwt/login', knownClient, async c => {
       failedLoginAttemptInfo: { failedCount }
     })
   }
-  if (agent.codeChannels.length === 0) return c.json(signIn(tokens, agent))
+  if (agent.codeChannels.length === 0) {
+    signInDesk.succeed(agent)
+    return c.json(signIn(tokens, agent))
+  }
   return c.json({ errors: [{ name: 'MFA_REQUIRED', ...signInDesk.challenge(agent) }] })
 })
 
