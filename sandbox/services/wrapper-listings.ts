@@ -1,12 +1,183 @@
-import type { Agent } from '../data/types'
-import { service } from '../service'
+import { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { BuildingRequest, Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { Offerings } from '@service/wrapper-listings/AdsProduct'
+import type { ListingPayload, Listing as SavedListing } from '@service/wrapper-listings/Listing'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import type { CreditSummary } from '@service/wrapper-listings/ListingsApi'
+import type { ListingPermissions } from '@service/wrapper-listings/PermissionsApi'
+import type { ReferenceData } from '@service/wrapper-listings/ReferenceApi'
+import type { UserProfile } from '@service/wrapper-listings/UsersApi'
+import type { Context } from 'hono'
+import type { Agent, Listing } from '../data/types'
+import { accountOn, balanceOf } from '../listings/credits'
+import { faultsOf } from '../listings/faults'
+import { makeOffers, takeOffers } from '../listings/offers'
+import { ownListing } from '../listings/posting'
+import { referencesOf } from '../listings/references'
+import { savedListing } from '../listings/savedListing'
+import { createListing, saveListing } from '../listings/saveListing'
+import { statusOf } from '../listings/statusOf'
+import { perWorld } from '../perWorld'
+import { refuse, type SignedInEnv, service } from '../service'
+import { placesOfLevel } from './locations'
+import { recordOf } from './project-details'
+
+type Request = Context<SignedInEnv>
+
+const { AdCredit, UniversalCredit } = CurrencyTypeCode
+const { Activate, Repost } = ProductTypeCode
+const partialSuccess = 10
+
+/** Buildings that agents miss in the location data. */
+export const buildingRequests = perWorld((): BuildingRequest[] => [])
 
 export const wrapperListings = service()
 
-wrapperListings.get('/v1/users/profile', c => c.json(profileOf(c.var.agent)))
+wrapperListings.get('/v1/users/profile', c => c.json(profileOf(c.var.agent) satisfies UserProfile))
+
+wrapperListings.get('/v1/references', c => {
+  const isThai = (c.req.header('accept-language') ?? '').startsWith('th')
+  return c.json(referencesOf(c.var.world, c.var.agent.country, isThai) satisfies ReferenceData)
+})
+
+wrapperListings.post('/v1/listings', async c => {
+  const { world, agent, clock } = c.var
+  const payload = (await c.req.json()) as ListingPayload
+  const faults = faultsOf(world, payload)
+  if (Object.keys(faults).length > 0) return invalid(c, faults)
+  return c.json({ id: createListing(world, clock.date(), agent, payload).id }, 201)
+})
+
+wrapperListings.get('/v1/listings/:id', c => {
+  const listing = wanted(c)
+  return listing ? c.json(savedListing(c.var.world, listing) satisfies SavedListing) : notFound(c)
+})
+
+wrapperListings.patch('/v1/listings/:id', async c => {
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
+  const payload = (await c.req.json()) as ListingPayload
+  const faults = faultsOf(c.var.world, payload)
+  if (Object.keys(faults).length > 0) return invalid(c, faults)
+  saveListing(c.var.world, listing, payload)
+  return c.json({ id: listing.id })
+})
+
+wrapperListings.get('/v1/permissions/listings/:id', c => {
+  const listing = wanted(c)
+  return listing ? c.json(permissionsOf(listing) satisfies ListingPermissions) : notFound(c)
+})
+
+wrapperListings.get('/v1/ads-products/offerings', c => {
+  const { listingId, groupTypeCodes } = c.req.query()
+  return offer(c, listingId, groupTypeCodes, { currencies: [AdCredit], withBalance: true })
+})
+
+wrapperListings.get('/v2/ads-products/offerings', c => {
+  const { listingIds, groupTypeCodes, includeBalance } = c.req.query()
+  const currencies = [AdCredit, UniversalCredit]
+  return offer(c, listingIds, groupTypeCodes, { currencies, withBalance: includeBalance === 'true' })
+})
+
+wrapperListings.get('/v2/ads-products/credit-summary', c => {
+  const { world, agent } = c.var
+  const brands = (['kvo', 'sbo'] as const).filter(brand => accountOn(world, agent, brand))
+  const row = (currencyTypeCode: CurrencyTypeCode, brand: Agent['brand']) => {
+    return { currencyTypeCode, brand, remaining: balanceOf(world, agent, brand, currencyTypeCode) }
+  }
+  const data = [...brands.map(brand => row(AdCredit, brand)), row(UniversalCredit, agent.brand)]
+  return c.json({ data } satisfies CreditSummary)
+})
+
+wrapperListings.post('/v1/listings/:id/publish', async c => {
+  const { publishes } = (await c.req.json()) as { publishes: Posting[] }
+  const results = take(c, publishes, { action: Activate, currency: AdCredit })
+  if (!results) return notFound(c)
+  const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
+  const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
+  return c.json({ status: isPartial ? partialSuccess : (statuses[0] ?? 200) } satisfies PostingAnswer)
+})
+
+const actions = { publish: Activate, reactivate: Activate, repost: Repost }
+
+wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', async c => {
+  const name = c.req.param('action') as keyof typeof actions
+  const body = await c.req.json()
+  const results = take(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
+    action: actions[name],
+    currency: body.currencyTypeCode
+  })
+  return results ? c.json({ results } satisfies PostingAnswer) : notFound(c)
+})
+
+wrapperListings.post('/v1/location/building-request', async c => {
+  buildingRequests(c.var.world).push(await c.req.json())
+  return c.json({ success: true }, 201)
+})
+
+wrapperListings.get('/location/levels/:code', c => {
+  const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
+  return answer ? c.json(answer) : refuse(c, 400, 'INVALID_LEVEL', 'There is no such level')
+})
+
+wrapperListings.get('/project/project', c => {
+  const { world, agent } = c.var
+  const project = world.projects.get(c.req.query('id'))
+  if (project?.country !== agent.country) return refuse(c, 404, 'PROJECT_NOT_FOUND', 'There is no such project')
+  return c.json(recordOf(world, project, c.req.query('locale') ?? 'en'))
+})
+
+const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.param('id'))
+
+const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+
+const invalid = (c: Request, details: Record<string, string>) =>
+  refuse(c, 422, 'VALIDATION_FAILED', 'The listing cannot be saved like this', { details })
+
+function offer(
+  c: Request,
+  listingId: string | undefined,
+  groups: string | undefined,
+  terms: { currencies: CurrencyTypeCode[]; withBalance: boolean }
+) {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, listingId)
+  if (!listing) return notFound(c)
+  const asked = [Activate, Repost].filter(action => groups?.split(',').includes(action) ?? action === Activate)
+  const products = makeOffers({ world, now: clock.date() }, agent, listing, { actions: asked, ...terms })
+  return c.json({ products } satisfies Offerings)
+}
+
+function take(
+  c: Request,
+  postings: Posting[] | undefined,
+  terms: { action: ProductTypeCode; currency: CurrencyTypeCode }
+) {
+  const { world, agent, clock } = c.var
+  const listing = wanted(c)
+  return listing && takeOffers({ world, now: clock.date() }, agent, listing, postings ?? [], terms)
+}
+
+/** What cannot be changed any more once buyers have seen the listing. */
+const fixedOncePosted: ListingEditPermissionsKey[] = [
+  ListingEditPermissionsKey.PropertyTypeGroup,
+  ListingEditPermissionsKey.PropertySubType,
+  ListingEditPermissionsKey.ListingType,
+  ListingEditPermissionsKey.LocationText,
+  ListingEditPermissionsKey.PostalCode,
+  ListingEditPermissionsKey.Street,
+  ListingEditPermissionsKey.UnitNumberBlock
+]
+
+function permissionsOf({ status }: Listing): ListingPermissions {
+  const keys = Object.values(ListingEditPermissionsKey)
+  const edit = keys.map(key => [key, status === 'DRAFT' || !fixedOncePosted.includes(key)])
+  return { permissions: { edit: Object.fromEntries(edit) } }
+}
 
 function profileOf(agent: Agent) {
   const { id, umstId, account } = agent
+  const categories = { R: account.residential, C: account.commercial }
   return {
     id,
     trackingId: umstId,
@@ -18,7 +189,7 @@ function profileOf(agent: Agent) {
     permissions: {
       listing: {
         canEdit: true,
-        permission: { categoryType: [account.residential && 'R', account.commercial && 'C'].filter(Boolean) }
+        permission: { categoryType: Object.entries(categories).flatMap(([code, isAllowed]) => (isAllowed ? code : [])) }
       }
     },
     externalAttributes: agent.otherBrandId ? [{ listerId: agent.otherBrandId }] : []

@@ -1,0 +1,26 @@
+import type { ListingPayload, ListingText } from '@service/wrapper-listings/Listing'
+import type { World } from '../data/World'
+
+const phoneNumber = /\d(?:[\s-]?\d){6,}/
+
+/** What the service refuses about a listing, by the place in the payload. */
+export function faultsOf(world: World, { headlines, descriptions, project }: ListingPayload): Record<string, string> {
+  const verified = project?.metaByType.verified
+  return Object.fromEntries([
+    ...textFaults('headlines', headlines),
+    ...textFaults('descriptions', descriptions),
+    ...(project?.type === 'verified' && verified?.id !== undefined && !world.projects.get(verified.id)
+      ? [['project.metaByType.verified.id', 'The project is unknown']]
+      : [])
+  ])
+}
+
+const textFaults = (name: string, texts: ListingText[] = []) =>
+  texts.flatMap(({ text }, index) => {
+    const fault = !text?.trim()
+      ? 'The text is empty'
+      : phoneNumber.test(text)
+        ? 'Phone numbers are not allowed'
+        : undefined
+    return fault ? [[`${name}.${index}.text`, fault]] : []
+  })

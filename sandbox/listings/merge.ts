@@ -1,0 +1,13 @@
+/** Lays changes over a record, at any depth; lists and null take the place of what was there. */
+export function merge<T extends object>(base: T, changes: object): T {
+  const result = { ...base } as Record<string, unknown>
+  for (const [name, value] of Object.entries(changes)) {
+    if (value === undefined) continue
+    const old = result[name]
+    result[name] = isRecord(old) && isRecord(value) ? merge(old, value) : value
+  }
+  return result as T
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)

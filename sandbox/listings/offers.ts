@@ -1,0 +1,109 @@
+import {
+  CurrencyTypeCode,
+  ProductPeriodCode,
+  ProductTierCode,
+  ProductTypeCode
+} from '@service/dorvelle-api/adProductCodes'
+import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
+import type { PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
+import type { Agent, Brand, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
+import { daysPosted } from './charges'
+import { accountOn, balanceOf } from './credits'
+import { costOf, denialOf, type Posting, postListing, statusOn } from './posting'
+
+interface Offer extends Posting {
+  listingId: number
+  made: number
+  isTaken?: true
+}
+
+interface Moment {
+  world: World
+  now: Date
+}
+
+/** In milliseconds. */
+const offerLife = 3600_000
+
+const offers = perWorld(() => new Map<string, Offer>())
+
+const brandsOf = (world: World, agent: Agent): Brand[] =>
+  (['kvo', 'sbo'] as const).filter(brand => accountOn(world, agent, brand))
+
+/** What posting the listing costs on each of the agent's marketplaces. */
+export function makeOffers(
+  { world, now }: Moment,
+  agent: Agent,
+  listing: Listing,
+  wanted: { actions: ProductTypeCode[]; currencies: CurrencyTypeCode[]; withBalance: boolean }
+): AdsProduct[] {
+  const posts = wanted.actions.flatMap(action =>
+    brandsOf(world, agent).flatMap(brand => wanted.currencies.map(currency => ({ action, brand, currency })))
+  )
+  return posts.map(post => {
+    const publishKey = `offer-${offers(world).size + 1}`
+    offers(world).set(publishKey, { ...post, listingId: listing.id, made: now.getTime() })
+    return {
+      brand: post.brand,
+      listingStatusCode: statusOn(listing, post.brand),
+      currencyTypeCode: post.currency,
+      typeCode: post.action,
+      tierCode: ProductTierCode.Standard,
+      duration: { value: daysPosted, periodCode: ProductPeriodCode.Day },
+      totalCost: costOf(listing, post),
+      publishKey,
+      denialReasons: reasons(denialOf(world, agent, listing, post), wanted.withBalance),
+      ...(wanted.withBalance && { remaining: balanceOf(world, agent, post.brand, post.currency) })
+    }
+  })
+}
+
+function reasons(denial: DenialReasonType | undefined, withBalance: boolean): DenialReasonType[] {
+  // The state of the listing stands beside the offer; only a repost has to say that it needs an active one.
+  if (denial === DenialReasonType.ViolatedListingStatusState) return []
+  if (!withBalance && (!denial || denial === DenialReasonType.InsufficientBalance)) {
+    return [DenialReasonType.BalanceInfoNotRequested]
+  }
+  return denial ? [denial] : []
+}
+
+/** Posts the listing where the agent takes an offer or, without any, on every marketplace that it is ready for. */
+export function takeOffers(
+  moment: Moment,
+  agent: Agent,
+  listing: Listing,
+  taken: { brand: Brand; publishKey?: string }[],
+  wanted: Omit<Posting, 'brand'>
+): PostingResult[] {
+  const post = (brand: Brand, fault?: DenialReasonType): PostingResult => {
+    const denial = fault ?? postListing(moment, agent, listing, { ...wanted, brand })
+    return { brand, isSuccess: !denial, denialReasons: denial ? [denial] : [] }
+  }
+  if (taken.length === 0) {
+    const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (wanted.action === 'repost')
+    return brandsOf(moment.world, agent)
+      .filter(isReady)
+      .map(brand => post(brand))
+  }
+  return taken.map(({ brand, publishKey }) => {
+    const result = post(brand, keyFault(moment, listing, { ...wanted, brand }, publishKey))
+    const offer = offers(moment.world).get(publishKey ?? '')
+    if (offer && result.isSuccess) offer.isTaken = true
+    return result
+  })
+}
+
+function keyFault({ world, now }: Moment, listing: Listing, post: Posting, publishKey?: string) {
+  if (!publishKey) return DenialReasonType.PublishKeyNotFound
+  const offer = offers(world).get(publishKey)
+  if (!offer) return DenialReasonType.InvalidPublishKey
+  const { listingId, brand, action, currency, made, isTaken } = offer
+  if (isTaken) return DenialReasonType.PublishKeyIsUsed
+  if (now.getTime() - made > offerLife) return DenialReasonType.QuoteExpired
+  const isSame =
+    listingId === listing.id && brand === post.brand && action === post.action && currency === post.currency
+  return isSame ? undefined : DenialReasonType.PublishKeyMismatched
+}

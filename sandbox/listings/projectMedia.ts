@@ -1,0 +1,18 @@
+import type { Media, Project } from '../data/types'
+import type { World } from '../data/World'
+
+const photos = ['Facade', 'Pool', 'Lobby', 'Garden']
+
+/** The pictures that come with a project, for every listing in it. */
+export function projectMedia(world: World, project: Project): { photos: Media[]; floorPlans: Media[] } {
+  const medium = (kind: Media['kind'], index: number, caption: string): Media => {
+    const id = project.id * 100 + index
+    const url = world.picture(kind === 'floorPlan' ? 'plan' : 'building', id)
+    return { id, kind, caption, status: 'ACT', url, thumbnailUrl: url }
+  }
+  if (project.isUnverified) return { photos: [], floorPlans: [] }
+  return {
+    photos: photos.map((caption, index) => medium('photo', index, caption)),
+    floorPlans: project.unitTypes.map(({ name }, index) => medium('floorPlan', 50 + index, name))
+  }
+}

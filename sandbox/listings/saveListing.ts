@@ -1,0 +1,132 @@
+import type { ListingPayload, ListingText } from '@service/wrapper-listings/Listing'
+import { landTypes } from '../data/tables/references'
+import type { Agent, Listing, Project } from '../data/types'
+import { countryTables, type World } from '../data/World'
+import { merge } from './merge'
+
+/** A new draft with what the agent entered. */
+export function createListing(world: World, now: Date, agent: Agent, payload: ListingPayload): Listing {
+  const listing = world.listings.add({
+    id: world.listings.nextId(),
+    version: 3,
+    agentId: agent.id,
+    country: agent.country,
+    brand: agent.brand,
+    status: 'DRAFT',
+    ...(agent.otherBrandId && { otherBrand: { brand: agent.brand === 'kvo' ? 'sbo' : 'kvo', status: 'DRAFT' } }),
+    type: 'SALE',
+    projectId: 0,
+    placeId: '',
+    latitude: 0,
+    longitude: 0,
+    title: { en: '' },
+    description: { en: '' },
+    price: 0,
+    bedrooms: 0,
+    bathrooms: 0,
+    floorArea: 0,
+    media: [],
+    created: now.toISOString(),
+    products: [],
+    statistics: { impressions: 0, views: 0, leads: 0 },
+    qualityScore: 40
+  })
+  saveListing(world, listing, { project: { type: 'unverified', metaByType: {} }, ...payload })
+  return listing
+}
+
+/** Changes what the payload names: null empties a value, and what is missing stays. */
+export function saveListing(world: World, listing: Listing, payload: ListingPayload) {
+  const { media, ...details } = payload
+  listing.details = merge(listing.details ?? {}, details)
+  if (details.project) moveTo(listing, projectOf(world, listing, details.project))
+  if (details.descriptions) listing.description = ownTexts(details.descriptions, listing)
+
+  const { listingType, price, location, unitDetails, referenceNote } = details
+  const { configuration, dimensions, furnishing } = unitDetails ?? {}
+  const { block, floor, unit } = location?.address ?? {}
+  const changes: Partial<{ [K in keyof Listing]: Listing[K] | null }> = {
+    type: listingType?.code === undefined ? undefined : listingType.code === 'RENT' ? 'RENT' : 'SALE',
+    price: price?.min === null ? 0 : price?.min,
+    // A studio is -1 here.
+    bedrooms: configuration?.bedrooms === undefined ? undefined : Math.max(0, configuration.bedrooms ?? 0),
+    bathrooms: configuration?.bathrooms === null ? 0 : configuration?.bathrooms,
+    floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size?.[0]?.value,
+    landArea: dimensions?.land === null ? null : dimensions?.land?.size?.[0]?.value,
+    furnishing: furnishing as Listing['furnishing'] | null,
+    block,
+    floor: floor ? Number(floor) : floor === null ? null : undefined,
+    unit,
+    note: referenceNote
+  }
+  for (const [name, value] of Object.entries(changes)) {
+    if (value !== undefined) Object.assign(listing, { [name]: value ?? undefined })
+  }
+  if (media) arrangeMedia(listing, media)
+}
+
+function ownTexts(texts: ListingText[], { brand }: Listing): Listing['description'] {
+  const own = (wanted: string) => texts.find(each => each.brand === brand && each.locale === wanted)?.text
+  return { en: own('en') ?? '', th: own('th') }
+}
+
+function moveTo(listing: Listing, project: Project) {
+  const { id: projectId, placeId, latitude, longitude, name: title } = project
+  Object.assign(listing, { projectId, placeId, latitude, longitude, title })
+}
+
+/** The known project, or one that holds what the agent typed about the building. */
+function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPayload['project']>): Project {
+  const known = wanted.type === 'verified' && world.projects.get(wanted.metaByType.verified?.id)
+  if (known) return known
+
+  const { unverified } = listing.details?.project?.metaByType ?? {}
+  const { locationLevels: levels, locationPoint: point, property } = unverified ?? {}
+  const placeId = [levels?.level700Id, levels?.level600Id, levels?.level500Id, levels?.level300Id, levels?.level200Id]
+    .filter(Boolean)
+    .find(id => world.places.get(id))
+  const place = placeId ? world.places.get(placeId)! : world.places.find(({ country }) => country === listing.country)!
+  const typeCode = property?.subType ?? 'CONDO'
+  const type = countryTables[listing.country].propertyTypes[typeCode]
+  const land = landTypes[listing.country].find(([code]) => code === typeCode)
+  const current = world.projects.get(listing.projectId)
+  return world.projects.add({
+    id: current?.isUnverified ? current.id : world.projects.nextId(),
+    isUnverified: true,
+    country: listing.country,
+    name: { en: unverified?.name ?? '', th: unverified?.names?.find(({ locale }) => locale === 'th')?.text },
+    group: type?.group ?? (land?.[3] === 'C' ? 'C' : 'L'),
+    typeCode,
+    typeName: { en: type?.name ?? land?.[1] ?? typeCode, th: type?.nameTh ?? land?.[2] },
+    placeId: place.id,
+    street: listing.details?.location?.street ?? '',
+    streetNumber: listing.details?.location?.address?.block ?? '',
+    postalCode: listing.details?.location?.address?.postalCode ?? '',
+    latitude: Number(point?.lat ?? place.latitude),
+    longitude: Number(point?.lon ?? place.longitude),
+    tenure: unverified?.tenureCode === 'L' ? 'LEASE99' : 'FREEHOLD',
+    completionYear: unverified?.completionYear ?? 0,
+    floors: unverified?.floors ?? 0,
+    totalUnits: 0,
+    developer: '',
+    facilities: unverified?.facilities ?? [],
+    unitTypes: [],
+    unitPrice: place.unitPrice
+  })
+}
+
+/** Captions, order, cover and the choice of project pictures; files come and go through the media service. */
+function arrangeMedia(listing: Listing, media: NonNullable<ListingPayload['media']>) {
+  const { cover, excludedProjectPhotos, includedProjectFloorPlans, ...lists } = media
+  listing.details = merge(listing.details ?? {}, {
+    media: { excludedProjectPhotos, includedProjectFloorPlans }
+  })
+  const named = Object.values(lists).flatMap(list => list ?? [])
+  const place = new Map(named.map(({ id }, index) => [id, index]))
+  listing.media = listing.media.toSorted((a, b) => (place.get(a.id) ?? Infinity) - (place.get(b.id) ?? Infinity) || 0)
+  for (const { id, caption } of named) {
+    const medium = listing.media.find(each => each.id === id)
+    if (medium && caption !== undefined) medium.caption = caption
+  }
+  if (cover?.id) listing.coverId = cover.id
+}

@@ -1,0 +1,119 @@
+import type {
+  ListingDetails,
+  ListingMedia,
+  ListingText,
+  Listing as SavedListing
+} from '@service/wrapper-listings/Listing'
+import { areaUnits } from '../data/tables/references'
+import type { Listing, LocalText, Media } from '../data/types'
+import type { World } from '../data/World'
+import { coverOf } from './media'
+import { merge } from './merge'
+import { statusOn } from './posting'
+import { projectMedia } from './projectMedia'
+import { estateCode } from './references'
+
+/** A listing as the agent edits it. */
+export function savedListing(world: World, listing: Listing): SavedListing {
+  const { media: choices, ...details } = listing.details ?? {}
+  const cover = coverOf(listing)
+  const all = (media: Media[]) => media.map((each, index) => savedMedia(each, index + 1, each === cover))
+  const own = (kind: Media['kind']) => all(listing.media.filter(each => each.kind === kind))
+  const { photos, floorPlans } = projectMedia(world, world.projects.get(listing.projectId)!)
+  return {
+    ...merge(merge(usualDetails(world, listing), details), facts(world, listing)),
+    id: listing.id,
+    version: listing.version,
+    statusCode: listing.status,
+    postedOnBrands: (['kvo', 'sbo'] as const).filter(brand => statusOn(listing, brand) !== 'DRAFT'),
+    ...(cover && { cover: savedMedia(cover, 1, true) }),
+    media: {
+      listingImages: own('photo'),
+      listingVideos: own('video'),
+      listingFloorPlans: own('floorPlan'),
+      listingVirtualTours: own('virtualTour'),
+      listingSitePlans: [],
+      project: all(photos),
+      projectFloorPlans: all(floorPlans),
+      excludedProjectPhotos: choices?.excludedProjectPhotos ?? [],
+      includedProjectFloorPlans: choices?.includedProjectFloorPlans ?? []
+    }
+  }
+}
+
+/** What a sample listing would have been saved with. */
+function usualDetails(world: World, listing: Listing): ListingDetails {
+  const agent = world.agents.get(listing.agentId)!
+  const project = world.projects.get(listing.projectId)!
+  const estate = world.placeOfLevel(project.placeId, 'estate')
+  const contacts = [
+    { type: 'name', value: agent.fullName },
+    { type: 'mobile', value: agent.phone },
+    { type: 'email', value: agent.email }
+  ]
+  return {
+    lister: { type: 'agent', metaByType: { agent: { licence: agent.licence, contacts } } },
+    location: {
+      address: { postalCode: project.postalCode, maskLocation: false, maskUnitNumber: true },
+      street: project.street,
+      ...(estate && { hdbEstate: { code: estateCode(world, estate) } })
+    },
+    headlines: texts(listing.title, listing)
+  }
+}
+
+/** What other services may have changed since the agent saved the listing. */
+function facts(world: World, listing: Listing): ListingDetails {
+  const project = world.projects.get(listing.projectId)!
+  const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>
+    value ? { size: [{ value, unit: areaUnits[listing.country][units][0]![0] }] } : undefined
+  const ofOtherBrand = listing.details?.descriptions?.filter(({ brand }) => brand !== listing.brand) ?? []
+  return {
+    listingType: { code: listing.type },
+    project: project.isUnverified
+      ? { type: 'unverified', metaByType: {} }
+      : {
+          type: 'verified',
+          metaByType: {
+            verified: { id: project.id, locationId: project.id * 10 + 1, property: { subType: project.typeCode } }
+          }
+        },
+    price: { min: listing.price },
+    descriptions: [...texts(listing.description, listing), ...ofOtherBrand],
+    location: {
+      address: {
+        block: listing.block,
+        floor: listing.floor === undefined ? undefined : String(listing.floor).padStart(2, '0'),
+        unit: listing.unit
+      }
+    },
+    unitDetails: {
+      configuration: project.group === 'C' ? {} : { bedrooms: listing.bedrooms || -1, bathrooms: listing.bathrooms },
+      dimensions: {
+        floor: size(listing.floorArea, 'floorareaUnits'),
+        land: size(listing.landArea, 'landareaUnits')
+      },
+      furnishing: listing.furnishing
+    },
+    referenceNote: listing.note
+  }
+}
+
+const texts = (text: LocalText, { brand }: Listing): ListingText[] =>
+  Object.entries(text).flatMap(([locale, value]) => (value ? [{ text: value, locale, brand }] : []))
+
+function savedMedia(medium: Media, sortOrder: number, isCover: boolean): ListingMedia {
+  const { id, kind, caption, status, url, thumbnailUrl, embedHtml, suspension } = medium
+  const isFilm = kind === 'video' || kind === 'virtualTour'
+  return {
+    id,
+    caption,
+    statusCode: status,
+    suspReason: suspension?.reason ?? null,
+    appealSent: suspension?.appeal !== undefined,
+    appealComment: suspension?.appeal ?? null,
+    sortOrder,
+    isCover,
+    ...(isFilm ? { url, embedHtml, thumbnailUrl } : { urlTemplate: `${url}?view=\${viewType}` })
+  }
+}
