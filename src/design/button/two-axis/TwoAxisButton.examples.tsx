@@ -1,0 +1,79 @@
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
+import { StyleSheet, View } from 'react-native'
+import { examples } from '../../catalogue/Examples'
+import * as core from '../../packages/core/Button'
+import type { ButtonAppearance, ButtonType } from './looks'
+
+const appearances: ButtonAppearance[] = ['brand', 'success', 'warning', 'destructive', 'light', 'dark']
+const types: ButtonType[] = ['primary', 'secondary', 'tertiary']
+const press = () => undefined
+
+export default examples('Button, two axes', { core }, ({ Button, IconButton, RoundButton }) => {
+  const everyLook = (props: { disabled?: boolean; loading?: boolean } = {}) => (
+    <View style={styles.column}>
+      {appearances.map(appearance => (
+        <View key={appearance} style={[styles.row, styles[appearance as 'light']]}>
+          {types.map(type => (
+            <Button key={type} {...props} type={type} appearance={appearance} size="medium" onPress={press}>
+              <Button.Text>{type}</Button.Text>
+            </Button>
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+  return {
+    Looks: everyLook(),
+    Disabled: everyLook({ disabled: true }),
+    Loading: everyLook({ loading: true }),
+    Sizes: (
+      <View style={styles.row}>
+        {(['large', 'medium', 'small'] as const).map(size => (
+          <Button key={size} size={size} onPress={press}>
+            <Button.Icon>
+              <EditPencilWriteOutline />
+            </Button.Icon>
+            <Button.Text>Edit</Button.Text>
+          </Button>
+        ))}
+      </View>
+    ),
+    'Icon buttons': (
+      <View style={styles.row}>
+        {types.map(type => (
+          <IconButton key={type} type={type} aria-label="Edit" onPress={press}>
+            <EditPencilWriteOutline />
+          </IconButton>
+        ))}
+        <IconButton small size="small" aria-label="Edit" onPress={press}>
+          <EditPencilWriteOutline />
+        </IconButton>
+      </View>
+    ),
+    'Round buttons': (
+      <View style={styles.row}>
+        <RoundButton aria-label="Back" onPress={press}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <RoundButton small type="secondary" aria-label="Back" onPress={press}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <RoundButton type="secondary" loading aria-label="Back" onPress={press}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <RoundButton disabled aria-label="Back" onPress={press}>
+          <ArrowLeftOutline />
+        </RoundButton>
+      </View>
+    )
+  }
+})
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 8 },
+  // Translucent buttons lie on pictures.
+  light: { backgroundColor: '#5A6067' },
+  dark: { backgroundColor: '#C1C9D2' }
+})
