@@ -1,6 +1,7 @@
 import 'reflect-metadata'
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
+jest.mock('expo-sqlite', () => require('./sqlite'))
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {
@@ -11,8 +12,10 @@ jest.mock('expo-secure-store', () => {
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock')
 )
-// The forms of Node hold files themselves, as a browser's do.
-jest.mock('@platform/filePart', () => jest.requireActual('@platform/filePart.web'))
+// Tests have no files: in their place, forms carry the addresses.
+jest.mock('@platform/filePart', () => ({
+  filePart: async ({ uri, name, type }: { uri: string; name: string; type: string }) => new File([uri], name, { type })
+}))
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: jest.fn(async () => ({ isConnected: true, isInternetReachable: true })),
   addNetworkStateListener: jest.fn(() => ({ remove() {} }))

@@ -1,0 +1,40 @@
+import { singleton } from '@core/container/container'
+import type { Observable } from 'rxjs'
+import { AgentProfileEntity } from './AgentProfileEntity'
+import { NonPersistentDatabase } from './NonPersistentDatabase'
+import type { Table } from './Table'
+
+/** The profile of the signed-in agent, as the server last gave it. */
+@singleton(NonPersistentDatabase)
+export class AgentProfileDao {
+  private readonly profiles: Table<AgentProfileEntity>
+
+  constructor(private database: NonPersistentDatabase) {
+    this.profiles = database.table(AgentProfileEntity)
+  }
+
+  /** Fields that the given profile does not carry stay as they are, unless it is another agent's. */
+  upsertAgentProfile(profile: Partial<AgentProfileEntity>): Promise<void> {
+    return this.database.write(async write => {
+      const [stored] = await this.profiles.fetch()
+      const isAnotherAgent = stored && profile.agentId && stored.agentId && profile.agentId !== stored.agentId
+      if (stored && !isAnotherAgent) {
+        await write.update(AgentProfileEntity, stored, record => Object.assign(record, profile))
+        return
+      }
+      await write.create(AgentProfileEntity, record => {
+        Object.assign(record, profile)
+        record.id = profile.agentId ? String(profile.agentId) : ''
+      })
+      if (stored) await write.remove(AgentProfileEntity, stored)
+    })
+  }
+
+  get(key: string): Promise<AgentProfileEntity> {
+    return this.profiles.find(key)
+  }
+
+  observeAgentProfile(key: string): Observable<AgentProfileEntity> {
+    return this.profiles.observe(key)
+  }
+}

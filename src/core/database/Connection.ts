@@ -1,0 +1,55 @@
+import type { SqliteEngine, SqlRow, SqlValue } from '@platform/SqliteEngine'
+
+export interface Statement {
+  sql: string
+  values: SqlValue[]
+}
+
+/** Runs one call after the other, so that nobody reads a batch that is half stored. */
+export class Connection {
+  private last: Promise<unknown> = Promise.resolve()
+
+  constructor(private readonly engine: Promise<SqliteEngine>) {
+    // Whoever calls hears of a failure; until then nobody listens.
+    engine.catch(() => undefined)
+  }
+
+  all(sql: string, values: SqlValue[]): Promise<SqlRow[]> {
+    return this.next(engine => engine.all(sql, values))
+  }
+
+  /** Stores all of the changes or none. */
+  run(statements: Statement[]): Promise<void> {
+    const [only] = statements
+    if (only && statements.length === 1) return this.next(engine => engine.run(only.sql, only.values))
+    return this.next(engine =>
+      atomic(engine, async () => {
+        await engine.exec('BEGIN')
+        for (const { sql, values } of statements) await engine.run(sql, values)
+        await engine.exec('COMMIT')
+      })
+    )
+  }
+
+  exec(script: string): Promise<void> {
+    return this.next(engine => execAtomic(engine, script))
+  }
+
+  private next<T>(call: (engine: SqliteEngine) => Promise<T>): Promise<T> {
+    const result = this.last.then(() => this.engine).then(call)
+    this.last = result.catch(() => undefined)
+    return result
+  }
+}
+
+export const execAtomic = (engine: SqliteEngine, script: string) =>
+  atomic(engine, () => engine.exec(`BEGIN; ${script}; COMMIT`))
+
+async function atomic(engine: SqliteEngine, changes: () => Promise<void>) {
+  try {
+    await changes()
+  } catch (error) {
+    await engine.exec('ROLLBACK').catch(() => undefined)
+    throw error
+  }
+}

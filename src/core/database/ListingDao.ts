@@ -1,0 +1,50 @@
+import { singleton } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import type { BuildProfile } from '@platform/BuildProfile'
+import type { Observable } from 'rxjs'
+import type { Writer } from './entity'
+import type { FieldConfig } from './fieldRules'
+import { getFieldsConfig } from './getFieldsConfig'
+import { ListingCreationEntity } from './ListingCreationEntity'
+import { NonPersistentDatabase } from './NonPersistentDatabase'
+import type { Table } from './Table'
+
+/** The listings that the agent is composing. */
+@singleton(NonPersistentDatabase, buildProfileId)
+export class ListingDao {
+  private readonly drafts: Table<ListingCreationEntity>
+
+  constructor(
+    private database: NonPersistentDatabase,
+    private profile?: BuildProfile
+  ) {
+    this.drafts = database.table(ListingCreationEntity)
+  }
+
+  /** Changes the draft with this key. Without a key it starts a new draft. */
+  upsertListing(
+    key?: string | null,
+    writer: Writer<ListingCreationEntity> = () => undefined
+  ): Promise<ListingCreationEntity> {
+    return this.database.write(async write => {
+      if (key) return write.update(ListingCreationEntity, await this.drafts.find(key), writer)
+      const count = await this.drafts.count()
+      return write.create(ListingCreationEntity, draft => {
+        draft.id = String(count + 1)
+        writer(draft)
+      })
+    })
+  }
+
+  observe(key: string): Observable<ListingCreationEntity> {
+    return this.drafts.observe(key)
+  }
+
+  get(key: string): Promise<ListingCreationEntity> {
+    return this.drafts.find(key)
+  }
+
+  async getConfig(): Promise<FieldConfig[]> {
+    return getFieldsConfig(this.profile)
+  }
+}

@@ -1,0 +1,193 @@
+import { openDatabaseAsync } from 'expo-sqlite'
+import { EntitlementEntity } from './EntitlementEntity'
+import { ListingCreationEntity } from './ListingCreationEntity'
+import { ListingRuleEntity } from './ListingRuleEntity'
+import { NonPersistentDatabase } from './NonPersistentDatabase'
+import { ReferenceDataEntity } from './ReferenceDataEntity'
+import { UserEntity } from './UserEntity'
+
+let database: NonPersistentDatabase
+beforeEach(() => {
+  database = new NonPersistentDatabase('app')
+})
+
+/** What a later launch would read, past everything that this one remembers. */
+async function storedRows(table: string) {
+  const file = await openDatabaseAsync('app')
+  const statement = await file.prepareAsync(`SELECT * FROM "${table}"`)
+  return (await statement.executeAsync([])).getAllAsync() as Promise<Record<string, unknown>[]>
+}
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 5))
+
+test.each([
+  ['required text', 'accountType', [undefined, null, 7], ''],
+  ['required boolean', 'canEditListing', [undefined, null, 'yes', 1], false],
+  ['optional text', 'accountSubType', [undefined, null, 7], null],
+  ['optional number', 'overlappedUserId', [undefined, null, '7', Number.NaN], null]
+] as const)(
+  'a %s column that is given nothing, or another kind, reads as its empty value',
+  async (_, field, values, empty) => {
+    for (const value of values) {
+      const user = await database.write(write =>
+        write.create(UserEntity, user =>
+          Object.assign(user, { accountType: 'A', canEditListing: true }, { [field]: value })
+        )
+      )
+      expect(user[field]).toBe(empty)
+      expect((await database.table(UserEntity).fetch({ id: user.id }))[0]).toEqual(user)
+    }
+  }
+)
+
+test('a JSON field reads as absent when it is empty, and as null when its column says null', async () => {
+  const rules = database.table(ListingRuleEntity)
+  const { id } = await database.write(write =>
+    write.create(ListingRuleEntity, rule => {
+      rule.steps = null
+      rule.validation = { min: 1, max: null }
+    })
+  )
+  expect(await rules.fetch()).toEqual([
+    expect.objectContaining({ steps: undefined, validation: { min: 1, max: null } })
+  ])
+
+  const file = await openDatabaseAsync('app')
+  await file.execAsync(`UPDATE "validationRule" SET "steps" = 'null' WHERE "id" = '${id}'`)
+  expect((await rules.fetch())[0]!.steps).toBeNull()
+})
+
+test('a draft gives back exactly what was stored, also to a reader who finds it in the file', async () => {
+  const values = {
+    listingId: 24100001,
+    hdbEstate: '07',
+    parkingFee: 'S$ 120',
+    datesAuction: '2026-03-01T00:00:00.000Z',
+    priceValue: 3_500_000_000,
+    latitude: 1.2966,
+    cobroke: false,
+    projectName: '',
+    unitDetailsFeatures: `ARCON,"BALCONY'`,
+    mediaListing: [{ id: 1, sortOrder: 1, caption: 'ห้องนั่งเล่น' }],
+    mediaExcluded: []
+  }
+  const draft = await database.write(write =>
+    write.create(ListingCreationEntity, draft => Object.assign(draft, values, { notAField: 1 }))
+  )
+  expect(draft).toEqual({ ...ListingCreationEntity.blank, ...values, id: draft.id })
+  expect(Object.keys(draft)).toHaveLength(159)
+  expect(await database.table(ListingCreationEntity).fetch()).toEqual([draft])
+})
+
+test('only a writer changes what is stored, and only the columns that it changed', async () => {
+  const first = await database.write(write => write.create(UserEntity, user => Object.assign(user, { umstid: 'a' })))
+  const file = await openDatabaseAsync('app')
+  await file.execAsync(`UPDATE "user" SET "packageInfoCode" = 'kept'`)
+
+  const next = await database.write(write =>
+    write.update(UserEntity, first, user => {
+      user.umstid = 'b'
+      user.id = 'another key'
+    })
+  )
+  expect(first.umstid).toBe('a')
+  expect(next).toEqual({ ...first, umstid: 'b' })
+  expect(await storedRows('user')).toEqual([
+    expect.objectContaining({ id: first.id, umstid: 'b', packageInfoCode: 'kept' })
+  ])
+})
+
+test('an observer hears of a change once its write has ended, and no more after the removal', async () => {
+  const users = database.table(UserEntity)
+  const heard: unknown[] = []
+  let user = await database.write(write => write.create(UserEntity, () => undefined))
+  users.observe(user.id).subscribe({ next: ({ umstid }) => heard.push(umstid), complete: () => heard.push('end') })
+  await settle()
+
+  await database.write(async write => {
+    user = await write.update(UserEntity, user, next => Object.assign(next, { umstid: 'a' }))
+    user = await write.update(UserEntity, user, next => Object.assign(next, { umstid: 'b' }))
+    await settle()
+    expect(heard).toEqual([''])
+  })
+  expect(heard).toEqual(['', 'b'])
+
+  await database.write(write => write.update(UserEntity, user, next => Object.assign(next, { umstid: 'b' })))
+  await database.write(write => write.remove(UserEntity, user))
+  expect(heard).toEqual(['', 'b', 'end'])
+})
+
+test('an observed count gives the old count first, then each new one', async () => {
+  const heard: number[] = []
+  database
+    .table(EntitlementEntity)
+    .observeCount({ userId: 7 })
+    .subscribe(count => heard.push(count))
+  const create = (userId: number) =>
+    database.write(write => write.create(EntitlementEntity, row => Object.assign(row, { userId })))
+  await create(7)
+  await create(8)
+  await create(7)
+  await settle()
+  expect(heard).toEqual([0, 1, 2])
+})
+
+test('writes run one after the other, and what one stored before it failed stays', async () => {
+  const log: string[] = []
+  const failing = database.write(async write => {
+    await write.create(UserEntity, user => Object.assign(user, { id: '1' }))
+    await settle()
+    log.push('first')
+    await write.create(UserEntity, user => Object.assign(user, { id: '1' }))
+  })
+  const next = database.write(async () => log.push('second'))
+  await expect(failing).rejects.toThrow('UNIQUE')
+  await next
+  expect(log).toEqual(['first', 'second'])
+  expect(await database.table(UserEntity).count()).toBe(1)
+})
+
+test('a batch stores all of its rows or none, and nobody reads half of it', async () => {
+  const values = database.table(ReferenceDataEntity)
+  const rows = (count: number, lastId?: string) =>
+    Array.from({ length: count }, (_, index) => (row: { id?: string | null; type?: string | null }) => {
+      row.type = 'bedrooms'
+      row.id = index === count - 1 && lastId ? lastId : undefined
+    })
+  const batch = database.write(write => write.createAll(ReferenceDataEntity, rows(250, 'last')))
+  const seen = new Set<number>()
+  for (let read = 0; read < 5; read += 1) seen.add(await values.count())
+  await batch
+  seen.add(await values.count())
+  expect([...seen].filter(count => count !== 0)).toEqual([250])
+
+  await expect(database.write(write => write.createAll(ReferenceDataEntity, rows(250, 'last')))).rejects.toThrow()
+  expect(await values.count({ type: ['bedrooms', 'bathrooms'] })).toBe(250)
+  expect(await values.count({ type: [] })).toBe(0)
+})
+
+test('a reset and a new launch both leave every table empty', async () => {
+  const fill = () => database.write(write => write.create(UserEntity, user => Object.assign(user, { id: '1' })))
+  const ended = jest.fn()
+  await fill()
+  database.table(UserEntity).observe('1').subscribe({ complete: ended })
+  await settle()
+  await database.reset()
+  expect(ended).toHaveBeenCalled()
+  expect(await database.table(UserEntity).get('1')).toBeUndefined()
+
+  await fill()
+  const next = new NonPersistentDatabase('app')
+  await next.reset()
+  expect(await next.table(UserEntity).count()).toBe(0)
+})
+
+test('a storage that cannot be set up fails every operation with its name and the cause', async () => {
+  const { openDatabaseAsync: open } = jest.requireMock('expo-sqlite')
+  jest.requireMock('expo-sqlite').openDatabaseAsync = () => Promise.reject(new Error('disk is full'))
+  const broken = new NonPersistentDatabase('app')
+  jest.requireMock('expo-sqlite').openDatabaseAsync = open
+  await settle()
+  await expect(broken.table(UserEntity).find('1')).rejects.toThrow('Database app: disk is full')
+  await expect(broken.write(write => write.clear(UserEntity))).rejects.toThrow('Database app: disk is full')
+})

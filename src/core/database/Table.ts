@@ -1,0 +1,138 @@
+import type { SqlValue } from '@platform/SqliteEngine'
+import { concatMap, distinctUntilChanged, Observable, Subject, startWith } from 'rxjs'
+import type { Connection } from './Connection'
+import type { Entity } from './entity'
+
+export class RecordNotFoundError extends Error {
+  override name = 'RecordNotFoundError'
+
+  constructor(table: string, id: string) {
+    super(`There is no record "${id}" in the table "${table}"`)
+  }
+}
+
+/** Each field equals its value, or one of its values where there is a list. */
+export type Conditions<R> = { readonly [F in keyof R]?: R[F] | readonly R[F][] }
+
+/** What one write did to a table: the records it changed, and undefined for those it removed. */
+interface Changes<R> {
+  records: Map<string, R | undefined>
+  emptied: boolean
+}
+
+/** Reads one table. Records that were asked for by key are remembered, and kept up to date by the writes. */
+export class Table<R extends { readonly id: string }> {
+  private readonly known = new Map<string, R>()
+  private readonly writes = new Subject<Changes<R>>()
+  private pending: Changes<R> | undefined
+  private version = 0
+
+  constructor(
+    readonly type: Entity<R>,
+    private readonly connection: Connection
+  ) {}
+
+  async get(id: string): Promise<R | undefined> {
+    const known = this.known.get(id)
+    if (known) return known
+    const { version } = this
+    const [record] = await this.fetch({ id } as Conditions<R>)
+    // What was stored meanwhile may be newer than this answer.
+    if (record && version === this.version) this.known.set(id, record)
+    return record
+  }
+
+  async find(id: string): Promise<R> {
+    const record = await this.get(id)
+    if (!record) throw new RecordNotFoundError(this.type.table, id)
+    return record
+  }
+
+  /** The record now, and again after every write that changed it. Ends when the record is removed. */
+  observe(id: string): Observable<R> {
+    return new Observable(subscriber => {
+      let last: R | undefined
+      const tell = (record: R) => {
+        if (record === last) return
+        last = record
+        subscriber.next(record)
+      }
+      const writes = this.writes.subscribe(({ records, emptied }) => {
+        const record = records.get(id)
+        if (record) tell(record)
+        else if (emptied || records.has(id)) subscriber.complete()
+      })
+      this.find(id).then(
+        record => last ?? tell(record),
+        error => subscriber.error(error)
+      )
+      return writes
+    })
+  }
+
+  /** Every record that meets all conditions, in no particular order. */
+  async fetch(conditions: Conditions<R> = {}): Promise<R[]> {
+    const rows = await this.select('*', conditions)
+    return rows.map(this.type.read)
+  }
+
+  async count(conditions: Conditions<R> = {}): Promise<number> {
+    const [row] = await this.select('count(*) AS "count"', conditions)
+    return row!.count as number
+  }
+
+  /** The count now, and again after every write that changed it. */
+  observeCount(conditions: Conditions<R> = {}): Observable<number> {
+    return this.writes.pipe(
+      startWith(undefined),
+      concatMap(() => this.count(conditions)),
+      distinctUntilChanged()
+    )
+  }
+
+  private select(what: string, conditions: Conditions<R>) {
+    const values: SqlValue[] = []
+    const tests = Object.entries(conditions).map(([field, wanted]) => {
+      const column = this.type.columns.get(field)!
+      if (!Array.isArray(wanted)) {
+        values.push(column.toSql(wanted))
+        return `"${column.name}" IS ?`
+      }
+      // A list travels as one value, so that lists of any length share one prepared statement.
+      values.push(JSON.stringify(wanted.map(column.toSql)))
+      return `"${column.name}" IN (SELECT value FROM json_each(?))`
+    })
+    const where = tests.length > 0 ? ` WHERE ${tests.join(' AND ')}` : ''
+    return this.connection.all(`SELECT ${what} FROM "${this.type.table}"${where}`, values)
+  }
+
+  /** Takes note of a stored change. Observers hear of it from `tell`, once the write has ended. */
+  changed(id: string, record: R | undefined) {
+    if (record) this.known.set(id, record)
+    else this.known.delete(id)
+    this.touch().records.set(id, record)
+  }
+
+  /** Takes note of new rows that nobody has asked for yet. */
+  grown() {
+    this.touch()
+  }
+
+  emptied() {
+    this.known.clear()
+    this.pending = undefined
+    this.touch().emptied = true
+  }
+
+  tell() {
+    const changes = this.pending
+    this.pending = undefined
+    if (changes) this.writes.next(changes)
+  }
+
+  private touch() {
+    this.version += 1
+    this.pending ??= { records: new Map(), emptied: false }
+    return this.pending
+  }
+}

@@ -1,0 +1,79 @@
+import type { SqlValue } from '@platform/SqliteEngine'
+import type { Connection } from './Connection'
+import { type Entity, edit, type Writer } from './entity'
+import type { Table } from './Table'
+
+type AnyRecord = { readonly id: string }
+
+// The tables are empty at every launch, so a count of this launch is enough; the letters keep it apart from ids.
+let keys = 0
+const newKey = () => `row-${++keys}`
+
+/** On a phone every statement is a trip to another thread, so new rows travel together. */
+const rowsPerStatement = 100
+
+/** What an action may do to the database. Each call is stored when it ends, all of it or nothing. */
+export class Write {
+  constructor(
+    private readonly connection: Connection,
+    private readonly table: <R extends AnyRecord>(type: Entity<R>) => Table<R>
+  ) {}
+
+  /** The writer sets the key and the fields; without a key the database chooses one. */
+  async create<R extends AnyRecord>(type: Entity<R>, writer: Writer<R>): Promise<R> {
+    const [record] = await this.insert(type, [writer])
+    this.table(type).changed(record!.id, record)
+    return record!
+  }
+
+  async createAll<R extends AnyRecord>(type: Entity<R>, writers: Writer<R>[]): Promise<void> {
+    if (writers.length === 0) return
+    await this.insert(type, writers)
+    this.table(type).grown()
+  }
+
+  async update<R extends AnyRecord>(type: Entity<R>, stored: R, writer: Writer<R>): Promise<R> {
+    const { record, stored: values } = edit(type, stored, writer)
+    if (values.size === 0) return stored
+    const sets = [...values.keys()].map(name => `"${name}" = ?`).join(', ')
+    await this.connection.run([
+      { sql: `UPDATE "${type.table}" SET ${sets} WHERE "id" = ?`, values: [...values.values(), record.id] }
+    ])
+    this.table(type).changed(record.id, record)
+    return record
+  }
+
+  async remove<R extends AnyRecord>(type: Entity<R>, { id }: R): Promise<void> {
+    await this.connection.run([{ sql: `DELETE FROM "${type.table}" WHERE "id" = ?`, values: [id] }])
+    this.table(type).changed(id, undefined)
+  }
+
+  async clear<R extends AnyRecord>(type: Entity<R>): Promise<void> {
+    await this.connection.run([{ sql: `DELETE FROM "${type.table}"`, values: [] }])
+    this.table(type).emptied()
+  }
+
+  private async insert<R extends AnyRecord>(type: Entity<R>, writers: Writer<R>[]): Promise<R[]> {
+    const columns = [...type.columns.values()]
+    const names = columns.map(({ name }) => `"${name}"`).join(', ')
+    const row = `(${columns.map(() => '?').join(', ')})`
+    const records: R[] = []
+    const rows = writers.map(writer => {
+      const { record, stored } = edit(type, type.blank, writer)
+      const id = record.id || newKey()
+      records.push({ ...record, id })
+      return columns.map(column => (column.name === 'id' ? id : (stored.get(column.name) ?? column.toSql(undefined))))
+    })
+
+    const statements = []
+    for (let start = 0; start < rows.length; start += rowsPerStatement) {
+      const some = rows.slice(start, start + rowsPerStatement)
+      statements.push({
+        sql: `INSERT INTO "${type.table}" (${names}) VALUES ${some.map(() => row).join(', ')}`,
+        values: some.flat() as SqlValue[]
+      })
+    }
+    await this.connection.run(statements)
+    return records
+  }
+}

@@ -1,0 +1,36 @@
+interface MediaItem {
+  readonly id: number
+  readonly caption?: string | null
+  readonly statusCode?: string | null
+  readonly suspReason?: string | null
+  readonly appealComment?: string | null
+  readonly appealSent?: boolean | null
+  readonly sortOrder: number
+  readonly isCover?: boolean | null
+}
+
+export interface ImageItem extends MediaItem {
+  /** Addresses of the small, medium and large renditions. */
+  readonly V150?: string | null
+  readonly V350?: string | null
+  readonly V550?: string | null
+  /** In degrees. */
+  readonly rotationAngle?: number | null
+  readonly savedRotationAngle?: number | null
+}
+
+export interface VideoItem extends MediaItem {
+  readonly file?: string | null
+  /** The markup of a video that is shown from elsewhere. */
+  readonly embed_html?: string | null
+  readonly thumb?: string | null
+  readonly type?: string | null
+  readonly width?: number | null
+  readonly height?: number | null
+  readonly convertedVideoUrls?: readonly unknown[] | null
+  readonly isConverted?: boolean | null
+}
+
+/** A copy of the photo, a pointer to the video, or the cover as the server describes it. */
+export type MediaCover =
+  ImageItem | { readonly mediaType: 'video'; readonly id: number } | Readonly<Record<string, unknown>>

@@ -1,0 +1,60 @@
+import type { SqlRow, SqlValue } from '@platform/SqliteEngine'
+import { type Column, text } from './columns'
+
+export type TableScheme = Record<string, Column<unknown>>
+
+/** What a row of a table reads as. Records are snapshots: only a writer changes what is stored. */
+export type RecordOf<S extends TableScheme> = { readonly id: string } & {
+  readonly [F in keyof S]: S[F] extends Column<infer T> ? T : never
+}
+
+/** What a writer sets. A field that is given nothing is cleared. */
+export type Writable<R> = { -readonly [F in keyof R]: R[F] | null | undefined }
+export type Writer<R> = (record: Writable<R>) => void
+
+/** A table together with the records of its rows. */
+export interface Entity<R = { readonly id: string }> {
+  readonly table: string
+  /** By record field, the key first. */
+  readonly columns: ReadonlyMap<string, Column<unknown> & { name: string }>
+  /** The record of a row in which nothing was stored. */
+  readonly blank: R
+  read(row: SqlRow): R
+}
+
+export function entity<S extends TableScheme>(table: string, scheme: S): Entity<RecordOf<S>> {
+  const columns = new Map(
+    Object.entries({ id: text.required, ...scheme }).map(([field, column]) => [field, { name: field, ...column }])
+  )
+
+  function read(row: SqlRow) {
+    const record: Record<string, unknown> = {}
+    for (const [field, column] of columns) record[field] = column.fromSql(row[column.name] ?? null)
+    return record as RecordOf<S>
+  }
+
+  const blank: SqlRow = {}
+  for (const column of columns.values()) blank[column.name] = column.toSql(undefined)
+  return { table, columns, blank: read(blank), read }
+}
+
+/** Lets a writer loose on a copy of the record. `stored` holds the new values of the columns that it changed. */
+export function edit<R extends { readonly id: string }>(type: Entity<R>, record: R, writer: Writer<R>) {
+  const next: Record<string, unknown> = { ...record }
+  const stored = new Map<string, SqlValue>()
+  const editor = new Proxy(next, {
+    set(_, field: string, value) {
+      const column = type.columns.get(field)
+      const isKeyOfStoredRow = field === 'id' && record.id !== ''
+      if (column && !isKeyOfStoredRow) {
+        const sql = column.toSql(value)
+        next[field] = column.fromSql(sql)
+        if (next[field] === record[field as keyof R]) stored.delete(column.name)
+        else stored.set(column.name, sql)
+      }
+      return true
+    }
+  })
+  writer(editor as Writable<R>)
+  return { record: next as R, stored }
+}

@@ -1,0 +1,27 @@
+import { openDatabaseAsync, type SQLiteStatement } from 'expo-sqlite'
+import type { SqliteEngine, SqlRow } from './SqliteEngine'
+
+export async function openSqlite(name: string): Promise<SqliteEngine> {
+  const database = await openDatabaseAsync(name)
+  await database.execAsync('PRAGMA journal_mode = WAL')
+  const prepared = new Map<string, SQLiteStatement>()
+
+  async function prepare(statement: string) {
+    const known = prepared.get(statement)
+    if (known) return known
+    const fresh = await database.prepareAsync(statement)
+    prepared.set(statement, fresh)
+    return fresh
+  }
+
+  return {
+    exec: script => database.execAsync(script),
+    async run(statement, values) {
+      await (await prepare(statement)).executeAsync(values)
+    },
+    async all(statement, values) {
+      const result = await (await prepare(statement)).executeAsync<SqlRow>(values)
+      return result.getAllAsync()
+    }
+  }
+}

@@ -1,0 +1,34 @@
+import initSqlJs, { type Statement } from 'sql.js'
+import wasmUrl from 'sql.js/dist/sql-wasm-browser.wasm'
+import type { SqliteEngine, SqlRow } from './SqliteEngine'
+
+export async function createSqlite(): Promise<SqliteEngine> {
+  const { Database } = await initSqlJs({ locateFile: () => wasmUrl })
+  const database = new Database()
+  const prepared = new Map<string, Statement>()
+
+  function prepare(statement: string) {
+    const known = prepared.get(statement)
+    if (known) return known
+    const fresh = database.prepare(statement)
+    prepared.set(statement, fresh)
+    return fresh
+  }
+
+  return {
+    async exec(script) {
+      database.exec(script)
+    },
+    async run(statement, values) {
+      prepare(statement).run(values)
+    },
+    async all(statement, values) {
+      const query = prepare(statement)
+      const rows: SqlRow[] = []
+      query.bind(values)
+      while (query.step()) rows.push(query.getAsObject() as SqlRow)
+      query.reset()
+      return rows
+    }
+  }
+}
