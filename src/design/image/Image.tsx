@@ -1,0 +1,61 @@
+import { Image as PlatformImage, type ImageProps as PlatformImageProps } from 'expo-image'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/** An address, a source record or a picture packaged with the app. */
+export type Picture = string | number | { uri?: string; headers?: Record<string, string> }
+
+const ratios = { '1:1': 1, '4:3': 4 / 3, '16:9': 16 / 9, '9:16': 9 / 16 }
+
+export interface ImageProps extends Omit<PlatformImageProps, 'source' | 'src'> {
+  src?: Picture
+  /** Shown after `src` failed to load. */
+  fallback?: Picture
+  aspectRatio?: keyof typeof ratios | 'auto' | 'unset'
+  objectFit?: PlatformImageProps['contentFit']
+  shouldHaveBorderRadius?: boolean
+}
+
+// Screens make source records anew at every render.
+const addressOf = (picture?: Picture) => (typeof picture === 'object' ? picture.uri : picture)
+
+/** The design system's picture: as wide as its place, as high as its aspect ratio makes it. */
+export function Image({
+  src,
+  fallback,
+  alt,
+  aspectRatio = '1:1',
+  objectFit = 'fill',
+  cachePolicy = 'memory-disk',
+  shouldHaveBorderRadius = false,
+  style,
+  ...rest
+}: ImageProps) {
+  const [tried, setTried] = useState({ address: addressOf(src), failed: false })
+  if (tried.address !== addressOf(src)) setTried({ address: addressOf(src), failed: false })
+
+  return (
+    <View style={styles.container}>
+      <PlatformImage
+        source={tried.failed && fallback !== undefined ? fallback : src}
+        contentFit={objectFit}
+        accessibilityLabel={alt || 'Image'}
+        cachePolicy={cachePolicy}
+        onError={() => setTried({ address: addressOf(src), failed: true })}
+        {...rest}
+        style={[
+          styles.picture,
+          { aspectRatio: ratios[aspectRatio as keyof typeof ratios] },
+          shouldHaveBorderRadius && styles.rounded,
+          style
+        ]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  picture: { width: '100%' },
+  rounded: { borderRadius: 12 }
+})

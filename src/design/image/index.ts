@@ -1,0 +1,2 @@
+export { Image } from 'expo-image'
+export { VimbleImage } from './VimbleImage'

@@ -1,0 +1,67 @@
+import { render } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { Divider, Icon, Spinner, Text } from '../packages/core'
+import { Icon as ListingCreationIcon } from '../packages/listing-creation'
+import { BaseColors } from '../tokens/BaseColors'
+import { BaseTypography } from '../tokens/BaseTypography'
+
+const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as object)
+
+it('writes the body style in the default colour, and lets the style win', () => {
+  const { getByText } = render(
+    <>
+      <Text>plain</Text>
+      <Text typography="label/l" color="text/error/primary" style={{ color: 'blue' }}>
+        styled
+      </Text>
+    </>
+  )
+  expect(styleOf(getByText('plain'))).toMatchObject({ ...BaseTypography.body.m, color: BaseColors.text.active.primary })
+  expect(styleOf(getByText('styled'))).toMatchObject({ ...BaseTypography.label.l, color: 'blue' })
+})
+
+it.each([
+  [true, true, 'underline line-through'],
+  [true, false, 'underline'],
+  [false, true, 'line-through'],
+  [false, false, 'none']
+])('draws the lines of a text: underline %s, strikethrough %s', (underline, strikethrough, line) => {
+  const { getByText } = render(
+    <Text underline={underline} strikethrough={strikethrough}>
+      text
+    </Text>
+  )
+  expect(styleOf(getByText('text'))).toMatchObject({ textDecorationLine: line })
+})
+
+it('colours a spinner by name or by value', () => {
+  const { getByTestId } = render(
+    <>
+      <Spinner testID="named" color="green" size="small" />
+      <Spinner testID="valued" color="#123456" />
+    </>
+  )
+  expect(getByTestId('named').props.color).toBe(BaseColors.icon.success.primary)
+  expect(getByTestId('valued').props.color).toBe('#123456')
+})
+
+it('draws a divider that its style can change', () => {
+  const { getByTestId } = render(<Divider testID="line" style={{ height: 2 }} />)
+  expect(styleOf(getByTestId('line'))).toEqual({ height: 2, backgroundColor: BaseColors.border.active.secondary })
+})
+
+it('gives an icon its size, colour and, in listing creation, an identifier', () => {
+  const glyph = jest.fn(() => null)
+  render(
+    <>
+      <Icon icon={glyph} />
+      <Icon icon={glyph} color="icon/brand/red" width={16} testID="mine" />
+      <ListingCreationIcon icon={glyph} testID="" />
+    </>
+  )
+  expect(glyph.mock.calls.map(([props]: unknown[]) => props)).toEqual([
+    { fill: BaseColors.icon.active.primary, width: 24, height: 24 },
+    { fill: BaseColors.icon.brand.red, width: 16, height: 24, testID: 'mine' },
+    { fill: BaseColors.icon.active.primary, width: 24, height: 24, testID: 'vimble-icon' }
+  ])
+})

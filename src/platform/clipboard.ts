@@ -1,0 +1,7 @@
+import { setStringAsync } from 'expo-clipboard'
+
+export const clipboard = {
+  write: async (text: string) => {
+    await setStringAsync(text)
+  }
+}
