@@ -1,0 +1,63 @@
+import { asyncStore } from '@platform/asyncStore'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { runInAction } from 'mobx'
+import { LOCALIZATION_CONFIG } from '../constants/localization'
+import { AppStore } from './AppStore'
+import { savedStores } from './persist'
+
+const settled = async () => {
+  await new Promise(resolve => setTimeout(resolve, 0))
+  await savedStores()
+}
+
+async function start() {
+  const { appState } = new AppStore()
+  await settled()
+  return appState
+}
+
+beforeAll(prepareProtectedStores)
+beforeEach(() => asyncStore.removeItem('locale'))
+
+test('hints and settings survive a start of the app, its passing state does not', async () => {
+  const before = await start()
+  runInAction(() => {
+    before.hasZephraOnboardingShown = true
+    before.isLoading = true
+  })
+  await settled()
+  const after = await start()
+  expect([after.hasZephraOnboardingShown, after.isLoading]).toEqual([true, false])
+})
+
+test('a new language is saved before the app starts again; a foreign one changes nothing', async () => {
+  jest.replaceProperty(LOCALIZATION_CONFIG, 'supported', ['en', 'th'])
+  const saved: unknown[] = []
+  jest.spyOn(scriptUpdates, 'reload').mockImplementation(async () => {
+    saved.push(JSON.parse((await asyncStore.getItem('locale')) ?? '{}').locale)
+  })
+  const state = await start()
+  await state.changeLocale('th')
+  await state.changeLocale('fr')
+  expect(saved).toEqual(['th', 'th'])
+})
+
+test('a record that cannot be read leaves the defaults', async () => {
+  await asyncStore.setItem('locale', '{"locale":')
+  expect((await start()).locale).toBe('en')
+})
+
+test('signing out forgets the first screen and the metrics, not the hints', async () => {
+  const state = await start()
+  runInAction(() => {
+    state.hasRequestNotificationPermission = true
+  })
+  state.submitMetrics()
+  state.clear()
+  expect(state).toMatchObject({
+    initialRootStackRouteName: 'LoginStack',
+    wasMetricsSubmitted: false,
+    hasRequestNotificationPermission: true
+  })
+})

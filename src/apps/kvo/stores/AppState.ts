@@ -1,0 +1,131 @@
+import { migrateLocale } from '@feature/listing-creation/hostBridge'
+import { deviceName } from '@platform/deviceName'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { UserAgent } from '@platform/UserAgent'
+import { makeAutoObservable, runInAction } from 'mobx'
+import { isInternal, type Locale } from '../constants/build'
+import { ThemeType } from '../constants/common'
+import { FetchInterval, Interval } from '../constants/environments'
+import { LOCALIZATION_CONFIG } from '../constants/localization'
+import { LOGIN_STACK } from '../constants/screenNames'
+import { savedStores } from './persist'
+
+/** The settings of the app, and which hints the agent has already seen. */
+export class AppState {
+  locale: Locale = LOCALIZATION_CONFIG.default
+  theme: string = ThemeType.Default
+  /** Covers the app with the global loader. */
+  isLoading = false
+  isNewInstall = true
+  isAnalyticsEnabled = true
+  isAutomationMode = false
+  userAgent = UserAgent
+  deviceName = ''
+  webviewData = { isWebViewSessionInitialized: false }
+  initialRootStackRouteName: string | null = null
+  remoteConfigFetchInterval: number = isInternal ? FetchInterval.Debug : FetchInterval.Production
+  remoteConfigOption: Interval = isInternal ? Interval.Custom : Interval.Production
+  _wasMetricsSubmitted = false
+
+  isLeadManagementTabOnPress = false
+  isViewAllLeadsOnPress = false
+  showNotificationAlert = false
+  hasRequestNotificationPermission = false
+  trackNotificationOptInOnce = false
+  lastDisplayNotificationBanner: string | null = null
+
+  // Listings
+  hasDragAndDropTipHasShown = false
+  hasListingsOnboardingTooltipShown = false
+  hasListingsRedDotShown = false
+  hasListingAvailabilityTipShown = false
+  hasTipForCrossListedShown = false
+  hasfloorplanGalleryTooltipShown = false
+  hasPriceRevisionOnBoardScreenShown: string[] = []
+
+  // Ad products
+  hasTipForZephraShown = false
+  hasZephraOnboardingShown = false
+  hasZephraProOnboardingShown = false
+  shouldShowNewTagOnZephraUntil: string | null = null
+  shouldShowNewTagOnZephraProUntil: string | null = null
+  hasTipForPromoteShown = false
+  hasPromoteOnboardingShown = false
+  hasPromoteMarketingMessageScreenShown = false
+  hasInsufficientPcPromotedListingAlertShown = false
+  hasGoodbyeSpotlightOnboardingShown = false
+  hasDynamicPricingOnboardingShown = false
+  hasFeaturedAgentOnboardingShown = false
+  hasFeaturedAgentScreenViewed = false
+
+  // Leads, market watch and notifications
+  hasLeadsEducationBanner = false
+  hasLDMOptionsMenuClicked = false
+  hasLDMDownloadPopoverShown = false
+  timesWatchlistAlertShown = 0
+  timeMarketWatchFeedbackShown: number | null = null
+  hasMarketWatchIntoTooltipBeenShown = false
+  hasMarketWatchNotificationsOnboardingBeenShown = false
+  hasNotificationCenterOnboardingShown = false
+  hasNotificationCenterGestureOnboardingShown = false
+
+  // Account and tools
+  hasTipsForAgentRatingMoreScreenShown = false
+  hasAgentRatingOnboardingShown = false
+  hasQuarloOnboardingTooltipShown = false
+  hasShownSellWithMeOnboardingModal = false
+  sellWithMeAnimationLastShownDate: string | null = null
+
+  constructor() {
+    makeAutoObservable(this, { changeLocale: false })
+    void this.init()
+  }
+
+  async init(): Promise<void> {
+    this.userAgent = UserAgent
+    this.deviceName = deviceName()
+  }
+
+  /** Changes to a language of this market; the app starts again in any case. */
+  async changeLocale(locale: string): Promise<void> {
+    const supported = LOCALIZATION_CONFIG.supported.find(each => each === locale)
+    if (supported) {
+      runInAction(() => {
+        this.locale = supported
+      })
+      migrateLocale(supported)
+    }
+    await savedStores()
+    await scriptUpdates.reload()
+  }
+
+  get wasMetricsSubmitted(): boolean {
+    return this._wasMetricsSubmitted
+  }
+
+  submitMetrics() {
+    this._wasMetricsSubmitted = true
+  }
+
+  clear() {
+    this.initialRootStackRouteName = LOGIN_STACK
+    this._wasMetricsSubmitted = false
+  }
+}
+
+/** What tells about this run of the app only. */
+const passing = new Set<string>([
+  'isLoading',
+  'isAutomationMode',
+  'userAgent',
+  'deviceName',
+  'webviewData',
+  'initialRootStackRouteName',
+  '_wasMetricsSubmitted',
+  'isLeadManagementTabOnPress',
+  'isViewAllLeadsOnPress',
+  'showNotificationAlert'
+])
+
+export const lastingFields = (state: AppState) =>
+  Object.keys(state).filter(field => !passing.has(field)) as (keyof AppState & string)[]

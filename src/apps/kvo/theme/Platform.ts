@@ -1,0 +1,34 @@
+import { Dimensions, Platform as Phone } from 'react-native'
+import { lightTextStyles } from './textStyles'
+
+const headerHeight = 56
+/** The width of the phone that the screens were drawn for. */
+const designWidth = 375
+
+/** The phone's measures, and the text styles that all screens share. */
+export const Platform = {
+  platform: Phone.OS,
+  version: Number.parseFloat(String(Phone.Version ?? 0)) || 0,
+
+  get deviceWidth(): number {
+    return Dimensions.get('window').width
+  },
+  get deviceHeight(): number {
+    return Dimensions.get('window').height
+  },
+  get baseScreenHeight(): number {
+    return Platform.deviceHeight - headerHeight
+  },
+  headerHeight,
+  litingPerformanceInsightsHeaderHeight: 64,
+
+  /** A length of the design on this screen; tablets and browsers do not blow it up. */
+  SizeScale(size: number): number {
+    const scale = Math.min(Math.max(Platform.deviceWidth / designWidth, 0.85), 1.15)
+    return Math.round(size * scale)
+  },
+
+  Capitalize: (text: string): string => text.charAt(0).toUpperCase() + text.slice(1),
+
+  ...lightTextStyles
+}

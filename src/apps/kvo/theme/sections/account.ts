@@ -1,0 +1,98 @@
+import { Colors } from '../Colors'
+import { type Look, looks } from '../looks'
+import { Platform } from '../Platform'
+import type { ThemeColors } from '../ThemeColors'
+import { card, centred, circle, emptyView, glyph, listRow, page, row, spread } from './pieces'
+
+/** The screens before the sign-in stand on the brand's gradient. */
+const onGradient: Record<'container' | 'content' | 'title' | 'description' | 'input' | 'footer' | 'button', Look> = {
+  container: { flex: 1 },
+  content: { flex: 1, padding: 24 },
+  title: { ...Platform.h3, color: Colors.white, marginBottom: 8 },
+  description: { color: Colors.white, marginBottom: 24 },
+  input: { ...Platform.bodyRegular1, color: Colors.white },
+  footer: { padding: 24, rowGap: 12 },
+  button: { alignSelf: 'stretch' }
+}
+
+const tier = (color: string) => ({ rowIcon: { ...glyph(24, color), marginRight: 12 } })
+
+export const accountSections = {
+  forgotPassword: () => looks(onGradient),
+  customerSupport: () =>
+    looks({ ...onGradient, hours: { ...Platform.h5, color: Colors.white }, buttonRow: { padding: 16, rowGap: 12 } }),
+  customerCareInfoStyle: (c: ThemeColors) => looks({ ...listRow(c), link: { color: c.link } }),
+  faq: (c: ThemeColors) => looks(page(c)),
+  faqQuestionList: (c: ThemeColors) => looks({ ...listRow(c), answer: { color: c.textSecondary, padding: 16 } }),
+  genericInfoContentStyle: (c: ThemeColors) => looks(page(c)),
+
+  moreScreenStyle: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, backgroundColor: c.background },
+      section: { marginBottom: 8, backgroundColor: c.surface },
+      menuItem: { ...row, minHeight: 56, paddingHorizontal: 16, backgroundColor: c.surface },
+      menuItemIcon: { ...glyph(24, c.textSecondary), marginRight: 16 },
+      menuItemTitle: { flex: 1, color: c.textPrimary },
+      moreIndicator: row,
+      subDescription: { color: c.textThird, marginRight: 8 }
+    }),
+  summitClubRewards: () => ({
+    ELITE: tier(Colors.emperor),
+    SILVER: tier(Colors.osloGray),
+    GOLD: tier(Colors.gold),
+    PLATINUM: tier(Colors.slateGray),
+    TITANIUM: tier(Colors.mineShaft),
+    SOLITAIRE: tier(Colors.purpleDark),
+    BLACK: tier(Colors.black)
+  }),
+  accountSettingStyle: (c: ThemeColors) => looks({ ...page(c), row: { ...spread, minHeight: 56 } }),
+  editProfileScreen: (c: ThemeColors) =>
+    looks({ ...page(c), row: { ...spread, minHeight: 56 }, value: { color: c.textThird } }),
+  profilePicture: (c: ThemeColors) =>
+    looks({
+      container: { ...centred, paddingVertical: 24 },
+      image: circle(96),
+      editButton: { ...circle(32), position: 'absolute', right: 0, bottom: 0, backgroundColor: c.primary },
+      editIcon: glyph(16, c.white)
+    }),
+  debugMode: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      row: { ...row, flexWrap: 'wrap', gap: 8 },
+      button: { ...centred, minHeight: 36, paddingHorizontal: 12, borderRadius: 8, backgroundColor: c.sunken },
+      selectedButton: { borderWidth: 1, borderColor: c.primary },
+      input: { minHeight: 40, paddingHorizontal: 12, borderWidth: 1, borderColor: c.border, color: c.textPrimary }
+    }),
+  buyAdCreditsScreenStyle: (c: ThemeColors) => looks({ ...page(c), price: { ...Platform.h2, color: c.textPrimary } }),
+
+  ratingEntry: (c: ThemeColors) =>
+    looks({
+      container: { ...row, minHeight: 24 },
+      icon: { ...glyph(16, Colors.sun), marginRight: 4 },
+      text: { color: c.textPrimary }
+    }),
+  ratingStarViewStyle: () => looks({ root: row }),
+  reviewOverview: (c: ThemeColors) =>
+    looks({
+      ...card(c),
+      average: { ...Platform.h1, color: c.textPrimary },
+      bar: { height: 6, borderRadius: 3, backgroundColor: c.sunken }
+    }),
+  reviewCard: (c: ThemeColors) => looks({ ...card(c), hidden: { color: Colors.orange }, date: { color: c.textThird } }),
+  filterRating: (c: ThemeColors) =>
+    looks({
+      ...listRow(c),
+      chip: { ...centred, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: c.sunken }
+    }),
+  agentRatingEmptyView: (c: ThemeColors) => looks(emptyView(c)),
+  appealedReviewEmpty: (c: ThemeColors) => looks(emptyView(c)),
+  agentRatingReviewStatusReport: (c: ThemeColors) =>
+    looks({ ...emptyView(c), successIcon: glyph(64, Colors.green), failureIcon: glyph(64, Colors.cinnabar) }),
+  agentRatingReviewMessageInput: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      input: { ...Platform.paraRegular1, color: c.textPrimary, minHeight: 120 },
+      counter: { color: c.textThird }
+    }),
+  requestReview: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 200, borderRadius: 8 } })
+}

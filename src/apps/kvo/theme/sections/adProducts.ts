@@ -1,0 +1,67 @@
+import { Colors } from '../Colors'
+import { looks } from '../looks'
+import { Platform } from '../Platform'
+import type { ThemeColors } from '../ThemeColors'
+import { badge, card, centred, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+
+const slot = (c: ThemeColors) => ({
+  ...card(c),
+  price: { ...Platform.bodyBold1, color: c.textPrimary },
+  separator: line(c)
+})
+
+/** Credits, boosts, promotion and featured-agent slots. */
+export const adProductSections = {
+  creditWidget: (c: ThemeColors) =>
+    looks({
+      container: { ...row, padding: 16, borderRadius: 12, backgroundColor: c.surface },
+      item: { ...row, flex: 1 },
+      icon: { marginRight: 8 },
+      amount: { color: c.textPrimary, flexShrink: 1 },
+      divider: { width: 1, alignSelf: 'stretch', marginHorizontal: 12, backgroundColor: c.border }
+    }),
+  notEnoughCredits: (c: ThemeColors) => looks(emptyView(c)),
+  tag: (c: ThemeColors) => looks(badge(c.white, c.info)),
+  detailItem: (c: ThemeColors) => looks(listRow(c)),
+  infoItem: (c: ThemeColors) => looks(listRow(c)),
+  discountVisibilityPrompt: (c: ThemeColors) => looks(notice(c, Colors.cinnabar, c.errorSurface)),
+  automateBoostBookingStyle: (c: ThemeColors) =>
+    looks({ ...card(c), image: { width: 66, height: 66, marginRight: 16 } }),
+  autoRepost: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      day: { ...circle(40), backgroundColor: c.sunken },
+      selectedDay: { backgroundColor: c.primary },
+      time: { ...centred, height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: c.sunken }
+    }),
+  spotlightBanner: (c: ThemeColors) =>
+    looks({ ...listRow(c), number: { ...circle(28), backgroundColor: c.infoSurface } }),
+  goodbyeSpotlight: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 200 } }),
+  report: (c: ThemeColors) => looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
+
+  promoteMarketingBanner: (c: ThemeColors) => looks({ ...card(c), image: { width: 96, height: 96 } }),
+  promotedListingActionBannerStyle: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
+  promotedListingEditSummaryStyles: (c: ThemeColors) => looks({ ...page(c), row: { ...spread, minHeight: 40 } }),
+  pastCampaignList: (c: ThemeColors) => looks({ ...listRow(c), date: { color: c.textThird } }),
+
+  featuredAgent: (c: ThemeColors) =>
+    looks({ container: { flex: 1, backgroundColor: c.background }, tabs: { backgroundColor: c.surface } }),
+  featuredAgentTabContent: (c: ThemeColors) =>
+    looks({ container: { flex: 1, backgroundColor: c.background }, content: { padding: 8 } }),
+  featuredAgentListHeaderComponent: (c: ThemeColors) => looks({ ...listRow(c), count: { color: c.textThird } }),
+  featuredAgentCard: (c: ThemeColors) => looks(slot(c)),
+  featuredAgentProjectInsight: (c: ThemeColors) => looks(card(c)),
+  featuredAgentNoResults: (c: ThemeColors) => looks(emptyView(c)),
+  featuredAgentGetNotified: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
+  featuredAgentOnboarding: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 240 } }),
+  featuredAgentAuthorisation: (c: ThemeColors) => looks(page(c)),
+  featuredAgentBooking: (c: ThemeColors) =>
+    looks({ ...page(c), card: slot(c).container, tile: { flex: 1, minHeight: 72 } }),
+  featuredAgnetDurationRow: (c: ThemeColors) =>
+    looks({ ...listRow(c), price: { color: c.textPrimary }, selected: { color: c.primary } }),
+  featuredagentSummaryTab: (c: ThemeColors) => looks(slot(c)),
+  featuredAgentManageBookingExtensionTab: (c: ThemeColors) => looks(slot(c)),
+  featuredAgentManageBookingInsightsTab: (c: ThemeColors) => looks(card(c)),
+  featuredAgentManageBookingListingPriorityTab: (c: ThemeColors) =>
+    looks({ ...listRow(c), handle: glyph(24, c.textThird) })
+}

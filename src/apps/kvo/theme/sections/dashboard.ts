@@ -1,0 +1,61 @@
+import { looks } from '../looks'
+import { Platform } from '../Platform'
+import type { ThemeColors } from '../ThemeColors'
+import { card, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+
+const widget = (c: ThemeColors) => ({
+  ...card(c),
+  value: { ...Platform.h3, color: c.textPrimary },
+  disabledValue: { color: c.textDisable },
+  separator: line(c)
+})
+
+const emptyWidget = (c: ThemeColors) => ({
+  ...emptyView(c),
+  container: { ...card(c).container, ...emptyView(c).container }
+})
+
+/** The home dashboard, the leads tab and the notification centre. */
+export const dashboardSections = {
+  outageStyle: (c: ThemeColors) =>
+    looks({ ...notice(c, c.warning, c.warningSurface), closeIcon: glyph(20, c.textSecondary) }),
+  announcementEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
+  subscriptionEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
+  pendingPayment: (c: ThemeColors) => looks(notice(c, c.error, c.errorSurface)),
+  customWidgetOne: (c: ThemeColors) => looks(widget(c)),
+  customWidgetTwo: (c: ThemeColors) => looks(widget(c)),
+  imageBanner: () =>
+    looks({ container: { borderRadius: 12, overflow: 'hidden' }, image: { width: '100%', aspectRatio: 2 } }),
+  insightStyle: (c: ThemeColors) =>
+    looks({
+      ...widget(c),
+      cell: { flex: 1 },
+      headerText: { color: c.textThird },
+      progress: { width: '98%', borderRadius: 10 }
+    }),
+  insightEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
+
+  leadsSearch: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, backgroundColor: c.surface },
+      field: { ...row, height: 48, margin: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: c.sunken },
+      icon: { ...glyph(20, c.textThird), marginRight: 8 },
+      input: { ...Platform.bodyRegular2, flex: 1, color: c.textPrimary }
+    }),
+  leadsSearchMessage: (c: ThemeColors) => looks({ container: { padding: 16 }, text: { color: c.textThird } }),
+  leadsSearchFooter: (c: ThemeColors) =>
+    looks({ container: { padding: 24 }, text: { color: c.textThird, textAlign: 'center' } }),
+  leadsSearchNoResults: (c: ThemeColors) => looks({ ...emptyView(c), content: { flex: 1, justifyContent: 'center' } }),
+  leadsDetailsInfoStyle: (c: ThemeColors) =>
+    looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
+
+  notificationCenterContent: (c: ThemeColors) =>
+    looks({
+      ...listRow(c),
+      unread: { backgroundColor: c.infoSurface },
+      dot: { ...circle(8), backgroundColor: c.primary },
+      date: { color: c.textThird }
+    }),
+  notificationCenterBottomSheet: (c: ThemeColors) => looks(page(c)),
+  notificationCenterBottomSheetStyle: (c: ThemeColors) => looks({ ...listRow(c), selected: { color: c.primary } })
+}

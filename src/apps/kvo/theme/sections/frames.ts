@@ -1,0 +1,159 @@
+import { Colors } from '../Colors'
+import { looks } from '../looks'
+import { Platform } from '../Platform'
+import type { ThemeColors } from '../ThemeColors'
+import { centred, cover, glyph, line, listRow, raised, row, spread } from './pieces'
+
+const titled = (c: ThemeColors) => ({
+  container: { paddingHorizontal: 16, paddingVertical: 16, backgroundColor: c.surface },
+  title: { color: c.textPrimary, marginBottom: 12 }
+})
+
+const header = (c: ThemeColors) => ({
+  container: { ...spread, height: Platform.headerHeight, paddingHorizontal: 16, backgroundColor: c.surface },
+  title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
+  tint: { color: c.textPrimary },
+  bottomBorder: { borderBottomWidth: 1, borderBottomColor: c.border }
+})
+
+/** Headers, sheets, menus and the frames in which screens put their parts. */
+export const frameSections = {
+  background: () => looks({ container: { flex: 1 } }),
+  dorvelleLoginLogo: () => looks({ image: { width: 148, height: 32 } }).image,
+
+  lineStyle: () =>
+    looks({
+      container: { ...spread, overflow: 'hidden', width: '100%' },
+      solid: {},
+      dotted: {},
+      dashed: {}
+    }),
+  lineSeparator: (c: ThemeColors) => looks({ container: line(c) }),
+
+  backButton: (c: ThemeColors) =>
+    looks({
+      container: { ...centred, minWidth: 48, height: Platform.headerHeight },
+      icon: glyph(24, c.textPrimary),
+      rightContainer: { ...centred, minWidth: 48, height: Platform.headerHeight, paddingHorizontal: 16 },
+      disabledRightText: { color: c.textDisable }
+    }),
+  mainHeader: (c: ThemeColors) => looks(header(c)),
+  navigationOptions: (c: ThemeColors) =>
+    looks({
+      header: { backgroundColor: c.surface },
+      title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
+      card: { backgroundColor: c.background }
+    }),
+  stackHeader: (c: ThemeColors) =>
+    looks({
+      ...header(c),
+      closeIcon: glyph(24, c.textPrimary),
+      activeTitle: { color: c.primary },
+      inactiveTitle: { color: c.textDisable }
+    }),
+  toolbarStyle: (c: ThemeColors) =>
+    looks({ container: { ...row, height: Platform.headerHeight, backgroundColor: c.surface } }),
+  mrtHeader: (c: ThemeColors) => looks({ ...header(c), logo: { width: 50, height: 28, marginRight: 8 } }),
+  faqHeader: (c: ThemeColors) => looks(header(c)),
+
+  tabBar: (c: ThemeColors) =>
+    looks({
+      container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border },
+      label: { ...Platform.captionTinyBold, color: c.textThird },
+      activeLabel: { color: c.primary },
+      icon: glyph(24, c.textThird),
+      activeIcon: { color: c.primary }
+    }),
+  materialTopTabView: (c: ThemeColors) =>
+    looks({
+      tabBar: { backgroundColor: c.surface, boxShadow: 'none' },
+      indicator: { height: 3, backgroundColor: c.primary },
+      label: { ...Platform.bodyBold2, color: c.textThird },
+      activeLabel: { color: c.textPrimary }
+    }),
+  platformViewTabs: (c: ThemeColors) =>
+    looks({
+      container: { ...row, backgroundColor: c.surface },
+      tab: { ...centred, flex: 1, height: 48, borderBottomWidth: 2, borderBottomColor: c.border },
+      activeTab: { borderBottomColor: c.primary },
+      title: { color: c.textThird },
+      activeTitle: { color: c.textPrimary }
+    }),
+
+  bottomSheet: (c: ThemeColors) =>
+    looks({
+      componentContainer: cover,
+      container: { backgroundColor: c.surface, borderTopLeftRadius: 16, borderTopRightRadius: 16, padding: 16 },
+      header: { ...spread, marginBottom: 16 },
+      hideIcon: glyph(24, c.textPrimary),
+      backdrop: { ...cover, backgroundColor: Colors.black40 }
+    }),
+  bottomView: (c: ThemeColors) =>
+    looks({ container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border } }),
+  collapsedFooterViewStyles: (c: ThemeColors) =>
+    looks({ container: { ...spread, padding: 16 }, title: { color: c.textPrimary }, amount: row }),
+  expandedFooterViewStyles: (c: ThemeColors) =>
+    looks({
+      container: { padding: 16 },
+      row: { ...spread, marginBottom: 8 },
+      title: { color: c.textSecondary },
+      total: { color: c.textPrimary },
+      separator: line(c)
+    }),
+  floatingFooter: (c: ThemeColors) =>
+    looks({
+      container: { ...row, alignSelf: 'center', borderRadius: 24, backgroundColor: c.surface, ...raised },
+      button: { ...row, height: 48, paddingHorizontal: 16 },
+      icon: { ...glyph(20, c.textPrimary), marginRight: 8 },
+      separator: { width: 1, height: 24, backgroundColor: c.border }
+    }),
+  menu: (c: ThemeColors) =>
+    looks({
+      container: { position: 'absolute', minWidth: 200, borderRadius: 8, backgroundColor: c.surface, ...raised },
+      row: { ...row, height: 48, paddingHorizontal: 16 },
+      itemTitle: { flex: 1, color: c.textPrimary },
+      disabledItemTitle: { color: c.textDisable },
+      underline: { ...line(c), marginHorizontal: 16 }
+    }),
+
+  list: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, backgroundColor: c.background },
+      content: { padding: 8 },
+      footer: { ...centred, height: 64 },
+      // A tip keeps its place unseen until its height is known.
+      emptyNotificationAlert: { opacity: 0 }
+    }),
+  listHeaderAdCreditsInfo: (c: ThemeColors) =>
+    looks({ ...listRow(c), value: { color: c.textPrimary, marginLeft: 4 }, button: { color: c.link } }),
+  filterBar: (c: ThemeColors) =>
+    looks({
+      container: { ...row, columnGap: 8, paddingHorizontal: 16, height: 56, backgroundColor: c.surface },
+      counter: { ...centred, minWidth: 18, height: 18, borderRadius: 9, backgroundColor: c.primary },
+      counterText: { color: c.white }
+    }),
+  filterLayout: (c: ThemeColors) =>
+    looks({
+      ...titled(c),
+      screen: { flex: 1, backgroundColor: c.surface },
+      footer: { padding: 16, borderTopWidth: 1, borderTopColor: c.border },
+      separator: line(c)
+    }),
+  mediaLayout: (c: ThemeColors) => looks({ ...titled(c), content: { ...row, flexWrap: 'wrap', gap: 8 } }),
+  fieldLayout: (c: ThemeColors) => looks({ ...titled(c), content: { marginTop: 8 }, error: { color: c.error } }),
+  columnsLayout: () => looks({ container: { rowGap: 8 }, rowContainer: { ...row, columnGap: 8 } }),
+
+  pullToRefreshWebView: (c: ThemeColors) =>
+    looks({ container: { flex: 1, backgroundColor: c.surface }, contentContainer: { flex: 1 } }),
+  webScreenStyle: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, backgroundColor: c.surface },
+      toolbar: { borderBottomWidth: 1, borderBottomColor: c.border }
+    }),
+  htmlViewStyle: (c: ThemeColors) =>
+    looks({
+      text: { ...Platform.paraRegular1, color: c.textPrimary },
+      a: { color: c.link },
+      b: { fontFamily: Platform.button.fontFamily }
+    })
+}

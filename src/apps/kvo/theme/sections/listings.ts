@@ -1,0 +1,159 @@
+import { Colors } from '../Colors'
+import { looks } from '../looks'
+import { Platform } from '../Platform'
+import type { ThemeColors } from '../ThemeColors'
+import { badge, card, centred, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+
+const photo = (c: ThemeColors) => ({
+  container: { borderRadius: 8, overflow: 'hidden', backgroundColor: c.sunken } as const,
+  image: { width: '100%', height: '100%' } as const
+})
+
+/** The listings tab, the listing editor and what both show of a listing. */
+export const listingSections = {
+  listingStyle: (c: ThemeColors) =>
+    looks({ container: { flex: 1, backgroundColor: c.background }, count: { color: c.textThird } }),
+  listingCard: (c: ThemeColors) =>
+    looks({
+      ...card(c),
+      container: { ...card(c).container, padding: 0, overflow: 'hidden', marginBottom: 8 },
+      body: { padding: 12 },
+      photo: { width: 96, height: 72, borderRadius: 8, marginRight: 12 },
+      price: { ...Platform.bodyBold1, color: c.textPrimary },
+      separator: line(c),
+      selected: { borderWidth: 2, borderColor: c.primary }
+    }),
+  listingCardExpanded: (c: ThemeColors) =>
+    looks({
+      ...card(c),
+      tabs: { ...row, borderBottomWidth: 1, borderBottomColor: c.border },
+      tab: { ...centred, flex: 1, height: 44 },
+      activeTab: { borderBottomWidth: 2, borderBottomColor: c.primary }
+    }),
+  listingPrompt: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
+  missingProjectButton: (c: ThemeColors) => looks(listRow(c)),
+  listingAvailabilityBottomSheet: (c: ThemeColors) => looks({ ...page(c), option: { ...row, minHeight: 48 } }),
+  listingAvailabilityAgentActionOption: (c: ThemeColors) => looks({ ...listRow(c), selected: { color: c.primary } }),
+  giveFeedback: (c: ThemeColors) => looks({ ...listRow(c), button: { color: c.link } }),
+  bulkActionResultStyle: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      successIcon: glyph(48, c.success),
+      failureIcon: glyph(48, c.error),
+      row: { ...spread, minHeight: 44 }
+    }),
+
+  performanceCard: (c: ThemeColors) =>
+    looks({ ...card(c), image: { width: 48, height: 48 }, value: { ...Platform.h3, color: c.textPrimary } }),
+  performanceInfoRowStyle: (c: ThemeColors) =>
+    looks({ ...listRow(c), bold: { fontFamily: Platform.button.fontFamily }, disabledTitle: { color: c.textDisable } }),
+  qualityBadge: (c: ThemeColors) =>
+    looks({
+      ...badge(c.textPrimary, c.sunken),
+      high: { backgroundColor: c.successSurface },
+      medium: { backgroundColor: Colors.goldLightest },
+      low: { backgroundColor: c.errorSurface },
+      highIcon: { color: c.success },
+      mediumIcon: { color: Colors.goldDark },
+      lowIcon: { color: c.error }
+    }),
+  qualityScoreStyle: (c: ThemeColors) =>
+    looks({ ...card(c), marginHorizontal: { marginHorizontal: 16 }, percent: { ...Platform.h3, color: c.success } }),
+  lowQualityScoreViewStyles: (c: ThemeColors) => looks(notice(c, c.error, c.errorSurface)),
+  circularProgressStyle: (c: ThemeColors) =>
+    looks({
+      container: centred,
+      titleContainer: { ...row, ...centred, position: 'absolute', width: '100%' },
+      title: { ...Platform.h1, color: c.textPrimary },
+      percent: { ...Platform.h5, color: c.textThird },
+      drawing: { transform: [{ rotate: '-90deg' }] }
+    }),
+  chartBar: (c: ThemeColors) =>
+    looks({
+      container: { ...row, alignItems: 'flex-end' },
+      bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: c.info },
+      label: { color: c.textThird },
+      noDataContainer: { ...centred, minHeight: 160 },
+      noDataText: { color: c.textThird }
+    }),
+
+  rankBanner: (c: ThemeColors) =>
+    looks({
+      container: centred,
+      medal: { ...centred, width: 72, height: 72 },
+      rank: { ...Platform.h3, color: Colors.white },
+      band: { ...centred, height: 32, paddingHorizontal: 8 },
+      district: { color: c.white, textAlign: 'center' }
+    }),
+  rankMrtCarouselModal: (c: ThemeColors) =>
+    looks({ ...page(c), item: { ...centred, width: 280, borderRadius: 12, backgroundColor: c.sunken } }),
+  rankVisibilityPrompt: (c: ThemeColors) =>
+    looks({
+      ...notice(c, c.info, c.infoSurface),
+      top: { color: Colors.green },
+      moderate: { color: Colors.darkGold },
+      low: { color: Colors.cinnabar }
+    }),
+  transitPill: (c: ThemeColors) =>
+    looks({
+      ...badge(c.white, c.textSecondary),
+      container: { ...badge(c.white, c.textSecondary).container, borderRadius: 10 }
+    }),
+  vlBadge: (c: ThemeColors) => looks(badge(c.white, Colors.brandTeal)),
+
+  listingForm: (c: ThemeColors) => looks({ ...page(c), section: { paddingVertical: 16 }, error: { color: c.error } }),
+  editListingFooter: (c: ThemeColors) =>
+    looks({
+      container: { ...row, columnGap: 12, padding: 16, borderTopWidth: 1, borderTopColor: c.border },
+      button: { flex: 1 }
+    }),
+  editListingLocation: (c: ThemeColors) => looks({ ...page(c), map: { height: 200, borderRadius: 8 } }),
+  editListingMedia: (c: ThemeColors) => looks({ ...page(c), grid: { ...row, flexWrap: 'wrap', gap: 8 } }),
+  editListingTips: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
+  lcV3Toggle: (c: ThemeColors) => looks(listRow(c)),
+  publishSboProStyle: (c: ThemeColors) => looks({ ...card(c), logo: { width: 96, height: 24 } }),
+
+  mediaGallery: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, backgroundColor: c.surface },
+      title: { color: c.textPrimary, padding: 16 },
+      item: { aspectRatio: 1, margin: 1 }
+    }),
+  mediaGalleryAlbums: (c: ThemeColors) =>
+    looks({ ...listRow(c), cover: { width: 64, height: 64, borderRadius: 8, marginRight: 12 } }),
+  mediaPhoto: (c: ThemeColors) => looks({ ...photo(c), selected: { borderWidth: 3, borderColor: c.primary } }),
+  propertyPhoto: (c: ThemeColors) =>
+    looks({
+      ...photo(c),
+      deleteButton: { ...circle(32), position: 'absolute', top: 8, right: 8, backgroundColor: Colors.black40 },
+      deleteIcon: glyph(18, c.white)
+    }),
+  listingVideo: (c: ThemeColors) => looks({ ...photo(c), playIcon: glyph(48, c.white) }),
+  embedVideo: (c: ThemeColors) =>
+    looks({ ...page(c), tabBar: { backgroundColor: c.surface }, indicator: { backgroundColor: c.primary } }),
+  aiAnimationButton: (c: ThemeColors) =>
+    looks({
+      container: { ...row, ...centred, minHeight: 48, borderRadius: 8, overflow: 'hidden' },
+      title: { color: c.white }
+    }),
+  qualityPhotoGuide: (c: ThemeColors) =>
+    looks({ ...page(c), image: { width: '100%', aspectRatio: 1.5, borderRadius: 8 } }),
+  addButton: (c: ThemeColors) =>
+    looks({
+      container: {
+        ...centred,
+        height: 96,
+        borderWidth: 1,
+        borderStyle: 'dashed',
+        borderColor: c.textThird,
+        borderRadius: 8
+      },
+      video: { height: 160 },
+      icon: { ...glyph(28, c.link), marginBottom: 4 }
+    }),
+  roundedTag: (c: ThemeColors) =>
+    looks({
+      container: { ...centred, height: 32, borderRadius: 16, paddingHorizontal: 12, backgroundColor: c.sunken }
+    }),
+  listingCountEmptyStyle: (c: ThemeColors) => looks({ ...card(c), ...emptyView(c) })
+}

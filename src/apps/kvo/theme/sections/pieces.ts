@@ -1,0 +1,78 @@
+import { Colors } from '../Colors'
+import type { Look } from '../looks'
+import type { ThemeColors } from '../ThemeColors'
+
+const set = <K extends string>(styles: Record<K, Look>) => styles
+
+export const row: Look = { flexDirection: 'row', alignItems: 'center' }
+export const spread: Look = { ...row, justifyContent: 'space-between' }
+export const centred: Look = { alignItems: 'center', justifyContent: 'center' }
+export const cover: Look = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
+export const raised: Look = { boxShadow: `0 2px 8px ${Colors.shadowColor}` }
+export const circle = (size: number): Look => ({ ...centred, width: size, height: size, borderRadius: size / 2 })
+export const glyph = (fontSize: number, color: string): Look => ({ fontSize, color })
+export const line = (c: ThemeColors): Look => ({ height: 1, backgroundColor: c.border })
+
+/** A card on a list or on the dashboard. */
+export const card = (c: ThemeColors) =>
+  set({
+    container: { backgroundColor: c.surface, borderRadius: 12, padding: 16, ...raised },
+    header: { ...spread, marginBottom: 8 },
+    row,
+    icon: { ...glyph(24, c.textPrimary), marginRight: 8 },
+    title: { color: c.textPrimary },
+    description: { color: c.textSecondary, marginTop: 4 },
+    footer: { ...spread, marginTop: 16 },
+    link: { color: c.link }
+  })
+
+/** What stands in the middle of a screen or a card that has nothing else to show. */
+export const emptyView = (c: ThemeColors) =>
+  set({
+    container: { ...centred, flexGrow: 1, padding: 24 },
+    image: { width: 160, height: 120, marginBottom: 24 },
+    title: { color: c.textPrimary, textAlign: 'center' },
+    description: { color: c.textSecondary, textAlign: 'center', marginTop: 8 },
+    button: { alignSelf: 'center', marginTop: 24 }
+  })
+
+/** A whole screen with its texts and its buttons at the bottom. */
+export const page = (c: ThemeColors) =>
+  set({
+    container: { flex: 1, backgroundColor: c.surface },
+    content: { padding: 16 },
+    title: { color: c.textPrimary, marginBottom: 8 },
+    description: { color: c.textSecondary, marginBottom: 16 },
+    separator: line(c),
+    footer: { padding: 16, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
+  })
+
+/** One row of a list or of a menu. */
+export const listRow = (c: ThemeColors) =>
+  set({
+    container: { ...row, minHeight: 56, paddingHorizontal: 16, backgroundColor: c.surface },
+    icon: { ...glyph(24, c.textSecondary), marginRight: 12 },
+    textContainer: { flex: 1, paddingVertical: 8 },
+    title: { color: c.textPrimary },
+    description: { color: c.textSecondary },
+    rightIcon: { ...glyph(20, c.textThird), marginLeft: 12 },
+    separator: line(c)
+  })
+
+export const badge = (ink: string, backgroundColor: string) =>
+  set({
+    container: { ...row, alignSelf: 'flex-start', backgroundColor, borderRadius: 4, paddingHorizontal: 6, height: 20 },
+    icon: { ...glyph(14, ink), marginRight: 4 },
+    text: { color: ink }
+  })
+
+/** A message with an icon, in the colours of its tone. */
+export const notice = (c: ThemeColors, ink: string, backgroundColor: string) =>
+  set({
+    container: { backgroundColor, borderRadius: 8, padding: 12 },
+    row: { ...row, alignItems: 'flex-start' },
+    icon: { ...glyph(20, ink), marginRight: 8 },
+    title: { color: c.textPrimary, flexShrink: 1 },
+    text: { color: c.textSecondary, marginTop: 4 },
+    action: { color: ink, marginTop: 8 }
+  })
