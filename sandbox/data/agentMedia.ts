@@ -29,9 +29,9 @@ export const agentMedia = perWorld(world => {
       caption,
       url
     })
-  for (const { id, username, fullName } of world.agents) {
+  for (const { id, username, fullName, photo } of world.agents) {
     if (username.startsWith('new.')) continue
-    add(id, 'APPHO', fullName, world.picture('person', id))
+    add(id, 'APPHO', fullName, photo)
     add(id, 'ABGPH', 'Skyline', world.picture('building', `cover-${id}`))
     add(id, 'ABGPH', 'Living room', world.picture('room', `cover-${id}`))
   }

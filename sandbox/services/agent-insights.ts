@@ -1,3 +1,115 @@
-import { service } from '../service'
+import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
+import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
+import type { QuarloEntitlements } from '@service/quarlo/QuarloEntitlementsApi'
+import { median, type Transaction, transactions } from '../data/transactions'
+import type { Country } from '../data/types'
+import type { World } from '../data/World'
+import { csv } from '../insights/csv'
+import { listingPerformance } from '../insights/listingPerformance'
+import { pdf } from '../insights/pdf'
+import { priceInsights } from '../insights/priceInsights'
+import { formatMoney } from '../listings/texts'
+import { perWorld } from '../perWorld'
+import { refuse, service } from '../service'
+import { offerDownload } from './downloads'
+
+/** What agents wrote about the tools. */
+export const feedback = perWorld((): Record<string, unknown>[] => [])
 
 export const agentInsights = service()
+
+agentInsights.post('/price-insights', async c => {
+  const country = c.req.query('region') as Country
+  return c.json(priceInsights(c.var.world, country, await c.req.json()))
+})
+
+/** Agents see nobody's figures but their own. */
+agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {
+  const { id, otherBrandId } = c.var.agent
+  const isOwn = [id, otherBrandId].some(own => String(own) === c.req.param('agentId'))
+  if (!isOwn) return refuse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
+  await next()
+})
+
+agentInsights.get('/v1/agents/:agentId/listings/performance', c => {
+  const { page = '1', limit = '20' } = c.req.query()
+  const rows = listingPerformance(c.var.world, c.var.agent, c.req.query())
+  const first = (Number(page) - 1) * Number(limit)
+  return c.json({ data: rows.slice(first, first + Number(limit)), total: rows.length } satisfies ListingPerformancePage)
+})
+
+agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
+  const rows = listingPerformance(c.var.world, c.var.agent, c.req.query())
+  const content = csv(rows.map(({ coverImageUrl, ...row }) => row))
+  return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
+})
+
+agentInsights.post('/v2/feedback', async c => {
+  feedback(c.var.world).push(await c.req.json())
+  return c.json({ success: true })
+})
+
+agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
+  const { country, package: pack } = c.var.agent
+  // The register holds Malaysian transactions only.
+  const canAccessQuarlo = country === 'my' && pack.code !== 'STANDARD'
+  return c.json({
+    canAccessQuarlo,
+    ...(canAccessQuarlo && { quarloLatestExpiryDate: pack.ends })
+  } satisfies QuarloEntitlements)
+})
+
+agentInsights.post('/v1/quarlo/:agentId/feedback', async c => {
+  feedback(c.var.world).push(await c.req.json())
+  return c.json({ success: true })
+})
+
+agentInsights.get('/v1/quarlo/:agentId/trending-projects', c => {
+  const data = trendingProjects(c.var.world, c.var.agent.country, c.req.query())
+  return c.json({ data })
+})
+
+agentInsights.post('/v1/quarlo/:agentId/report', async c => {
+  const { world, agent, clock } = c.var
+  const { agentId, ...filters } = await c.req.json()
+  const projects = trendingProjects(world, agent.country, { limit: '20' })
+  const content = pdf([
+    `Transaction report for ${agent.fullName}, ${clock.date().toISOString().slice(0, 10)}`,
+    ...Object.entries(filters).map(([name, value]) => `${name}: ${value}`),
+    '',
+    ...projects.map(
+      ({ name, transactions, medianPrice }) =>
+        `${name}: ${transactions} transactions, median ${formatMoney(medianPrice, agent.country)}`
+    )
+  ])
+  return c.json({ downloadUrl: offerDownload(world, { name: 'report.pdf', type: 'application/pdf', content }) })
+})
+
+/** The projects with the most transactions in the period. */
+function trendingProjects(world: World, country: Country, query: Record<string, string>): TrendingProject[] {
+  const { startDate = '', endDate = '9', transactionType, sector = '', limit = '10' } = query
+  const byProject = new Map<number, Transaction[]>()
+  for (const each of transactions(world)) {
+    const isCommercial = world.projects.get(each.projectId)?.group === 'C'
+    const isWanted =
+      each.country === country &&
+      each.date >= startDate &&
+      each.date <= endDate &&
+      (/rent/i.test(transactionType ?? '') ? 'RENT' : 'SALE') === each.type &&
+      /commercial/i.test(sector) === isCommercial
+    if (isWanted) byProject.set(each.projectId, [...(byProject.get(each.projectId) ?? []), each])
+  }
+  return [...byProject.entries()]
+    .sort(([, a], [, b]) => b.length - a.length)
+    .slice(0, Number(limit))
+    .map(([projectId, found]) => {
+      const project = world.projects.get(projectId)!
+      return {
+        projectId,
+        name: project.name.en,
+        address: `${project.streetNumber} ${project.street}`,
+        transactions: found.length,
+        medianPrice: median(found.map(({ price }) => price))
+      }
+    })
+}

@@ -1,3 +1,13 @@
-import { service } from '../service'
+import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import { refuse, service } from '../service'
 
 export const datascienceRuvane = service()
+
+/** Refuses files whose name says so, such as "phone-number.jpg" or "suspend.pdf". */
+datascienceRuvane.on('POST', ['/agent-background/file', '/process-pdf/file'], async c => {
+  const { file } = await c.req.parseBody()
+  if (!(file instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The form holds no file')
+  const reason = /phone|suspend|watermark/i.exec(file.name)?.[0]
+  const detections = reason ? [{ label: reason.toLowerCase(), confidence: 0.97 }] : []
+  return c.json({ decision: reason ? 'suspend' : 'pass', detections } satisfies ModerationAnswer)
+})

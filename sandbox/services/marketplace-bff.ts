@@ -1,3 +1,218 @@
-import { service } from '../service'
+import type { Review } from '@service/marketplace-bff/AgentFeedbackApi'
+import type { AgentProfileChanges, ChangedAgentProfile, PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
+import type { ListingCluster, ListingDetails } from '@service/marketplace-bff/ListingsApi'
+import type { Context } from 'hono'
+import { agentMedia } from '../data/agentMedia'
+import type { Listing } from '../data/types'
+import { coverOf } from '../listings/media'
+import { formatAddress, formatPrice } from '../listings/texts'
+import { agentProfile, estatesOf, photosOf } from '../profiles/agentProfile'
+import { groupOfDistrict, languages, skills, specializations } from '../profiles/catalogue'
+import { listingCard, urlsOf } from '../profiles/listingCard'
+import { profileOf } from '../profiles/profiles'
+import { type CustomerReview, reviews } from '../profiles/reviews'
+import { refuse, type SignedInEnv, service } from '../service'
 
 export const marketplaceBff = service()
+
+type Request = Context<SignedInEnv>
+
+const stored = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
+const mostPosts = 10
+
+marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c =>
+  c.json({ data: agentProfile(c.var.world, c.var.agent, stored(c)) })
+)
+marketplaceBff.get('/bff/agent/specializations', c => c.json({ data: specializations }))
+marketplaceBff.get('/bff/agent/skills', c => c.json({ data: skills }))
+marketplaceBff.get('/bff/languages', c => c.json({ data: languages }))
+
+marketplaceBff.put('/bff/agent/agent-profile/specializations/update', async c => {
+  stored(c).specializationIds = (await c.req.json()).specializationIds
+  return c.json({ isSuccess: true })
+})
+marketplaceBff.put('/bff/agent/agent-profile/skills/update', async c => {
+  stored(c).skillIds = (await c.req.json()).skillIds
+  return c.json({ isSuccess: true })
+})
+
+marketplaceBff.patch('/bff/agent-profile/update', async c => {
+  const { agent } = c.var
+  const profile = stored(c)
+  const { languageIds, ...changes }: AgentProfileChanges = await c.req.json()
+  agent.about = changes.aboutYou ?? agent.about
+  agent.jobTitle = changes.jobTitle ?? agent.jobTitle
+  profile.social = { ...profile.social, ...changes.socialProfiles }
+  if (changes.frameColor !== undefined) profile.frameColor = changes.frameColor
+  if (changes.frameText !== undefined) profile.frameText = changes.frameText
+  if (languageIds) profile.languageIds = languageIds
+  const spoken = languageIds && { languages: languages.filter(({ id }) => languageIds.includes(id)) }
+  return c.json({ data: { data: { agentId: agent.id, ...changes, ...spoken } satisfies ChangedAgentProfile } })
+})
+
+marketplaceBff.put('/bff/agent-profile/update-photo', async c => {
+  const { world, agent } = c.var
+  const { mediaId, frameColor, frameText }: PhotoChange = await c.req.json()
+  const media = agentMedia(world)
+  const photos = media.where(({ agentId, mediaClass }) => agentId === agent.id && mediaClass === 'APPHO')
+  if (mediaId !== null && !photos.some(({ id }) => id === mediaId)) return notFound(c, 'photo')
+  for (const { id } of photos) if (id !== mediaId) media.remove(id)
+  const profile = stored(c)
+  if (frameColor !== undefined) profile.frameColor = frameColor
+  if (frameText !== undefined) profile.frameText = frameText
+  return c.json({ isSuccess: true, data: { profileImage: photosOf(world, agent) } })
+})
+
+marketplaceBff.put('/bff/agent/agent-profile/operated-areas', async c => {
+  stored(c).regions = (await c.req.json()).regions
+  return c.json({ isSuccess: true })
+})
+marketplaceBff.put('/bff/agent/agent-profile/hdb-estates', async c => {
+  const profile = stored(c)
+  profile.hdbEstates = (await c.req.json()).hdbEstatesCodes
+  return c.json({ data: { agentId: c.var.agent.id, hdbEstates: estatesOf(c.var.world, profile) } })
+})
+
+marketplaceBff.patch('/bff/agent/agent-profile/sell-with-me', async c => {
+  Object.assign(stored(c).pitch, await c.req.json())
+  return c.json({ isSuccess: true })
+})
+
+marketplaceBff.get('/bff/listings/:id', c => {
+  const { world } = c.var
+  const listing = world.listings.get(c.req.param('id'))
+  if (!listing) return notFound(c, 'listing')
+  const { bedrooms, bathrooms } = listing
+  return c.json({
+    id: listing.id,
+    title: listing.title,
+    price: { formatted: formatPrice(listing) },
+    media: { cover: [{ urlTemplate: `${coverOf(listing)?.url}?size=\${viewType}` }] },
+    unitDetails: { configuration: { bedrooms: { value: bedrooms }, bathrooms: { value: bathrooms } } },
+    project: { metaByType: { verified: { property: { subType: { text: typeOf(c, listing)?.typeName.en ?? '' } } } } },
+    location: { address: { formatted: formatAddress(world, listing) } },
+    urls: urlsOf(world, listing)
+  } satisfies ListingDetails)
+})
+
+marketplaceBff.get('/bff/agent-profile/active-listings', c => {
+  const listings = activeListings(c).sort((a, b) => (b.lastPosted ?? '').localeCompare(a.lastPosted ?? ''))
+  const cards = (type: Listing['type']) =>
+    listings.filter(listing => listing.type === type).map(listing => listingCard(c.var.world, listing))
+  return c.json({ data: { salelistings: cards('SALE'), rentlistings: cards('RENT') } })
+})
+
+marketplaceBff.get('/bff/agent-profile/active-listing-clusters', c => {
+  const type = c.req.query('listingType')?.toUpperCase()
+  const listings = activeListings(c).filter(listing => !type || listing.type === type)
+  return c.json({ data: clustersOf(listings, Number(c.req.query('zoom') ?? 10)) })
+})
+
+marketplaceBff.put('/bff/agent-profile/highlighted-listings/update', async c => {
+  const listingIds: string[] = await c.req.json()
+  const isOwn = (id: string) => c.var.world.listings.get(id)?.agentId === c.var.agent.id
+  if (!listingIds.every(isOwn)) return notFound(c, 'listing')
+  stored(c).highlightedListings = listingIds
+  return c.json({ isSuccess: true })
+})
+
+marketplaceBff.get('/bff/agent-feedback/reviews', c => {
+  const { size, offset, minOverallRating } = c.req.query()
+  const first = Number(offset ?? 0)
+  const found = reviews(c.var.world)
+    .where(({ agentId, status }) => agentId === c.var.agent.id && status === 'APPROVED')
+    .filter(({ rating }) => rating >= Number(minOverallRating ?? 0))
+    .sort((a, b) => b.received.localeCompare(a.received))
+  return c.json({
+    data: { reviews: found.slice(first, first + Number(size ?? 20)).map(asReview), total: found.length }
+  })
+})
+
+marketplaceBff.patch('/bff/agent-feedback/reviews/:id/featured', async c => {
+  const own = reviews(c.var.world).where(({ agentId }) => agentId === c.var.agent.id)
+  const review = own.find(({ id }) => id === c.req.param('id'))
+  if (!review) return notFound(c, 'review')
+  const { isFeatured } = await c.req.json()
+  for (const each of own) each.isFeatured = isFeatured && each === review
+  return c.json({ isSuccess: true, data: asReview(review) })
+})
+
+marketplaceBff.post('/bff/agent/agent-profile/posts', async c => {
+  const profile = stored(c)
+  if (profile.posts.length >= mostPosts) return refuse(c, 422, 'POST_LIMIT', `A profile has at most ${mostPosts} posts`)
+  const post = { featuredMedia: [], ...(await c.req.json()), id: ++profile.lastId }
+  profile.posts = [post, ...profile.posts]
+  return c.json({ isSuccess: true, data: { ...post, agentId: c.var.agent.id } })
+})
+marketplaceBff.patch('/bff/agent/agent-profile/posts/:id', async c => {
+  const post = stored(c).posts.find(({ id }) => String(id) === c.req.param('id'))
+  if (!post) return notFound(c, 'post')
+  Object.assign(post, await c.req.json(), { id: post.id })
+  return c.json({ isSuccess: true, data: { ...post, agentId: c.var.agent.id } })
+})
+marketplaceBff.delete('/bff/agent/agent-profile/posts/:id/delete', c => {
+  const profile = stored(c)
+  const rest = profile.posts.filter(({ id }) => String(id) !== c.req.param('id'))
+  if (rest.length === profile.posts.length) return notFound(c, 'post')
+  profile.posts = rest
+  return c.json({ isSuccess: true })
+})
+
+marketplaceBff.post('/bff/agent/agent-profile/events', async c => {
+  const profile = stored(c)
+  const { agentId, ...draft } = await c.req.json()
+  const event = { ...draft, id: ++profile.lastId }
+  profile.events = [...profile.events, event]
+  return c.json({ isSuccess: true, data: event })
+})
+marketplaceBff.delete('/bff/agent/agent-profile/events/delete', c => {
+  const profile = stored(c)
+  const rest = profile.events.filter(({ id }) => String(id) !== c.req.query('eventId'))
+  if (rest.length === profile.events.length) return notFound(c, 'event')
+  profile.events = rest
+  return c.json({ isSuccess: true })
+})
+
+const notFound = (c: Request, what: string) => refuse(c, 404, 'NOT_FOUND', `The agent has no such ${what}`)
+
+const typeOf = ({ var: { world } }: Request, { projectId }: Listing) => world.projects.get(projectId)
+
+const asReview = ({ id, title, text, rating, received, isFeatured }: CustomerReview): Review => ({
+  id,
+  title,
+  reviewText: text,
+  overallRating: rating,
+  createdAt: received,
+  isFeatured
+})
+
+/** The agent's active listings inside the map's window and the group of districts that the query names. */
+function activeListings(c: Request): Listing[] {
+  const { world, agent } = c.var
+  const { isCommercial, sw, ne, regionCode } = c.req.query()
+  const [south = -90, west = -180] = sw?.split(',').map(Number) ?? []
+  const [north = 90, east = 180] = ne?.split(',').map(Number) ?? []
+  return world.listingsOf(agent.id).filter(listing => {
+    const { status, latitude, longitude, placeId } = listing
+    const isInWindow = latitude >= south && latitude <= north && longitude >= west && longitude <= east
+    const isMeant = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
+    const district = world.placeOfLevel(placeId, 'district')?.id ?? ''
+    return status === 'ACT' && isInWindow && isMeant && (!regionCode || groupOfDistrict(district) === regionCode)
+  })
+}
+
+/** Listings that would stand less than a finger apart on the map become one pin. */
+function clustersOf(listings: Listing[], zoom: number): ListingCluster[] {
+  const step = 60 / 2 ** zoom
+  const cells = new Map<string, Listing[]>()
+  for (const listing of listings) {
+    const cell = `${Math.floor(listing.latitude / step)},${Math.floor(listing.longitude / step)}`
+    cells.set(cell, [...(cells.get(cell) ?? []), listing])
+  }
+  return [...cells.values()].map(cell => ({
+    latitude: cell.reduce((sum, { latitude }) => sum + latitude, 0) / cell.length,
+    longitude: cell.reduce((sum, { longitude }) => sum + longitude, 0) / cell.length,
+    numberOfListings: cell.length,
+    ...(cell.length === 1 && { listingId: String(cell[0]!.id) })
+  }))
+}

@@ -17,8 +17,8 @@ export interface AgentProfile {
   services?: Specialization[]
   operatesIn?: { regions: Area[]; hdbEstates: Area[] }
   transactionHistory?: TransactionHistory
-  /** The one review that the agent chose to show. */
-  featuredReviews?: { 'overall-rating': number; reviewText: string }
+  /** The one review that the agent chose to show; lists that the agent's package does not allow are missing. */
+  featuredReviews?: { 'overall-rating'?: number; reviewText?: string }
   highlightedListings?: ListingCard[]
   agentEvents?: ProfileEvent[]
   posts?: ProfilePost[]

@@ -13,6 +13,8 @@ export interface Setting {
   umstId: string
   /** One of the agent's active listings. */
   listingId: number
+  /** A photo of that listing. */
+  mediaId: number
   projectId: number
   postalCode: string
 }

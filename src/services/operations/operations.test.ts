@@ -16,7 +16,7 @@ const load = (folder: string, pattern: RegExp): Record<string, unknown>[] =>
     .filter(name => pattern.test(name))
     .map(name => require(join(__dirname, folder, name)))
 
-const tables = load('.', /^[a-z-]+\.ts$/).flatMap(Object.entries) as [string, DescribeOperations][]
+const tables = load('.', /^[a-z][\w-]*\.ts$/).flatMap(Object.entries) as [string, DescribeOperations][]
 const called = new Map<Class, Set<string | symbol>>()
 const sandbox = freshSandbox()
 
@@ -37,14 +37,16 @@ describe.each(['sg', 'my', 'th', 'sembrio'] as const)('a build for %s', profile 
 
 test('the tables hold every operation of every client', () => {
   const folders = readdirSync(join(__dirname, '..'), { withFileTypes: true }).filter(each => each.isDirectory())
-  const missing = folders
-    .flatMap(({ name }) => load(`../${name}`, /Api\.ts$/).flatMap(Object.values))
-    .filter((value): value is Class => typeof value === 'function' && value.name.endsWith('Api'))
-    .flatMap(api =>
-      Object.getOwnPropertyNames(api.prototype)
-        .filter(name => name !== 'constructor' && !called.get(api)?.has(name))
-        .map(name => `${api.name}.${name}`)
-    )
+  const missing = folders.flatMap(folder =>
+    load(`../${folder.name}`, /Api\.ts$/)
+      .flatMap(Object.values)
+      .filter((value): value is Class => typeof value === 'function' && value.name.endsWith('Api'))
+      .flatMap(api =>
+        Object.getOwnPropertyNames(api.prototype)
+          .filter(name => name !== 'constructor' && !called.get(api)?.has(name))
+          .map(name => `${folder.name}: ${api.name}.${name}`)
+      )
+  )
   expect(missing).toEqual([])
 })
 
@@ -64,6 +66,7 @@ function setUp(profile: BuildProfile): Setting {
     agentId: agent.id,
     umstId: agent.umstId,
     listingId: listing.id,
+    mediaId: listing.media[0]!.id,
     projectId: project.id,
     postalCode: project.postalCode
   }

@@ -1,0 +1,31 @@
+import type { PriceInsights, PriceInsightsRequest } from '@service/agent-insights/PriceInsightsApi'
+import { priceOf } from '../data/makeListings'
+import { median, transactions } from '../data/transactions'
+import type { Country } from '../data/types'
+import { countryTables, type World } from '../data/World'
+
+/** What a home in a known building should cost; nothing for other addresses. */
+export function priceInsights(world: World, country: Country, asked: PriceInsightsRequest): PriceInsights {
+  const { postCode, floorArea, listingType, floor } = asked
+  const project = world.projects.find(each => each.country === country && each.postalCode === postCode)
+  if (!project || !floorArea) return {}
+
+  const type = listingType === 'RENT' ? 'RENT' : 'SALE'
+  const forThisArea = ({ price, area }: { price: number; area: number }) => Math.round((price / area) * floorArea)
+  const offered = world.listings
+    .where(each => each.projectId === project.id && each.type === type && each.status === 'ACT')
+    .map(each => forThisArea({ price: each.price, area: each.floorArea }))
+  const closed = transactions(world).filter(each => each.projectId === project.id && each.type === type)
+  const prices = closed.map(forThisArea)
+  const estimate = priceOf(project, floorArea, type, Number(floor ?? project.floors / 2), countryTables[country])
+  return {
+    proxyPrice: estimate,
+    competitionMedianPrice: offered.length > 0 ? median(offered) : estimate,
+    transactionsData: {
+      medianTransactedPrice: median(prices),
+      lowestTransactedPrice: Math.min(...prices),
+      highestTransactedPrice: Math.max(...prices),
+      lastTransaction: { price: closed[0]?.price, date: closed[0]?.date }
+    }
+  }
+}

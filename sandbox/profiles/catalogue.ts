@@ -1,0 +1,65 @@
+import type { Specialization } from '@service/marketplace-bff/AgentProfile'
+import type { Language, Skill } from '@service/marketplace-bff/AgentProfileApi'
+
+/** What agents can choose for their profiles. */
+export const skills: Skill[] = [
+  ['client_relations', 'Client relations'],
+  ['communication_skills', 'Communication'],
+  ['crm_tech_tools', 'CRM and tech tools'],
+  ['digital_marketing', 'Digital marketing'],
+  ['lead_qualification', 'Lead qualification'],
+  ['legal_knowledge', 'Legal knowledge'],
+  ['market_knowledge', 'Market knowledge'],
+  ['sales_negotiation', 'Sales negotiation'],
+  ['property_presentation', 'Property presentation'],
+  ['time_management', 'Time management']
+].map(([code = '', name = ''], index) => ({ id: index + 1, code, name }))
+
+export const specializations: Specialization[] = [
+  ['HSALE', 'HDB sale'],
+  ['HRENT', 'HDB rental'],
+  ['PSALE', 'Private home sale'],
+  ['PRENT', 'Private home rental'],
+  ['LSALE', 'Landed property sale'],
+  ['LRENT', 'Landed property rental'],
+  ['COMM', 'Commercial property'],
+  ['REL', 'Relocation'],
+  ['VAL', 'Valuation'],
+  ['MORT', 'Mortgage advice']
+].map(([code = '', description = ''], index) => ({ id: index + 1, code, description }))
+
+export const languages: Language[] = [
+  ['en', 'English'],
+  ['zh', 'Mandarin'],
+  ['ms', 'Malay'],
+  ['ta', 'Tamil'],
+  ['th', 'Thai'],
+  ['yue', 'Cantonese'],
+  ['nan', 'Hokkien'],
+  ['hak', 'Hakka'],
+  ['hi', 'Hindi'],
+  ['id', 'Indonesian'],
+  ['ja', 'Japanese'],
+  ['ko', 'Korean'],
+  ['vi', 'Vietnamese'],
+  ['tl', 'Tagalog'],
+  ['fr', 'French'],
+  ['de', 'German']
+].map(([code = '', name = ''], index) => ({ id: index + 1, code, name }))
+
+/** The groups of Singapore's postal districts, each up to its last one. */
+const groups: [code: string, last: number][] = [
+  ['A', 8],
+  ['B', 10],
+  ['C', 11],
+  ['D', 14],
+  ['E', 16],
+  ['F', 18],
+  ['G', 20],
+  ['H', 24],
+  ['I', 28]
+]
+
+/** The group that a district such as "D15" belongs to. */
+export const groupOfDistrict = (district: string): string | undefined =>
+  groups.find(([, last]) => Number(district.slice(1)) <= last)?.[0]

@@ -1,0 +1,76 @@
+import { randomFrom } from '../data/random'
+import { Table } from '../data/Table'
+import { countryTables } from '../data/World'
+import { perWorld } from '../perWorld'
+
+/** What a customer wrote about an agent. */
+export interface CustomerReview {
+  id: string
+  agentId: number
+  customerName: string
+  title: string
+  text: string
+  /** From 1 to 5. */
+  rating: number
+  received: string
+  status: 'APPROVED' | 'CHALLENGED' | 'SUSTAINED' | 'OVERRULED' | 'REJECTED'
+  /** The agent shows it on the profile; at most one is. */
+  isFeatured: boolean
+  reply?: { text: string; date: string }
+  appeal?: { text: string; date: string }
+}
+
+const week = 7 * 24 * 3600 * 1000
+
+export const reviews = perWorld(world => {
+  const table = new Table<CustomerReview>()
+  for (const agent of world.agents) {
+    const listings = world.listingsOf(agent.id)
+    const random = randomFrom(`reviews of ${agent.username}`)
+    const texts = agent.country === 'th' ? thai : english
+    const { people } = countryTables[agent.country]
+    let received = Math.max(...listings.map(({ created }) => Date.parse(created)))
+    for (let index = 0; index < Math.floor(listings.length / 2); index++) {
+      const [title, text, rating] = texts[index % texts.length]!
+      table.add({
+        id: `review-${agent.id}-${index + 1}`,
+        agentId: agent.id,
+        customerName: people[(index * 5) % people.length]!,
+        title,
+        text,
+        rating,
+        received: new Date(received).toISOString(),
+        status: 'APPROVED',
+        isFeatured: index === 0
+      })
+      received -= random.between(1, 5) * week
+    }
+  }
+  return table
+})
+
+type Sample = [title: string, text: string, rating: number]
+
+const english: Sample[] = [
+  ['Sold above our asking price', 'Clear plan from the first day, and three good offers within two weeks.', 5],
+  ['Patient with first-time buyers', 'Explained every step and never pushed us. We found a home we love.', 5],
+  ['Quick and honest', 'Told us what the flat was really worth and rented it out in a week.', 4],
+  ['Great with paperwork', 'Handled the bank and the lawyers for us while we were overseas.', 5],
+  ['Good, though hard to reach', 'Knows the area well. Replies sometimes took a day.', 3],
+  ['Found us the right school district', 'Listened to what the children need and shortlisted only homes that fit.', 5],
+  ['Professional photos, many viewings', 'The listing looked wonderful and the viewings were well organised.', 4],
+  ['Fair to both sides', 'The negotiation stayed friendly and we met in the middle.', 4],
+  ['Would call again', 'Second sale together, and just as smooth as the first.', 5],
+  ['Kept us informed', 'A short update every Friday, even when there was little to report.', 5],
+  ['Not for us', 'We wanted more viewings than we got in the first month.', 2],
+  ['Saved our timeline', 'Lined up the sale and the purchase so that we moved only once.', 5]
+]
+
+const thai: Sample[] = [
+  ['ขายได้ราคาดีกว่าที่คิด', 'วางแผนชัดเจนตั้งแต่วันแรก มีคนเสนอราคาสามรายภายในสองสัปดาห์', 5],
+  ['ใจเย็นและให้คำแนะนำดี', 'อธิบายทุกขั้นตอน ไม่เร่งรัด จนได้คอนโดที่ถูกใจ', 5],
+  ['รวดเร็วและตรงไปตรงมา', 'บอกราคาตลาดจริง ปล่อยเช่าได้ภายในหนึ่งสัปดาห์', 4],
+  ['ดูแลเอกสารครบ', 'ช่วยเรื่องธนาคารและการโอนทั้งหมด สะดวกมาก', 5],
+  ['รู้จักทำเลดี แต่ตอบช้าบ้าง', 'ให้ข้อมูลย่านนี้ละเอียด แต่บางครั้งต้องรอคำตอบหนึ่งวัน', 3],
+  ['ประทับใจมาก', 'นัดชมเป็นระบบ ตรงเวลา และติดตามงานจนจบ', 5]
+]
