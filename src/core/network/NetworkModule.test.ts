@@ -1,0 +1,90 @@
+import { HttpClient } from '@core/network/HttpClient'
+import { asyncStore } from '@platform/asyncStore'
+import { networkState } from '@platform/networkState'
+import { settings } from '@platform/settings'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { AuthTokenRecord } from './AuthTokenRecord'
+import { ConnectionError, HTTPError } from './errors'
+
+const sandbox = freshSandbox()
+const refreshPath = '/authentication/v1/jwt/refresh-token'
+
+async function setUp() {
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com')
+  const record = container.get(AuthTokenRecord)
+  const client = container.get(HttpClient).extend({ prefix: `${settings.sandboxUrl}/wrapper-listings` })
+  await asyncStore.removeItem('auth')
+  return { record, getProfile: () => client.get<{ id: number }>('v1/users/profile') }
+}
+
+const sentTo = (path: string) =>
+  sandbox().requests.filter(request => request.path === path && request.method !== 'OPTIONS')
+const statusOf = (promise: Promise<unknown>) =>
+  promise.then(
+    () => 200,
+    error => (error instanceof HTTPError ? error.response.status : error)
+  )
+
+afterEach(() => jest.restoreAllMocks())
+
+test('three requests with an expired token make one refresh and all succeed', async () => {
+  const { record, getProfile } = await setUp()
+  const before = record.get()!
+  await asyncStore.setItem('auth', JSON.stringify({ data: { ...before, user: 'Mei' }, other: 1 }))
+  sandbox().clock.forward(4000)
+
+  const profiles = await Promise.all([getProfile(), getProfile(), getProfile()])
+  expect(profiles.every(profile => profile.id)).toBe(true)
+  expect(sentTo(refreshPath)).toHaveLength(1)
+
+  const after = record.get()!
+  expect(after.accessToken).not.toBe(before.accessToken)
+  expect(after.refreshToken).toBe(before.refreshToken)
+  const { data, ...rest } = JSON.parse((await asyncStore.getItem('auth'))!)
+  expect(data).toMatchObject({ user: 'Mei', accessToken: after.accessToken })
+  expect(rest).toEqual({})
+})
+
+test.each<[string, string, boolean]>([
+  ['a refusal by the service', '401', false],
+  ['the block page of the gateway', 'blocked', true],
+  ['a fault of the service', '503', true],
+  ['a lost connection', 'offline', true]
+])('after %s during the refresh, requests fail with 401', async (_, kind, staysSignedIn) => {
+  const { record, getProfile } = await setUp()
+  sandbox().clock.forward(4000)
+  sandbox().faults.plan({ path: refreshPath, kind })
+
+  expect(await Promise.all([getProfile(), getProfile()].map(statusOf))).toEqual([401, 401])
+  expect(record.exist()).toBe(staysSignedIn)
+  expect(sentTo(refreshPath).length).toBeLessThanOrEqual(1)
+})
+
+test('a sign-in during the refresh wins', async () => {
+  const { record, getProfile } = await setUp()
+  sandbox().clock.forward(4000)
+  sandbox().faults.plan({ path: refreshPath, kind: 'slow:200' })
+  const request = statusOf(getProfile())
+  await new Promise(resolve => setTimeout(resolve, 100))
+
+  const other = { accessToken: 'another agent’s', refreshToken: 'another' }
+  record.set(other)
+  expect(await request).toBe(401)
+  expect(record.get()).toEqual(other)
+})
+
+test('a request that is refused again after the refresh fails, and nobody is signed out', async () => {
+  const { record, getProfile } = await setUp()
+  sandbox().faults.plan({ path: '/wrapper-listings', kind: '401', times: 2 })
+  expect(await statusOf(getProfile())).toBe(401)
+  expect(record.exist()).toBe(true)
+  expect(sentTo(refreshPath)).toHaveLength(1)
+})
+
+test('nothing is sent while the phone is not known to be online', async () => {
+  const { getProfile } = await setUp()
+  jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: null, isInternetReachable: null })
+  await expect(getProfile()).rejects.toBeInstanceOf(ConnectionError)
+  expect(sentTo('/wrapper-listings/v1/users/profile')).toHaveLength(0)
+})
