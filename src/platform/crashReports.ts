@@ -23,10 +23,17 @@ function use(action: (library: Sentry) => void) {
   sentry.then(library => library && action(library)).catch(() => undefined)
 }
 
+interface Grouping {
+  /** Reports with the same fingerprint count as one fault. */
+  fingerprint?: string[]
+  contexts?: Record<string, Record<string, unknown>>
+}
+
 export const crashReports = {
-  report(error: unknown, extra?: Record<string, unknown>) {
+  report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping) {
     if (__DEV__) console.warn(error, extra ?? '')
-    use(library => library.captureException(error, { extra }))
+    use(library => library.captureException(error, { extra, ...grouping }))
   },
-  setTag: (name: string, value: string) => use(library => library.setTag(name, value))
+  setTag: (name: string, value: string) => use(library => library.setTag(name, value)),
+  setUser: (user: { id?: string; [trait: string]: unknown } | null) => use(library => library.setUser(user))
 }

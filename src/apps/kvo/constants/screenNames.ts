@@ -1,4 +1,4 @@
-// The names of the routes. Shared packages open "Web", "UpsellScreen" and "Main" by name.
+// The names of the routes. Shared packages open "Web", "UpsellScreen" and "Listings" of "Main" by name.
 
 // Before the sign-in
 export const LOGIN_STACK = 'LoginStack'
@@ -14,7 +14,7 @@ export const ONBOARDING = 'Onboarding'
 export const MAIN_MODALS = 'MainModals'
 export const MAIN = 'Main'
 export const HOME = 'Home'
-export const LIST = 'List'
+export const LIST = 'Listings'
 export const FEATURED_AGENT = 'FeaturedAgent'
 export const LEADS = 'Leads'
 export const MORE = 'More'

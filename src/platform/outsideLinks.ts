@@ -1,0 +1,27 @@
+import { openURL } from 'expo-linking'
+import { Share } from 'react-native'
+
+/** Hands an address to whatever opens it: a browser, the dialler, another app. False when nothing can. */
+export async function openOutside(address: string): Promise<boolean> {
+  try {
+    // Asking first would need every scheme to be declared to the phone; a refusal says the same.
+    await openURL(address)
+    return true
+  } catch {
+    return false
+  }
+}
+
+export const callNumber = (number: string) => openOutside(`tel:${number.replace(/\s/g, '')}`)
+
+export const sendEmail = (address: string) => openOutside(`mailto:${address}`)
+
+/** Opens the share sheet. False when the agent dismissed it, or when there is none. */
+export async function shareOutside(content: { title?: string; message: string; url?: string }): Promise<boolean> {
+  try {
+    const result = await Share.share(content)
+    return result?.action !== Share.dismissedAction
+  } catch {
+    return false
+  }
+}
