@@ -2,8 +2,10 @@ import type { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/ad
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { Agent, Brand, Listing, ListingStatus } from '../data/types'
 import type { World } from '../data/World'
+import { isInKlangValley } from '../search/klangValley'
 import { chargesOf, daysPosted, inCurrency } from './charges'
 import { accountOn, balanceOf, spend } from './credits'
+import { stateGroupOf } from './stateGroup'
 
 export interface Posting {
   action: ProductTypeCode
@@ -34,6 +36,9 @@ export function denialOf(world: World, agent: Agent, listing: Listing, post: Pos
   if (post.action === 'repost' && status !== 'ACT') return DenialReasonType.ListingNotActive
   if (post.action === 'activate' && (status === 'ACT' || status === 'SUSP')) {
     return DenialReasonType.ViolatedListingStatusState
+  }
+  if (stateGroupOf(agent) === 'NKV' && isInKlangValley(world, listing.placeId)) {
+    return DenialReasonType.StateGroupMismatch
   }
   if (balanceOf(world, agent, post.brand, post.currency) < costOf(listing, post)) {
     return DenialReasonType.InsufficientBalance

@@ -1,8 +1,85 @@
-import { service } from '../service'
+import type { AgentMedia, LinkedMediaAnswer, ProductEligibility, UserData } from '@service/bff/BffApi'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import type { UnifiedListing } from '@service/bff/UnifiedListing'
+import type { Context } from 'hono'
+import { agentMedia } from '../data/agentMedia'
+import { chargesOf } from '../listings/charges'
+import { playerOf } from '../listings/linkedMedia'
+import { managedListing } from '../listings/managedListing'
+import { ownListing } from '../listings/posting'
+import { unifiedListing } from '../listings/unifiedListing'
+import { refuse, type SignedInEnv, service } from '../service'
+import { keepFile } from '../uploads/files'
+
+type Request = Context<SignedInEnv>
 
 export const bff = service()
 
 bff.get('/users/me', c => {
   const { id, umstId, username, email, firstName, lastName, fullName, phone, roles } = c.var.agent
-  return c.json({ agentId: id, umstid: umstId, username, email, firstName, lastName, fullName, mobile: phone, roles })
+  const user = { agentId: id, umstid: umstId, username, email, firstName, lastName, fullName, mobile: phone, roles }
+  return c.json(user satisfies UserData)
+})
+
+bff.get('/v1/products', c => {
+  const { world, agent } = c.var
+  const listing = ownListing(world, agent, c.req.query('listing_id'))
+  if (!listing) return listingNotFound(c)
+  const charges = chargesOf(listing)
+  const products = ['zephra', 'spotlight'].map(product => ({
+    product,
+    eligible:
+      listing.status === 'ACT' &&
+      agent.credits.adCredit >= charges[product]! &&
+      !listing.products.some(({ code }) => code === product)
+  }))
+  return c.json(products satisfies ProductEligibility[])
+})
+
+bff.get('/v1/listingManagement/:id', c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  return listing ? c.json(managedListing(world, clock.date(), listing) satisfies ManagedListing) : listingNotFound(c)
+})
+
+bff.get('/v5/listings/:id', c => {
+  const { world, agent } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  if (!listing) return listingNotFound(c)
+  return c.json(unifiedListing(world, listing, c.req.query('locale') ?? 'en') satisfies UnifiedListing)
+})
+
+bff.post('/v1/linked-media/validate', async c => {
+  const { html } = await c.req.json()
+  const embedUrl = playerOf(String(html))
+  return c.json({ isValid: embedUrl !== undefined, embedUrl } satisfies LinkedMediaAnswer)
+})
+
+bff.get('/v1/media/:id', c => {
+  const medium = ownMedium(c)
+  return medium ? c.json(answerOf(medium)) : mediumNotFound(c)
+})
+
+bff.post('/v1/media/crop/:id', async c => {
+  const medium = ownMedium(c)
+  if (!medium) return mediumNotFound(c)
+  const { modifiedFile } = await c.req.parseBody()
+  if (!(modifiedFile instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The cropped picture is missing')
+  medium.modifiedUrl = keepFile(c.var.world, modifiedFile)
+  return c.json(answerOf(medium))
+})
+
+const listingNotFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+const mediumNotFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
+
+function ownMedium({ var: { world, agent }, req }: Request) {
+  const medium = agentMedia(world).get(req.param('id'))
+  return medium?.agentId === agent.id ? medium : undefined
+}
+
+const answerOf = ({ id, url, modifiedUrl, mimeType }: NonNullable<ReturnType<typeof ownMedium>>): AgentMedia => ({
+  id,
+  mediaUrl: modifiedUrl ?? url,
+  mimeType,
+  statusCode: 'ACT'
 })

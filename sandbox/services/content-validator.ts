@@ -1,3 +1,14 @@
-import { service } from '../service'
+import type { Content, WordListAnswer } from '@service/content-validator/ContentValidatorApi'
+import { refuse, service } from '../service'
+
+/** Who may not be turned away in a listing. */
+const wordList =
+  /\b(?:no (?:foreigners|indians?|malays?|chinese|africans)|(?:chinese|malays?|indians?|locals?) only)\b|ไม่รับต่างชาติ/i
 
 export const contentValidator = service()
+
+contentValidator.post('/v1/:market{sg|my|th}/contents/contains/wordLists/racist', async c => {
+  const { contents } = (await c.req.json()) as { contents: Content[] }
+  if (!contents?.length) return refuse(c, 400, 'NO_CONTENTS', 'There is nothing to check')
+  return c.json({ contain: contents.some(({ value }) => wordList.test(value)) } satisfies WordListAnswer)
+})

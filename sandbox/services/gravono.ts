@@ -1,4 +1,5 @@
 import type { Entitlements } from '@service/gravono/GravonoApi'
+import { stateGroupOf } from '../listings/stateGroup'
 import { refuse, service } from '../service'
 
 /** The packages that include a feature; the dearer ones come first. */
@@ -37,9 +38,6 @@ gravono.get('/v1/readonly/agent/entitlements', c => {
   if (!packages) return c.json({ data: { entitlements: {} } } satisfies Entitlements)
   const features: Record<string, boolean | string> = {}
   for (const [name, included] of Object.entries(packages)) features[name] = included.includes(agent.package.code)
-  // Malaysia also sells packages that leave out the Klang Valley.
-  if (productKey === 'listingCreation') {
-    features.stateGroup = agent.country === 'my' && agent.package.code === 'STANDARD' ? 'NKV' : 'All'
-  }
+  if (productKey === 'listingCreation') features.stateGroup = stateGroupOf(agent)
   return c.json({ data: { entitlements: { products: { [productKey]: { features } } } } } satisfies Entitlements)
 })

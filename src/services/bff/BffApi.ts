@@ -1,6 +1,8 @@
 import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
+import { multipart, uploadTimeout } from '@core/network/multipart'
 import { path } from '@core/network/path'
+import type { LocalFile } from '@platform/LocalFile'
 import { bffClientId } from './BffModule'
 import type { ManagedListing } from './ManagedListing'
 import type { UnifiedListing } from './UnifiedListing'
@@ -76,10 +78,7 @@ export class BffApi {
     return this.client.get(path`v1/media/${id}`)
   }
 
-  cropMedia(id: Id, { modifiedFile, agentId }: { modifiedFile: Blob; agentId: Id }): Promise<AgentMedia> {
-    const body = new FormData()
-    body.append('modifiedFile', modifiedFile)
-    body.append('agentId', String(agentId))
-    return this.client.post(path`v1/media/crop/${id}`, { body })
+  async cropMedia(id: Id, form: { modifiedFile: LocalFile; agentId: Id }): Promise<AgentMedia> {
+    return this.client.post(path`v1/media/crop/${id}`, { body: await multipart(form), timeout: uploadTimeout })
   }
 }

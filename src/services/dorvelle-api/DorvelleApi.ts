@@ -1,6 +1,8 @@
 import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
+import type { LocationLevel } from '../location/LocationApi'
+import type { ProjectDetails } from '../project-details/ProjectDetails'
 import type { Offerings } from '../wrapper-listings/AdsProduct'
 import type { Marketplace } from '../wrapper-listings/Marketplace'
 import type { CurrencyTypeCode, ProductGroupTypeCode } from './adProductCodes'
@@ -45,13 +47,13 @@ type Id = number | string
 export class DorvelleApi {
   constructor(private client: HttpClient) {}
 
-  getLocationLevels(levelCode: Id, parentId?: Id): Promise<unknown> {
+  getLocationLevels(levelCode: Id, parentId?: Id): Promise<LocationLevel> {
     return this.client.get(path`location/levels/${levelCode}`, {
       query: { locale: 'en', limit: 500, t: Date.now(), parentId }
     })
   }
 
-  getProjectDetails(id: Id, locale = 'en'): Promise<unknown> {
+  getProjectDetails(id: Id, locale = 'en'): Promise<ProjectDetails> {
     return this.client.get('project/project', { query: { id, locale, t: Date.now() } })
   }
 

@@ -4,8 +4,8 @@ import { listingsClientId } from './ListingsModule'
 
 export interface HeadlineRule {
   ruleName: string
-  /** What is done with a headline, one after the other; `condition` is a regular expression. */
-  steps: { type: string; condition: string }[]
+  /** A headline must match the regular expression of each "match", and that of no "avoid". */
+  steps: { type: 'match' | 'avoid'; condition: string }[]
 }
 
 export interface ListingRules {
