@@ -29,8 +29,7 @@ export async function startUp(modules: ModuleList): Promise<ComponentType> {
   // Without an answer the flags keep what they held last time.
   await flags.initializeAsync().catch(error => crashReports.report(error))
 
-  const database = container.get(NonPersistentDatabase)
-  await database.write(() => database.reset())
+  await container.get(NonPersistentDatabase).reset()
 
   await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
 

@@ -1,0 +1,46 @@
+import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import type { Result } from '@core/results/Result'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { LoadCurrentUserUseCase } from './LoadCurrentUserUseCase'
+
+const sandbox = freshSandbox()
+
+const seen = (results: Result<{ umstid: string } | undefined>[]) =>
+  results.map(result => (result.status === 'success' ? result.data?.umstid : result))
+
+async function until(test: () => boolean) {
+  while (!test()) await new Promise(resolve => setTimeout(resolve, 5))
+}
+
+test('the current user follows the sign-in, and two who ask at once cause one request', async () => {
+  const first = sandbox().signIn('agent.sg@example.com')
+  const second = sandbox().signIn('corporate.sg@example.com')
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
+  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('test'))
+  const record = container.get(AuthTokenRecord)
+  const results: Result<{ umstid: string } | undefined>[] = []
+  const others: typeof results = []
+  container
+    .get(LoadCurrentUserUseCase)
+    .invoke()
+    .subscribe(result => results.push(result))
+  container
+    .get(LoadCurrentUserUseCase)
+    .invoke()
+    .subscribe(result => others.push(result))
+
+  await until(() => results.length > 0 && others.length > 0)
+  record.set({ accessToken: second.accessToken, refreshToken: second.refreshToken })
+  await until(() => results.length > 1)
+  record.delete()
+  await until(() => results.length > 2)
+
+  expect(seen(results)).toEqual([first.agent.umstId, second.agent.umstId, undefined])
+  const profiles = sandbox().requests.filter(
+    ({ path, method }) => method === 'GET' && path.endsWith('/v1/users/profile')
+  )
+  expect(profiles).toHaveLength(2)
+})

@@ -1,0 +1,73 @@
+import { t } from '@core/translations/i18n'
+import { analyticsClient } from '@platform/analytics'
+import { asyncStore } from '@platform/asyncStore'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { openPlainStore } from '@platform/plainStore'
+import { NEVER, of } from 'rxjs'
+import { AnalyticsInitializer } from './AnalyticsInitializer'
+import { LocaleInitializer } from './LocaleInitializer'
+import { MMKVInitializer } from './MMKVInitializer'
+
+const store = openPlainStore('test')
+
+beforeEach(async () => {
+  store.remove('AUTH_TOKEN')
+  for (const key of ['data', 'AuthToken', 'locale']) await asyncStore.removeItem(key)
+})
+
+const pair = { accessToken: 'a', refreshToken: 'r' }
+
+test.each<[BuildProfile, string, unknown, string | undefined]>([
+  ['sg', 'data', { data: pair }, JSON.stringify(pair)],
+  ['my', 'data', { data: { accessToken: 'a' } }, undefined],
+  ['th', 'AuthToken', { auth_idt: 'a', auth_rt: 'r' }, undefined],
+  ['sembrio', 'AuthToken', { auth_idt: 'a', auth_at: 'x', auth_rt: 'r' }, JSON.stringify(pair)]
+])('in a %s build the record "%s" with %j gives the sign-in %s', async (profile, key, record, expected) => {
+  await asyncStore.setItem(key, JSON.stringify(record))
+  await new MMKVInitializer(store, profile).initialize()
+  expect(store.get('AUTH_TOKEN')).toBe(expected)
+})
+
+test('an old Kelvaro sign-in is moved once, and an unreadable one changes nothing', async () => {
+  await asyncStore.setItem('data', JSON.stringify({ data: pair }))
+  await new MMKVInitializer(store, 'sg').initialize()
+  expect(await asyncStore.getItem('data')).toBeNull()
+
+  store.set('AUTH_TOKEN', 'newer')
+  await asyncStore.setItem('data', '{')
+  await new MMKVInitializer(store, 'sg').initialize()
+  expect(store.get('AUTH_TOKEN')).toBe('newer')
+})
+
+const texts = {
+  namespace: () => 'Test',
+  resource: () => ({
+    'en-SG': { here: 'en-SG' },
+    'en-MY': { here: 'en-MY' },
+    'en-TH': { here: 'en-TH' },
+    'th-TH': { here: 'th-TH' }
+  })
+}
+
+test.each<[BuildProfile, string | undefined, string]>([
+  ['th', '{"locale":"th"}', 'th-TH'],
+  ['my', '{"locale":"en"}', 'en-MY'],
+  ['my', undefined, 'en-SG'],
+  ['th', 'not JSON', 'en-SG'],
+  ['sembrio', '{"locale":"th"}', 'en-MY']
+])('a %s build with the record %s starts in %s', async (profile, record, language) => {
+  if (record) await asyncStore.setItem('locale', record)
+  await new LocaleInitializer([texts], profile).initialize()
+  expect(t('here', { ns: 'Test' })).toBe(language)
+})
+
+test('analytics learns who is signed in without holding up the start', async () => {
+  const identify = jest.spyOn(analyticsClient(), 'identify').mockResolvedValue()
+  const users = [
+    { status: 'success', data: undefined },
+    { status: 'success', data: { id: '12', umstid: 'u' } }
+  ] as const
+  await new AnalyticsInitializer({ invoke: () => of(...users) } as never, 'my').initialize()
+  expect(identify.mock.calls).toEqual([['u', { agentId: 12, region: 'malaysia', umstId: 'u' }]])
+  await new AnalyticsInitializer({ invoke: () => NEVER } as never, 'my').initialize()
+})
