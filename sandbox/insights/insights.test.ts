@@ -1,0 +1,47 @@
+import { AgentInsightsModule } from '@service/agent-insights/AgentInsightsModule'
+import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
+import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
+import { QuarloReportApi } from '@service/agent-insights/QuarloReportApi'
+import { freshSandbox } from '../testing/freshSandbox'
+import { signedInContainer } from '../testing/signedInContainer'
+
+const sandbox = freshSandbox()
+
+test('listings can be sorted, paged and exported', async () => {
+  const overview = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule).get(ListingOverviewApi)
+  const filters = {
+    agentId: '510001',
+    locale: 'en',
+    region: 'sg',
+    sortBy: 'views',
+    sortOrder: 'desc',
+    listingStatus: 'ACT'
+  }
+  const page = (number: number) =>
+    overview.fetchListings('510001', { ...filters, page: number, limit: 15, getCoverImage: true, dateRange: '7d' })
+  const [first, second] = [await page(1), await page(2)]
+  const views = [...first.data, ...second.data].map(listing => listing.views)
+  expect(views).toEqual([...views].sort((a, b) => b - a))
+  expect(views).toHaveLength(Math.min(first.total, 30))
+
+  const { downloadUrl } = await overview.exportListings('510001', filters)
+  const table = await (await fetch(downloadUrl!)).text()
+  expect(table.split('\r\n')).toHaveLength(first.total + 1)
+})
+
+test('an estimate lies within what was paid', async () => {
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule)
+  const insights = await container
+    .get(PriceInsightsApi)
+    .getPriceInsights({ postCode: '238468', floorArea: 1000, listingType: 'SALE', floor: '10' })
+  const { lowestTransactedPrice = 0, highestTransactedPrice = 0 } = insights.transactionsData ?? {}
+  expect(insights.proxyPrice).toBeGreaterThan(lowestTransactedPrice)
+  expect(insights.proxyPrice).toBeLessThan(highestTransactedPrice * 1.05)
+})
+
+test('a report is a document that can be opened', async () => {
+  const container = signedInContainer(sandbox(), 'agent.my@example.com', AgentInsightsModule)
+  const { downloadUrl } = await container.get(QuarloReportApi).generateReport({ agentId: '520001', state: 'Selangor' })
+  const file = await (await fetch(downloadUrl!)).text()
+  expect(file.slice(file.indexOf('startxref')).split('\n')[1]).toBe(String(file.indexOf('xref\n')))
+})

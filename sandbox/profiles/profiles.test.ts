@@ -1,0 +1,67 @@
+import { AgentAiProductsApi } from '@service/agent-ai-products/AgentAiProductsApi'
+import { AgentAiProductsModule } from '@service/agent-ai-products/AgentAiProductsModule'
+import { AgentEventApi } from '@service/marketplace-bff/AgentEventApi'
+import { AgentFeedbackApi } from '@service/marketplace-bff/AgentFeedbackApi'
+import { AgentOperatesInApi } from '@service/marketplace-bff/AgentOperatesInApi'
+import { AgentPostsApi } from '@service/marketplace-bff/AgentPostsApi'
+import { AgentProfileApi } from '@service/marketplace-bff/AgentProfileApi'
+import { ListingsApi } from '@service/marketplace-bff/ListingsApi'
+import { MarketplaceBffApiModule } from '@service/marketplace-bff/MarketplaceBffApiModule'
+import { freshSandbox } from '../testing/freshSandbox'
+import { signedInContainer } from '../testing/signedInContainer'
+
+const sandbox = freshSandbox()
+const signIn = () =>
+  signedInContainer(sandbox(), 'agent.sg@example.com', MarketplaceBffApiModule, AgentAiProductsModule)
+
+test('what an agent changes shows on the profile', async () => {
+  const container = signIn()
+  const profiles = container.get(AgentProfileApi)
+  const { data: before } = await profiles.getAgentProfile()
+  const { data: active } = await container.get(ListingsApi).getActiveListings()
+  const highlighted = active.rentlistings[0]!
+  const { data: good } = await container.get(AgentFeedbackApi).getFeaturedReviews({ offset: 0 })
+  const review = good.reviews.at(-1)!
+
+  await profiles.updateAgentProfile({ aboutYou: 'Twelve years in the east' })
+  await profiles.updateAgentProfile({ languageIds: [2] })
+  await container.get(ListingsApi).updateHighlightedListings({ listingIds: [highlighted.id] })
+  await container.get(AgentFeedbackApi).updateFeaturedReview({ reviewId: review.id })
+  await container.get(AgentPostsApi).deletePost(before.posts![0]!.id)
+  await container.get(AgentEventApi).deleteEvent({ agentId: before.agent.id, eventId: before.agentEvents![0]!.id })
+  await container.get(AgentOperatesInApi).updateHdbEstates(['1'])
+
+  const { data: after } = await profiles.getAgentProfile()
+  expect(after).toMatchObject({
+    agent: { aboutYou: 'Twelve years in the east', lastName: before.agent.lastName },
+    agentLanguages: [{ languageId: 2, language: 'Mandarin' }],
+    highlightedListings: [highlighted],
+    featuredReviews: { 'overall-rating': review.overallRating, reviewText: review.reviewText },
+    posts: before.posts!.slice(1),
+    agentEvents: [],
+    operatesIn: { regions: before.operatesIn!.regions, hdbEstates: [{ code: '1', description: 'Ang Mo Kio' }] }
+  })
+})
+
+test('the map’s pins stand for all listings of its window', async () => {
+  const listings = signIn().get(ListingsApi)
+  const query = { listingType: 'sale', isCommercial: false, regionCode: 'E' } as const
+  const { data: active } = await listings.getActiveListings(query)
+  const { data: clusters } = await listings.getActiveListingClusters({ ...query, zoom: 11 })
+  expect(active.salelistings.length).toBeGreaterThan(0)
+  expect(clusters.reduce((sum, { numberOfListings }) => sum + numberOfListings, 0)).toBe(active.salelistings.length)
+})
+
+test('generated pitches run out', async () => {
+  const pitches = signIn().get(AgentAiProductsApi)
+  const { remainingPitchCount } = await pitches.getPitchCount('510001')
+  for (let left = remainingPitchCount - 1; left >= 0; left--) {
+    const pitch = await pitches.generateAgentSellerPitch('510001')
+    expect(pitch).toMatchObject({ remainingPitchCount: left, pitchData: { output: expect.any(String) } })
+    expect(pitch.pitchData!.output!.length).toBeLessThanOrEqual(90)
+  }
+  expect(await pitches.generateAgentSellerPitch('510001')).toMatchObject({
+    isLimitReached: true,
+    error: expect.any(String)
+  })
+})
