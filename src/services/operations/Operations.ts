@@ -15,6 +15,8 @@ export interface Setting {
   listingId: number
   /** A photo of that listing. */
   mediaId: number
+  /** A picture of the agent's own page. */
+  agentMediaId: number
   projectId: number
   postalCode: string
 }

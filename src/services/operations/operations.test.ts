@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
+import { agentMedia } from '@sandbox/data/agentMedia'
 import type { LoggedRequest } from '@sandbox/requestLog'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -67,6 +68,7 @@ function setUp(profile: BuildProfile): Setting {
     umstId: agent.umstId,
     listingId: listing.id,
     mediaId: listing.media[0]!.id,
+    agentMediaId: agentMedia(world).find(({ agentId }) => agentId === agent.id)!.id,
     projectId: project.id,
     postalCode: project.postalCode
   }

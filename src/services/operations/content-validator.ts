@@ -1,0 +1,16 @@
+import { ContentValidatorApi } from '../content-validator/ContentValidatorApi'
+import type { DescribeOperations } from './Operations'
+
+export const contentValidator: DescribeOperations = ({ get, region }) => {
+  const content = { key: 'description', value: 'A quiet home near the park' }
+  return {
+    address: 'content-validator',
+    operations: [
+      [
+        () => get(ContentValidatorApi).checkRacistWords(content),
+        `POST v1/${region}/contents/contains/wordLists/racist`,
+        { contents: [content] }
+      ]
+    ]
+  }
+}
