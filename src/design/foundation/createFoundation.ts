@@ -17,9 +17,10 @@ interface FoundationRules {
 /** A theme context of its own, and the basic components that draw with it. */
 export function createFoundation({ radii, defaultTestIDs = false }: FoundationRules = {}) {
   const withRadii = (theme: Theme): Theme => ({ ...theme, ...(radii ?? ComponentRadii) })
-  const { createProvider, useVimble } = createThemeContext({
+  const DefaultOption = {
     theme: { light: withRadii(BaseTheme), dark: withRadii(DarkTheme), highContrast: withRadii(HighContrastTheme) }
-  })
+  }
+  const { createProvider, useVimble } = createThemeContext(DefaultOption)
 
   return {
     createProvider,

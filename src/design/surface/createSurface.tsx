@@ -64,6 +64,14 @@ const overlay = themedStyle(
   })
 )
 
+interface ForegroundProps {
+  vimble: Vimble
+  color: ColorToken
+  style: ViewStyle
+}
+
+const Foreground = ({ vimble, color, style }: ForegroundProps) => <View style={[overlay(vimble, color), style]} />
+
 /** Draws tokens on a platform view. They win over `style`, so they are changed through the properties. */
 function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProps) {
   const {
@@ -108,7 +116,7 @@ function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProp
   return (
     <Host {...rest} style={[surfaceStyles.surface, style, colors, corners]}>
       {children}
-      {foregroundColor ? <View style={[overlay(vimble, foregroundColor), corners]} /> : null}
+      {foregroundColor ? <Foreground vimble={vimble} color={foregroundColor} style={corners} /> : null}
     </Host>
   )
 }
