@@ -1,3 +1,41 @@
-import { service } from '../service'
+import type { ImageAnalysis, VideoGenerationIntent } from '@service/ai-video/AiVideoApi'
+import { randomFrom } from '../data/random'
+import { ownListing } from '../listings/posting'
+import { perWorld } from '../perWorld'
+import { refuse, service } from '../service'
+
+/** Listings for which the agent has asked for a video. */
+const videosAsked = perWorld(() => new Set<number>())
+
+/** What a photo may show, as the service sees it. */
+const subjects = ['Living room', 'Master bedroom', 'Kitchen', 'Bathroom', 'Balcony', 'Dining area', 'Study', 'Pool']
 
 export const aiService = service()
+
+aiService.use('/v1/:service{aivideo|image}/*', async (c, next) => {
+  if (!ownListing(c.var.world, c.var.agent, c.req.query('listingId'))) {
+    return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  }
+  await next()
+})
+
+aiService.get('/v1/aivideo/getVideoGenIntent', c => {
+  const generateVideo = videosAsked(c.var.world).has(Number(c.req.query('listingId')))
+  return c.json({ generateVideo } satisfies VideoGenerationIntent)
+})
+
+aiService.get('/v1/aivideo/updateVideoGenIntent', c => {
+  videosAsked(c.var.world).add(Number(c.req.query('listingId')))
+  return c.json({ generateVideo: true } satisfies VideoGenerationIntent)
+})
+
+aiService.get('/v1/image/analyze', c => {
+  const listing = c.var.world.listings.get(c.req.query('listingId'))!
+  const photos = listing.media.filter(({ kind }) => kind === 'photo')
+  const analyses = photos.map(({ id, caption }) => {
+    const random = randomFrom(`photo ${id}`)
+    const value = caption || random.pick(subjects)
+    return { id, analysisResult: { tag: { value, confidence: random.between(60, 99) } } }
+  })
+  return c.json(analyses satisfies ImageAnalysis[])
+})

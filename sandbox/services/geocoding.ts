@@ -1,3 +1,15 @@
+import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
 import { openService } from '../service'
 
 export const geocoding = openService()
+
+geocoding.get('/geocode', c => {
+  // "country:SG|postal_code:238858"
+  const parts = (c.req.query('components') ?? '').split('|').map(part => part.split(':'))
+  const { country = '', postal_code: code } = Object.fromEntries(parts)
+  const project = c.var.world.projects.find(
+    ({ country: own, postalCode }) => own === country.toLowerCase() && postalCode === code
+  )
+  const results = project ? [{ geometry: { location: { lat: project.latitude, lng: project.longitude } } }] : []
+  return c.json({ status: project ? 'OK' : 'ZERO_RESULTS', results } satisfies GeocodingAnswer)
+})

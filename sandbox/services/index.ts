@@ -18,6 +18,7 @@ import { bff } from './bff'
 import { billingSelfserve } from './billing-selfserve'
 import { contentValidator } from './content-validator'
 import { datascienceRuvane } from './datascience-ruvane'
+import { downloads } from './downloads'
 import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
@@ -32,7 +33,7 @@ import { locations } from './locations'
 import { marketWatch } from './market-watch'
 import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
-import { media } from './media'
+import { media, openMedia } from './media'
 import { moderation } from './moderation'
 import { monetization } from './monetization'
 import { outage } from './outage'
@@ -68,6 +69,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'billing-selfserve': billingSelfserve,
   'content-validator': contentValidator,
   'datascience-ruvane': datascienceRuvane,
+  downloads,
   'experiment-agent': experimentAgent,
   'feature-flags': featureFlags,
   'featured-agents': featuredAgents,
@@ -82,7 +84,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'market-watch': marketWatch,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
-  media,
+  media: [openMedia, media],
   moderation,
   monetization,
   outage,

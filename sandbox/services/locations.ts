@@ -1,3 +1,39 @@
-import { service } from '../service'
+import type { LocationLevel } from '@service/location/LocationApi'
+import { LocationGroupFilter } from '@service/location/LocationGroupFilter'
+import type { Country, PlaceLevel } from '../data/types'
+import type { World } from '../data/World'
+import { isInKlangValley } from '../search/klangValley'
+import { refuse, service } from '../service'
+
+const levels: Record<string, PlaceLevel> = {
+  200: 'region',
+  300: 'state',
+  500: 'district',
+  600: 'city',
+  700: 'township'
+}
 
 export const locations = service()
+
+locations.get('/v1/public/geo/locations/level/:code', c => {
+  const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
+  return answer ? c.json(answer) : refuse(c, 400, 'INVALID_LEVEL', 'There is no such level')
+})
+
+export function placesOfLevel(
+  world: World,
+  country: Country,
+  code: string,
+  { parentId, group, limit = '20' }: Record<string, string>
+): LocationLevel | undefined {
+  const level = levels[code]
+  if (!level) return undefined
+  const found = world.places
+    .where(place => place.country === country && place.level === level)
+    .filter(({ id }) => !parentId || world.placesAbove(id).some(above => above.id === parentId))
+    .filter(({ id }) => !group || isInKlangValley(world, id) === (group === LocationGroupFilter.KlangValley))
+  return {
+    results: found.slice(0, Number(limit)).map(({ id, name }) => ({ id, name: name.en })),
+    pageInfo: { limit: Number(limit), totalCount: found.length, nextPageCursor: null }
+  }
+}

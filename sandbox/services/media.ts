@@ -1,3 +1,77 @@
-import { service } from '../service'
+import type { ThumbnailAnswer } from '@service/background-upload/BackgroundUploadApi'
+import type { Context } from 'hono'
+import { agentMedia } from '../data/agentMedia'
+import { findMedia, makeCover, removeMedia } from '../listings/media'
+import { ownListing } from '../listings/posting'
+import { openService, refuse, type SignedInEnv, service } from '../service'
+import { keepFile, keptFile } from '../uploads/files'
+import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
+
+/** Uploaded files, as pages and players fetch them. */
+export const openMedia = openService()
+
+openMedia.get('/files/:number/:name', c => {
+  const { number, name } = c.req.param()
+  const file = keptFile(c.var.world, `${number}/${name}`)
+  if (!file) return c.notFound()
+  return new Response(file, { headers: { 'content-type': file.type, 'cache-control': 'public, max-age=86400' } })
+})
 
 export const media = service()
+
+media.post('/original', async c => {
+  const form = (await c.req.parseBody()) as UploadForm
+  return c.req.header('php-fake-patch') === '1' ? replaceThumbnail(c, form) : upload(c, form)
+})
+
+media.post('/v1/media', async c => upload(c, (await c.req.parseBody()) as UploadForm))
+
+media.put('/v1/media/:id', async c => {
+  const medium = ownMedium(c)
+  if (!medium) return notFound(c)
+  medium.caption = String((await c.req.json()).caption ?? '')
+  return c.json({ id: medium.id })
+})
+
+media.delete('/v1/media/:id', c => {
+  const { world, agent } = c.var
+  const id = c.req.param('id')
+  if (ownMedium(c)) removeMedia(world, id)
+  else if (agentMedia(world).get(id)?.agentId === agent.id) agentMedia(world).remove(id)
+  else return notFound(c)
+  return c.json({ id: Number(id) })
+})
+
+media.post('/v1/media/:id/cover', c => {
+  const medium = ownMedium(c)
+  if (!medium) return notFound(c)
+  makeCover(c.var.world, medium.id)
+  return c.json({ id: medium.id })
+})
+
+type Request = Context<SignedInEnv>
+
+const notFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
+
+/** The medium with this id, when it belongs to a listing of the agent. */
+function ownMedium(c: Request, id = c.req.param('id') ?? '') {
+  const found = findMedia(c.var.world, id)
+  return found && ownListing(c.var.world, c.var.agent, found.listing.id) && found.medium
+}
+
+function upload(c: Request, form: UploadForm) {
+  const isKnown = (value: string | File) =>
+    typeof value === 'string' || /^((image|video)\/.+|application\/pdf)$/.test(value.type)
+  if (!Object.values(form).every(isKnown)) {
+    return refuse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures, videos and PDF files can be uploaded')
+  }
+  const answer = uploadMedia(c.var.world, c.var.agent, form)
+  return answer ? c.json(answer) : refuse(c, 404, 'OWNER_NOT_FOUND', 'The agent has nothing that this could belong to')
+}
+
+function replaceThumbnail(c: Request, { thumbnail, mediaId }: UploadForm) {
+  const medium = ownMedium(c, String(mediaId))
+  if (!medium) return notFound(c)
+  if (thumbnail instanceof File) medium.thumbnailUrl = keepFile(c.var.world, thumbnail)
+  return c.json({ thumbnailUrl: medium.thumbnailUrl } satisfies ThumbnailAnswer)
+}

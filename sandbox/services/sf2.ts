@@ -1,5 +1,9 @@
+import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { agentFeatures } from '../data/tables/features'
+import type { Country, LocalText } from '../data/types'
+import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
+import { type Found, findSuggestions, listOf } from '../search/findSuggestions'
 import { openService, service } from '../service'
 import { knownClient } from './authentication'
 
@@ -17,3 +21,36 @@ openSf2.post('/v1/users/resetpassword', knownClient, async c => {
 export const sf2 = service()
 
 sf2.get('/v1/agent/:id/features', c => c.json(featuresOf(c.var.world)[c.var.agent.country]))
+
+sf2.get('/v1/autocomplete', c => {
+  const { region, marketplace, query = '', page = '1', limit = '20', ...narrowing } = c.req.query()
+  // "SG" or "kvosg"
+  const country = (region ?? marketplace ?? c.var.agent.country).slice(-2).toLowerCase() as Country
+  const found = findSuggestions(c.var.world, {
+    country,
+    text: query,
+    types: listOf(narrowing.objectType),
+    withoutTypes: listOf(narrowing['objectType!']),
+    groups: listOf(narrowing.propertyTypeGroup),
+    withoutGroups: listOf(narrowing['propertyTypeGroup!'])
+  })
+  const first = (Number(page) - 1) * Number(limit)
+  const suggestions = found
+    .slice(first, first + Number(limit))
+    .map(each => suggestionOf(c.var.world, each, narrowing.locale))
+  return c.json(suggestions satisfies Suggestion[])
+})
+
+function suggestionOf(world: World, found: Found, locale = 'en'): Suggestion {
+  const { objectId, objectType, name, description, kind, placeId, propertyTypeGroup } = found
+  const text = ({ en, th }: LocalText) => (locale.startsWith('th') && th) || en
+  return {
+    objectId,
+    objectType,
+    displayType: text(kind),
+    displayText: text(name),
+    displayDescription: text(description),
+    properties: { district: world.placeOfLevel(placeId, 'district')?.id, propertyTypeGroup },
+    propertyTypeGroup
+  }
+}

@@ -8,18 +8,21 @@ const photo = { uri: 'blob:app/1', name: 'living room.jpg', type: 'image/jpeg' }
 
 afterEach(() => jest.restoreAllMocks())
 
-test('a form holds its texts and the files themselves, and leaves out what is absent', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async uri => new Response(`content of ${uri}`))
+test('a form holds texts and files, and leaves out what is absent', async () => {
   const form = await multipart({ ownerId: 7, caption: '', locale: undefined, mediaFile: photo })
   expect([...form.keys()]).toEqual(['ownerId', 'caption', 'mediaFile'])
   expect(form.get('ownerId')).toBe('7')
-  const file = form.get('mediaFile') as File
+  expect(form.get('mediaFile')).toMatchObject({ name: photo.name, type: photo.type })
+})
+
+test('a browser sends the file itself', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async uri => new Response(`content of ${uri}`))
+  const file: File = await jest.requireActual('@platform/filePart.web').filePart(photo)
   expect([file.name, file.type, await file.text()]).toEqual([photo.name, photo.type, 'content of blob:app/1'])
 })
 
 test('a phone reads the file when the form is sent', async () => {
-  const { filePart } = jest.requireActual('@platform/filePart.native')
-  const part = await filePart(photo)
+  const part = await jest.requireActual('@platform/filePart.native').filePart(photo)
   expect([part.name, part.type]).toEqual([photo.name, photo.type])
   expect(new TextDecoder().decode(await part.bytes())).toBe('bytes of blob:app/1')
 })

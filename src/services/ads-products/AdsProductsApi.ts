@@ -20,10 +20,11 @@ export interface PaidActionAnswer {
 export class AdsProductsApi {
   constructor(private client: HttpClient) {}
 
-  activateListing = (action: PaidAction) => this.pay('v1/listing/activate', action)
-  repostListing = (action: PaidAction) => this.pay('v1/listing/repost', action)
+  activateListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionAnswer> {
+    return this.client.post('v1/listing/activate', { json: { userId, listingId, expectedCredit, origin } })
+  }
 
-  private pay(path: string, { userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionAnswer> {
-    return this.client.post(path, { json: { userId, listingId, expectedCredit, origin } })
+  repostListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionAnswer> {
+    return this.client.post('v1/listing/repost', { json: { userId, listingId, expectedCredit, origin } })
   }
 }

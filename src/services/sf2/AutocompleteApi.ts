@@ -12,7 +12,7 @@ export interface Suggestion {
   name?: string
   displayDescription?: string
   address?: string
-  properties?: { district?: string }
+  properties?: { district?: string; propertyTypeGroup?: string }
   propertyTypeGroup?: string
   propertyType?: string
   totalWeight?: number

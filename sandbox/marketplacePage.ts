@@ -1,0 +1,51 @@
+import type { Context } from 'hono'
+import { html } from 'hono/html'
+import type { Country, Listing } from './data/types'
+import type { OpenEnv } from './service'
+
+const prices: Record<Country, string> = { sg: 'S$', my: 'RM ', th: '฿' }
+
+const words = {
+  en: { SALE: 'For sale', RENT: 'For rent', bedrooms: 'bedrooms', bathrooms: 'bathrooms', missing: 'Page not found' },
+  th: { SALE: 'ขาย', RENT: 'ให้เช่า', bedrooms: 'ห้องนอน', bathrooms: 'ห้องน้ำ', missing: 'ไม่พบหน้านี้' }
+}
+
+/** A listing as buyers see it on a marketplace's site; its id ends the path. */
+export function marketplacePage(c: Context<OpenEnv>) {
+  const { world } = c.var
+  const listing = world.listings.get(c.req.path.match(/\d+$/)?.[0])
+  const language = listing?.country === 'th' && !c.req.path.includes('/en/') ? 'th' : 'en'
+  if (!listing) return c.html(page('en', words.en.missing, html`<h1>${words.en.missing}</h1>`), 404)
+  const title = listing.title[language] ?? listing.title.en
+  return c.html(page(language, title, details(listing, language, title, world.agents.get(listing.agentId)?.fullName)))
+}
+
+function details(listing: Listing, language: 'en' | 'th', title: string, agent = '') {
+  const text = words[language]
+  const area = `${listing.floorArea} ${listing.country === 'th' ? (language === 'th' ? 'ตร.ม.' : 'sqm') : 'sqft'}`
+  const photos = listing.media.filter(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
+  return html`<div class="photos">${photos.map(({ url, caption }) => html`<img src="${url}" alt="${caption}">`)}</div>
+    <p class="type">${text[listing.type]}</p>
+    <h1>${prices[listing.country]}${listing.price.toLocaleString('en')}</h1>
+    <h2>${title}</h2>
+    <p>${listing.bedrooms} ${text.bedrooms} · ${listing.bathrooms} ${text.bathrooms} · ${area}</p>
+    <p>${listing.description[language] ?? listing.description.en}</p>
+    <p class="agent">${agent}</p>`
+}
+
+const page = (language: string, title: string, content: unknown) => html`<!DOCTYPE html>
+<html lang="${language}">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <title>${title}</title>
+    <style>
+      body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 16px; color: #212a30 }
+      .photos { display: flex; gap: 8px; overflow-x: auto; margin: -16px -16px 16px }
+      .photos img { height: 240px }
+      h1 { margin: 0 } h2 { margin: 0; font-size: 18px } .type { margin: 0; color: #5c6b73 }
+      .agent { border-top: 1px solid #dde3e6; padding-top: 12px; font-weight: 600 }
+    </style>
+  </head>
+  <body>${content}</body>
+</html>`

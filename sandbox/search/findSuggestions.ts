@@ -1,0 +1,122 @@
+import type { Country, LocalText, Place, PlaceLevel, Project } from '../data/types'
+import type { World } from '../data/World'
+import { isInKlangValley } from './klangValley'
+
+/** Something that a search proposes while an agent types. */
+export interface Found {
+  objectId: string
+  objectType: string
+  name: LocalText
+  /** Where it lies. */
+  description: LocalText
+  /** What it is, in words. */
+  kind: LocalText
+  placeId: string
+  project?: Project
+  /** Group of the property's type; places have none. */
+  propertyTypeGroup?: string
+}
+
+export interface Criteria {
+  country: Country
+  text: string
+  /** What to find or, behind "without", to leave out. An empty list means everything. */
+  types?: string[]
+  withoutTypes?: string[]
+  groups?: string[]
+  withoutGroups?: string[]
+  withoutKlangValley?: boolean
+}
+
+/** Each service has its own names for the levels; the first is the usual one. */
+const typesOf: Record<PlaceLevel, string[]> = {
+  region: ['REGION'],
+  state: ['STATE', 'REGION'],
+  district: ['DISTRICT'],
+  city: ['CITY', 'DISTRICT'],
+  township: ['TOWNSHIP'],
+  estate: ['HDB_ESTATE']
+}
+
+const kindOf: Record<PlaceLevel, LocalText> = {
+  region: { en: 'Region', th: 'ภูมิภาค' },
+  state: { en: 'State', th: 'จังหวัด' },
+  district: { en: 'District', th: 'เขต/อำเภอ' },
+  city: { en: 'City' },
+  township: { en: 'Township' },
+  estate: { en: 'HDB Estate' }
+}
+
+const groupOf: Record<string, string> = {
+  CONDO: 'CONDO',
+  EXCON: 'CONDO',
+  SRES: 'CONDO',
+  APT: 'APARTMENT',
+  HDB: 'HDB',
+  TERRA: 'TERRACED',
+  TOWN: 'TERRACED',
+  SEMI: 'SEMI',
+  BUNG: 'BUNGALOW'
+}
+
+/** The items of a query parameter such as "HDB,CONDO". */
+export const listOf = (text = ''): string[] => text.split(',').filter(Boolean)
+
+const either = (wanted: string[], values: string[]) =>
+  wanted.length === 0 || values.some(value => wanted.includes(value))
+
+/** Places, then projects; those whose name begins with the text stand before the others. */
+export function findSuggestions(world: World, criteria: Criteria): Found[] {
+  const { country, text, types = [], withoutTypes = [], groups = [], withoutGroups = [], withoutKlangValley } = criteria
+  const wanted = text.trim().toLowerCase()
+  const matches = (...texts: (string | undefined)[]) => texts.some(each => each?.toLowerCase().includes(wanted))
+
+  const places = world.places
+    .where(({ country: own, id, name }) => own === country && matches(id, name.en, name.th))
+    .filter(({ level }) => either(types, typesOf[level]) && !typesOf[level].some(type => withoutTypes.includes(type)))
+    .map(place => ofPlace(world, place, types))
+  const projects = world
+    .searchProjects(country, text)
+    .filter(({ isUnverified }) => !isUnverified && either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY'))
+    .map(project => ofProject(world, project))
+
+  const startsWith = ({ name }: Found) => Number(name.en.toLowerCase().startsWith(wanted))
+  return [...(groups.length > 0 ? [] : places), ...projects]
+    .filter(({ propertyTypeGroup = '' }) => either(groups, [propertyTypeGroup]))
+    .filter(({ propertyTypeGroup = '' }) => !withoutGroups.includes(propertyTypeGroup))
+    .filter(({ placeId }) => !withoutKlangValley || !isInKlangValley(world, placeId))
+    .sort((a, b) => startsWith(b) - startsWith(a))
+}
+
+function ofPlace(world: World, place: Place, types: string[] = []): Found {
+  const names = typesOf[place.level]
+  return {
+    objectId: place.id,
+    objectType: names.find(name => types.includes(name)) ?? names[0]!,
+    name: place.name,
+    description: join(world.placesAbove(place.id).slice(1)),
+    kind: kindOf[place.level],
+    placeId: place.id
+  }
+}
+
+function ofProject(world: World, project: Project): Found {
+  const { id, name, street, streetNumber, placeId, typeName, typeCode } = project
+  const area = join(world.placesAbove(placeId).slice(0, 2))
+  const address = `${streetNumber} ${street}`
+  return {
+    objectId: String(id),
+    objectType: 'PROPERTY',
+    name,
+    description: { en: `${address}, ${area.en}`, th: area.th && `${address} ${area.th}` },
+    kind: typeName,
+    placeId,
+    project,
+    propertyTypeGroup: groupOf[typeCode] ?? 'COMMERCIAL'
+  }
+}
+
+const join = (places: Place[]): LocalText => ({
+  en: places.map(({ name }) => name.en).join(', '),
+  th: places.every(({ name }) => name.th) ? places.map(({ name }) => name.th).join(' ') : undefined
+})

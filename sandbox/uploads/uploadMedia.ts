@@ -1,0 +1,86 @@
+import type { AgentMediaAnswer, ListingMediaAnswer } from '@service/media/MediaUpload'
+import { agentMedia } from '../data/agentMedia'
+import type { Agent, Listing, Media } from '../data/types'
+import type { World } from '../data/World'
+import { addMedia, nextMediaId } from '../listings/media'
+import { ownListing } from '../listings/posting'
+import { keepFile } from './files'
+
+export type UploadForm = Record<string, string | File>
+
+/** What a listing's media are, by their class. Other classes belong to agents' own pages. */
+const kinds: Record<string, Media['kind']> = {
+  UPHO: 'photo',
+  UFLOO: 'floorPlan',
+  UMOV: 'video',
+  UTOUR: 'virtualTour'
+}
+
+const isVideo = (file: File) => file.type.startsWith('video/')
+
+/** Takes a medium for a listing or for the agent's own page; gives nothing when its owner is not the agent's. */
+export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
+  const kind = kinds[String(form.mediaClass)]
+  if (!kind) return form.ownerId === String(agent.id) ? uploadAgentMedia(world, agent, form) : undefined
+  const listing = ownListing(world, agent, String(form.ownerId))
+  return listing && uploadListingMedia(world, listing, kind, form)
+}
+
+function uploadListingMedia(world: World, listing: Listing, kind: Media['kind'], form: UploadForm): ListingMediaAnswer {
+  const { mediaFile: file, thumbnailFile, videoEmbedHtml: embedHtml, caption = '' } = form
+  const original = file instanceof File ? keepFile(world, file) : undefined
+  const still = () => world.picture('room', `${listing.id}-${listing.media.length}`)
+  const thumbnail = thumbnailFile instanceof File ? keepFile(world, thumbnailFile) : still()
+  const isFilm = file instanceof File && isVideo(file)
+
+  const medium = addMedia(world, listing, {
+    kind,
+    caption: String(caption),
+    status: 'ACT',
+    url: original ?? '',
+    thumbnailUrl: original && !isFilm ? original : thumbnail,
+    ...(typeof embedHtml === 'string' && { embedHtml })
+  })
+  sortIn(listing, medium, Number(form.sortOrder))
+  return {
+    media: medium.id,
+    statusCode: medium.status,
+    cdn: isFilm ? { original, thumbnail } : { original: original ?? thumbnail },
+    ...(isFilm && original && { s3Files: { media: { converted: [original] } } })
+  }
+}
+
+const askedOrder = new WeakMap<Media, number>()
+
+/** Uploads arrive in any order; among those that came last, each takes the place it asked for. */
+function sortIn(listing: Listing, medium: Media, order: number) {
+  askedOrder.set(medium, order)
+  const others = listing.media.filter(each => each !== medium)
+  const next = others.findIndex(each => each.kind === medium.kind && (askedOrder.get(each) ?? 0) > order)
+  if (next >= 0) listing.media = [...others.slice(0, next), medium, ...others.slice(next)]
+}
+
+function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm): AgentMediaAnswer | undefined {
+  const { mediaFile: file, modifiedFile, mediaClass = 'ABGPH', mediaType = 'IMAGE', caption = '' } = form
+  if (!(file instanceof File)) return undefined
+  const id = nextMediaId(world)
+  const original = keepFile(world, file)
+  const modified = modifiedFile instanceof File ? keepFile(world, modifiedFile) : undefined
+  const thumbnail = isVideo(file) ? world.picture('building', id) : undefined
+  agentMedia(world).add({
+    id,
+    agentId,
+    mediaClass: String(mediaClass),
+    mediaType: String(mediaType),
+    mimeType: file.type,
+    caption: String(caption),
+    url: original,
+    modifiedUrl: modified,
+    thumbnailUrl: thumbnail
+  })
+  return {
+    media: id,
+    mimeType: file.type,
+    cdn: { original, modified, thumbnail, converted: isVideo(file) ? original : undefined }
+  }
+}
