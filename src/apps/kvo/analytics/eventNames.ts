@@ -1,0 +1,65 @@
+import type { MediaClass } from '../constants/media'
+
+// Reports match these texts exactly, blanks and capitals included.
+
+type UploadNames = Partial<Record<MediaClass, string>>
+
+interface MediaActions {
+  ATTEMPTED: UploadNames
+  SUCCESS: UploadNames
+  PARTIAL: UploadNames
+  FAILURE: UploadNames
+  MOVE: Record<'move' | 'moveSuccess' | 'moveFailure', string>
+}
+
+/** Names of upload events by stage and media class; an empty name stands for no event. */
+export const MEDIA_ANALYTICS_ACTIONS: MediaActions = {
+  ATTEMPTED: {
+    UPHO: 'Photo Upload Attempted',
+    UMOV: 'Video Upload Attempted',
+    UFLOO: 'Floor Plan Upload Attempted',
+    UTOUR: 'Virtual Tour Upload Attempted',
+    PPHO: '',
+    APHO: ''
+  },
+  SUCCESS: {
+    UPHO: 'Photo Upload Successful',
+    UMOV: 'Video Upload Successful',
+    UFLOO: 'Floor Plan Upload Successful',
+    UTOUR: 'Virtual Tour upload Successful',
+    PPHO: '',
+    APHO: ''
+  },
+  PARTIAL: {
+    UPHO: 'Photo Upload Partially Successful',
+    UMOV: 'Video Upload Partially Successful',
+    UFLOO: 'Floor Plan Upload Partially  Successful',
+    PPHO: '',
+    APHO: ''
+  },
+  FAILURE: {
+    UPHO: 'Photo Upload Failure',
+    UMOV: 'Video Upload Failure',
+    UFLOO: 'Floor Plan Upload Failure',
+    UTOUR: 'Virtual Tour Upload Failure',
+    PPHO: '',
+    APHO: ''
+  },
+  MOVE: {
+    move: 'Move Media',
+    moveSuccess: 'Move Media Success',
+    moveFailure: 'Move Media Failure'
+  }
+}
+
+export const NotificationAnalyticsActions = {
+  BellClicked: 'bell_click',
+  PageLoading: 'notification_centre_page_loading',
+  CardImpression: 'notification_card_impression',
+  CardTypesClick: 'notification_type_click',
+  CardSettingClick: 'notification_card_setting_click',
+  CardMarkedRead: 'notification_card_mark_read',
+  CardDelete: 'notification_card_delete',
+  CardCTA: 'notification_card_cta',
+  CardExpandedSheet: 'notification_card_cta_expanded_sheet'
+} as const
