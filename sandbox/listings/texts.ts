@@ -1,10 +1,10 @@
 import type { Country, Listing } from '../data/types'
 import type { World } from '../data/World'
 
-const currencies: Record<Country, string> = { sg: 'S$', my: 'RM', th: '฿' }
+const currencies: Record<Country, string> = { sg: 'S$ ', my: 'RM ', th: '฿' }
 
 export const formatMoney = (amount: number, country: Country): string =>
-  `${currencies[country]} ${Math.round(amount).toLocaleString('en')}`
+  `${currencies[country]}${Math.round(amount).toLocaleString('en')}`
 
 /** As buyers read it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. */
 export const formatPrice = ({ price, country, type }: Listing): string =>

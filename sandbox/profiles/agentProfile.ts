@@ -27,7 +27,7 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile):
       jobTitle: agent.jobTitle,
       aboutYou: agent.about,
       accountType: agent.account.type,
-      workingSince: agent.joined,
+      workingSince: yearsBefore(agent.joined, 6),
       emailId: agent.email,
       profileImage: photosOf(world, agent),
       frameColor: stored.frameColor,
@@ -91,6 +91,8 @@ const coverOf = (world: World, agent: Agent): CoverMedia[] =>
 
 const chosen = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
   ids.flatMap(id => all.filter(each => each.id === id))
+
+const yearsBefore = (date: string, years: number) => `${Number(date.slice(0, 4)) - years}${date.slice(4, 10)}`
 
 const average = (ratings: number[]): number =>
   ratings.length === 0 ? 0 : Math.round((ratings.reduce((sum, each) => sum + each, 0) / ratings.length) * 10) / 10
