@@ -1,0 +1,171 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { BffApi } from '@service/bff/BffApi'
+import { BffModule } from '@service/bff/BffModule'
+import { DorvelleApi } from '@service/dorvelle-api/DorvelleApi'
+import { DorvelleApiModule } from '@service/dorvelle-api/DorvelleApiModule'
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
+import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
+import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { freshSandbox } from '../testing/freshSandbox'
+import { signedInContainer } from '../testing/signedInContainer'
+
+const sandbox = freshSandbox()
+const origin = 'test'
+
+afterEach(() => jest.restoreAllMocks())
+
+function signIn(username = 'agent.sg@example.com') {
+  jest.replaceProperty(BuildProfile, 'current', username.split(/[.@]/)[1] as BuildProfile)
+  const container = signedInContainer(sandbox(), username, WrapperListingsModule, DorvelleApiModule, BffModule)
+  const { world } = sandbox()
+  return {
+    world,
+    agent: world.agents.find(agent => agent.username === username)!,
+    listings: container.get(ListingsApi),
+    posting: container.get(DorvelleApi),
+    views: container.get(BffApi),
+    permissions: container.get(PermissionsApi)
+  }
+}
+
+const home = (projectId: number): ListingPayload => ({
+  listingType: { code: 'SALE' },
+  project: { type: 'verified', metaByType: { verified: { id: projectId } } },
+  location: { address: { floor: '07', unit: '11' } },
+  price: { min: 1_250_000 },
+  headlines: [{ text: 'Quiet corner home', locale: 'en', brand: 'kvo' }],
+  descriptions: [{ text: 'Bright and breezy', locale: 'en', brand: 'kvo' }],
+  unitDetails: { configuration: { bedrooms: -1, bathrooms: 1 }, features: ['BALCONY'] }
+})
+
+test('a listing that is saved and posted is the one that every service shows', async () => {
+  const { world, agent, listings, posting, views } = signIn()
+  const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  const id = (await listings.createListing(home(project.id)))!
+  expect(await views.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
+    statusCode: 'DRAFT',
+    title: project.name.en
+  })
+
+  const { products } = await posting.getOfferingsV2(id, 'activate', true)
+  const offer = products.find(({ currencyTypeCode }) => currencyTypeCode === 'ad_credit')!
+  const publishes = [{ brand: offer.brand, publishKey: offer.publishKey }]
+  const terms = { publishes, currencyTypeCode: offer.currencyTypeCode, origin }
+  expect(await posting.publishListingV2(id, terms)).toMatchObject({ results: [{ isSuccess: true }] })
+
+  expect(agent.credits.adCredit).toBe(offer.remaining! - offer.totalCost)
+  expect(await views.fetchUnifiedListingManagement(id, 'sg', 'en', 'kvo')).toMatchObject({
+    price: { formatted: 'S$ 1,250,000' },
+    headlines: [{ text: 'Quiet corner home' }]
+  })
+  expect(await listings.getListing(id)).toMatchObject({
+    ...home(project.id),
+    statusCode: 'ACT',
+    postedOnBrands: ['kvo']
+  })
+
+  // The offer is used up, and the listing is no draft any more.
+  expect(await posting.publishListingV2(id, terms)).toMatchObject({
+    results: [{ denialReasons: ['PUBLISH_KEY_IS_USED'] }]
+  })
+})
+
+test('null empties a value, and what an update leaves out stays', async () => {
+  const { world, agent, listings } = signIn()
+  const { id } = world.listingsOf(agent.id)[0]!
+  await listings.updateListing(id, {
+    location: { address: { unit: '21' }, street: 'Elm Walk' },
+    unitDetails: { condition: 'NEW' }
+  })
+  await listings.updateListing(id, { location: { address: { unit: null } }, unitDetails: { ramp: true } })
+  const { location, unitDetails } = await listings.getListing(id)
+  expect(location).toMatchObject({ address: { unit: null }, street: 'Elm Walk' })
+  expect(unitDetails).toMatchObject({ condition: 'NEW', ramp: true })
+  expect(world.listings.get(id)?.unit).toBeUndefined()
+})
+
+test('a building that the agent types in belongs to the listing alone', async () => {
+  const { world, listings, views } = signIn()
+  const id = (await listings.createListing({
+    ...home(0),
+    project: {
+      type: 'unverified',
+      metaByType: {
+        unverified: { name: 'Elm House', property: { subType: 'TERRA' }, locationLevels: { level500Id: 'D15' } }
+      }
+    }
+  }))!
+  expect(await views.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
+    title: 'Elm House',
+    property: { id: null, typeGroup: 'L' }
+  })
+  expect(world.listings.get(id)?.placeId).toBe('D15')
+  expect(world.searchProjects('sg', 'Elm House')).toEqual([])
+})
+
+test('a refused listing names the texts at fault, and is not kept', async () => {
+  const { world, listings } = signIn()
+  const before = world.listings.size
+  const payload = { ...home(1001), headlines: [{ text: 'Call 9123 4567', locale: 'en', brand: 'kvo' as const }] }
+  await expect(listings.createListing(payload)).rejects.toMatchObject({
+    data: { error: { details: { 'headlines.0.text': expect.any(String) } } }
+  })
+  expect(world.listings.size).toBe(before)
+})
+
+test('agents reach their own listings only, and cannot turn a posted one into another', async () => {
+  const { world, agent, listings, permissions } = signIn()
+  const other = world.listings.find(({ agentId }) => agentId !== agent.id)!
+  await expect(listings.getListing(other.id)).rejects.toMatchObject({ response: { status: 404 } })
+
+  const [posted, draft] = (['ACT', 'DRAFT'] as const).map(
+    status => world.listingsOf(agent.id).find(each => each.status === status)!
+  )
+  const edit = async (id: number) => (await permissions.getListingPermissions(id)).permissions.edit!
+  expect(await edit(posted!.id)).toMatchObject({ listingType: false, sellingPrice: true })
+  expect(await edit(draft!.id)).toMatchObject({ listingType: true })
+})
+
+describe('on two marketplaces', () => {
+  const draftOf = ({ world, agent }: ReturnType<typeof signIn>) =>
+    world.listingsOf(agent.id).find(({ status }) => status === 'DRAFT')!
+
+  test('ad credits belong to one, and universal credits pay on both', async () => {
+    const session = signIn('agent.my@example.com')
+    const { world, agent, listings, posting } = session
+    const sembrio = world.agents.get(agent.otherBrandId)!
+    Object.assign(agent.credits, { adCredit: 100 })
+    Object.assign(sembrio.credits, { adCredit: 0 })
+    const { id } = draftOf(session)
+
+    const paid = { publishes: [], currencyTypeCode: 'ad_credit' as const, origin }
+    expect(await posting.publishListingV2(id, paid)).toEqual({
+      results: [
+        { brand: 'kvo', isSuccess: true, denialReasons: [] },
+        { brand: 'sbo', isSuccess: false, denialReasons: ['INSUFFICIENT_BALANCE'] }
+      ]
+    })
+    const before = agent.credits.universalCredit
+    await posting.publishListingV2(id, { ...paid, currencyTypeCode: 'universal_credit' })
+    expect(agent.credits.universalCredit).toBeLessThan(before)
+    expect(sembrio.credits.universalCredit).toBe(agent.credits.universalCredit)
+    expect((await listings.getListing(id)).postedOnBrands).toEqual(['kvo', 'sbo'])
+  })
+
+  test.each([
+    ['without credits', { credits: { adCredit: 0, universalCredit: 0 } }, 10002],
+    ['in a region outside the package', { package: { code: 'STANDARD', description: '', ends: '' } }, 11]
+  ])('nothing is posted %s', async (_, changes, status) => {
+    const session = signIn('agent.my@example.com')
+    const { world, agent, posting } = session
+    const listing = draftOf(session)
+    listing.placeId = 'my-kul-bgs'
+    Object.assign(agent, changes, { otherBrandId: undefined })
+    expect(world.listings.get(listing.id)).toBe(listing)
+    const { products } = await posting.getOfferings(listing.id)
+    expect(products[0]?.denialReasons).toHaveLength(1)
+    expect(await posting.publishListing(listing.id, products)).toEqual({ status })
+    expect(listing.status).toBe('DRAFT')
+  })
+})
