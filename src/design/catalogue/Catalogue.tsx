@@ -70,11 +70,6 @@ export function Catalogue() {
     <GestureHandlerRootView style={styles.page}>
       <SafeAreaProvider style={isWide && styles.wide}>
         <ScrollView style={isWide ? styles.side : styles.top} contentContainerStyle={styles.menu}>
-          <Choice
-            options={families.map(({ family }) => [family, family])}
-            chosen={choice.family}
-            choose={value => choose({ family: value })}
-          />
           <Text typography="caption/s">Theme</Text>
           <Choice
             options={Object.entries(themes).map(([name, { label }]) => [name, label])}
@@ -86,6 +81,12 @@ export function Catalogue() {
             options={family.packages.map(name => [name, name])}
             chosen={choice.package}
             choose={value => choose({ package: value })}
+          />
+          <Text typography="caption/s">Component</Text>
+          <Choice
+            options={families.map(({ family }) => [family, family])}
+            chosen={choice.family}
+            choose={value => choose({ family: value })}
           />
         </ScrollView>
         <ExamplesOf key={JSON.stringify(choice)} family={family} name={choice.package} theme={choice.theme} />

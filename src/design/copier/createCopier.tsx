@@ -56,6 +56,6 @@ export function createCopier({ useVimble, Surface, Text, Icon, Divider }: Founda
 const styles = StyleSheet.create({
   sign: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   idRow: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '100%' },
-  id: { flexGrow: 1, flexShrink: 1, textAlign: 'justify' },
+  id: { flex: 1, minWidth: 0, textAlign: 'justify' },
   copy: { marginBottom: 2 }
 })
