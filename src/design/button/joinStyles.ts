@@ -1,8 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 
 type PressableStyle = PressableSurfaceProps['style']
 
-/** A button's own style under the caller's, which may depend on the pressable's state. */
-export const joinStyles = (own: StyleProp<ViewStyle>, given: PressableStyle): PressableStyle =>
-  typeof given === 'function' ? state => [own, given(state)] : [own, given]
+/** One style over another; either may depend on the state of the pressable. */
+export function joinStyles(under: PressableStyle, over: PressableStyle): PressableStyle {
+  if (typeof under !== 'function' && typeof over !== 'function') return [under, over]
+  return state => [under, over].map(style => (typeof style === 'function' ? style(state) : style))
+}

@@ -3,13 +3,14 @@ import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { StyleSheet, View } from 'react-native'
 import { examples } from '../../catalogue/Examples'
 import * as core from '../../packages/core/Button'
+import * as insights from '../../packages/insights/Button'
 import type { ButtonAppearance, ButtonType } from './looks'
 
 const appearances: ButtonAppearance[] = ['brand', 'success', 'warning', 'destructive', 'light', 'dark']
 const types: ButtonType[] = ['primary', 'secondary', 'tertiary']
 const press = () => undefined
 
-export default examples('Button, two axes', { core }, ({ Button, IconButton, RoundButton }) => {
+export default examples('Button, two axes', { core, insights }, ({ Button, IconButton, RoundButton }) => {
   const everyLook = (props: { disabled?: boolean; loading?: boolean } = {}) => (
     <View style={styles.column}>
       {appearances.map(appearance => (

@@ -1,0 +1,35 @@
+import { cloneElement, type ReactElement, useMemo } from 'react'
+import type { Foundation } from '../../foundation/createFoundation'
+import type { SpinnerColor } from '../../spinner/createSpinner'
+import type { ColorToken } from '../../theme/tokenPaths'
+import { createButtonContext } from '../createButtonContext'
+import { requireIcon } from '../requireIcon'
+import { ICON_SIZE } from '../sizes'
+import { createSingleAxisRules, type SingleAxisButton } from './createSingleAxisRules'
+
+interface IconContentProps {
+  children: ReactElement
+  isBusy?: boolean
+  iconColor: ColorToken
+  spinnerColor?: SpinnerColor
+}
+
+/** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
+export function createSingleAxisBase(foundation: Foundation) {
+  const { useVimble, Spinner } = foundation
+  const context = createButtonContext<SingleAxisButton>()
+
+  /** What a button that holds only an icon shows. */
+  function IconContent({ children, isBusy, iconColor, spinnerColor = 'dark' }: IconContentProps) {
+    const fill = useVimble().color(iconColor)
+    const icon = useMemo(
+      () => cloneElement(requireIcon(children), { testID: 'icon', fill, width: ICON_SIZE, height: ICON_SIZE }),
+      [children, fill]
+    )
+    return isBusy ? <Spinner testID="button-icon-spinner" size="small" color={spinnerColor} /> : icon
+  }
+
+  return { ...foundation, ...context, ...createSingleAxisRules(context.useButton), IconContent }
+}
+
+export type SingleAxisBase = ReturnType<typeof createSingleAxisBase>

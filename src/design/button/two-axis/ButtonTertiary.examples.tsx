@@ -1,0 +1,28 @@
+import { Text } from '@vimble/packages/insights'
+import { StyleSheet, View } from 'react-native'
+import { examples } from '../../catalogue/Examples'
+import * as insights from '../../packages/insights/Button'
+
+export default examples('Button, tertiary', { insights }, ({ ButtonTertiary, getTextColor }) => {
+  // The colour for tertiary labels is made for light fills, which this one is not in every theme.
+  const labelColor = (disabled?: boolean) => getTextColor('secondary', !disabled)
+  const draw = (label: string, props: Parameters<typeof ButtonTertiary>[0] = {}) => (
+    <ButtonTertiary {...props} onPress={() => undefined}>
+      <Text typography="label/s" color={labelColor(props.disabled)}>
+        {label}
+      </Text>
+    </ButtonTertiary>
+  )
+  return {
+    States: (
+      <View style={styles.row}>
+        {draw('Export')}
+        {draw('Disabled', { disabled: true })}
+        {draw('Loading', { loading: true })}
+        {draw('Small', { size: 'small' })}
+      </View>
+    )
+  }
+})
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } })

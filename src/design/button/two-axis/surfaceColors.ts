@@ -1,0 +1,23 @@
+import type { PressableState } from '../../surface/pressableState'
+import type { ColorToken } from '../../theme/tokenPaths'
+import type { ButtonType } from './looks'
+
+export function surfaceColor(
+  { disabled, pressed, hovered }: PressableState,
+  loading?: boolean
+): ColorToken | undefined {
+  if (disabled) return 'fill/inactive/primary'
+  if (pressed) return loading ? undefined : 'fill/pressed/primary'
+  return hovered ? 'fill/hover/primary' : 'fill/active/secondary'
+}
+
+export function surfaceBorderColor({ disabled, focused }: PressableState): ColorToken {
+  if (disabled) return 'border/inactive/primary'
+  return focused ? 'border/focus/primary' : 'border/neutral/secondary'
+}
+
+/** For the label of a button that leaves its content to the caller. */
+export function getTextColor(type: ButtonType, enabled: boolean): ColorToken {
+  if (!enabled) return 'text/inactive/primary'
+  return type === 'tertiary' ? 'text/static/secondary' : 'text/active/primary'
+}
