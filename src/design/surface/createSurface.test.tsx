@@ -1,7 +1,9 @@
 import { fireEvent, render } from '@testing-library/react-native'
 import { StyleSheet, Text } from 'react-native'
+import type { ReactTestRendererJSON } from 'react-test-renderer'
 import { Surface } from '../packages/core'
 import { BaseColors } from '../tokens/BaseColors'
+import { DefaultSurfaceForeground } from './DefaultSurfaceForeground'
 import { usePressableState } from './pressableState'
 
 const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as object)
@@ -54,6 +56,23 @@ describe('a pressable surface', () => {
     expect(styleOf(getByTestId('box'))).toMatchObject({ backgroundColor: BaseColors.fill.pressed.primary })
     fireEvent(getByTestId('box'), 'pressOut')
     expect(styleOf(getByTestId('box'))).not.toHaveProperty('backgroundColor')
+  })
+
+  it('lays its overlay over the content, with the same corners and without taking touches', () => {
+    const { getByTestId, toJSON } = render(
+      <Surface.Pressable testID="box" borderRadius="medium" foregroundColor={DefaultSurfaceForeground} />
+    )
+    const overlay = () => (toJSON() as ReactTestRendererJSON).children?.map(child => styleOf(child as never))
+    expect(overlay()).toBeUndefined()
+    fireEvent(getByTestId('box'), 'hoverIn')
+    fireEvent(getByTestId('box'), 'pressIn')
+    expect(overlay()).toEqual([
+      expect.objectContaining({
+        backgroundColor: BaseColors.fill.hover.primaryBlack,
+        borderRadius: 16,
+        pointerEvents: 'none'
+      })
+    ])
   })
 
   it('shares its state with the parts of a control', () => {
