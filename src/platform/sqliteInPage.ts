@@ -5,6 +5,8 @@ import type { SqliteEngine, SqlRow } from './SqliteEngine'
 export async function createSqlite(): Promise<SqliteEngine> {
   const { Database } = await initSqlJs({ locateFile: () => wasmUrl })
   const database = new Database()
+  // One connection, and nothing to keep for a later launch.
+  database.exec('PRAGMA journal_mode = MEMORY; PRAGMA locking_mode = EXCLUSIVE')
   const prepared = new Map<string, Statement>()
 
   function prepare(statement: string) {

@@ -5,14 +5,15 @@ export interface Statement {
   values: SqlValue[]
 }
 
-/** Runs one call after the other, so that nobody reads a batch that is half stored. */
+/**
+ * Runs one call after the other, so that nobody reads a batch that is half stored.
+ * The first call opens the database; when that fails, the next one tries again.
+ */
 export class Connection {
   private last: Promise<unknown> = Promise.resolve()
+  private engine: Promise<SqliteEngine> | undefined
 
-  constructor(private readonly engine: Promise<SqliteEngine>) {
-    // Whoever calls hears of a failure; until then nobody listens.
-    engine.catch(() => undefined)
-  }
+  constructor(private readonly open: () => Promise<SqliteEngine>) {}
 
   all(sql: string, values: SqlValue[]): Promise<SqlRow[]> {
     return this.next(engine => engine.all(sql, values))
@@ -36,9 +37,17 @@ export class Connection {
   }
 
   private next<T>(call: (engine: SqliteEngine) => Promise<T>): Promise<T> {
-    const result = this.last.then(() => this.engine).then(call)
+    const result = this.last.then(() => this.opened()).then(call)
     this.last = result.catch(() => undefined)
     return result
+  }
+
+  private opened(): Promise<SqliteEngine> {
+    this.engine ??= this.open().catch(error => {
+      this.engine = undefined
+      throw error
+    })
+    return this.engine
   }
 }
 

@@ -182,12 +182,12 @@ test('a reset and a new launch both leave every table empty', async () => {
   expect(await next.table(UserEntity).count()).toBe(0)
 })
 
-test('a storage that cannot be set up fails every operation with its name and the cause', async () => {
-  const { openDatabaseAsync: open } = jest.requireMock('expo-sqlite')
-  jest.requireMock('expo-sqlite').openDatabaseAsync = () => Promise.reject(new Error('disk is full'))
-  const broken = new NonPersistentDatabase('app')
-  jest.requireMock('expo-sqlite').openDatabaseAsync = open
-  await settle()
-  await expect(broken.table(UserEntity).find('1')).rejects.toThrow('Database app: disk is full')
-  await expect(broken.write(write => write.clear(UserEntity))).rejects.toThrow('Database app: disk is full')
+test('a storage that cannot be set up fails the operation with its name and the cause, and is tried again', async () => {
+  const sqlite = jest.requireMock('expo-sqlite')
+  const open = jest.spyOn(sqlite, 'openDatabaseAsync').mockRejectedValue(new Error('disk is full'))
+  await database.reset()
+  await expect(database.table(UserEntity).find('1')).rejects.toThrow('Database app: disk is full')
+  await expect(database.write(write => write.clear(UserEntity))).rejects.toThrow('Database app: disk is full')
+  open.mockRestore()
+  expect(await database.table(UserEntity).count()).toBe(0)
 })

@@ -50,8 +50,8 @@ async function open(name: string) {
 }
 
 /**
- * The tables of this launch. Opening runs in the background: every operation waits for it,
- * and fails with its error when it failed.
+ * The tables of this launch. The first operation sets them up, so that the first screen
+ * does not wait for a database that it may not need.
  */
 export class NonPersistentDatabase {
   private readonly connection: Connection
@@ -61,7 +61,7 @@ export class NonPersistentDatabase {
   private isUntouched = true
 
   constructor(readonly name: string) {
-    this.connection = new Connection(open(name))
+    this.connection = new Connection(() => open(name))
     this.tables = new Map(entities.map(type => [type.table, new Table(type, this.connection)]))
     this.changes = new Write(this.connection, type => this.table(type))
   }
@@ -79,7 +79,7 @@ export class NonPersistentDatabase {
     return this.enqueue(() => action(this.changes))
   }
 
-  /** Leaves every table empty. Tables that were only just made are, so the start of the app need not wait. */
+  /** Leaves every table empty. Before the first write they are, or will be when they are set up. */
   reset(): Promise<void> {
     return this.enqueue(async () => {
       if (this.isUntouched) return

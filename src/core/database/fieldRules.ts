@@ -23,6 +23,7 @@ interface FieldRule extends FieldConfig {
 const { Singapore, Malaysia, Thailand, Sembrio } = BuildProfile
 const malaysian = [Malaysia, Sembrio]
 const outsideSingapore = [...malaysian, Thailand]
+const withAuctions = [Singapore, ...malaysian]
 
 const sale = { listingTypeCode: ['SALE'] }
 const rent = { listingTypeCode: ['RENT'] }
@@ -40,10 +41,11 @@ export const fieldRules: readonly FieldRule[] = [
   // Type and terms
   { id: FieldName.ProjectCategoryTypeCode },
   { id: FieldName.ListingTypeCode },
-  { id: FieldName.AuctionDateToggled, markets: [Singapore, ...malaysian], dependencyMap: sale },
-  { id: FieldName.AuctionListing, markets: [Singapore, ...malaysian], dependencyMap: sale },
+  { id: FieldName.AuctionDateToggled, markets: withAuctions, dependencyMap: sale },
+  { id: FieldName.AuctionListing, markets: withAuctions, dependencyMap: sale },
   { id: FieldName.UnitDetailsRentalType, dependencyMap: { ...rent, ...residential } },
-  { id: FieldName.DatesAvailable, excludedFromMap: { auctionDateToggled: [true] } },
+  { id: FieldName.DatesAvailable, markets: withAuctions, excludedFromMap: { auctionDateToggled: [true] } },
+  { id: FieldName.DatesAvailable, markets: [Thailand] },
   { id: FieldName.LeaseCode, dependencyMap: rent },
   { id: FieldName.Cobroke },
   { id: FieldName.ReferenceNumber },

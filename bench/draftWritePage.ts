@@ -1,0 +1,60 @@
+import 'reflect-metadata'
+import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { ListingDao } from '@core/database/ListingDao'
+import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
+import { createSqlite } from '@platform/sqliteInPage'
+import { registerRootComponent } from 'expo'
+
+// One answer of the agent, written into the draft and heard by three screens, beside the bare statement below it.
+const writes = 500
+const observers = 3
+
+async function timeOf(run: (value: number) => Promise<unknown>): Promise<number> {
+  const start = performance.now()
+  for (let value = 1; value <= writes; value++) await run(value)
+  return (performance.now() - start) / writes
+}
+
+async function prepareOurs() {
+  const listings = new ListingDao(new NonPersistentDatabase('bench'))
+  const { id } = await listings.upsertListing()
+  let heard = 0
+  for (let observer = 0; observer < observers; observer++) listings.observe(id).subscribe(() => heard++)
+  await listings.get(id)
+  return async () => {
+    heard = 0
+    const time = await timeOf(value =>
+      listings.upsertListing(id, draft => {
+        draft.priceValue = value
+      })
+    )
+    if (heard !== writes * observers) throw new Error(`The observers heard ${heard} changes`)
+    return time
+  }
+}
+
+async function prepareBare() {
+  const sqlite = await createSqlite()
+  const [id, ...columns] = ListingCreationEntity.columns.keys()
+  await sqlite.exec(`CREATE TABLE draft (${id} TEXT PRIMARY KEY, ${columns.join()})`)
+  await sqlite.run('INSERT INTO draft (id) VALUES (?)', ['1'])
+  return () => timeOf(value => sqlite.run('UPDATE draft SET priceValue = ? WHERE id = ?', [value, '1']))
+}
+
+const median = (values: number[]) => values.sort((one, other) => one - other)[values.length >> 1] ?? 0
+
+/** The medians, in milliseconds a write. */
+async function measure(runs: number) {
+  const [ours, bare] = await Promise.all([prepareOurs(), prepareBare()])
+  const times = { ours: [] as number[], bare: [] as number[] }
+  for (let run = -5; run < runs; run++) {
+    const [one, other] = [await ours(), await bare()]
+    // The first runs only warm the page up.
+    if (run >= 0) times.ours.push(one) && times.bare.push(other)
+  }
+  const [written, stated] = [median(times.ours), median(times.bare)]
+  return { ours: written, bare: stated, ratio: written / stated }
+}
+
+Object.assign(window, { measure })
+registerRootComponent(() => null)

@@ -1,0 +1,167 @@
+import { createContainer } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Container } from 'inversify'
+import { AgentProfileDao } from './AgentProfileDao'
+import { EntitlementDao } from './EntitlementDao'
+import { FeaturesDao } from './FeaturesDao'
+import { getFieldsConfig } from './getFieldsConfig'
+import { ListingDao } from './ListingDao'
+import { ListingRuleDao } from './ListingRuleDao'
+import { NonPersistentDatabase } from './NonPersistentDatabase'
+import { ReferenceDataDao } from './ReferenceDataDao'
+import { UserDao } from './UserDao'
+
+let container: Container
+beforeEach(() => {
+  container = createContainer()
+  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'))
+  container.bind(buildProfileId).toConstantValue(BuildProfile.Thailand)
+})
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 5))
+const notFound = { name: 'RecordNotFoundError' }
+
+describe('ListingDao', () => {
+  test('drafts that are started together get the keys "1", "2" and "3"', async () => {
+    const listings = container.get(ListingDao)
+    const drafts = await Promise.all([listings.upsertListing(), listings.upsertListing(''), listings.upsertListing()])
+    expect(drafts.map(({ id }) => id)).toEqual(['1', '2', '3'])
+    const { id: _, ...fields } = drafts[0]!
+    expect(new Set(Object.values(fields))).toEqual(new Set([null]))
+  })
+
+  test('a draft takes each answer, tells its observers, and forgets an answer that is taken back', async () => {
+    const listings = container.get(ListingDao)
+    const { id } = await listings.upsertListing(null, draft => {
+      draft.propertyFacilities = 'POOL,GYM'
+    })
+    const heard: unknown[] = []
+    listings.observe(id).subscribe(draft => heard.push([draft.propertyFacilities, draft.attemptsMade]))
+    await listings.upsertListing(id, draft => {
+      draft.attemptsMade = (draft.attemptsMade ?? 0) + 1
+    })
+    await listings.upsertListing(id, draft => {
+      draft.propertyFacilities = undefined
+    })
+    expect(heard).toEqual([
+      ['POOL,GYM', null],
+      ['POOL,GYM', 1],
+      [null, 1]
+    ])
+  })
+
+  test('a key that no draft has fails, and stores nothing', async () => {
+    const listings = container.get(ListingDao)
+    await expect(listings.upsertListing('7')).rejects.toMatchObject(notFound)
+    await expect(listings.get('7')).rejects.toMatchObject(notFound)
+    await expect(new Promise((_, reject) => listings.observe('7').subscribe({ error: reject }))).rejects.toMatchObject(
+      notFound
+    )
+    expect((await listings.upsertListing()).id).toBe('1')
+  })
+
+  test("the fields are those of the build's market, and the Malaysian ones without one", async () => {
+    expect(await container.get(ListingDao).getConfig()).toBe(getFieldsConfig(BuildProfile.Thailand))
+    const database = container.get(NonPersistentDatabase)
+    expect(await new ListingDao(database).getConfig()).toBe(getFieldsConfig(BuildProfile.Malaysia))
+  })
+})
+
+test('reference data is found by its lists until it is cleared', async () => {
+  const values = container.get(ReferenceDataDao)
+  expect(await values.hasRecords()).toBe(false)
+  const rows = ['bedrooms', 'bathrooms', 'tenures']
+  await values.inserts(...rows.map(type => (row: object) => Object.assign(row, { type, code: '1' })))
+  expect(await values.hasRecords()).toBe(true)
+  expect((await values.get(['tenures', 'bedrooms'])).map(({ type }) => type).sort()).toEqual(['bedrooms', 'tenures'])
+  expect(await values.get([])).toEqual([])
+  await values.clear()
+  expect(await values.hasRecords()).toBe(false)
+})
+
+test('each field gets the rule of its kind of property and listing, or null', async () => {
+  const rules = container.get(ListingRuleDao)
+  const rule = (fieldName: string, listingTypeCode: string, max: number) => (row: object) =>
+    Object.assign(row, { propertyTypeCode: 'N', listingTypeCode, fieldName, validation: { max } })
+  await rules.inserts(rule('priceValue', 'SALE', 9), rule('priceValue', 'RENT', 5), rule('street', 'RENT', 250))
+
+  expect(await rules.getMultipleFieldValidation(['priceValue', 'street'], 'N', 'SALE')).toEqual({
+    priceValue: expect.objectContaining({ validation: { max: 9 } }),
+    street: null
+  })
+  expect(await rules.getMultipleFieldValidation([], 'N', 'SALE')).toEqual({})
+
+  await rules.inserts(row => Object.assign(row, { name: 'noDigits', field: 'headline', steps: [{ type: 'regex' }] }))
+  expect(await rules.get(['headline'])).toEqual([expect.objectContaining({ steps: [{ type: 'regex' }] })])
+})
+
+test('a user is stored once, however many calls overlap, and can be removed', async () => {
+  const users = container.get(UserDao)
+  const counts: number[] = []
+  users.observeUserCount('42').subscribe(count => counts.push(count))
+  const store = (umstid: string) => users.upsert('42', user => Object.assign(user, { id: '42', umstid }))
+  await Promise.all([store('a'), store('b')])
+  await settle()
+  expect(counts).toEqual([0, 1])
+
+  const heard: string[] = []
+  users.observeUser('42').subscribe(user => heard.push(user.umstid))
+  await settle()
+  expect(heard).toEqual(['b'])
+
+  await users.delete('42')
+  await settle()
+  expect(counts).toEqual([0, 1, 0])
+  await expect(users.delete('42')).rejects.toMatchObject(notFound)
+})
+
+test('entitlements and features are kept by user, and a missing row is nothing', async () => {
+  const entitlements = container.get(EntitlementDao)
+  const features = container.get(FeaturesDao)
+  expect(await entitlements.get(7)).toBeUndefined()
+  expect(await features.get('7')).toBeUndefined()
+  await expect(features.delete('7')).rejects.toMatchObject(notFound)
+
+  const counts: number[] = []
+  entitlements.observeCount(7).subscribe(count => counts.push(count))
+  const products = { listingCreation: { features: { stateGroup: 'NKV' } } }
+  await entitlements.upsert(7, row => Object.assign(row, { products: {} }))
+  await entitlements.upsert(7, row => Object.assign(row, { products }))
+  await settle()
+  expect(await entitlements.get(7)).toEqual({ id: '7', userId: 7, products })
+  expect(counts).toEqual([0, 1])
+
+  await features.upsert('7', row => Object.assign(row, { id: '7', features: ['a'] }))
+  await features.upsert('7', row => Object.assign(row, { features: ['b'] }))
+  expect(await features.get('7')).toEqual({ id: '7', features: ['b'] })
+})
+
+describe('AgentProfileDao', () => {
+  test('a partial profile changes what it carries, and null differs from absent', async () => {
+    const profiles = container.get(AgentProfileDao)
+    await profiles.upsertAgentProfile({ agentId: 42, firstName: 'Mei', socialProfile: null, backgroundMedia: [] })
+    await profiles.upsertAgentProfile({ posts: [{ id: 1 }] })
+    expect(await profiles.get('42')).toMatchObject({
+      id: '42',
+      firstName: 'Mei',
+      lastName: '',
+      socialProfile: null,
+      sellerPitch: undefined,
+      posts: [{ id: 1 }],
+      shouldShowActiveListings: null
+    })
+  })
+
+  test("another agent's profile takes the place of the stored one", async () => {
+    const profiles = container.get(AgentProfileDao)
+    const ended = jest.fn()
+    await profiles.upsertAgentProfile({ agentId: 42, firstName: 'Mei', aboutYou: 'Hello' })
+    profiles.observeAgentProfile('42').subscribe({ complete: ended })
+    await settle()
+    await profiles.upsertAgentProfile({ agentId: 43, firstName: 'Arif' })
+    expect(ended).toHaveBeenCalled()
+    expect(await profiles.get('43')).toMatchObject({ agentId: 43, firstName: 'Arif', aboutYou: '' })
+    await expect(profiles.get('42')).rejects.toMatchObject(notFound)
+  })
+})

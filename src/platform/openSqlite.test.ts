@@ -1,0 +1,21 @@
+import { openSqlite as openOnPhone } from './openSqlite.native'
+import { createSqlite } from './sqliteInPage'
+
+jest.mock('sql.js/dist/sql-wasm-browser.wasm', () => require.resolve('sql.js/dist/sql-wasm.wasm'), { virtual: true })
+
+test.each([
+  ['phone', openOnPhone],
+  ['browser', createSqlite]
+])('on a %s, statements keep their values apart, and a failed one works again', async (_, open) => {
+  const sqlite = await open('statements')
+  await sqlite.exec('CREATE TABLE note (id TEXT PRIMARY KEY, text TEXT, size REAL)')
+  const insert = 'INSERT INTO note VALUES (?, ?, ?)'
+  await sqlite.run(insert, ['1', `"'; DROP TABLE note`, 0.1])
+  await expect(sqlite.run(insert, ['1', 'again', 2])).rejects.toThrow('UNIQUE')
+  await sqlite.run(insert, ['2', null, 3_500_000_000])
+
+  const query = 'SELECT * FROM note WHERE size > ? ORDER BY id'
+  expect(await sqlite.all(query, [1])).toEqual([{ id: '2', text: null, size: 3_500_000_000 }])
+  expect(await sqlite.all(query, [0])).toHaveLength(2)
+  expect(await sqlite.all(query, [4e9])).toEqual([])
+})
