@@ -1,0 +1,9 @@
+// Maps, and examples of photos that are allowed or not.
+
+export const gmaps: number = require('./pictures/gmaps.svg')
+export const mediaCardMap: number = require('./pictures/mediaCardMap.svg')
+export const mediaCardZephraContent: number = require('./pictures/mediaCardZephraContent.svg')
+export const allowedMediaPhoto: number = require('./pictures/allowedMediaPhoto.svg')
+export const suspendedMediaText: number = require('./pictures/suspendedMediaText.svg')
+export const suspendedMediaCollage: number = require('./pictures/suspendedMediaCollage.svg')
+export const suspendedMediaFloorplan: number = require('./pictures/suspendedMediaFloorplan.svg')
