@@ -37,10 +37,13 @@ export function referencesOf(world: World, country: Country, isThai: boolean): R
     propertySubTypes: [...types, ...landTypes[country]],
     ...(country === 'sg' && { hdbEstates: estates(world).map(place => [estateCode(world, place), place.name.en, '']) })
   }
-  const names = new Map(groups.map(([code, name]) => [code, name]))
+  const text = (description: string, thai: string) => (isThai && thai) || description
+  const { propertyCategories = [], furnishingDetailGroups = [], unitFeatureGroups = [] } = commonReferences
+  const parents = [...propertyCategories, ...groups, ...furnishingDetailGroups, ...unitFeatureGroups]
+  const names = new Map(parents.map(([code, name, thai]) => [code, text(name, thai)]))
   const item = ([code, description, thai, parentCode]: ReferenceRow): ReferenceItem => ({
     code,
-    description: (isThai && thai) || description,
+    description: text(description, thai),
     ...(parentCode && { parentCode, parentName: names.get(parentCode) })
   })
   return Object.fromEntries(Object.entries(rows).map(([type, list]) => [type, list.map(item)]))

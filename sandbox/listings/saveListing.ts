@@ -31,7 +31,11 @@ export function createListing(world: World, now: Date, agent: Agent, payload: Li
     statistics: { impressions: 0, views: 0, leads: 0 },
     qualityScore: 40
   })
-  saveListing(world, listing, { project: { type: 'unverified', metaByType: {} }, ...payload })
+  const blank: ListingPayload = {
+    project: { type: 'unverified', metaByType: {} },
+    unitDetails: { configuration: { bedrooms: null, bathrooms: null } }
+  }
+  saveListing(world, listing, merge(blank, payload))
   return listing
 }
 

@@ -58,7 +58,9 @@ function usualDetails(world: World, listing: Listing): ListingDetails {
       street: project.street,
       ...(estate && { hdbEstate: { code: estateCode(world, estate) } })
     },
-    headlines: texts(listing.title, listing)
+    headlines: texts(listing.title, listing),
+    // A studio is -1 here.
+    ...(project.group !== 'C' && { unitDetails: { configuration: { bedrooms: -1, bathrooms: 0 } } })
   }
 }
 
@@ -78,7 +80,7 @@ function facts(world: World, listing: Listing): ListingDetails {
             verified: { id: project.id, locationId: project.id * 10 + 1, property: { subType: project.typeCode } }
           }
         },
-    price: { min: listing.price },
+    price: { min: listing.price || undefined },
     descriptions: [...texts(listing.description, listing), ...ofOtherBrand],
     location: {
       address: {
@@ -88,7 +90,7 @@ function facts(world: World, listing: Listing): ListingDetails {
       }
     },
     unitDetails: {
-      configuration: project.group === 'C' ? {} : { bedrooms: listing.bedrooms || -1, bathrooms: listing.bathrooms },
+      configuration: { bedrooms: listing.bedrooms || undefined, bathrooms: listing.bathrooms || undefined },
       dimensions: {
         floor: size(listing.floorArea, 'floorareaUnits'),
         land: size(listing.landArea, 'landareaUnits')

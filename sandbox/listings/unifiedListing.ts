@@ -25,7 +25,9 @@ export function unifiedListing(world: World, listing: Listing, locale: string): 
       configuration: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },
       dimensions: {
         floor: {
-          size: [{ formatted: `${listing.floorArea.toLocaleString('en')} ${text({ en: unit, th: thaiUnit })}` }]
+          size: listing.floorArea
+            ? [{ formatted: `${listing.floorArea.toLocaleString('en')} ${text({ en: unit, th: thaiUnit })}` }]
+            : []
         }
       }
     },

@@ -6,8 +6,8 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { contentValidatorClientId } from './ContentValidatorModule'
 
 export interface Content {
-  /** What the text is for, such as "description". */
-  key: string
+  /** What the text is for. */
+  key: 'description' | 'seller-pitch'
   value: string
 }
 

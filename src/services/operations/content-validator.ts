@@ -2,7 +2,7 @@ import { ContentValidatorApi } from '../content-validator/ContentValidatorApi'
 import type { DescribeOperations } from './Operations'
 
 export const contentValidator: DescribeOperations = ({ get, region }) => {
-  const content = { key: 'description', value: 'A quiet home near the park' }
+  const content = { key: 'description' as const, value: 'A quiet home near the park' }
   return {
     address: 'content-validator',
     operations: [
