@@ -6,7 +6,7 @@ import type { OpenEnv } from './service'
 const prices: Record<Country, string> = { sg: 'S$', my: 'RM ', th: '฿' }
 
 const words = {
-  en: { SALE: 'For sale', RENT: 'For rent', bedrooms: 'bedrooms', bathrooms: 'bathrooms', missing: 'Page not found' },
+  en: { SALE: 'For sale', RENT: 'For rent', bedrooms: 'bed', bathrooms: 'bath', missing: 'Page not found' },
   th: { SALE: 'ขาย', RENT: 'ให้เช่า', bedrooms: 'ห้องนอน', bathrooms: 'ห้องน้ำ', missing: 'ไม่พบหน้านี้' }
 }
 
@@ -23,12 +23,18 @@ export function marketplacePage(c: Context<OpenEnv>) {
 function details(listing: Listing, language: 'en' | 'th', title: string, agent = '') {
   const text = words[language]
   const area = `${listing.floorArea} ${listing.country === 'th' ? (language === 'th' ? 'ตร.ม.' : 'sqm') : 'sqft'}`
+  const { bedrooms, bathrooms } = listing
+  const facts = [
+    bedrooms > 0 && `${bedrooms} ${text.bedrooms}`,
+    bathrooms > 0 && `${bathrooms} ${text.bathrooms}`,
+    area
+  ]
   const photos = listing.media.filter(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
   return html`<div class="photos">${photos.map(({ url, caption }) => html`<img src="${url}" alt="${caption}">`)}</div>
     <p class="type">${text[listing.type]}</p>
     <h1>${prices[listing.country]}${listing.price.toLocaleString('en')}</h1>
     <h2>${title}</h2>
-    <p>${listing.bedrooms} ${text.bedrooms} · ${listing.bathrooms} ${text.bathrooms} · ${area}</p>
+    <p>${facts.filter(Boolean).join(' · ')}</p>
     <p>${listing.description[language] ?? listing.description.en}</p>
     <p class="agent">${agent}</p>`
 }
