@@ -45,6 +45,7 @@ import { quarlo } from './quarlo'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
 import { variablePricing } from './variable-pricing'
+import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
 /** What answers below each service's name. Of several routers the first that knows a path answers. */
@@ -60,6 +61,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-search': agentSearch,
   'agent-service': agentService,
   'agent-verifier': agentVerifier,
+  'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
   analytics,
   authentication,
@@ -67,6 +69,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   autocomplete,
   bff,
   'billing-selfserve': billingSelfserve,
+  'commercial-web': marketplaceWeb,
   'content-validator': contentValidator,
   'datascience-ruvane': datascienceRuvane,
   downloads,
@@ -75,6 +78,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'featured-agents': featuredAgents,
   geocoding,
   gravono,
+  'help-centre': webPages,
   'lead-management': leadManagement,
   lexmire,
   'listing-feedback': listingFeedback,

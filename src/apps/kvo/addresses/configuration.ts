@@ -2,88 +2,93 @@ import { serviceAddress } from '@platform/settings'
 import { COUNTRY, LOCALE, type Locale } from '../constants/build'
 import { ENV, type Environment } from '../constants/environments'
 
+/** The service behind each configuration key. Its address may hold <ENV> where the environment's prefix goes. */
+const services = {
+  AUTH_HOST: 'authentication',
+  BFF_API: 'bff',
+  KVOSF2_API: 'sf2',
+  SEARCH_FREETEXT_API: 'agent-search',
+  FEATURE_HOST: 'sf2',
+  OUTAGE_HOST: 'outage',
+  ENTITLEMENT_ENGINE_URL: 'gravono',
+  SELF_SERVE_URL: 'billing-selfserve',
+  BILLING_CORE_URL: 'billing-core',
+  BILLING_API_URL: 'billing-api',
+  FINTECH_API: 'fintech',
+  LISTING_BRASMERE_API: 'listings',
+  AD_PRODUCTS_API: 'ads-products',
+  AUTO_REPOST_API: 'auto-repost',
+  MONETIZATION_API: 'monetization',
+  AGENT_LISTING_API: 'agent-listings',
+  VARIABLE_PRICING_API: 'variable-pricing',
+  PRODUCT_AUTO_API: 'product-auto',
+  RMP_WRAPPER_API: 'featured-agents',
+  AGENT_SERVICE_API: 'agent-service',
+  AGENT_INSIGHTS_API: 'agent-insights',
+  AGENT_PERFORMANCE_API: 'agent-performance',
+  LEAD_MANAGEMENT_API: 'lead-management',
+  AGENT_NOTIFICATIONS_API: 'market-watch',
+  LISTING_SEARCH_API: 'listing-search',
+  AUTOCOMPLETE_API: 'autocomplete',
+  PREFIX_SEARCH_API: 'prefix-search',
+  MARKETPLACE_BFF_API: 'marketplace-bff',
+  AGENT_VERIFIER_API: 'agent-verifier',
+  MODERATION_API: 'moderation',
+  CONTENT_VALIDATOR_API: 'content-validator',
+  AI_SERVICE_API: 'ai-service',
+  AGENT_API: 'agent-api',
+  PELLWYN_API: 'project-details',
+  LISTING_FEEDBACK_API: 'listing-feedback',
+  GMAPS_API: 'geocoding',
+  AGENT_PARTNER_GRAPHQL: 'agent-partner',
+  TSOT_API: 'transactions',
+  LEXMIRE_URL: 'lexmire',
+
+  WEB_HOST: 'marketplace-web',
+  COMMERCIAL_WEB_HOST: 'commercial-web',
+  DORVELLE_WEB_HOST: 'agent-web',
+  HELP_CENTRE: 'help-centre'
+}
+
 // The agent portal and the public sites have English pages of their own in Thailand only.
 const page = COUNTRY === 'th' ? '/<locale>' : '/'
 
-/**
- * By configuration key: a service and, for a web page, where it lies on the service's site.
- * An address set for a service may hold <ENV> where the environment's prefix goes.
- */
-const places = {
-  AUTH_HOST: ['authentication'],
-  BFF_API: ['bff'],
-  KVOSF2_API: ['sf2'],
-  SEARCH_FREETEXT_API: ['search-freetext'],
-  FEATURE_HOST: ['sf2'],
-  OUTAGE_HOST: ['outage'],
-  ENTITLEMENT_ENGINE_URL: ['gravono'],
-  SELF_SERVE_URL: ['billing-selfserve'],
-  BILLING_CORE_URL: ['billing-core'],
-  BILLING_API_URL: ['billing-api'],
-  FINTECH_API: ['fintech'],
-  LISTING_BRASMERE_API: ['listings'],
-  AD_PRODUCTS_API: ['ads-products'],
-  AUTO_REPOST_API: ['auto-repost'],
-  MONETIZATION_API: ['monetization'],
-  AGENT_LISTING_API: ['agent-listings'],
-  VARIABLE_PRICING_API: ['variable-pricing'],
-  PRODUCT_AUTO_API: ['product-auto'],
-  RMP_WRAPPER_API: ['rmp-wrapper'],
-  AGENT_SERVICE_API: ['agent-service'],
-  AGENT_INSIGHTS_API: ['agent-insights'],
-  AGENT_PERFORMANCE_API: ['agent-performance'],
-  LEAD_MANAGEMENT_API: ['lead-management'],
-  AGENT_NOTIFICATIONS_API: ['agent-notifications'],
-  LISTING_SEARCH_API: ['listing-search'],
-  AUTOCOMPLETE_API: ['autocomplete'],
-  PREFIX_SEARCH_API: ['prefix-search'],
-  MARKETPLACE_BFF_API: ['marketplace-bff'],
-  AGENT_VERIFIER_API: ['agent-verifier'],
-  MODERATION_API: ['moderation'],
-  CONTENT_VALIDATOR_API: ['content-validator'],
-  AI_SERVICE_API: ['ai-service'],
-  AGENT_API: ['agents'],
-  PELLWYN_API: ['project-details'],
-  LISTING_FEEDBACK_API: ['listing-feedback'],
-  GMAPS_API: ['geocoding'],
-  AGENT_PARTNER_GRAPHQL: ['agent-partner', '/graphql'],
-  TSOT_API: ['transactions'],
-  LEXMIRE_URL: ['lexmire'],
+/** Web pages: the key of their site, and where they lie on it. */
+const pages = {
+  LISTING_SHARE: ['WEB_HOST', '/listing'],
+  LIVE_PREVIEW: ['WEB_HOST', `${page}listing-preview/<listing_id>`],
+  REPORTS_AD_CREDITS_V2: ['DORVELLE_WEB_HOST', `${page}v2/reports/ad-credits`],
+  BILLING_RECEIPTS_V2: ['DORVELLE_WEB_HOST', `${page}v2/billing/receipts`],
+  BUY_MORE_CREDITS: ['DORVELLE_WEB_HOST', `${page}v2/billing/credits`],
+  INSIGHTS_DASHBOARD: ['DORVELLE_WEB_HOST', `${page}insights`],
+  AGENT_PROFILE: ['DORVELLE_WEB_HOST', `${page}profile`],
+  EDIT_LISTINGS_V3: ['DORVELLE_WEB_HOST', `${page}listing-creation`],
+  SPOTLIGHT_LEARN_MORE: ['HELP_CENTRE', `${page}spotlight`],
+  AGENT_RATING_LEARN_MORE: ['HELP_CENTRE', `${page}ratings-and-reviews`],
+  AUTO_BOOST: ['HELP_CENTRE', `${page}auto-boost`],
+  PROMOTED_LISTING_LEARN_MORE: ['HELP_CENTRE', `${page}promoted-listing`],
+  CONTACT_ACCOUNT_MANAGER: ['HELP_CENTRE', `${page}contact-account-manager`],
+  LEAD_SURVEY: ['HELP_CENTRE', `${page}lead-survey`],
+  LEAD_MANAGEMENT_HELP: ['HELP_CENTRE', `${page}lead-management`]
+} as const
 
-  WEB_HOST: ['marketplace-web'],
-  COMMERCIAL_WEB_HOST: ['commercial-web'],
-  LISTING_SHARE: ['marketplace-web', '/listing'],
-  LIVE_PREVIEW: ['marketplace-web', `${page}listing-preview/<listing_id>`],
-  DORVELLE_WEB_HOST: ['agent-web'],
-  REPORTS_AD_CREDITS_V2: ['agent-web', `${page}v2/reports/ad-credits`],
-  BILLING_RECEIPTS_V2: ['agent-web', `${page}v2/billing/receipts`],
-  BUY_MORE_CREDITS: ['agent-web', `${page}v2/billing/credits`],
-  INSIGHTS_DASHBOARD: ['agent-web', `${page}insights`],
-  AGENT_PROFILE: ['agent-web', `${page}profile`],
-  EDIT_LISTINGS_V3: ['agent-web', `${page}listing-creation`],
-  HELP_CENTRE: ['help-centre'],
-  SPOTLIGHT_LEARN_MORE: ['help-centre', `${page}spotlight`],
-  AGENT_RATING_LEARN_MORE: ['help-centre', `${page}ratings-and-reviews`],
-  AUTO_BOOST: ['help-centre', `${page}auto-boost`],
-  PROMOTED_LISTING_LEARN_MORE: ['help-centre', `${page}promoted-listing`],
-  CONTACT_ACCOUNT_MANAGER: ['help-centre', `${page}contact-account-manager`],
-  LEAD_SURVEY: ['help-centre', `${page}lead-survey`],
-  LEAD_MANAGEMENT_HELP: ['help-centre', `${page}lead-management`]
-} as const satisfies Record<string, readonly [service: string, path?: string]>
-
-export type AddressKey = keyof typeof places
+export type AddressKey = keyof typeof services | keyof typeof pages
 
 /** Templates of addresses, and the environment that completes them. */
 export type ConfigRecord = Partial<Record<AddressKey | 'SANDBOX_ENV', string>> & { ENV_SELECT: Environment }
 
-const templates = Object.fromEntries(
-  Object.entries(places).map(([key, [service, path = '']]) => [
+const addresses = Object.fromEntries(
+  Object.entries(services).map(([key, service]) => [
     key,
-    serviceAddress(service, { market: COUNTRY }) + path
+    serviceAddress(service, { market: COUNTRY, path: key === 'AD_PRODUCTS_API' ? '/api' : '' })
   ])
+) as Record<keyof typeof services, string>
+
+const pageAddresses = Object.fromEntries(
+  Object.entries(pages).map(([key, [site, path]]) => [key, addresses[site] + path])
 )
 
-const record: ConfigRecord = { ...templates, ENV_SELECT: ENV, SANDBOX_ENV: 'sandbox' }
+const record: ConfigRecord = { ...addresses, ...pageAddresses, ENV_SELECT: ENV, SANDBOX_ENV: 'sandbox' }
 
 /** What holds, by locale, until an internal build changes it. */
 export const builtInConfigs: Record<Locale, ConfigRecord> = { en: record, th: record }
