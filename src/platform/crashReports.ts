@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto'
 import { settings } from './settings'
 
 type Sentry = typeof import('@sentry/react-native')
@@ -30,9 +31,12 @@ interface Grouping {
 }
 
 export const crashReports = {
-  report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping) {
+  /** Gives the identifier under which the report can be found. */
+  report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping): string {
     if (__DEV__) console.warn(error, extra ?? '')
-    use(library => library.captureException(error, { extra, ...grouping }))
+    const id = randomUUID().replaceAll('-', '')
+    use(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
+    return id
   },
   setTag: (name: string, value: string) => use(library => library.setTag(name, value)),
   setUser: (user: { id?: string; [trait: string]: unknown } | null) => use(library => library.setUser(user))

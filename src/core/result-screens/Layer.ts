@@ -1,0 +1,5 @@
+/** The shapes of one colour. */
+export interface Layer {
+  path: string
+  fill: string
+}

@@ -1,0 +1,19 @@
+import { Text, useVimble } from '@vimble/packages/core'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { StyleSheet, View } from 'react-native'
+
+const column = themedStyle(({ spacing }: Vimble) => ({ rowGap: spacing('x2') }))
+
+export const Messages = ({ reason }: { reason: string }) => (
+  <View style={column(useVimble())}>
+    <Text typography="label/l" style={styles.centred}>
+      Oops, something went wrong!
+    </Text>
+    <Text typography="body/xs" color="text/active/secondary" style={styles.centred}>
+      {reason}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } })

@@ -1,0 +1,23 @@
+import { Button } from '@vimble/packages/core/Button'
+import { Copier } from '@vimble/packages/core/Copier'
+import { FailureColumn } from './FailureColumn'
+import { rayIdOf } from './failureReason'
+
+export interface ResultFailureProps {
+  exception: unknown
+  reason: string
+  retry: () => void
+}
+
+/** Needs neither a navigator nor translations, so that it can also tell of a failed start. */
+export function ResultFailure({ exception, reason, retry }: ResultFailureProps) {
+  const rayId = rayIdOf(exception)
+  return (
+    <FailureColumn reason={reason}>
+      {rayId !== undefined && <Copier title="Ray ID" id={rayId} />}
+      <Button onPress={retry}>
+        <Button.Text>Retry</Button.Text>
+      </Button>
+    </FailureColumn>
+  )
+}

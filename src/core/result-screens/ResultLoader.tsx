@@ -1,0 +1,61 @@
+import type { Result } from '@core/results/Result'
+import { type Atom, useAtomValue } from 'jotai'
+import { type ComponentType, isValidElement, type PropsWithChildren, type ReactElement } from 'react'
+import { failureReason } from './failureReason'
+import { ResultFailure, type ResultFailureProps } from './ResultFailure'
+import { ResultLoadingIndicator } from './ResultLoadingIndicator'
+
+type Part = ReactElement | ComponentType
+
+interface ResultLoaderProps {
+  atom: Atom<Result<unknown>>
+  onRetry?: () => void
+  /** Stands above the loading view and the failure view, never above the content. */
+  HeaderComponent?: Part
+  LoadingComponent?: Part
+  FailureComponent?: ComponentType<ResultFailureProps>
+  /** The caller's reason for a failure that has none of its own. */
+  extraErrorReason?: (exception: unknown) => string | undefined
+}
+
+function draw(Given?: Part) {
+  if (!Given || isValidElement(Given)) return Given
+  const Component = Given as ComponentType
+  return <Component />
+}
+
+/** Shows the newest outcome of an operation: that it is running, why it failed, or what it is for. */
+export function ResultLoader({
+  atom,
+  onRetry,
+  HeaderComponent,
+  LoadingComponent = ResultLoadingIndicator,
+  FailureComponent = ResultFailure,
+  extraErrorReason,
+  children
+}: PropsWithChildren<ResultLoaderProps>) {
+  const result = useAtomValue(atom)
+
+  if (result.status === 'loading') {
+    return (
+      <>
+        {draw(HeaderComponent)}
+        {draw(LoadingComponent)}
+      </>
+    )
+  }
+  if (result.status === 'failure') {
+    const { exception } = result
+    return (
+      <>
+        {draw(HeaderComponent)}
+        <FailureComponent
+          exception={exception}
+          reason={failureReason(exception, extraErrorReason)}
+          retry={() => onRetry?.()}
+        />
+      </>
+    )
+  }
+  return children
+}

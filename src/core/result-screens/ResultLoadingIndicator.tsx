@@ -1,0 +1,10 @@
+import { useVimble } from '@vimble/packages/core'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+export const ResultLoadingIndicator = () => (
+  <View style={styles.space}>
+    <ActivityIndicator size="large" color={useVimble().color('fill/active/primary')} />
+  </View>
+)
+
+const styles = StyleSheet.create({ space: { flex: 1, justifyContent: 'center', alignItems: 'center' } })

@@ -1,0 +1,62 @@
+import { crashReports } from '@platform/crashReports'
+import { useNavigation } from '@react-navigation/native'
+import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
+import { useVimble } from '@vimble/packages/core'
+import { RoundButton } from '@vimble/packages/core/Button'
+import { Copier } from '@vimble/packages/core/Copier'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { Component, type ErrorInfo, type PropsWithChildren } from 'react'
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { FailureColumn } from './FailureColumn'
+import { unexpectedError } from './failureReason'
+
+const close = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    alignSelf: 'flex-end',
+    marginVertical: spacing('x3'),
+    marginHorizontal: spacing('x4')
+  })
+)
+
+function Fallback({ eventId }: { eventId: string }) {
+  const navigation = useNavigation()
+  const vimble = useVimble()
+  return (
+    <SafeAreaView style={styles.screen}>
+      {navigation.canGoBack() && (
+        <RoundButton small aria-label="Close" style={close(vimble)} onPress={() => navigation.goBack()}>
+          <CrossedSmallDeleteRemoveOutline />
+        </RoundButton>
+      )}
+      <FailureColumn reason={unexpectedError}>
+        <Copier title="Error" id={eventId} />
+      </FailureColumn>
+    </SafeAreaView>
+  )
+}
+
+interface State {
+  hasFailed: boolean
+  /** Under which the crash was reported. */
+  eventId: string
+}
+
+/** Catches what a screen throws while it is drawn. Leaving the screen is the only way on. */
+export class ScreenErrorBoundary extends Component<PropsWithChildren, State> {
+  override state: State = { hasFailed: false, eventId: '' }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    this.setState({ eventId: crashReports.report(error, { componentStack }) })
+  }
+
+  override render() {
+    const { hasFailed, eventId } = this.state
+    return hasFailed ? <Fallback eventId={eventId} /> : this.props.children
+  }
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

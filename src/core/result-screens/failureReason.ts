@@ -1,0 +1,30 @@
+import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { BuildProfile } from '@platform/BuildProfile'
+import { settings } from '@platform/settings'
+
+export const unexpectedError = 'Sorry, there seems to be an unexpected error.'
+
+/** The gateway's own name for a request that it blocked. */
+export const rayIdOf = (exception: unknown): string | undefined =>
+  exception instanceof HTTPError && blockedByCloudflare(exception)
+    ? (exception.response.headers.get('cf-ray') ?? undefined)
+    : undefined
+
+function supportAddress() {
+  const { sg, my, th } = settings.customerCare.emails
+  return BuildProfile.select({ singapore: sg, thailand: th, default: my })
+}
+
+/** What an agent is told about a failure; `extraErrorReason` is asked only where the failure has no text of its own. */
+export function failureReason(
+  exception: unknown,
+  extraErrorReason?: (exception: unknown) => string | undefined
+): string {
+  if (exception instanceof ConnectionError || exception instanceof TimeoutError) {
+    return 'There seems to be a problem with your connection.'
+  }
+  if (rayIdOf(exception) !== undefined) {
+    return `Access to this app has been blocked by Cloudflare due to suspicious behavior. If you believe this block has been triggered in error, please share the Ray ID with us by emailing our customer support team at ${supportAddress()}`
+  }
+  return extraErrorReason?.(exception) || unexpectedError
+}
