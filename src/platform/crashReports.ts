@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto'
 import { settings } from './settings'
 
 type Sentry = typeof import('@sentry/react-native')
@@ -30,14 +29,19 @@ interface Grouping {
   contexts?: Record<string, Record<string, unknown>>
 }
 
+/** Made here, since the library that would name the report may not have loaded yet. */
+const newEventId = () => Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('')
+
 export const crashReports = {
   /** Gives the identifier under which the report can be found. */
   report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping): string {
     if (__DEV__) console.warn(error, extra ?? '')
-    const id = randomUUID().replaceAll('-', '')
+    const id = newEventId()
     use(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
     return id
   },
+  /** Says in the next reports what was going on before. */
+  addLine: (message: string) => use(library => library.addBreadcrumb({ message })),
   setTag: (name: string, value: string) => use(library => library.setTag(name, value)),
   setUser: (user: { id?: string; [trait: string]: unknown } | null) => use(library => library.setUser(user))
 }

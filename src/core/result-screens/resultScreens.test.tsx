@@ -1,0 +1,121 @@
+import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { failure, Loading, type Result, success } from '@core/results/Result'
+import { NavigationContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { BaseColors } from '@vimble/tokens/BaseColors'
+import { atom, createStore, Provider } from 'jotai'
+import type { ReactElement } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import type { ReactTestRendererJSON } from 'react-test-renderer'
+import { LoadingIndicator } from './LoadingIndicator'
+import { ResultLoader } from './ResultLoader'
+import { ResultNavHeader } from './ResultNavHeader'
+import { ScreenErrorBoundary } from './ScreenErrorBoundary'
+
+const answer = (status: number, contentType: string) =>
+  new HTTPError(
+    { method: 'GET', url: 'https://a.test/' } as HTTPError['request'],
+    new Response(null, { status, headers: { 'cf-ray': '8f2c-SIN', 'content-type': contentType } })
+  )
+
+function Broken(): never {
+  throw new Error('broken')
+}
+
+const connection = 'There seems to be a problem with your connection.'
+const unexpected = 'Sorry, there seems to be an unexpected error.'
+
+describe('the reason of a failure', () => {
+  it.each<[string, unknown, string, string | RegExp]>([
+    ['no connection', new ConnectionError(), 'Mine', connection],
+    ['a time-out', new TimeoutError(), 'Mine', connection],
+    ['a block', answer(403, 'text/html; charset=utf-8'), 'Mine', /customer support team at \S+@\S+$/],
+    ['a refusal', answer(403, 'application/json'), 'Mine', 'Mine'],
+    ['a refusal without a reason of the caller', answer(403, 'application/json'), '', unexpected],
+    ['anything else', new Error('no'), '', unexpected]
+  ])('%s', (_, exception, extra, reason) => {
+    render(<ResultLoader atom={atom(failure(exception))} extraErrorReason={() => extra} />)
+    screen.getByText(reason)
+    expect(screen.queryByText('8f2c-SIN') !== null).toBe(reason instanceof RegExp)
+    fireEvent.press(screen.getByText('Retry'))
+  })
+})
+
+it('follows the outcome, with the header until there is content', () => {
+  const store = createStore()
+  const outcome = atom<Result<string>>(Loading)
+  const retry = jest.fn(() => store.set(outcome, Loading))
+  render(
+    <Provider store={store}>
+      <ResultLoader
+        atom={outcome}
+        onRetry={retry}
+        HeaderComponent={<Text>Header</Text>}
+        LoadingComponent={() => <Text>Wait</Text>}
+      >
+        <Text>Content</Text>
+      </ResultLoader>
+    </Provider>
+  )
+  const shown = () => ['Header', 'Wait', 'Retry', 'Content'].filter(text => screen.queryByText(text))
+  expect(shown()).toEqual(['Header', 'Wait'])
+
+  act(() => store.set(outcome, failure(new Error('no'))))
+  expect(shown()).toEqual(['Header', 'Retry'])
+
+  fireEvent.press(screen.getByText('Retry'))
+  expect(retry).toHaveBeenCalledTimes(1)
+  expect(shown()).toEqual(['Header', 'Wait'])
+
+  act(() => store.set(outcome, success('done')))
+  expect(shown()).toEqual(['Content'])
+})
+
+describe('in a navigator', () => {
+  const goBack = jest.fn()
+  const draw = (element: ReactElement, canGoBack: boolean) => {
+    const navigation = { canGoBack: () => canGoBack, goBack } as never
+    render(<NavigationContext.Provider value={navigation}>{element}</NavigationContext.Provider>)
+  }
+  beforeEach(() => {
+    goBack.mockClear()
+    jest.spyOn(console, 'error').mockImplementation()
+    jest.spyOn(console, 'warn').mockImplementation()
+  })
+  afterEach(() => jest.restoreAllMocks())
+
+  it('the header leads back, and is absent where nothing is behind', () => {
+    draw(<ResultNavHeader title="Photos" />, false)
+    expect(screen.toJSON()).toBeNull()
+
+    draw(<ResultNavHeader title="Photos" />, true)
+    screen.getByText('Photos')
+    fireEvent.press(screen.getByLabelText('Back'))
+    expect(goBack).toHaveBeenCalledTimes(1)
+  })
+
+  it('a crash while drawing leaves its report and a way out', () => {
+    const screenWith = (
+      <ScreenErrorBoundary>
+        <Broken />
+      </ScreenErrorBoundary>
+    )
+    draw(screenWith, false)
+    expect(screen.queryByLabelText('Close')).toBeNull()
+
+    draw(screenWith, true)
+    screen.getByText(unexpected)
+    screen.getByText(/^[0-9a-f]{32}$/)
+    fireEvent.press(screen.getByLabelText('Close'))
+    expect(goBack).toHaveBeenCalledTimes(1)
+  })
+})
+
+it('the loading box is dark unless asked otherwise', () => {
+  const fill = () => StyleSheet.flatten((screen.toJSON() as ReactTestRendererJSON).props.style)
+  render(<LoadingIndicator />)
+  expect(fill()).toMatchObject({ backgroundColor: BaseColors.fill.active.tertiary })
+  render(<LoadingIndicator mode="light" message="Saving" />)
+  expect(fill()).toMatchObject({ backgroundColor: BaseColors.fill.inactive.primary })
+  screen.getByText('Saving')
+})
