@@ -20,3 +20,4 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: jest.fn(async () => ({ isConnected: true, isInternetReachable: true })),
   addNetworkStateListener: jest.fn(() => ({ remove() {} }))
 }))
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))

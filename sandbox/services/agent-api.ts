@@ -1,3 +1,60 @@
-import { service } from '../service'
+import type { ProfileData, Rewards } from '@kvo/stores/Profile'
+import type { Agent } from '../data/types'
+import type { World } from '../data/World'
+import { refuse, service } from '../service'
 
 export const agentApi = service()
+
+agentApi.get('/v1/agent/:id', c => {
+  const { world, agent } = c.var
+  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  return c.json(profileOf(world, agent))
+})
+
+agentApi.get('/v1/agent/:id/rewards', c => {
+  const { id, credits } = c.var.agent
+  const rewardPoint = credits.universalCredit * 10
+  const code = rewardPoint > 15000 ? 'PLATINUM' : rewardPoint > 8000 ? 'GOLD' : 'SILVER'
+  return c.json({ id: `SC${id}`, tier: { code }, rewardPoint } satisfies Rewards)
+})
+
+function profileOf(world: World, agent: Agent): ProfileData {
+  const { account, package: subscription, otherBrandId } = agent
+  const agency = world.agencies.get(agent.agencyId)
+  const [countryCode, ...number] = agent.phone.split(' ')
+  return {
+    id: agent.id,
+    photo: [agent.photo],
+    description: agent.about,
+    website: '',
+    jobTitle: agent.jobTitle,
+    agency: agency && { id: agency.id, name: agency.name, ceaLicenseNo: agency.licence },
+    isCorporateAccount: account.type === 'CORPORATE',
+    isListingV3FlowOpted: false,
+    overlapAgent: otherBrandId ? [{ id: otherBrandId }] : [],
+    webUser: {
+      id: agent.id,
+      subscriptionEnd: { date: subscription.ends },
+      accountRule: {
+        accountType: account.type,
+        accountSubtype: account.subType,
+        code: account.code,
+        description: account.description,
+        residential: Number(account.residential),
+        commercial: Number(account.commercial)
+      },
+      person: {
+        contactInformation: {
+          street1: agency?.address,
+          street2: '',
+          city: '',
+          postcode: '',
+          region: { code: '', description: '' },
+          fax: { subscriberNumber: '' },
+          mobile: { countryCode, subscriberNumber: number.join('') },
+          lineId: ''
+        }
+      }
+    }
+  }
+}

@@ -21,6 +21,11 @@ bff.get('/users/me', c => {
   return c.json(user satisfies UserData)
 })
 
+bff.get('/v1/message/count', c => {
+  const leads = c.var.world.leadsOf(c.var.agent.id)
+  return c.json({ archived: 0, inbox: leads.length, new: leads.filter(({ isRead }) => !isRead).length })
+})
+
 bff.get('/v1/products', c => {
   const { world, agent } = c.var
   const listing = ownListing(world, agent, c.req.query('listing_id'))

@@ -1,3 +1,12 @@
+import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
+/** The notice that is out, if any; tests and journeys may put one up. */
+export const noticeOf = perWorld(() => ({ current: undefined as object | undefined }))
+
 export const outage = openService()
+
+outage.get('/outagecomm', c => {
+  const { current } = noticeOf(c.var.world)
+  return current ? c.json(current) : c.body(null, 204)
+})

@@ -20,6 +20,12 @@ export const defaultSettings = {
     nonProduction: { all: sandboxClient() }
   } as Record<'production' | 'nonProduction', Record<string, ClientIdentification>>,
 
+  /** What the authentication service is asked to allow those who sign in to Kelvaro builds. */
+  signInScope: 'agent',
+
+  /** Thai accounts that are of one of these types and of one of these subtypes may not use the app. */
+  unsupportedThaiAccounts: { types: [] as string[], subtypes: [] as string[] },
+
   /** Crash reporting stays off without an address. */
   crashReportsDsn: '',
 

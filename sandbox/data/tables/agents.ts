@@ -18,7 +18,7 @@ export const kinds = {
   corporate: { account: { ...normal, type: 'CORPORATE', code: 'CORPORATE', description: 'Corporate agent' } },
   /** Refused: developers have a tool of their own. */
   developer: { account: { ...normal, subType: 'DEVELOPER', code: 'DEVELOPER', description: 'Developer' } },
-  /** May sign in, but not in Thailand. */
+  /** Uses the app: only the code "DEVELOPER" is refused. */
   'corporate-developer': {
     account: {
       ...normal,

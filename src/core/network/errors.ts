@@ -32,7 +32,7 @@ export class HTTPError extends Error {
 }
 
 /** Tells the gateway's own block page from a refusal by the service behind it. */
-export function isBlockPage({ status, headers }: Response): boolean {
+export function isBlockPage({ status, headers }: Pick<Response, 'status' | 'headers'>): boolean {
   return status === 403 && headers.has('cf-ray') && (headers.get('content-type') ?? '').includes('text/html')
 }
 

@@ -36,3 +36,9 @@ export const createUrl =
       .toLowerCase()
       .replace('<locale>', locale === 'en' ? 'en/' : '')
   }
+
+/** The addresses of the maker's own services and sites. */
+export const ownAddresses = (locale: string): string[] =>
+  (Object.keys(getConfigs(locale) ?? {}) as AddressKey[])
+    .filter(key => !withoutSandbox.has(key))
+    .flatMap(key => createUrl(key)(locale) ?? [])

@@ -1,0 +1,27 @@
+import { isBlockPage } from '@core/network/errors'
+import { RequestError } from '../network/RequestError'
+import type { Failure, SignIn } from './types'
+
+/** What the service says of a refused request; nothing when it did not answer. */
+export function failureOf(error: unknown): Failure | undefined {
+  if (!(error instanceof RequestError)) return undefined
+  const body = error.response?.data as { error?: Failure } | undefined
+  return body?.error
+}
+
+/** Only the service itself ends a sign-in: not a lost connection, nor the gateway in front of it. */
+export function isRefusal(error: unknown): boolean {
+  const response = error instanceof RequestError ? error.response : undefined
+  return !!response && [400, 401, 403].includes(response.status) && !isBlockPage(response)
+}
+
+/** The record after a renewal, whose answer may leave out who the agent is. */
+export function renewSignIn(before: SignIn, answer: Partial<SignIn> & Pick<SignIn, 'accessToken'>): SignIn {
+  const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
+  const user = answer.user ?? before.user
+  return {
+    ...answer,
+    refreshToken: answer.refreshToken || before.refreshToken,
+    user: user.email ? user : { ...user, email, firstName, lastName, fullName }
+  }
+}

@@ -1,0 +1,35 @@
+import { crashReports } from '@platform/crashReports'
+import { textWithoutSecrets, withoutSecrets } from './withoutSecrets'
+
+export const LogLevel = { Error: 'ERROR', Warn: 'WARN', Info: 'INFO', Debug: 'DEBUG' } as const
+export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]
+
+const SEND_TO_CRASHLYTICS: readonly LogLevel[] = [LogLevel.Error]
+
+class LoggerService {
+  /** Sends a record to crash reporting, with up to two lines that say what was going on. */
+  log(
+    level: LogLevel,
+    action?: unknown,
+    request?: unknown,
+    response?: unknown,
+    message?: unknown,
+    ...lines: [line?: unknown, error?: unknown]
+  ): void {
+    if (!SEND_TO_CRASHLYTICS.includes(level)) return
+    for (const line of lines) if (line) crashReports.addLine(textWithoutSecrets(line))
+    const record = { Action: action, 'Request Info': request, 'Response Info': response, message }
+    crashReports.report(new Error(`${level}: ${withoutSecrets(record)}`))
+  }
+
+  logError = this.at(LogLevel.Error)
+  logWarn = this.at(LogLevel.Warn)
+  logInfo = this.at(LogLevel.Info)
+  logDebug = this.at(LogLevel.Debug)
+
+  private at(level: LogLevel) {
+    return (action?: unknown, request?: unknown, response?: unknown) => this.log(level, action, request, response, null)
+  }
+}
+
+export const Logger = new LoggerService()

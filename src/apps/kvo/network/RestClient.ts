@@ -1,0 +1,76 @@
+import { ConnectionError, TimeoutError } from '@core/network/errors'
+import { within } from '@core/network/HttpClient'
+import { UserAgent } from '@platform/UserAgent'
+import { NO_INTERNET_ERROR } from '../constants/network'
+import { encodeBody } from './encode'
+import { isOwnHost } from './ownHosts'
+import { type Answer, type RequestConfig, RequestError } from './RequestError'
+import { stores } from './stores'
+import { transport } from './transport'
+
+export interface RestOptions extends Pick<RequestConfig, 'signal' | 'validateStatuses' | 'progressSubscription'> {
+  /** Replace the defaults of the same name. */
+  headers?: Record<string, string | undefined>
+  /** Keeps the agent's token away from the request. */
+  ignoreAuth?: boolean
+  timeout?: number
+}
+
+/** Sends requests to complete addresses in the agent's name, and gives whole answers. */
+export class RestClient {
+  /** What may still bring a failed request to an answer. */
+  recover = (error: RequestError): Promise<Answer> => Promise.reject(error)
+
+  constructor(private readonly usualTimeout = 30_000) {}
+
+  get = <T>(url: string, options?: RestOptions) => this.request<T>('GET', url, undefined, options)
+  post = <T>(url: string, data?: unknown, options?: RestOptions) => this.request<T>('POST', url, data, options)
+
+  async request<T>(method: string, url: string, data: unknown, options: RestOptions = {}): Promise<Answer<T>> {
+    const { headers: own = {}, ignoreAuth, timeout = this.usualTimeout, ...rest } = options
+    const { auth, appState } = stores()
+    const signature = `Bearer ${auth.accessToken}`
+
+    const headers = new Headers({ Accept: 'application/json', 'User-Agent': UserAgent })
+    if (auth.accessToken && !ignoreAuth && isOwnHost(url, appState.locale)) headers.set('Authorization', signature)
+    for (const [name, value] of Object.entries(own)) if (value !== undefined) headers.set(name, value)
+
+    const agentToken = headers.get('Authorization') === signature ? auth.accessToken : undefined
+    const body = await encodeBody(data, headers)
+    const answer = await this.send({ ...rest, method, url, headers, body, timeout, agentToken, errorCount: 0 })
+    return answer as Answer<T>
+  }
+
+  async send(config: RequestConfig): Promise<Answer> {
+    const answer = await this.exchange(config)
+    const { status } = answer
+    const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
+    return isSuccess ? answer : this.recover(new RequestError(config, `was answered with status ${status}`, answer))
+  }
+
+  private async exchange(config: RequestConfig): Promise<Answer> {
+    try {
+      const response = await transport(config)
+      const text = await within(config.timeout, response.text())
+      return { status: response.status, headers: response.headers, data: parse(text) }
+    } catch (error) {
+      // Without a cause, the phone was offline from the start.
+      if (error instanceof ConnectionError && !error.cause) throw NO_INTERNET_ERROR
+      throw new RequestError(config, reasonOf(error, config))
+    }
+  }
+}
+
+function reasonOf(error: unknown, { signal }: RequestConfig): string {
+  if (signal?.aborted) return `was cancelled: ${signal.reason}`
+  return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
+}
+
+/** An empty answer is an empty text, so that callers may look for members in it. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}

@@ -1,0 +1,25 @@
+import { type ConfigRecord, getConfigs } from '../addresses/configuration'
+import { ownAddresses } from '../addresses/createUrl'
+
+const known = new WeakMap<ConfigRecord, Set<string | undefined>>()
+
+/** Whether an address lies on a host of the app's maker; only those may learn who the agent is. */
+export function isOwnHost(address: string, locale: string): boolean {
+  const configs = getConfigs(locale)
+  const host = hostOf(address)
+  if (!configs || !host) return false
+  let hosts = known.get(configs)
+  if (!hosts) {
+    hosts = new Set(ownAddresses(locale).map(hostOf))
+    known.set(configs, hosts)
+  }
+  return hosts.has(host)
+}
+
+function hostOf(address: string): string | undefined {
+  try {
+    return new URL(address).host
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,25 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../addresses/configuration'
+import type { Locale } from '../constants/build'
+import type { AppState } from './AppState'
+
+type LocaleConfigs = Partial<Record<Locale, ConfigRecord>>
+
+/** Which back end the app talks to, and where its services are, by locale. */
+export class Configs {
+  configs: LocaleConfigs = builtInConfigs
+
+  constructor(readonly appStateStore: AppState) {
+    makeAutoObservable(this, { appStateStore: false, configs: observable.ref, getConfigs: false }, { autoBind: true })
+    readConfigsFrom(this)
+  }
+
+  getConfigs(locale: string = this.appStateStore.locale): ConfigRecord | undefined {
+    return this.configs[locale as Locale] ?? builtInConfigs[locale as Locale]
+  }
+
+  /** Replaces the configurations of all locales; one that is missing falls back to the built-in one. */
+  setConfigs(configs?: LocaleConfigs) {
+    if (configs) this.configs = configs
+  }
+}

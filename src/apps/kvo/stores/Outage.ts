@@ -1,0 +1,59 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { outageUrl } from '../addresses/serviceUrls'
+import { COUNTRY } from '../constants/build'
+import { OutageStatus } from '../constants/network'
+import { logFailure } from '../logging/logFailure'
+import { NetworkService } from '../network/NetworkService'
+import { RequestError } from '../network/RequestError'
+import type { AppState } from './AppState'
+
+interface OutageAnswer {
+  status?: string
+  /** Parts of the app that show the notice. */
+  alertLocations?: string[]
+  formattedMessage?: Record<string, string>
+  /** Of a request that failed. */
+  statusDescription?: string
+}
+
+/** The notice about services that are down. */
+export class Outage {
+  /** By locale. */
+  outageComm: Record<string, string> = {}
+  isBadgeVisible = false
+  isLoading = false
+
+  constructor(readonly appStateStore: AppState) {
+    makeAutoObservable(this, { appStateStore: false, isLoading: false, outageComm: observable.ref }, { autoBind: true })
+  }
+
+  get outageCommMessage(): string | undefined {
+    return this.outageComm[this.appStateStore.locale] ?? Object.values(this.outageComm)[0]
+  }
+
+  async fetchOutageComm(_?: unknown, errorCallback?: (description?: string) => void): Promise<void> {
+    const base = outageUrl(this.appStateStore.locale)
+    this.isLoading = true
+    try {
+      const { status, data } = await NetworkService.get<{ status: number; data: OutageAnswer }>(
+        'outagecomm',
+        { data: { region: COUNTRY } },
+        { headers: { 'Content-Type': 'application/json' }, includeHttpResponse: true },
+        base,
+        ''
+      )
+      if (status !== 204) this.show(data)
+    } catch (error) {
+      const answer = error instanceof RequestError ? error.response?.data : undefined
+      errorCallback?.((answer as OutageAnswer | undefined)?.statusDescription)
+      logFailure('Error while fetching outage comm', error)
+    } finally {
+      this.isLoading = false
+    }
+  }
+
+  private show({ status, alertLocations = [], formattedMessage }: OutageAnswer) {
+    this.isBadgeVisible = status === OutageStatus.Act && alertLocations.includes('listingManagement')
+    this.outageComm = { ...formattedMessage }
+  }
+}

@@ -1,0 +1,8 @@
+/** Ends every cookie of this site that scripts can see; a browser lets nobody touch the others. */
+export function clearCookies(): void {
+  for (const cookie of document.cookie.split(';')) {
+    const name = cookie.split('=')[0]!.trim()
+    // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer way
+    if (name) document.cookie = `${name}=; Path=/; Max-Age=0`
+  }
+}
