@@ -10,7 +10,7 @@ import { FeedbackService } from './FeedbackService'
 jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
 
 const opened = () => jest.mocked(openURL).mock.calls.map(([address]) => address)
-const reports = jest.spyOn(crashReports, 'report').mockImplementation(() => {})
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 beforeEach(() => jest.clearAllMocks())
 
