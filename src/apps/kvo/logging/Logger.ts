@@ -1,5 +1,5 @@
 import { crashReports } from '@platform/crashReports'
-import { textWithoutSecrets, withoutSecrets } from './withoutSecrets'
+import { withoutSecrets } from './withoutSecrets'
 
 export const LogLevel = { Error: 'ERROR', Warn: 'WARN', Info: 'INFO', Debug: 'DEBUG' } as const
 export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]
@@ -17,9 +17,9 @@ class LoggerService {
     ...lines: [line?: unknown, error?: unknown]
   ): void {
     if (!SEND_TO_CRASHLYTICS.includes(level)) return
-    for (const line of lines) if (line) crashReports.addLine(textWithoutSecrets(line))
+    for (const line of lines) if (line) crashReports.addLine(withoutSecrets(String(line)))
     const record = { Action: action, 'Request Info': request, 'Response Info': response, message }
-    crashReports.report(new Error(`${level}: ${withoutSecrets(record)}`))
+    crashReports.report(new Error(`${level}: ${withoutSecrets(toJson(record))}`))
   }
 
   logError = this.at(LogLevel.Error)
@@ -29,6 +29,15 @@ class LoggerService {
 
   private at(level: LogLevel) {
     return (action?: unknown, request?: unknown, response?: unknown) => this.log(level, action, request, response, null)
+  }
+}
+
+function toJson(record: object): string {
+  try {
+    return JSON.stringify(record)
+  } catch (error) {
+    // Logging never fails, whatever it is given.
+    return String(error)
   }
 }
 

@@ -1,20 +1,11 @@
-const secretName = /token|password|passwd|secret|authorization|^otp$|client_?id/i
+const tokens = /\bBearer\s+[^\s"',]+|\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/gi
 
-const secretTexts: [RegExp, string][] = [
-  [/\bBearer\s+[^\s"',]+/gi, 'Bearer ***'],
-  [/\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g, '***'],
-  // In addresses and forms
-  [/([\w-]*(?:token|password|secret|jwt|client_?id)|\botp)=[^&\s"']*/gi, '$1=***']
-]
+/** In JSON as in addresses and forms. */
+const namedSecrets =
+  /((?:token|password|secret|jwt|otp|client_?id|authorization)\\?["']?\s*[:=]\s*)("(?:[^"\\]|\\.)*"|[^&\s,}]+)/gi
 
-const cleanText = (text: string) => secretTexts.reduce((clean, [pattern, by]) => clean.replace(pattern, by), text)
-
-/** The JSON text of a value, fit for a log: no tokens, passwords, codes or client identification. */
-export function withoutSecrets(value: unknown): string {
-  return JSON.stringify(value, (name, part) => {
-    if (part != null && typeof part !== 'object' && secretName.test(name)) return '***'
-    return typeof part === 'string' ? cleanText(part) : part
-  })
-}
-
-export const textWithoutSecrets = (value: unknown): string => cleanText(String(value))
+/** A text fit for a log: without tokens, passwords, codes and client identification. */
+export const withoutSecrets = (text: string): string =>
+  text
+    .replace(tokens, '***')
+    .replace(namedSecrets, (_, name: string, value: string) => name + (value.startsWith('"') ? '"***"' : '***'))

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { configure, makeAutoObservable } from 'mobx'
 import { Auth } from '../auth/Auth'
 import { logFailure } from '../logging/logFailure'
 import { NetworkService } from '../network/NetworkService'
@@ -13,6 +13,9 @@ import { Netinfo } from './Netinfo'
 import { Outage } from './Outage'
 import { Profile } from './Profile'
 import { hydrate } from './persist'
+
+// Screens set the flags of the stores themselves.
+configure({ enforceActions: 'never' })
 
 type Fields<S> = readonly (keyof S & string)[]
 

@@ -1,0 +1,186 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { settings } from '@platform/settings'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { getNetworkStateAsync } from 'expo-network'
+import { NavigationService } from '../navigation/NavigationService'
+import { AppStore } from '../stores/AppStore'
+import { savedStores } from '../stores/persist'
+import { getClientInfo } from './clientHeaders'
+
+const sandbox = freshSandbox()
+const sharedToken = () => new AuthTokenRecord(openDefaultStore()).get()
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+const succeeded = jest.fn()
+const failed = jest.fn()
+
+beforeEach(async () => {
+  await prepareProtectedStores()
+  jest.clearAllMocks()
+  store = new AppStore()
+  await store.restored
+  store.clearStore()
+})
+
+const login = (username: string, password = 'Dorvelle1') =>
+  store.auth.login({ username: `${username}@example.com`, password, grant_type: 'password' }, succeeded, failed)
+
+const verify = (otp: string, mfaType: 'sms' | 'email' = 'sms', postAuthErrorCallback = failed) =>
+  store.auth.verifyOtp({ otp, mfaType, successCallback: succeeded, failureCallback: failed, postAuthErrorCallback })
+
+const nobodyIsSignedIn = () => {
+  expect([store.auth.isLoggedIn, store.profile.profileData, sharedToken()]).toEqual([false, {}, undefined])
+  expect(store.auth.fetchInfo.loading).toBe(false)
+}
+
+test('an agent signs in, and stays signed in after a new start', async () => {
+  await asyncStore.setItem('data', '{"data":{"accessToken":"old","refreshToken":"old"}}')
+  await login('agent.sg')
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[[]], []])
+  expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
+  expect(new CurrentLocaleRecord(openDefaultStore()).get()).toBe('en')
+
+  await savedStores()
+  expect(await asyncStore.getItem('data')).toBeNull()
+  const later = new AppStore()
+  await later.restored
+  expect(later.auth.data).toEqual(store.auth.data)
+  expect(later.info.access_token).toBe(store.auth.accessToken)
+})
+
+test.each([
+  ['agent.sg', 'wrong', { name: 'INVALID_CREDENTIAL' }],
+  ['locked.my', undefined, { name: 'ACCOUNT_LOCKOUT', failedLoginAttemptInfo: { failedCount: 5 } }],
+  ['consumer.sg', undefined, { name: 'USER_IS_NOT_AN_AGENT' }],
+  ['developer.th', undefined, { name: 'UNSUPPORTED_ACCOUNT_TYPE' }]
+])('%s is refused and leaves nothing behind', async (username, password, failure) => {
+  await login(username, password)
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], [[expect.objectContaining(failure)]]])
+  nobodyIsSignedIn()
+})
+
+test.each(['corporate-developer.th', 'corporate.my', 'new.th'])('%s may use the app', async username => {
+  await login(username)
+  expect(store.auth.isLoggedIn).toBe(true)
+})
+
+test.each([
+  ['/authentication', 'offline'],
+  ['/authentication', 'blocked'],
+  ['/agent-api', '500']
+])('a sign-in that fails at %s with "%s" has no name', async (path, kind) => {
+  sandbox().faults.plan({ path, kind })
+  await login('agent.sg')
+  expect(failed.mock.calls).toEqual([[undefined]])
+  nobodyIsSignedIn()
+})
+
+test('without a connection the snackbar offers the sign-in again', async () => {
+  jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+  await login('agent.sg')
+  expect([succeeded.mock.calls, failed.mock.calls, sandbox().requests]).toEqual([[], [], []])
+  expect([store.netinfo.isSnackbarVisible, store.auth.fetchInfo.loading]).toEqual([true, false])
+  store.netinfo.retry()
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(store.auth.isLoggedIn).toBe(true)
+})
+
+test('signing out before the answer comes leaves nobody signed in', async () => {
+  sandbox().faults.plan({ path: '/agent-api', kind: 'slow:40' })
+  const signingIn = login('agent.sg')
+  await new Promise(resolve => setTimeout(resolve, 20))
+  store.clearStore()
+  await signingIn
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], []])
+  nobodyIsSignedIn()
+})
+
+describe('an account with codes', () => {
+  beforeEach(() => login('codes.sg'))
+
+  test('is asked for one, and signed in with it', async () => {
+    expect([succeeded.mock.calls, store.auth.isLoggedIn]).toEqual([[[true]], false])
+    await store.auth.resendMfa('email')
+    expect(store.auth.resendMfaFetchInfo).toEqual({ loading: false, success: true })
+    const { query, headers } = sandbox().requests.at(-1)!
+    expect([query.client_id, headers['x-clientsecret']]).toEqual([expect.any(String), undefined])
+
+    await verify('123456', 'email')
+    expect([store.auth.isLoggedIn, store.auth.mfaData]).toEqual([true, undefined])
+    expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: true })
+  })
+
+  test('may try again after a wrong code', async () => {
+    await verify('000000')
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'INVALID_GRANT' }))
+    sandbox().clock.forward(301)
+    await verify('123456')
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'OTP_EXPIRED' }))
+    expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: false })
+    await store.auth.resendMfa('sms')
+    await verify('123456')
+    expect(store.auth.isLoggedIn).toBe(true)
+  })
+
+  test('hears apart from refused codes that the account cannot be checked', async () => {
+    sandbox().faults.plan({ path: '/agent-api', kind: '500' })
+    const refused = jest.fn()
+    await verify('123456', 'sms', refused)
+    expect([refused.mock.calls, failed.mock.calls]).toEqual([[[undefined]], []])
+    nobodyIsSignedIn()
+  })
+})
+
+test('signing out opens the sign-in and lets its hints show again', async () => {
+  await login('agent.sg')
+  store.appState.hasListingsRedDotShown = true
+  const dispatch = jest.fn()
+  NavigationService.setTopLevelNavigator({ dispatch })
+  store.clearStore()
+  expect(dispatch.mock.lastCall).toMatchObject([{ type: 'REPLACE', payload: { name: 'LoginStack' } }])
+  expect(store.appState.hasListingsRedDotShown).toBe(false)
+  await savedStores()
+  expect(await asyncStore.getItem('auth')).toBe('{}')
+})
+
+test('a new password is sent to registered addresses only', async () => {
+  await store.auth.resetPassword({ email: 'agent.th@example.com' })
+  expect(store.auth.resetPasswordFetchInfo).toEqual({ loading: false, loaded: true, success: true })
+  await store.auth.resetPassword({ email: 'nobody@example.com' })
+  expect(store.auth.resetPasswordFetchInfo.success).toBe(false)
+})
+
+test('a mobile number is proven with a code', async () => {
+  const sent = await store.auth.generateOTP('+6591110000')
+  expect(sent.data.data?.status).toBe('success')
+  const proven = await store.auth.verifyMobileOTP('123456', sent.data.data!.otp_id!)
+  expect(proven.data.data?.status).toBe('success')
+})
+
+test('reloading the agent’s record adds to it', async () => {
+  await login('agent.sg')
+  store.auth.data!.user.fullName = ''
+  await store.auth.getUserData()
+  expect(store.auth.data?.user).toMatchObject({
+    fullName: 'Grace Tan',
+    umstid: 'um-510001',
+    mobile: expect.any(String)
+  })
+})
+
+test.each(['Staging', 'Integration', 'Sandbox', 'Production', ''])('the app names itself to "%s"', environment => {
+  jest.replaceProperty(settings, 'clientIdentification', {
+    production: { all: { id: 'production', secret: 'a' } },
+    nonProduction: { all: { id: 'all', secret: 'b' }, th: { id: 'th', secret: 'c' } }
+  })
+  const isProduction = ['Production', ''].includes(environment)
+  const { SG, TH } = getClientInfo(environment)
+  expect([SG['X-CLIENTID'], TH['X-CLIENTID']]).toEqual(isProduction ? ['production', 'production'] : ['all', 'th'])
+})

@@ -1,0 +1,136 @@
+import { crashReports } from '@platform/crashReports'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { noticeOf } from '@sandbox/services/outage'
+import { featuresOf } from '@sandbox/services/sf2'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { reaction, spy } from 'mobx'
+import { getConfigs } from '../addresses/configuration'
+import { bffUrl } from '../addresses/serviceUrls'
+import { DEFAULT_FEATURES } from '../constants/features'
+import { AppStore } from './AppStore'
+
+const sandbox = freshSandbox()
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+beforeEach(async () => {
+  await prepareProtectedStores()
+  store = new AppStore()
+  await store.restored
+  await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  reports.mockClear()
+})
+
+test('signing out empties the stores in their order', () => {
+  const names = new Map(Object.entries(store).map(([name, member]) => [member, name]))
+  const emptied: unknown[] = []
+  const end = spy(event => {
+    if (event.type === 'action' && /^(clear|logout)$/.test(event.name)) emptied.push(names.get(event.object))
+  })
+  const { clearStore } = store
+  clearStore()
+  end()
+  expect(emptied).toEqual(['dashboard', 'profile', 'auth', 'netinfo', 'appState', 'features'])
+})
+
+test('the phone’s own side is told the token of whoever is signed in', () => {
+  const told: unknown[] = []
+  const end = reaction(
+    () => store.info,
+    info => told.push(info)
+  )
+  store.clearStore()
+  end()
+  expect(told).toEqual([{}])
+})
+
+describe('feature flags', () => {
+  test('are the agent’s own until the sign-out', async () => {
+    featuresOf(sandbox().world).sg = { SCOUTVALE: true }
+    await store.features.fetchFeatures()
+    expect(store.features.data).toEqual({ SCOUTVALE: true })
+    expect(store.features.status).toEqual({ loading: false, loaded: true, error: null })
+    expect(sandbox().requests.at(-1)?.query).toEqual({ locale: 'en', region: 'SG' })
+    store.clearStore()
+    expect(store.features.data).toEqual(DEFAULT_FEATURES)
+  })
+
+  test('that cannot be fetched stay as they were, or return to the defaults', async () => {
+    featuresOf(sandbox().world).sg = { SCOUTVALE: true }
+    await store.features.fetchFeatures()
+    sandbox().faults.plan({ path: '/sf2', kind: '500', times: 3 })
+    await store.features.fetchFeatures(3)
+    expect([store.features.data, store.features.status.loaded]).toEqual([{ SCOUTVALE: true }, false])
+    await new Promise(resolve => setTimeout(resolve, 50))
+    expect([reports.mock.calls.length, store.features.status.loaded]).toEqual([3, true])
+
+    store.features.data = {}
+    sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })
+    await store.features.fetchFeatures()
+    expect(store.features.data).toEqual(DEFAULT_FEATURES)
+  })
+
+  test('of an agent who has left are dropped', async () => {
+    sandbox().faults.plan({ path: '/sf2', kind: 'slow:20' })
+    const fetching = store.features.fetchFeatures()
+    store.clearStore()
+    await fetching
+    expect(store.features.data).toEqual(DEFAULT_FEATURES)
+  })
+})
+
+test('another back end counts from the next request on, and for its locale only', () => {
+  const builtIn = getConfigs('en')
+  store.configs.setConfigs({ th: { ENV_SELECT: 'Staging', BFF_API: 'https://<ENV>bff.example' } })
+  expect([bffUrl('th'), getConfigs('en')]).toEqual(['https://staging.bff.example', builtIn])
+  store.configs.setConfigs()
+  expect(getConfigs('th')?.ENV_SELECT).toBe('Staging')
+})
+
+describe('the notice of an outage', () => {
+  test('shows on the listings when it concerns them, in the language there is', async () => {
+    const notice = noticeOf(sandbox().world)
+    notice.current = { status: 'ACT', alertLocations: ['listingManagement'], formattedMessage: { th: 'ปิดปรับปรุง' } }
+    await store.outage.fetchOutageComm()
+    expect([store.outage.isBadgeVisible, store.outage.outageCommMessage]).toEqual([true, 'ปิดปรับปรุง'])
+
+    notice.current = undefined
+    await store.outage.fetchOutageComm()
+    expect(store.outage.isBadgeVisible).toBe(true)
+
+    notice.current = { status: 'ACT', alertLocations: ['leads'], formattedMessage: {} }
+    await store.outage.fetchOutageComm()
+    expect([store.outage.isBadgeVisible, store.outage.outageCommMessage]).toEqual([false, undefined])
+  })
+
+  test('that cannot be fetched tells the caller why', async () => {
+    globalThis.fetch = async () => new Response('{"statusDescription":"Closed"}', { status: 500 })
+    const told = jest.fn()
+    await store.outage.fetchOutageComm(null, told)
+    expect([told.mock.calls, reports.mock.calls.length, store.outage.isLoading]).toEqual([[['Closed']], 1, false])
+  })
+})
+
+test('message counts return to zero when they cannot be fetched', async () => {
+  await store.messages.fetchMessagesCount()
+  expect(store.messages.messagesData.inbox).toBeGreaterThan(0)
+  sandbox().faults.plan({ path: '/bff', kind: '500' })
+  await store.messages.fetchMessagesCount()
+  expect(store.messages.messagesData).toEqual({ archived: 0, inbox: 0, new: 0 })
+})
+
+test('rewards belong to the signed-in agent', async () => {
+  await store.profile.fetchRewards()
+  expect(store.profile.rewardsData).toMatchObject({ id: 'SC510001', tier: { code: expect.any(String) } })
+  store.clearStore()
+  await store.profile.fetchRewards()
+  expect(store.profile.rewardsData).toBeUndefined()
+})
+
+test('a dismissed widget leaves the dashboard', () => {
+  const { dashboard } = store
+  dashboard.widgets = { a: { id: 'outage', layoutType: 'outage' }, b: { id: 'leads', layoutType: 'leadManagement' } }
+  dashboard.layout = ['a', 'b']
+  dashboard.onDismissWidget('outage')
+  expect(dashboard.layout).toEqual(['b'])
+})
