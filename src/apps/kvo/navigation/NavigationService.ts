@@ -1,6 +1,14 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 
-type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch'>
+type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch' | 'getRootState'>
+
+/** What a navigator knows of itself; one that has not been drawn yet has no key and no names. */
+interface State {
+  key?: string
+  index?: number
+  routeNames?: string[]
+  routes: { state?: State }[]
+}
 
 let navigator: Navigator | null = null
 
@@ -12,8 +20,13 @@ export const NavigationService = {
 
   getNavigatorRef: () => navigator,
 
+  /** Whether a screen of this name can be opened now. */
+  hasScreen: (name: string) => holderOf(name) !== undefined,
+
+  /** Opens a screen wherever it lies, and closes what lies above it. */
   navigate(name: string, params?: object) {
-    navigator?.dispatch(CommonActions.navigate(name, params))
+    // Without a target, an action never reaches navigators below the current screen's own.
+    navigator?.dispatch({ ...CommonActions.navigate(name, params), target: holderOf(name)?.key })
   },
 
   /** Puts a screen in the place of the current one. */
@@ -23,10 +36,28 @@ export const NavigationService = {
 
   /** Opens a screen or, among tabs, selects the tab of that name. */
   reset(name: string, params?: object) {
-    navigator?.dispatch(state =>
-      state.type === 'tab'
-        ? CommonActions.reset({ ...state, index: state.routeNames.indexOf(name) })
-        : CommonActions.navigate(name, params)
-    )
+    const isElsewhere = CommonActions.navigate(name, params)
+    navigator?.dispatch(state => {
+      const index = state.type === 'tab' ? state.routeNames.indexOf(name) : -1
+      return index < 0 ? { ...isElsewhere, target: holderOf(name)?.key } : CommonActions.reset({ ...state, index })
+    })
   }
 }
+
+/** The navigator with that screen: the nearest above the current screen, else any other. */
+function holderOf(name: string): State | undefined {
+  const root: State | undefined = navigator?.getRootState()
+  const has = (state: State) => state.routeNames?.includes(name)
+  return root && (currentStates(root).reverse().find(has) ?? allStates(root).find(has))
+}
+
+/** The navigators that hold the current screen, from the outside in. */
+function currentStates(state: State): State[] {
+  const inner = state.routes[state.index ?? state.routes.length - 1]?.state
+  return inner ? [state, ...currentStates(inner)] : [state]
+}
+
+const allStates = (state: State): State[] => [
+  state,
+  ...state.routes.flatMap(route => (route.state ? allStates(route.state) : []))
+]
