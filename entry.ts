@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler'
+import '@platform/GestureRoot'
 import 'reflect-metadata'
 import { registerRootComponent } from 'expo'
 import { App } from './src/start/App'

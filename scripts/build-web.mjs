@@ -1,7 +1,7 @@
 // Bundles the app for browsers, one folder a market: dist/web/singapore and so on.
 import { createRequire } from 'node:module'
 import { pathToFileURL } from 'node:url'
-import { quiet, run } from './run.mjs'
+import { quiet, run, shaken } from './run.mjs'
 
 const { markets } = createRequire(import.meta.url)('../build-settings')
 
@@ -9,7 +9,7 @@ export async function buildWeb(wanted = markets) {
   await Promise.all(
     wanted.map(market =>
       run('expo', ['export', '-p', 'web', '--output-dir', `dist/web/${market}`], {
-        env: { ...quiet, BUILD_PROFILE: market }
+        env: { ...quiet, ...shaken, BUILD_PROFILE: market }
       })
     )
   )

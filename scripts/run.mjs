@@ -5,6 +5,9 @@ import { delimiter, join } from 'node:path'
 /** Keeps the bundler from asking questions and from calling home. */
 export const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 
+/** Leaves out what no screen uses: a third of the first screen's scripts. */
+export const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
+
 /** Runs a program of the project to its end; what it printed comes with the error. */
 export function run(name, args, { env = {}, inherit = false } = {}) {
   return new Promise((resolve, reject) => {

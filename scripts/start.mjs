@@ -15,11 +15,19 @@ if (!markets.includes(values.market)) {
 }
 
 const program = (name, args, env) =>
-  spawn(join('node_modules', '.bin', name), args, { env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'inherit'] })
+  spawn(join('node_modules', '.bin', name), args, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'inherit']
+  })
 
 const sandbox = program('tsx', ['sandbox/serve.ts'], { SANDBOX_MARKET: values.market })
 sandbox.stdout.pipe(process.stdout)
-const app = program('expo', ['start', '--web', '--port', values.port], { ...quiet, CI: '', BUILD_PROFILE: values.market, BROWSER: 'none' })
+const app = program('expo', ['start', '--web', '--port', values.port], {
+  ...quiet,
+  CI: '',
+  BUILD_PROFILE: values.market,
+  BROWSER: 'none'
+})
 
 const stop = () => {
   sandbox.kill()

@@ -1,8 +1,8 @@
 import { crashReports } from '@platform/crashReports'
+import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
 import { launchScreen } from '@platform/launchScreen'
 import { type ComponentType, lazy, Suspense, useState } from 'react'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFailure } from './StartFailure'
 import { type ModuleList, startUp } from './startUp'
@@ -34,7 +34,7 @@ export function modularApp(modules: ModuleList): ComponentType {
       redraw(count => count + 1)
     }
     return (
-      <GestureHandlerRootView style={{ flex: 1 }}>
+      <GestureRoot>
         <SafeAreaProvider>
           <KeyboardProvider>
             <Suspense fallback={null}>
@@ -42,7 +42,7 @@ export function modularApp(modules: ModuleList): ComponentType {
             </Suspense>
           </KeyboardProvider>
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     )
   }
 }

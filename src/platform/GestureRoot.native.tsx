@@ -1,0 +1,10 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+
+/** Everything that is dragged or swiped lives below this. */
+export const GestureRoot = ({ children }: PropsWithChildren) => (
+  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
+)
+
+const styles = StyleSheet.create({ root: { flex: 1 } })
