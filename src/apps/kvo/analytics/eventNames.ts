@@ -63,3 +63,6 @@ export const NotificationAnalyticsActions = {
   CardCTA: 'notification_card_cta',
   CardExpandedSheet: 'notification_card_cta_expanded_sheet'
 } as const
+
+/** The app signed the agent out by itself, because the sign-in could not be renewed. */
+export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'

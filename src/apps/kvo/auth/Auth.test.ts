@@ -141,10 +141,9 @@ describe('an account with codes', () => {
 test('signing out opens the sign-in and lets its hints show again', async () => {
   await login('agent.sg')
   store.appState.hasListingsRedDotShown = true
-  const dispatch = jest.fn()
-  NavigationService.setTopLevelNavigator({ dispatch })
+  const replace = jest.spyOn(NavigationService, 'replace')
   store.clearStore()
-  expect(dispatch.mock.lastCall).toMatchObject([{ type: 'REPLACE', payload: { name: 'LoginStack' } }])
+  expect(replace).toHaveBeenCalledWith('LoginStack')
   expect(store.appState.hasListingsRedDotShown).toBe(false)
   await savedStores()
   expect(await asyncStore.getItem('auth')).toBe('{}')

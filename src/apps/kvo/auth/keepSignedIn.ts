@@ -1,12 +1,7 @@
 import { reaction } from 'mobx'
+import { OthersAnalyticsMapper } from '../analytics/OthersAnalyticsMapper'
 import { NOOP } from '../constants/common'
 import type { AppStore } from '../stores/AppStore'
-
-/** The ends of the two tokens, as far as they are known. */
-export interface Expiry {
-  accessTokenExpiresAt?: string
-  refreshTokenExpiresAt?: string
-}
 
 /**
  * Renews the sign-in when a request finds it expired, once for all requests that wait. An agent whose
@@ -14,14 +9,14 @@ export interface Expiry {
  */
 export function keepSignedIn(
   { auth, clearStore }: Pick<AppStore, 'auth' | 'clearStore'>,
-  onAutoLogout: (expiry: Expiry) => void
+  onAutoLogout: (payload: object) => void
 ): () => void {
+  const signOut = () => {
+    onAutoLogout(OthersAnalyticsMapper(auth.data ?? {}))
+    clearStore()
+  }
   const renew = () => {
-    const { accessTokenExpiresAt, refreshTokenExpiresAt } = auth.data ?? {}
-    const signOut = () => {
-      onAutoLogout({ accessTokenExpiresAt, refreshTokenExpiresAt })
-      clearStore()
-    }
+    const { refreshTokenExpiresAt } = auth.data ?? {}
     if (refreshTokenExpiresAt && Date.parse(refreshTokenExpiresAt) < Date.now()) signOut()
     else void auth.refresh(undefined, NOOP, (_, isRefused) => isRefused && signOut())
   }

@@ -1,7 +1,5 @@
 import { configure, makeAutoObservable } from 'mobx'
 import { Auth } from '../auth/Auth'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService } from '../network/NetworkService'
 import { connectNetwork } from '../network/stores'
 import { EmbedVideoService } from '../support/EmbedVideoService'
 import { AppState, lastingFields } from './AppState'
@@ -51,7 +49,7 @@ export class AppStore {
   dashboard = this.keep(new Dashboard(), { turn: 1 })
   messages = this.keep(new Messages(this.appState))
   outage = this.keep(new Outage(this.appState))
-  embedVideoService = this.keep(new EmbedVideoService(this.appState, NetworkService.post, logFailure))
+  embedVideoService = this.keep(new EmbedVideoService(this.appState))
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
   readonly restored = Promise.all(this.restoring).then(() => this.welcomeBack())

@@ -1,22 +1,18 @@
 import { bffUrl } from '../addresses/serviceUrls'
-import { NO_INTERNET_ERROR } from '../constants/network'
+import { logFailure } from '../logging/logFailure'
+import { NetworkService } from '../network/NetworkService'
 import type { AppState } from '../stores/AppState'
-import { jsonHeaders, type Post } from './Post'
 
 export class EmbedVideoService {
-  constructor(
-    private appState: Pick<AppState, 'locale'>,
-    private post: Post,
-    private logFailure: (text: string, error: unknown) => void
-  ) {}
+  constructor(readonly appStateStore: Pick<AppState, 'locale'>) {}
 
   /** Asks the back end where a short link leads; nothing when it cannot tell. */
   async expandTiktok(urlOrig: string): Promise<unknown> {
     try {
-      const base = bffUrl(this.appState.locale)
-      return await this.post('/linked-media/expand-url/tiktok', { data: { urlOrig } }, { headers: jsonHeaders }, base)
+      const base = bffUrl(this.appStateStore.locale)
+      return await NetworkService.post('/linked-media/expand-url/tiktok', { data: { urlOrig } }, null, base)
     } catch (error) {
-      if (error !== NO_INTERNET_ERROR) this.logFailure('Error while expanding url', error)
+      logFailure('Error while expanding url', error)
       return undefined
     }
   }

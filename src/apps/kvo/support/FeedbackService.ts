@@ -1,9 +1,9 @@
 import { agentInsightsUrl } from '../addresses/serviceUrls'
 import { COUNTRY } from '../constants/build'
 import { NO_INTERNET_ERROR } from '../constants/network'
+import { NetworkService } from '../network/NetworkService'
 import type { AppState } from '../stores/AppState'
 import { ErrorReporter } from './ErrorReporter'
-import { jsonHeaders, type Post } from './Post'
 
 interface Feedback {
   comment?: string
@@ -18,10 +18,7 @@ interface Feedback {
 
 /** What an agent thinks of a product; one instance for each posting. */
 export class FeedbackService {
-  constructor(
-    private feedback: Feedback,
-    private post: Post
-  ) {}
+  constructor(private feedback: Feedback) {}
 
   /** Gives the service's answer, or the error of a failed posting; nothing while the phone is offline. */
   async postFeedback(): Promise<unknown> {
@@ -29,10 +26,10 @@ export class FeedbackService {
     const { locale, userAgent } = appStateStore
     const agentId = authStore.data?.user?.agentId
     try {
-      return await this.post(
+      return await NetworkService.post(
         `/feedback?region=${COUNTRY}&locale=${locale}`,
         { data: { agentId, feedbackType, comment, product, module, inputData, outputData } },
-        { headers: { ...jsonHeaders, 'User-Agent': `feedback ${userAgent}` } },
+        { headers: { 'Content-Type': 'application/json', 'User-Agent': `feedback ${userAgent}` } },
         agentInsightsUrl(locale),
         'v2'
       )

@@ -1,9 +1,10 @@
 import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { openURL } from 'expo-linking'
-import { NO_INTERNET_ERROR } from '../constants/network'
+import { getNetworkStateAsync } from 'expo-network'
+import { AppStore } from '../stores/AppStore'
 import { Platform } from '../theme'
 import { DeeplinkLine, DeeplinkWhatsapp } from './chatApps'
-import { EmbedVideoService } from './EmbedVideoService'
 import { ErrorReporter } from './ErrorReporter'
 import { FeedbackService } from './FeedbackService'
 
@@ -43,53 +44,51 @@ describe('a conversation opens in the chat app', () => {
   })
 })
 
-describe('feedback', () => {
-  const post = jest.fn()
-  const service = new FeedbackService(
-    {
+describe('requests', () => {
+  const sandbox = freshSandbox()
+  const offline = () => jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+
+  let store: AppStore
+  beforeEach(async () => {
+    store = new AppStore()
+    await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  })
+
+  const postFeedback = () =>
+    new FeedbackService({
       comment: 'Too high',
       feedbackType: 'DISLIKE',
       product: 'unit-insights',
-      appStateStore: { locale: 'en', userAgent: 'Dorvelle/1' },
-      authStore: { data: { user: { agentId: 7 } } }
-    },
-    post
-  )
+      appStateStore: store.appState,
+      authStore: store.auth
+    }).postFeedback()
 
-  test('goes to the insights service in the agent’s name', async () => {
-    post.mockResolvedValue({ id: 1 })
-    expect(await service.postFeedback()).toEqual({ id: 1 })
-    const [path, { data }, { headers }, base, version] = post.mock.lastCall
-    expect([path, base, version]).toEqual([
-      '/feedback?region=sg&locale=en',
-      'http://localhost:4010/agent-insights',
-      'v2'
-    ])
-    expect(data).toMatchObject({ agentId: 7, feedbackType: 'DISLIKE', comment: 'Too high' })
-    expect(headers['User-Agent']).toBe('feedback Dorvelle/1')
+  test('feedback goes to the insights service in the agent’s name', async () => {
+    await postFeedback()
+    const { path, query, body, headers } = sandbox().requests.at(-1)!
+    expect([path, query]).toEqual(['/agent-insights/v2/feedback', { region: 'sg', locale: 'en' }])
+    expect(body).toMatchObject({ agentId: 510001, feedbackType: 'DISLIKE', comment: 'Too high' })
+    expect(headers['user-agent']).toMatch(/^feedback ./)
   })
 
-  test('that is refused gives back the error and reports it; offline does neither', async () => {
-    const refusal = new Error('Refused')
-    post.mockRejectedValueOnce(refusal)
-    expect(await service.postFeedback()).toBe(refusal)
+  test('refused feedback gives back the error and reports it; offline it does neither', async () => {
+    sandbox().faults.plan({ path: '/agent-insights', kind: '500' })
+    expect(await postFeedback()).toMatchObject({ name: 'Error' })
     expect(reports).toHaveBeenCalledTimes(1)
-    post.mockRejectedValueOnce(NO_INTERNET_ERROR)
-    expect(await service.postFeedback()).toBeUndefined()
+    offline()
+    expect(await postFeedback()).toBeUndefined()
     expect(reports).toHaveBeenCalledTimes(1)
   })
-})
 
-test('a short link that cannot be expanded is logged, unless the phone is offline', async () => {
-  const failures: string[] = []
-  const expand = (error: unknown) =>
-    new EmbedVideoService(
-      { locale: 'en' },
-      () => Promise.reject(error),
-      text => failures.push(text)
-    ).expandTiktok('x')
-  expect([await expand(new Error('500')), await expand(NO_INTERNET_ERROR)]).toEqual([undefined, undefined])
-  expect(failures).toEqual(['Error while expanding url'])
+  test('a short link that cannot be expanded is logged, unless the phone is offline', async () => {
+    sandbox().faults.plan({ path: '/bff', kind: '500' })
+    expect(await store.embedVideoService.expandTiktok('https://vt.tiktok.com/a')).toBeUndefined()
+    expect(sandbox().requests.at(-1)?.body).toEqual({ urlOrig: 'https://vt.tiktok.com/a' })
+    expect(reports).toHaveBeenCalledTimes(1)
+    offline()
+    expect(await store.embedVideoService.expandTiktok('https://vt.tiktok.com/a')).toBeUndefined()
+    expect(reports).toHaveBeenCalledTimes(1)
+  })
 })
 
 test('tags are set for every later report, contexts for one', () => {
