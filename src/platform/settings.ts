@@ -44,6 +44,12 @@ export const defaultSettings = {
   /** "YES" lets links open the app at the screen they name. */
   dynamicLinks: 'YES',
 
+  /** Hosts that wrap links for the app: theirs carry the target behind "?link=". */
+  dynamicLinkHosts: ['links.dorvelle.example'],
+
+  /** Domains of the marketplaces in all markets, whose links open the app's own screens. None: the sandbox's. */
+  marketplaceDomains: [] as string[],
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

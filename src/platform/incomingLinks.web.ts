@@ -1,0 +1,19 @@
+/** In a browser, what follows the host in the page's address stands for the link. */
+const pageLink = () => {
+  const { pathname, search, hash } = window.location
+  const link = pathname + search + hash
+  return link === '/' ? null : link
+}
+
+export const incomingLinks = {
+  opening: async (): Promise<string | null> => pageLink(),
+
+  observe(listener: (url: string) => void): () => void {
+    const hear = () => {
+      const link = pageLink()
+      if (link) listener(link)
+    }
+    window.addEventListener('popstate', hear)
+    return () => window.removeEventListener('popstate', hear)
+  }
+}
