@@ -17,5 +17,8 @@ export async function buildWeb(wanted = markets) {
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const wanted = process.argv.slice(2)
-  await buildWeb(wanted.length > 0 ? wanted : markets)
+  buildWeb(wanted.length > 0 ? wanted : markets).catch(error => {
+    console.error(error.message)
+    process.exitCode = 1
+  })
 }

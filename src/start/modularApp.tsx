@@ -2,43 +2,53 @@ import { crashReports } from '@platform/crashReports'
 import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
 import { launchScreen } from '@platform/launchScreen'
-import { type ComponentType, lazy, Suspense, useState } from 'react'
+import { type ComponentType, Suspense, useEffect, useReducer } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFailure } from './StartFailure'
 import { type ModuleList, startUp } from './startUp'
 
-interface Retry {
-  retry: () => void
+type Start = { Flavour: ComponentType } | { error: unknown }
+
+async function attempt(modules: ModuleList): Promise<Start> {
+  try {
+    return { Flavour: await startUp(modules) }
+  } catch (error) {
+    crashReports.report(error)
+    launchScreen.hide()
+    return { error }
+  }
 }
 
 /** The app behind its start-up, which runs once, when the component is first drawn. */
 export function modularApp(modules: ModuleList): ComponentType {
-  const load = () =>
-    lazy(async (): Promise<{ default: ComponentType<Retry> }> => {
-      try {
-        const Flavour = await startUp(modules)
-        return { default: () => <Flavour /> }
-      } catch (error) {
-        crashReports.report(error)
-        launchScreen.hide()
-        return { default: ({ retry }) => <StartFailure exception={error} retry={retry} /> }
-      }
-    })
-  let Started = load()
+  let running: Promise<Start> | undefined
+  let start: Start | undefined
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when the module loads
   return function ModularApp() {
-    const [, redraw] = useState(0)
-    const retry = () => {
-      Started = load()
-      redraw(count => count + 1)
+    const [, redraw] = useReducer((count: number) => count + 1, 0)
+
+    // Not a lazy component: React holds those back for a third of a second once it has drawn their placeholder.
+    const begin = () => {
+      running ??= attempt(modules)
+      running.then(result => {
+        start = result
+        redraw()
+      })
     }
+    const retry = () => {
+      running = undefined
+      begin()
+    }
+    useEffect(begin, [])
+
     return (
       <GestureRoot>
         <SafeAreaProvider>
           <KeyboardProvider>
             <Suspense fallback={null}>
-              <Started retry={retry} />
+              {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
+              {start && 'Flavour' in start && <start.Flavour />}
             </Suspense>
           </KeyboardProvider>
         </SafeAreaProvider>

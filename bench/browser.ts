@@ -1,0 +1,43 @@
+import { type Browser, chromium, type Page } from '@playwright/test'
+import { findChromium, quiet, run, shaken } from '../scripts/run.mjs'
+import { serveFiles } from '../scripts/serveFiles'
+
+/** Bundles another first file with the versions and settings of the app, and serves it. */
+export async function buildPage(name: string) {
+  const folder = `dist/bench/${name}`
+  await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
+    env: { ...quiet, ...shaken, ENTRY: `bench/${name}` }
+  })
+  return { folder, ...(await serveFiles(folder)) }
+}
+
+export async function withBrowser<T>(action: (browser: Browser) => Promise<T>): Promise<T> {
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  try {
+    return await action(browser)
+  } finally {
+    await browser.close()
+  }
+}
+
+export const newPage = (browser: Browser): Promise<Page> => browser.newPage({ viewport: { width: 390, height: 844 } })
+
+/** Runs a function that a page has put on its window. */
+export async function measureOnPage<T>(name: string, call: string): Promise<T> {
+  const site = await buildPage(name)
+  try {
+    return await withBrowser(async browser => {
+      const page = await newPage(browser)
+      await page.goto(site.url)
+      await page.waitForFunction(`window.${call.split('(')[0]}`)
+      return (await page.evaluate(call)) as T
+    })
+  } finally {
+    site.close()
+  }
+}
+
+export function median(values: readonly number[]): number {
+  const sorted = [...values].sort((one, other) => one - other)
+  return sorted[sorted.length >> 1] ?? 0
+}

@@ -1,0 +1,32 @@
+// The speed figures, each as a ratio within one run, so that they hold on any machine: npm run bench
+import { measureOnPage } from './browser'
+import { measureFirstScreen } from './firstScreen'
+
+interface Ratio {
+  ratio: number
+}
+
+let isSlow = false
+
+function print(what: string, ratio: number, limit: number, more = '') {
+  const verdict = ratio <= limit ? '' : '  TOO SLOW'
+  if (verdict) isSlow = true
+  console.log(`${what.padEnd(58)} ${ratio.toFixed(2)} (at most ${limit})${more}${verdict}`)
+}
+
+async function run() {
+  const first = await measureFirstScreen()
+  const times = `  ${Math.round(first.app)} ms against ${Math.round(first.empty)} ms`
+  print('First screen, against an empty page', first.ratio, 3.5, times)
+  console.log(`${'Scripts before the first screen, compressed'.padEnd(58)} ${Math.round(first.kilobytes)} KB`)
+
+  const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')
+  print('Write of a draft field with its observers, against SQLite', draft.ratio, 5)
+
+  const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
+  print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)
+
+  process.exitCode = isSlow ? 1 : 0
+}
+
+run()
