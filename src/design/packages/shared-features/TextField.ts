@@ -1,0 +1,4 @@
+import { createTextField } from '../../text-field/createTextField'
+import { packages } from '../table'
+
+export const { TextField, useTextField } = createTextField(packages.sharedFeatures, { centred: true })

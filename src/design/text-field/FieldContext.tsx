@@ -1,0 +1,39 @@
+import { createContext, type PropsWithChildren, type RefObject, useContext } from 'react'
+import type { TextInput } from 'react-native'
+
+/** What a field's root tells its parts. */
+export interface FieldContext {
+  input: RefObject<TextInput | null>
+  focused: boolean
+  setFocused: (focused: boolean) => void
+  multiline?: boolean
+  setMultiline?: (multiline?: boolean) => void
+  disabled?: boolean
+  error?: boolean
+  maxLength?: number
+  currentLength?: number
+  /** The list of a field that offers one is open. */
+  expanded?: boolean
+  /** The elements that name and explain the input to assistive technology. */
+  titleID?: string
+  helpID?: string
+}
+
+export function createFieldContext() {
+  const Field = createContext<FieldContext | undefined>(undefined)
+
+  const TextFieldProvider = ({ children, ...field }: PropsWithChildren<FieldContext>) => (
+    <Field value={field}>{children}</Field>
+  )
+
+  function useTextField() {
+    const field = useContext(Field)
+    if (!field) throw new Error("Component must be wrapped within Vimble's TextField")
+    return field
+  }
+
+  /** For parts that also stand outside a field. */
+  const useSurroundingField = () => useContext(Field)
+
+  return { TextFieldProvider, useTextField, useSurroundingField }
+}

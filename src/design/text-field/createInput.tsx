@@ -1,0 +1,92 @@
+import { type Ref, useLayoutEffect } from 'react'
+import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import { inputTextColor } from './colorRules'
+import type { FieldBase } from './createFieldBase'
+import { digitsOf, takesDigits, watchDigits } from './digits'
+import { inBrowser } from './inBrowser'
+
+export interface FieldInputProps extends TextInputProps {
+  /** Takes the place of the field's own reference: a press beside the input then does not focus it. */
+  ref?: Ref<TextInput>
+}
+
+// The inputs of phones leave room of their own below the line.
+const ownRoom = Platform.OS === 'web' ? 0 : 8
+
+const look = themedStyle(
+  ({ typography, spacing, color }: Vimble, textColor: ColorToken, centred: boolean): TextStyle => {
+    const { fontFamily, ...type } = typography('body/xs')
+    const place: TextStyle = centred
+      ? { alignSelf: 'center', includeFontPadding: false, paddingBottom: spacing('x3') }
+      : { textAlignVertical: 'top', marginVertical: 2, paddingBottom: spacing('x3', ownRoom) }
+    return {
+      ...type,
+      flex: 1,
+      minWidth: 0,
+      paddingTop: spacing('x3'),
+      ...place,
+      color: color(textColor),
+      // The row shows the focus.
+      ...inBrowser({ caretColor: color('fill/active/primary'), outlineStyle: 'none' })
+    }
+  }
+)
+
+/** A colour at three tenths of its strength. */
+const faint = (color: string) => `${color}4D`
+
+export function createInput({ useVimble, useTextField, centred = false }: FieldBase) {
+  function Input({ ref, numberOfLines, onPress, onChangeText, onFocus, onBlur, style, ...rest }: FieldInputProps) {
+    const vimble = useVimble()
+    const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, helpID } = useTextField()
+    const accent = vimble.color('fill/active/primary')
+    const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
+    const digitsOnly = takesDigits(rest)
+
+    useLayoutEffect(() => setMultiline?.(rest.multiline), [setMultiline, rest.multiline])
+
+    return (
+      <TextInput
+        ref={ref ?? input}
+        numberOfLines={numberOfLines || undefined}
+        placeholderTextColor={vimble.color('text/inactive/primary')}
+        readOnly={disabled === true || undefined}
+        maxLength={maxLength}
+        cursorColor={accent}
+        selectionColor={faint(accent)}
+        selectionHandleColor={accent}
+        underlineColorAndroid="transparent"
+        aria-labelledby={isNamed ? undefined : titleID}
+        {...inBrowser({
+          'aria-invalid': error === true,
+          'aria-describedby': helpID,
+          // On phones the input takes its own press, and the row does not hear of it.
+          onClick:
+            onPress &&
+            ((event: MouseEvent) => {
+              event.stopPropagation()
+              onPress(event as never)
+            })
+        })}
+        {...rest}
+        onPress={onPress}
+        onChangeText={onChangeText && (text => onChangeText(digitsOnly ? digitsOf(text) : text))}
+        onFocus={event => {
+          watchDigits(event.target, digitsOnly)
+          setFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        style={[look(vimble, inputTextColor({ error, disabled }), centred), style]}
+      />
+    )
+  }
+  Input.displayName = 'TextField.InputLayout.Input'
+  return Input
+}

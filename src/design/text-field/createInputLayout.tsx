@@ -1,0 +1,91 @@
+import type { GestureResponderEvent, ViewStyle } from 'react-native'
+import { joinStyles } from '../button/joinStyles'
+import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import { themedStyle } from '../theme/themedStyle'
+import type { RadiusToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { backgroundColor, borderColor } from './colorRules'
+import type { FieldBase } from './createFieldBase'
+import { createInput } from './createInput'
+import { createInputParts } from './createInputParts'
+import { inBrowser } from './inBrowser'
+
+export interface InputLayoutProps extends Omit<PressableSurfaceProps, 'onPress'> {
+  onPress?: (event?: GestureResponderEvent) => void
+  /** Takes a press alone: the input is not focused and `onPress` is not called. */
+  onPressExpanded?: () => void
+}
+
+const row = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: spacing('x4'),
+    gap: spacing('x1')
+  })
+)
+
+const browserEvents = inBrowser({
+  // A press beside the input does not take the focus from it.
+  onMouseDown(event: MouseEvent) {
+    const isInput = (element: Element | null) => element?.matches('input, textarea')
+    const { activeElement } = document
+    const row = event.currentTarget as HTMLElement
+    if (isInput(activeElement) && row.contains(activeElement) && !isInput(event.target as Element))
+      event.preventDefault()
+  },
+  // What cannot be typed into is pressed by keys, as buttons are.
+  onKeyDownCapture(event: KeyboardEvent) {
+    const input = event.target as HTMLInputElement
+    if (!input.readOnly || (event.key !== 'Enter' && event.key !== ' ')) return
+    event.preventDefault()
+    input.click()
+  }
+})
+
+/**
+ * The bordered row of a field. A row without an input is itself the control:
+ * give it `accessible`, a `role` and a `tabIndex` of 0.
+ */
+export function createInputLayout(base: FieldBase) {
+  const { useVimble, useTextField, Surface, themedCorners, centred } = base
+
+  function InputLayout({ onPress, onPressExpanded, style, ...rest }: InputLayoutProps) {
+    const vimble = useVimble()
+    const { input, focused, multiline, disabled: fieldDisabled = false, error } = useTextField()
+    const disabled = rest.disabled ?? fieldDisabled
+
+    let corner: RadiusToken = multiline ? 'medium' : 'full'
+    if (themedCorners) corner = vimble.formsBorderRadius() === 'small-medium' ? 'small-medium' : 'medium'
+
+    function press(event?: GestureResponderEvent) {
+      if (onPressExpanded) return onPressExpanded()
+      if (centred) onPress?.()
+      input.current?.focus()
+      if (!centred) onPress?.(event)
+    }
+
+    return (
+      <Surface.Pressable
+        role="group"
+        accessible={false}
+        tabIndex={-1}
+        backgroundColor={state => backgroundColor({ disabled: state.disabled, error })}
+        borderColor={state => borderColor({ disabled: state.disabled, error, focused })}
+        borderWidth={1}
+        borderRadius={corner}
+        foregroundColor={DefaultSurfaceForeground}
+        {...browserEvents}
+        {...rest}
+        disabled={disabled}
+        onPress={press}
+        style={joinStyles(row(vimble), style)}
+      />
+    )
+  }
+  InputLayout.displayName = 'TextField.InputLayout'
+
+  return withStaticProperties(InputLayout, { Input: createInput(base), ...createInputParts(base) })
+}

@@ -1,0 +1,64 @@
+import { cloneElement } from 'react'
+import { Pressable, type PressableProps, type TextStyle, type ViewStyle } from 'react-native'
+import { requireIcon } from '../button/requireIcon'
+import type { TextProps } from '../text/createText'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import { iconColor, textBackgroundColor, textTextColor } from './colorRules'
+import type { FieldBase } from './createFieldBase'
+import type { FieldIconProps } from './createTitleLayout'
+import { ICON_SIZE } from './iconSize'
+
+export interface InputIconProps extends FieldIconProps, Pick<PressableProps, 'onPress' | 'aria-label'> {}
+
+const chip = themedStyle(
+  ({ spacing, borderRadius, color }: Vimble, background: ColorToken): TextStyle => ({
+    overflow: 'hidden',
+    borderRadius: borderRadius('small'),
+    backgroundColor: color(background),
+    paddingVertical: spacing('x1'),
+    paddingHorizontal: spacing('x2'),
+    marginVertical: spacing('x3')
+  })
+)
+const icon = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginVertical: spacing('x3') }))
+// As much to touch as the row is high.
+const iconTarget = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    paddingVertical: spacing('x3'),
+    paddingHorizontal: spacing('x2'),
+    marginHorizontal: -spacing('x2')
+  })
+)
+
+/** What stands before and after the input. */
+export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
+  const InputText = ({ style, ...rest }: TextProps) => {
+    const field = useTextField()
+    return (
+      <Text
+        typography="caption/xs"
+        color={textTextColor(field)}
+        {...rest}
+        style={[chip(useVimble(), textBackgroundColor(field)), style]}
+      />
+    )
+  }
+  InputText.displayName = 'TextField.InputLayout.Text'
+
+  const Icon = ({ children, style, onPress, testID, 'aria-label': label, ...rest }: InputIconProps) => {
+    const vimble = useVimble()
+    const fill = vimble.color(iconColor(useTextField()))
+    const size = { width: ICON_SIZE, height: ICON_SIZE, fill }
+    if (!onPress) return cloneElement(requireIcon(children), { ...size, testID, ...rest, style: [icon(vimble), style] })
+    return (
+      <Pressable role="button" aria-label={label} testID={testID} onPress={onPress} style={[iconTarget(vimble), style]}>
+        {cloneElement(requireIcon(children), { ...size, ...rest })}
+      </Pressable>
+    )
+  }
+  Icon.displayName = 'TextField.InputLayout.Icon'
+
+  return { Text: InputText, Icon }
+}

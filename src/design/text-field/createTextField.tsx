@@ -1,0 +1,50 @@
+import { useId, useRef, useState } from 'react'
+import { type TextInput, View, type ViewProps, type ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { createFieldBase, type FieldDifferences } from './createFieldBase'
+import { createHelperLayout } from './createHelperLayout'
+import { createInputLayout } from './createInputLayout'
+import { createTitleLayout } from './createTitleLayout'
+import type { FieldContext } from './FieldContext'
+
+/** The screen holds the value; it tells the field its length and whether it is in error. */
+export interface TextFieldProps
+  extends ViewProps,
+    Pick<FieldContext, 'disabled' | 'error' | 'maxLength' | 'currentLength' | 'expanded'> {}
+
+const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x1') }))
+
+/** One package's text field, and the context on which its other fields are built. */
+export function createTextField(foundation: Foundation, differences?: FieldDifferences) {
+  const base = createFieldBase(foundation, differences)
+  const { useVimble, useTextField, TextFieldProvider } = base
+
+  const Root = ({ disabled, error, maxLength, currentLength, expanded, style, ...rest }: TextFieldProps) => {
+    const input = useRef<TextInput>(null)
+    const [focused, setFocused] = useState(false)
+    const [multiline, setMultiline] = useState<boolean>()
+    const id = useId()
+    const state = { input, focused, setFocused, multiline, setMultiline, titleID: `${id}title`, helpID: `${id}help` }
+    const given = { disabled, error, maxLength, currentLength, expanded }
+
+    return (
+      <TextFieldProvider {...state} {...given}>
+        <View {...rest} style={[column(useVimble()), style]} />
+      </TextFieldProvider>
+    )
+  }
+
+  const TextField = withStaticProperties(Root, {
+    TitleLayout: createTitleLayout(base),
+    InputLayout: createInputLayout(base),
+    HelperLayout: createHelperLayout(base),
+    displayName: 'TextField'
+  })
+  return { TextField, useTextField }
+}
+
+/** What the search field and the select field of a package stand on. */
+export type TextFieldFamily = ReturnType<typeof createTextField>
