@@ -1,0 +1,92 @@
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { joinStyles } from '../button/joinStyles'
+import type { Foundation } from '../foundation/createFoundation'
+import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
+import { SearchMagnifyingGlassOutline } from '../icons/SearchMagnifyingGlassOutline'
+import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { InputLayoutProps } from '../text-field/createInputLayout'
+import type { TextFieldFamily, TextFieldProps } from '../text-field/createTextField'
+import { inBrowser } from '../text-field/inBrowser'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+
+interface Differences {
+  /** The clear button stands among the row's other parts instead of closing the row. */
+  looseClearButton?: boolean
+}
+
+const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ paddingEnd: 0, gap: spacing('x2') }))
+// More to touch, without moving the cross.
+const end = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    paddingStart: spacing('x2'),
+    marginStart: -spacing('x2'),
+    paddingEnd: spacing('x4')
+  })
+)
+
+const hitSlop = 8
+const styles = StyleSheet.create({
+  // Browsers know no hit slop.
+  loose: { ...inBrowser({ paddingHorizontal: hitSlop, marginHorizontal: -hitSlop }) }
+})
+
+/** A text field with a magnifying glass, and a button that empties it while it holds text. */
+export function createSearchField(
+  { useVimble, Surface }: Foundation,
+  { TextField, useTextField }: TextFieldFamily,
+  { looseClearButton = false }: Differences = {}
+) {
+  const { Icon, Input } = TextField.InputLayout
+
+  const Root = (props: TextFieldProps) => <TextField {...props} />
+
+  function InputLayout({ children, ...rest }: InputLayoutProps) {
+    const vimble = useVimble()
+    const glass = (
+      <Icon>
+        <SearchMagnifyingGlassOutline />
+      </Icon>
+    )
+    return (
+      <TextField.InputLayout elevation="soft/down/small" style={looseClearButton ? undefined : row(vimble)} {...rest}>
+        {state => (
+          <>
+            {glass}
+            {typeof children === 'function' ? children(state) : children}
+          </>
+        )}
+      </TextField.InputLayout>
+    )
+  }
+
+  function ClearButton({ style, ...rest }: PressableSurfaceProps) {
+    const vimble = useVimble()
+    if (!useTextField().currentLength) return null
+    const place = looseClearButton
+      ? { hitSlop, style: joinStyles(styles.loose, style) }
+      : {
+          borderTopEndRadius: 'full' as const,
+          borderBottomEndRadius: 'full' as const,
+          style: joinStyles(end(vimble), style)
+        }
+    return (
+      <Surface.Pressable foregroundColor={DefaultSurfaceForeground} {...place} {...rest}>
+        <Icon>
+          <CrossedSmallDeleteRemoveOutline />
+        </Icon>
+      </Surface.Pressable>
+    )
+  }
+
+  InputLayout.displayName = 'SearchField.InputLayout'
+  Input.displayName = 'SearchField.InputLayout.Input'
+  ClearButton.displayName = 'SearchField.InputLayout.ClearButton'
+
+  return withStaticProperties(Root, {
+    InputLayout: withStaticProperties(InputLayout, { Input, ClearButton }),
+    displayName: 'SearchField'
+  })
+}

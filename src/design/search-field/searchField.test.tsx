@@ -1,0 +1,56 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
+import * as kelvaro from '../packages/kelvaro/SearchField'
+import * as listingCreation from '../packages/listing-creation/SearchField'
+import type { TextFieldProps } from '../text-field/createTextField'
+
+const pressRow = jest.fn()
+const clear = jest.fn()
+const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style as ViewStyle)
+
+function draw({ SearchField }: typeof kelvaro, props: TextFieldProps) {
+  render(
+    <SearchField {...props}>
+      <SearchField.InputLayout testID="row" onPress={pressRow}>
+        <SearchField.InputLayout.Input testID="input" />
+        <SearchField.InputLayout.ClearButton testID="clear" onPress={clear} />
+      </SearchField.InputLayout>
+    </SearchField>
+  )
+}
+
+it.each([[undefined], [0]])('offers no clearing at a length of %s', currentLength => {
+  draw(kelvaro, { currentLength })
+  expect(screen.queryByTestId('clear')).toBeNull()
+})
+
+it('clearing is a press of its own, in a disabled field too', () => {
+  draw(kelvaro, { currentLength: 3, disabled: true })
+  fireEvent.press(screen.getByTestId('clear'))
+  expect(clear).toHaveBeenCalledTimes(1)
+  expect(pressRow).not.toHaveBeenCalled()
+})
+
+it('the clear button closes the row, except where the row keeps its room', () => {
+  draw(kelvaro, { currentLength: 3 })
+  expect(styleOf('row')).toMatchObject({ paddingHorizontal: 16, paddingEnd: 0, gap: 8 })
+  expect(styleOf('row')).toHaveProperty('boxShadow')
+  expect(styleOf('clear')).toMatchObject({ paddingEnd: 16, borderTopEndRadius: 100, borderBottomEndRadius: 100 })
+
+  draw(listingCreation, { currentLength: 3 })
+  expect(styleOf('row')).toMatchObject({ paddingHorizontal: 16, gap: 4 })
+  expect(styleOf('row')).toHaveProperty('boxShadow')
+  expect(styleOf('row')).not.toHaveProperty('paddingEnd')
+  expect(styleOf('clear')).not.toHaveProperty('paddingEnd')
+})
+
+it('the parts of a row can follow its state', () => {
+  const { SearchField } = kelvaro
+  const follow = jest.fn(() => null)
+  render(
+    <SearchField disabled>
+      <SearchField.InputLayout>{follow}</SearchField.InputLayout>
+    </SearchField>
+  )
+  expect(follow).toHaveBeenLastCalledWith(expect.objectContaining({ disabled: true, pressed: false }))
+})
