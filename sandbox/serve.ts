@@ -17,6 +17,11 @@ const sandbox = createSandbox({
 })
 
 // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
-serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port }, () =>
+const server = serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port }, () =>
   console.log(`The sandbox answers at ${url}`)
 )
+server.on('error', error => {
+  const isTaken = 'code' in error && error.code === 'EADDRINUSE'
+  console.error(isTaken ? `Port ${port} is taken: another sandbox may be running.` : error)
+  process.exit(1)
+})

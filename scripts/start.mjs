@@ -6,38 +6,51 @@ import { parseArgs } from 'node:util'
 import { quiet } from './run.mjs'
 
 const { markets } = createRequire(import.meta.url)('../build-settings')
+const agents = {
+  singapore: 'agent.sg@example.com',
+  malaysia: 'agent.my@example.com',
+  thailand: 'agent.th@example.com',
+  sembrio: 'agent.sembrio@example.com'
+}
+
 const { values } = parseArgs({
   options: { market: { type: 'string', default: 'singapore' }, port: { type: 'string', default: '8081' } }
 })
-if (!markets.includes(values.market)) {
-  console.error(`There is no market "${values.market}". Choose one of ${markets.join(', ')}.`)
+const { market, port } = values
+if (!markets.includes(market)) {
+  console.error(`There is no market "${market}". Choose one of ${markets.join(', ')}.`)
   process.exit(2)
 }
 
-const program = (name, args, env) =>
+const children = [
+  ['tsx', ['sandbox/serve.ts'], 'inherit'],
+  ['expo', ['start', '--web', '--port', port], 'ignore']
+].map(([name, args, output]) =>
   spawn(join('node_modules', '.bin', name), args, {
-    env: { ...process.env, ...env },
-    stdio: ['ignore', 'pipe', 'inherit']
+    env: { ...process.env, ...quiet, CI: 'false', BROWSER: 'none', BUILD_PROFILE: market },
+    stdio: ['ignore', output, 'inherit']
   })
+)
 
-const sandbox = program('tsx', ['sandbox/serve.ts'], { SANDBOX_MARKET: values.market })
-sandbox.stdout.pipe(process.stdout)
-const app = program('expo', ['start', '--web', '--port', values.port], {
-  ...quiet,
-  CI: '',
-  BUILD_PROFILE: values.market,
-  BROWSER: 'none'
-})
-
-const stop = () => {
-  sandbox.kill()
-  app.kill()
+function stop(code = 0) {
+  for (const child of children) child.kill()
+  process.exitCode ||= code
 }
-process.on('SIGINT', stop)
-process.on('SIGTERM', stop)
-for (const child of [sandbox, app]) {
-  child.on('exit', code => {
-    stop()
-    process.exitCode = code ?? 0
-  })
+for (const child of children) child.on('exit', code => stop(code ?? 0))
+process.on('SIGINT', () => stop())
+process.on('SIGTERM', () => stop())
+
+const address = `http://localhost:${port}`
+const isUp = () =>
+  fetch(address).then(
+    response => response.ok,
+    () => false
+  )
+while (!process.exitCode && !(await isUp())) await new Promise(resolve => setTimeout(resolve, 300))
+if (!process.exitCode) {
+  console.log(`
+  Dorvelle (${market})  ${address}
+  Sign in as           ${agents[market]}
+  with the password    Dorvelle1
+`)
 }
