@@ -31,9 +31,8 @@ module.exports = {
   scheme: 'dorvelle',
   version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'appVersion' },
-  ios: { bundleIdentifier: id, supportsTablet: false },
+  ios: { userInterfaceStyle: 'light', bundleIdentifier: id, supportsTablet: false },
   android: { package: id },
   web: { bundler: 'metro', output: 'single' },
   plugins: [['expo-font', fonts], 'expo-sqlite', 'expo-secure-store', 'expo-splash-screen']
