@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Surface, Text } from '../packages/core'
-import type { PackageName } from './Examples'
+import type { Examples, PackageName } from './Examples'
 import { ExamplesOf } from './ExamplesOf'
-import { families } from './families'
 import { type ThemeName, themes } from './themes'
 
 /** The page's address holds the choice, so that a picture of any page can be asked for. */
-function readChoice() {
+function readChoice(families: Examples[]) {
   const query = new URLSearchParams(window.location.search)
   const family = families.find(({ family }) => family === query.get('family')) ?? families[0]
   const theme = (query.get('theme') ?? 'light') as ThemeName
@@ -49,19 +48,19 @@ function Choice({ options, chosen, choose }: ChoiceProps) {
   )
 }
 
-export function Catalogue() {
-  const [choice, setChoice] = useState(readChoice)
+export function Catalogue({ families }: { families: Examples[] }) {
+  const [choice, setChoice] = useState(() => readChoice(families))
   const isWide = useWindowDimensions().width >= 900
 
   useEffect(() => {
-    const follow = () => setChoice(readChoice())
+    const follow = () => setChoice(readChoice(families))
     window.addEventListener('popstate', follow)
     return () => window.removeEventListener('popstate', follow)
-  }, [])
+  }, [families])
 
   const choose = (part: Partial<Record<keyof typeof choice, string>>) => {
     window.history.pushState(null, '', `?${new URLSearchParams({ ...choice, ...part })}`)
-    setChoice(readChoice())
+    setChoice(readChoice(families))
   }
   const family = families.find(({ family }) => family === choice.family)
   if (!family) return <Text>No component has examples yet.</Text>

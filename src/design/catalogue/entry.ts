@@ -1,7 +1,4 @@
-import 'react-native-gesture-handler'
-import { launchScreen } from '@platform/launchScreen'
-import { registerRootComponent } from 'expo'
-import { Catalogue } from './Catalogue'
+import { families } from './families'
+import { showCatalogue } from './showCatalogue'
 
-launchScreen.hide()
-registerRootComponent(Catalogue)
+showCatalogue(families)

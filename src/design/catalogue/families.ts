@@ -1,12 +1,19 @@
 import type { Examples } from './Examples'
 
 declare const require: {
-  context(folder: string, deep: boolean, filter: RegExp): { keys(): string[]; (key: string): { default: Examples } }
+  context(folder: string, deep: boolean, filter: RegExp): ExampleFiles
 }
 
-const files = require.context('..', true, /\.examples\.tsx$/)
+/** What the bundler's `require.context` gives. */
+export interface ExampleFiles {
+  keys(): string[]
+  (key: string): { default: Examples }
+}
 
-export const families = files
-  .keys()
-  .map(key => files(key).default)
-  .sort((one, other) => one.family.localeCompare(other.family))
+export const familiesIn = (files: ExampleFiles) =>
+  files
+    .keys()
+    .map(key => files(key).default)
+    .sort((one, other) => one.family.localeCompare(other.family))
+
+export const families = familiesIn(require.context('..', true, /\.examples\.tsx$/))

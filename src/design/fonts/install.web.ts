@@ -7,8 +7,9 @@ const faces: Record<string, string> = {
 }
 
 // The browser fetches a face when a text first needs it, and shows the text meanwhile.
+// Each face stands for every weight, or the browser would thicken it further.
 const style = document.createElement('style')
 style.textContent = Object.entries(faces)
-  .map(([family, url]) => `@font-face{font-family:'${family}';src:url('${url}');font-display:swap}`)
+  .map(([family, url]) => `@font-face{font-family:'${family}';src:url('${url}');font-weight:100 900;font-display:swap}`)
   .join('')
 document.head.append(style)

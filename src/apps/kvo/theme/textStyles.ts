@@ -9,7 +9,9 @@ const style = (fontFamily: string, fontSize: number, lineHeight: number, color: 
   fontFamily,
   fontSize,
   lineHeight,
-  color
+  color,
+  // Thai letters come from a font of the phone, which has to be told how heavy they are.
+  ...(fontFamily === bold && { fontWeight: '600' })
 })
 
 interface Inks {

@@ -1,0 +1,35 @@
+import { createContext } from 'react'
+import { useProvided } from './useProvided'
+
+/** A message of the notification centre. */
+export interface ContentCard {
+  id: string
+  title?: string
+  cardDescription?: string
+  url?: string
+  /** When it was made, as a number. */
+  created?: number
+  pinned?: boolean
+  dismissed?: boolean
+  clicked?: boolean
+  viewed?: boolean
+  extras?: Record<string, string | undefined>
+}
+
+export interface ContentCards {
+  contentCards: ContentCard[]
+  /** Unread messages; missing until they are known. */
+  notificationBadge?: number
+  isLoading: boolean
+  refreshCards(): Promise<void>
+  loadCachedCards(): Promise<void>
+  setContentCards(cards: ContentCard[]): void
+  handleDismissCard(id: string): Promise<void>
+  handleCardClicked(id: string): Promise<void>
+  handleCardViewed(id: string): Promise<void>
+  setNotificationBadge(count: number): void
+}
+
+export const BrazeContext = createContext<ContentCards | undefined>(undefined)
+
+export const useBraze = () => useProvided(BrazeContext, 'useBraze must be used within a BrazeProvider')

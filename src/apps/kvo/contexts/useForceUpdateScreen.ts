@@ -1,0 +1,13 @@
+import { createContext } from 'react'
+import { NOOP } from '../constants/common'
+import { useProvided } from './useProvided'
+
+export interface ForceUpdateScreen {
+  /** Covers the app until it has been updated. */
+  show(): void
+}
+
+export const forceUpdateContext = createContext<ForceUpdateScreen>({ show: NOOP })
+
+export const useForceUpdateScreen = () =>
+  useProvided(forceUpdateContext, 'useForceUpdateScreen must be used within a ForceUpdateProvider.')

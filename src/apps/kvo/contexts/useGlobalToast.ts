@@ -1,0 +1,24 @@
+import { createContext, type ReactElement } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { NOOP } from '../constants/common'
+import { useProvided } from './useProvided'
+
+export interface ToastContent {
+  message: string
+  icon?: ReactElement
+  /** Lifts the toast above the tab bar. */
+  offsetBottomNav?: boolean
+  style?: StyleProp<ViewStyle>
+  /** In milliseconds; 5000 if it is missing. */
+  timeout?: number
+}
+
+export interface GlobalToast {
+  show(content: ToastContent): void
+  close(): void
+}
+
+export const globalToastContext = createContext<GlobalToast>({ show: NOOP, close: NOOP })
+
+export const useGlobalToast = () =>
+  useProvided(globalToastContext, 'useGlobalToast must be used within a GlobalToastProvider.')

@@ -1,0 +1,14 @@
+import { createContext, type RefObject } from 'react'
+import type { Animated, ScrollView } from 'react-native'
+import { useProvided } from './useProvided'
+
+export interface MediaScreenScroll {
+  scrollRef: RefObject<ScrollView | null>
+  /** Follows the vertical offset of the scroll view. */
+  scrollValue: Animated.Value
+}
+
+export const mediaScrollContext = createContext<MediaScreenScroll | undefined>(undefined)
+
+export const useMediaScreenScroll = () =>
+  useProvided(mediaScrollContext, 'useMediaScreenScroll must be used within a mediaScrollContext.Provider.')

@@ -1,0 +1,25 @@
+import { type AnalyticsClient, analyticsClient } from '@platform/analytics'
+import { createContext } from 'react'
+import type { EventSender } from '../analytics/createAnalytics'
+import { NOOP } from '../constants/common'
+import { useProvided } from './useProvided'
+
+export interface SegmentAnalytics extends EventSender {
+  readonly client: AnalyticsClient
+  sendNewStructuredEvent(event: string, properties?: object): void
+  segmentIdentify(userId?: string, traits?: Record<string, unknown>): void
+}
+
+export const segmentAnalyticsContext = createContext<SegmentAnalytics>({
+  // Made when it is first needed, not when this file is loaded.
+  get client() {
+    return analyticsClient()
+  },
+  sendEvent: NOOP,
+  sendNewStructuredEvent: NOOP,
+  sendPageView: NOOP,
+  segmentIdentify: NOOP
+})
+
+export const useSegment = () =>
+  useProvided(segmentAnalyticsContext, 'useSegment must be used within a AnalyticsProvider.')

@@ -1,0 +1,21 @@
+import { injectViewId } from '@platform/injectViewId'
+import { ActivityIndicator, type ActivityIndicatorProps, Platform } from 'react-native'
+import { useTheme } from '../theme'
+
+export const LoaderType = { Default: 'DEFFAUL', Native: 'NATIVE' } as const
+export type LoaderType = (typeof LoaderType)[keyof typeof LoaderType]
+
+export interface LoaderProps extends ActivityIndicatorProps {
+  id?: string
+  /** Both types look the same. */
+  type?: LoaderType
+}
+
+function BaseLoader({ id, type = LoaderType.Default, ...rest }: LoaderProps) {
+  const { loader } = useTheme()
+  // An iPhone has a colour of its own for it.
+  const color = Platform.OS === 'ios' ? undefined : loader.androidColor
+  return <ActivityIndicator {...injectViewId(id)} color={color} {...rest} />
+}
+
+export const Loader = Object.assign(BaseLoader, { displayName: 'Loader', types: LoaderType })

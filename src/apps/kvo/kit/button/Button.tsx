@@ -1,0 +1,131 @@
+import { injectViewId } from '@platform/injectViewId'
+import { memo } from 'react'
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle
+} from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
+import { useTheme } from '../../theme'
+import { Loader } from '../Loader'
+import { ripple } from '../press/Touchable'
+import { useThrottle } from '../press/useThrottle'
+import { Text } from '../text/Text'
+import { ButtonSize, ButtonType } from './ButtonType'
+import { splitPlacement } from './splitPlacement'
+
+export interface ButtonIcon {
+  name: GlyphName
+  style?: StyleProp<TextStyle>
+}
+
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
+  id?: string
+  type?: ButtonType
+  size?: ButtonSize
+  title?: { name: string; style?: StyleProp<TextStyle> }
+  icon?: ButtonIcon
+  iconRight?: ButtonIcon
+  style?: StyleProp<ViewStyle>
+  disabled?: boolean
+  /** Keeps the shape of a primary button while it is disabled. */
+  isPrimary?: boolean
+  /** Shows a spinner and takes no presses. */
+  isLoading?: boolean
+  onPress?: (event: GestureResponderEvent) => void
+  /** Drops the presses that follow another one at once. */
+  withThrottle?: boolean
+}
+
+const noTitle = { name: '', style: undefined }
+
+function ButtonBase({
+  id,
+  type = ButtonType.Primary,
+  size = ButtonSize.Small,
+  title = noTitle,
+  icon,
+  iconRight,
+  style,
+  disabled = false,
+  isPrimary = false,
+  isLoading = false,
+  onPress,
+  withThrottle = false,
+  accessibilityLabel,
+  ...rest
+}: ButtonProps) {
+  const { buttonStyle } = useTheme()
+  const throttle = useThrottle()
+  const look = disabled ? buttonStyle[isPrimary ? 'primaryDisabled' : 'disabled'] : buttonStyle[type]
+  const isAndroid = Platform.OS === 'android'
+
+  const press = (event: GestureResponderEvent) => {
+    if (withThrottle) throttle(() => onPress?.(event))
+    else onPress?.(event)
+  }
+  const common = {
+    role: 'button',
+    accessibilityLabel,
+    'aria-busy': isLoading,
+    disabled: disabled || isLoading,
+    onPress: press,
+    ...injectViewId(id)
+  } as const
+  const content = (
+    <>
+      {icon && <IconDorvelle name={icon.name} style={[look.icon, title.name !== '' && look.iconLeft, icon.style]} />}
+      {title.name !== '' && (
+        <Text id={isAndroid ? 'button-name' : undefined} style={[look.title, title.style]}>
+          {title.name}
+        </Text>
+      )}
+      {iconRight && (
+        <IconDorvelle name={iconRight.name} style={[look.icon, title.name !== '' && look.iconRight, iconRight.style]} />
+      )}
+      {isLoading && (
+        <View style={title.name !== '' && buttonStyle.common.loadingContainer}>
+          <Loader color={look.icon.color} />
+        </View>
+      )}
+    </>
+  )
+
+  if (!isAndroid) {
+    return (
+      <Pressable
+        {...common}
+        {...rest}
+        style={({ pressed }) => [
+          buttonStyle.common.container,
+          look.container,
+          look[size],
+          style,
+          pressed && buttonStyle.common.pressed
+        ]}
+      >
+        {content}
+      </Pressable>
+    )
+  }
+  // A ripple has square corners, so that a view around it cuts it off. That view takes the button's place on the screen.
+  const { placement, rest: ownStyle } = splitPlacement(style)
+  return (
+    <View style={[buttonStyle[type].root, placement]}>
+      <Pressable
+        {...common}
+        android_ripple={ripple}
+        style={[buttonStyle.common.container, look.container, look[size], buttonStyle.common.filling, ownStyle]}
+      >
+        {content}
+      </Pressable>
+    </View>
+  )
+}
+
+export const Button = Object.assign(memo(ButtonBase), { types: ButtonType, sizes: ButtonSize })

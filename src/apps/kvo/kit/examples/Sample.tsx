@@ -1,0 +1,32 @@
+import { useVimble } from '@vimble/packages/kelvaro'
+import { ThemeVariant } from '@vimble/theme/Vimble'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import type { Locale } from '../../constants/build'
+import { localeContext } from '../../contexts/useLocalize'
+import en from '../../texts/en'
+import th from '../../texts/th'
+import { DarkTheme, DefaultTheme } from '../../theme/createTheme'
+import { ThemeContext } from '../../theme/ThemeProvider'
+
+const messages: Record<Locale, Record<string, string>> = { en, th }
+
+interface SampleProps {
+  locale?: Locale
+  /** The space between the pieces. */
+  gap?: number
+  children?: ReactNode
+}
+
+/** Gives a kit piece in the catalogue the theme and the language that the app would give it. */
+export function Sample({ locale = 'en', gap = 12, children }: SampleProps) {
+  const theme = useVimble().themeVariant() === ThemeVariant.Light ? DefaultTheme : DarkTheme
+  const formatMessage = ({ id }: { id: string }) => messages[locale][id] ?? id
+  return (
+    <ThemeContext.Provider value={theme}>
+      <localeContext.Provider value={{ locale, formatMessage }}>
+        <View style={{ gap }}>{children}</View>
+      </localeContext.Provider>
+    </ThemeContext.Provider>
+  )
+}

@@ -1,0 +1,213 @@
+import { watchAutofill } from '@platform/autofill'
+import { injectViewId } from '@platform/injectViewId'
+import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../contexts/useLocalize'
+import { IconDorvelle } from '../../icons/IconDorvelle'
+import { useTheme } from '../../theme'
+import { Text } from '../text/Text'
+import { FloatingLabel } from './FloatingLabel'
+import { InputAccessoryView, type InputAccessoryViewProps } from './InputAccessoryView'
+import { useShownText } from './useShownText'
+
+export { RightAccessoryType as RIGHT_ACCESSORY_TYPE } from './RightAccessoryType'
+
+/** The error of a field that has to be filled in. */
+export const EMPTY_ERROR = 'INPUT_EMPTY_ERROR'
+
+export interface InputHandle {
+  /** Shows a text without reporting a change. */
+  setValue(text: string): void
+  /** Sets a text as if the agent had typed it. */
+  onChangeText(text: string): void
+  value(): string
+  focus(): void
+  blur(): void
+  isFocused(): boolean
+}
+
+/**
+ * Beside the properties below it takes those of the platform's field. `autoComplete` is what password managers
+ * and codes from messages go by ("username", "current-password", "one-time-code"); `inputMode` and
+ * `enterKeyHint` choose the keyboard.
+ */
+export interface InputProps extends Omit<TextInputProps, 'contentInset'> {
+  id?: string
+  label?: string
+  /** The text shown; its owner keeps it. Without it the field keeps what is typed. */
+  value?: string
+  /** A message, or `EMPTY_ERROR`. */
+  error?: string
+  /** False where the owner shows the message itself. */
+  showError?: boolean
+  infoText?: string
+  /** Stands before the field. */
+  leftText?: string
+  /** Stand before and after the typed text. */
+  prefix?: string
+  suffix?: string
+  /** Whether it looks like a field that can be typed in; `editable` says whether it is one. */
+  isEditable?: boolean
+  renderRightAccessory?: (isReadOnly: boolean) => ReactNode
+  /** Rewrites the text while it is typed. */
+  formatText?: (text: string) => string
+  /** Colours the label and the border of the focused field. */
+  tintColor?: string
+  labelTextStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  inputContainerStyle?: StyleProp<ViewStyle>
+  outerContainerStyle?: StyleProp<ViewStyle>
+  errorContainerStyle?: StyleProp<ViewStyle>
+  /** The room below the text. */
+  contentInset?: { input?: number }
+  /** Draws the bar with one key above an iPhone's keyboard. */
+  useCustomAccessoryView?: boolean
+  inputAccessoryViewRightType?: InputAccessoryViewProps['rightType']
+  onInputAccessoryRightPress?: InputAccessoryViewProps['onRightPress']
+  ref?: Ref<InputHandle>
+}
+
+function InputBase({
+  id,
+  label,
+  value,
+  defaultValue,
+  error,
+  showError = true,
+  infoText,
+  leftText,
+  prefix,
+  suffix,
+  isEditable = true,
+  renderRightAccessory,
+  formatText = text => text,
+  tintColor,
+  labelTextStyle,
+  style,
+  containerStyle,
+  inputContainerStyle,
+  outerContainerStyle,
+  errorContainerStyle,
+  contentInset,
+  useCustomAccessoryView = false,
+  inputAccessoryViewID,
+  inputAccessoryViewRightType,
+  onInputAccessoryRightPress,
+  placeholder,
+  pointerEvents,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ref,
+  ...rest
+}: InputProps) {
+  const { input: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const field = useRef<TextInput>(null)
+  const shown = useShownText(value, defaultValue)
+  const [isFocused, setFocused] = useState(false)
+  const [isFilled, setFilled] = useState(false)
+  const errorId = useId()
+
+  useEffect(() => watchAutofill(field.current, () => setFilled(true)), [])
+
+  const change = (typed: string) => {
+    const text = formatText(typed)
+    setFilled(false)
+    shown.type(text)
+    onChangeText?.(text)
+  }
+  useImperativeHandle(ref, () => ({
+    setValue: shown.cover,
+    onChangeText: change,
+    value: shown.read,
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    isFocused: () => field.current?.isFocused() ?? false
+  }))
+
+  const isRaised = isFocused || isFilled || !!leftText || shown.text !== ''
+  const tint = error ? colors.error : isFocused ? (tintColor ?? colors.link) : undefined
+  const message = error === EMPTY_ERROR ? formatMessage({ id: 'common.required_field' }) : error
+  const isMessageShown = showError && !!message
+  const beside = [look.beside, !label && look.besideUnlabelled]
+
+  return (
+    <View style={outerContainerStyle} pointerEvents={pointerEvents}>
+      <View
+        style={[
+          look.box,
+          !isEditable && look.readOnlyBox,
+          tint && { borderColor: tint, boxShadow: `0 0 0 1px ${tint}` },
+          containerStyle
+        ]}
+      >
+        <View style={[look.row, inputContainerStyle]}>
+          {leftText ? <Text style={[beside, look.leftText]}>{leftText}</Text> : null}
+          <View style={look.column}>
+            {label ? (
+              <FloatingLabel isRaised={isRaised} style={[look.label, tint && { color: tint }, labelTextStyle]}>
+                {label}
+              </FloatingLabel>
+            ) : null}
+            <View style={look.line}>
+              {prefix && isRaised ? <Text style={beside}>{prefix}</Text> : null}
+              <TextInput
+                allowFontScaling={false}
+                accessibilityLabel={label}
+                selectionColor={tintColor ?? colors.link}
+                placeholderTextColor={colors.textThird}
+                {...injectViewId(id)}
+                {...rest}
+                {...(isMessageShown && invalid(errorId))}
+                ref={field}
+                value={shown.text}
+                placeholder={isRaised || !label ? placeholder : undefined}
+                inputAccessoryViewID={inputAccessoryViewID}
+                onChangeText={change}
+                onFocus={event => {
+                  setFocused(true)
+                  onFocus?.(event)
+                }}
+                onBlur={event => {
+                  setFocused(false)
+                  onBlur?.(event)
+                }}
+                style={[
+                  look.input,
+                  rest.multiline && look.multilineInput,
+                  !label && look.unlabelledInput,
+                  !isEditable && look.readOnlyInput,
+                  contentInset?.input !== undefined && { paddingBottom: contentInset.input },
+                  style
+                ]}
+              />
+              {suffix && isRaised ? <Text style={beside}>{suffix}</Text> : null}
+            </View>
+          </View>
+          {renderRightAccessory && <View style={look.accessory}>{renderRightAccessory(!isEditable)}</View>}
+        </View>
+        {isMessageShown ? (
+          <View style={[look.errorRow, errorContainerStyle]} role="alert" nativeID={errorId}>
+            <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.errorIcon} />
+            <Text style={look.error}>{message}</Text>
+          </View>
+        ) : null}
+        {infoText && !isMessageShown ? <Text style={look.helper}>{infoText}</Text> : null}
+      </View>
+      {useCustomAccessoryView ? (
+        <InputAccessoryView
+          nativeID={inputAccessoryViewID}
+          rightType={inputAccessoryViewRightType}
+          onRightPress={onInputAccessoryRightPress}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+/** What a browser tells those who hear the page. */
+const invalid = (errorId: string): object => ({ 'aria-invalid': true, 'aria-describedby': errorId })
+
+/** A text field whose label makes room for the text. */
+export const Input = memo(InputBase)

@@ -1,0 +1,76 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { Icon, useVimble } from '@vimble/packages/kelvaro'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { memo, type ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useTheme } from '../../theme'
+import { Colors } from '../../theme/Colors'
+import { Touchable, type TouchableProps } from '../press/Touchable'
+import { Text } from '../text/Text'
+
+export interface MenuItemProps extends Omit<TouchableProps, 'style' | 'onPress' | 'children'> {
+  title?: string
+  onPress?: () => void
+  /** Given by the menu: runs the action, unless it follows another one at once. */
+  onPressThrottled: (action?: () => void) => void
+  /** Given by the menu. */
+  closeMenu?: () => void
+  icon?: Glyph
+  /** A dot or a tag behind the title. */
+  renderRightContent?: () => ReactNode
+  withUnderline?: boolean
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+const iconPlace = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginRight: spacing('x2') }))
+
+function MenuItemBase({
+  id,
+  title,
+  onPress,
+  onPressThrottled,
+  closeMenu,
+  disabled = false,
+  icon,
+  renderRightContent,
+  withUnderline = false,
+  underlayColor = Colors.silver,
+  style,
+  textStyle,
+  ...rest
+}: MenuItemProps) {
+  const { menu } = useTheme()
+  const vimble = useVimble()
+  const press = () => {
+    onPressThrottled(onPress)
+    closeMenu?.()
+  }
+  return (
+    <>
+      <Touchable role="menuitem" {...rest} id={id} disabled={disabled} underlayColor={underlayColor} onPress={press}>
+        <View style={[menu.row, style]}>
+          {icon && (
+            <View style={iconPlace(vimble)}>
+              <Icon icon={icon} width={20} height={20} />
+            </View>
+          )}
+          <Text
+            id={id && `${id}-title`}
+            type={Text.types.Button}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            style={[menu.itemTitle, disabled && menu.disabledItemTitle, textStyle]}
+          >
+            {title}
+          </Text>
+          {renderRightContent?.()}
+        </View>
+      </Touchable>
+      {withUnderline && <View style={menu.underline} />}
+    </>
+  )
+}
+
+export const MenuItem = memo(MenuItemBase)

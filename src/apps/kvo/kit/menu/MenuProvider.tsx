@@ -1,0 +1,28 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { type MenuController, menuContext } from '../../contexts/useMenu'
+import type { MenuContent } from './MenuContent'
+import { OpenMenu } from './OpenMenu'
+
+/** Draws the app's one pop-up menu above everything inside. */
+export function MenuProvider({ children }: { children?: ReactNode }) {
+  const [content, setContent] = useState<MenuContent>()
+  const newest = useRef<MenuContent>(undefined)
+
+  const [controller] = useState<MenuController>(() => {
+    const change = (menu?: MenuContent) => {
+      newest.current = menu
+      setContent(menu)
+    }
+    return { show: change, close: () => change(undefined), isVisible: () => newest.current !== undefined }
+  })
+  // An entry may have opened another menu, which stays.
+  const close = () => {
+    if (newest.current === content) controller.close()
+  }
+  return (
+    <menuContext.Provider value={controller}>
+      {children}
+      {content && <OpenMenu content={content} close={close} />}
+    </menuContext.Provider>
+  )
+}

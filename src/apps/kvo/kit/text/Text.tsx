@@ -1,0 +1,32 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { Ref } from 'react'
+import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native'
+import { useTheme } from '../../theme'
+import { ParsedText, type ParsedTextProps } from './ParsedText'
+import { TextType } from './TextType'
+
+export interface TextProps extends PlainTextProps {
+  type?: TextType
+  id?: string
+  /** Draws the passages that `parsedTextProps` names in their own way. */
+  isParsedText?: boolean
+  parsedTextProps?: Partial<ParsedTextProps>
+  ref?: Ref<PlainText>
+}
+
+function BaseText({
+  type = TextType.BodyRegular1,
+  style,
+  id,
+  isParsedText = false,
+  parsedTextProps,
+  ...rest
+}: TextProps) {
+  const { typography } = useTheme()
+  const styles = [typography[type], style]
+  if (isParsedText) return <ParsedText style={styles} {...parsedTextProps} {...injectViewId(id)} {...rest} />
+  return <PlainText style={styles} allowFontScaling={false} {...injectViewId(id)} {...rest} />
+}
+
+/** Text in one of the named styles of the theme. */
+export const Text = Object.assign(BaseText, { displayName: 'Text', types: TextType })

@@ -1,0 +1,65 @@
+const names = [
+  'TextBase',
+  'Caption',
+  'CaptionSmall',
+  'CaptionText',
+  'CaptionTiny',
+  'CaptionTinyDark',
+  'CaptionTinyBold',
+  'CaptionTinyBold2',
+  'Tag',
+  'Button',
+  'Button2',
+  'Button3',
+  'PressableTitle',
+  'ReversedButton',
+  'ReversedButtonDimmed',
+  'H1',
+  'H2',
+  'H3',
+  'H5',
+  'Headline6',
+  'Title',
+  'Subtitle2',
+  'Header',
+  'SubText1',
+  'SubText2',
+  'BodyRegular1',
+  'BodyRegular1Green',
+  'BodyRegular2',
+  'BodyRegular3',
+  'BodyRegular4',
+  'BodyBigRegular',
+  'BodyRegular3Dimmed',
+  'BodyBold1',
+  'BodyBold2',
+  'BodyBold3',
+  'BodyBold4',
+  'BodyBold5',
+  'BodySmall1',
+  'ParaRegular1',
+  'ParaRegular2',
+  'ParaBold1',
+  'ParaBold2',
+  'SubHeading',
+  'TextFontPoppinsBase',
+  'TextFontPoppinsBold',
+  'TextFontPoppinsBoldDimmed',
+  'SectionLabel',
+  'SectionTitleLeft',
+  'CaptionWarningText',
+  'WarningTag',
+  'DisabledPerformanceTitle',
+  'PerformanceTitle',
+  'ContextBold2',
+  'SubDescription'
+] as const
+
+type Names = { readonly [N in (typeof names)[number]]: Uncapitalize<N> }
+
+/** The named text styles; each value is the key of its style in the theme. */
+export const TextType = Object.fromEntries(
+  names.map(name => [name, name.charAt(0).toLowerCase() + name.slice(1)])
+) as Names
+
+export type TextType = Names[keyof Names]

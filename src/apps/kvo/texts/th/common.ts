@@ -1,0 +1,8 @@
+export const common = {
+  'common.ok': 'ตกลง',
+  'common.done': 'เสร็จสิ้น',
+  'common.next': 'ถัดไป',
+  'common.required_field': 'กรุณากรอกข้อมูล',
+
+  'global_loader.close_alert_title': 'ใช้เวลานานกว่าปกติ กดตกลงหากไม่ต้องการรอ'
+}
