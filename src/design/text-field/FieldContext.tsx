@@ -14,8 +14,9 @@ export interface FieldContext {
   currentLength?: number
   /** The list of a field that offers one is open. */
   expanded?: boolean
-  /** The elements that name and explain the input to assistive technology. */
+  /** The elements that tell assistive technology what the field is, what it holds and what it asks for. */
   titleID?: string
+  valueID?: string
   helpID?: string
 }
 

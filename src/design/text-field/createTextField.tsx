@@ -27,11 +27,12 @@ export function createTextField(foundation: Foundation, differences?: FieldDiffe
     const [focused, setFocused] = useState(false)
     const [multiline, setMultiline] = useState<boolean>()
     const id = useId()
-    const state = { input, focused, setFocused, multiline, setMultiline, titleID: `${id}title`, helpID: `${id}help` }
+    const state = { input, focused, setFocused, multiline, setMultiline }
+    const ids = { titleID: `${id}title`, valueID: `${id}value`, helpID: `${id}help` }
     const given = { disabled, error, maxLength, currentLength, expanded }
 
     return (
-      <TextFieldProvider {...state} {...given}>
+      <TextFieldProvider {...state} {...ids} {...given}>
         <View {...rest} style={[column(useVimble()), style]} />
       </TextFieldProvider>
     )

@@ -1,0 +1,5 @@
+import { createOverlaySelectField } from '../../select-field/createOverlaySelectField'
+import { packages } from '../table'
+import * as family from './TextField'
+
+export const { SelectField, SelectFiledIconArrow } = createOverlaySelectField(packages.agentProfile, family)

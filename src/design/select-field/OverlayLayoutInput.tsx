@@ -1,0 +1,24 @@
+import { Modal, type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+interface OverlayLayoutInputProps extends ModalProps {
+  /** Runs at a press beside the children. */
+  onDismissable?: () => void
+  /** The backdrop is invisible without it. */
+  backdropStyle?: StyleProp<ViewStyle>
+}
+
+/** A window above the screen, for a list that floats in it. */
+export const OverlayLayoutInput = ({ onDismissable, backdropStyle, children, ...rest }: OverlayLayoutInputProps) => (
+  <Modal {...rest}>
+    <Pressable
+      testID="select-field-backdrop"
+      accessible={false}
+      tabIndex={-1}
+      style={StyleSheet.absoluteFill}
+      onPress={onDismissable}
+    >
+      <View style={[StyleSheet.absoluteFill, backdropStyle]} />
+    </Pressable>
+    {children}
+  </Modal>
+)

@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import type { FieldContext } from '../text-field/FieldContext'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+
+export interface SelectFieldContentProps extends Omit<ViewProps, 'style'> {
+  /** The current choice in words. */
+  value?: string
+  placeholder?: string
+  /** Of the text. */
+  style?: StyleProp<TextStyle>
+}
+
+const text = themedStyle(
+  ({ spacing }: Vimble): TextStyle => ({
+    flexShrink: 1,
+    paddingHorizontal: spacing('x2'),
+    marginVertical: spacing('x4')
+  })
+)
+
+function textColor({ error, disabled }: FieldContext, hasValue: boolean): ColorToken {
+  if (error === true) return 'text/error/primary'
+  if (disabled === true) return 'text/inactive/primary'
+  return hasValue ? 'text/active/primary' : 'text/active/secondary'
+}
+
+/** The choice, on one line of the field's row. */
+export function createSelectFieldContent({ useVimble, Text }: Foundation, useTextField: () => FieldContext) {
+  const SelectFieldContent = ({ value, placeholder, style, ...rest }: SelectFieldContentProps) => {
+    const field = useTextField()
+    return (
+      <View {...rest} style={styles.row}>
+        <Text
+          nativeID={field.valueID}
+          typography="caption/xs"
+          color={textColor(field, Boolean(value))}
+          numberOfLines={1}
+          style={[text(useVimble()), style]}
+        >
+          {value || placeholder || 'Select an option'}
+        </Text>
+      </View>
+    )
+  }
+  SelectFieldContent.displayName = 'SelectField.InputLayout.Content'
+  return SelectFieldContent
+}
+
+const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row' } })

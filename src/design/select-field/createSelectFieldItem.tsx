@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { inBrowser } from '../text-field/inBrowser'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+
+export interface SelectFieldItemProps extends Omit<PressableProps, 'style' | 'children'> {
+  value: string
+  /** This is the current choice. */
+  isActive?: boolean
+  /** Drawn in place of the value. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+const row = themedStyle(
+  ({ spacing, color }: Vimble, isActive: boolean): ViewStyle => ({
+    paddingVertical: spacing('x3'),
+    paddingHorizontal: spacing('x4'),
+    backgroundColor: isActive ? color('fill/neutral/primary') : undefined
+  })
+)
+
+/** One option of a list. */
+export function createSelectFieldItem({ useVimble, Text }: Foundation) {
+  const SelectFieldItem = ({ value, isActive = false, children, style, ...rest }: SelectFieldItemProps) => (
+    <Pressable
+      role="button"
+      aria-label={value}
+      aria-selected={isActive}
+      {...inBrowser({ 'aria-pressed': isActive })}
+      {...rest}
+      style={[row(useVimble(), isActive), style]}
+    >
+      {children ?? <Text typography="caption/xs">{value}</Text>}
+    </Pressable>
+  )
+  return SelectFieldItem
+}

@@ -1,0 +1,37 @@
+import type { Foundation } from '../foundation/createFoundation'
+import type { InputLayoutProps } from '../text-field/createInputLayout'
+import type { TextFieldFamily } from '../text-field/createTextField'
+import { inBrowser } from '../text-field/inBrowser'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { createIconArrow } from './createIconArrow'
+import { createSelectFieldContent } from './createSelectFieldContent'
+
+/** The rows of a select field, which are the same however its list is shown. */
+export function createSelectParts(foundation: Foundation, { TextField, useTextField }: TextFieldFamily) {
+  const { SelectFieldIconArrow, SelectFiledIconArrow } = createIconArrow(foundation, useTextField)
+  const SelectFieldContent = createSelectFieldContent(foundation, useTextField)
+
+  /** The row is the control here, with no input in it. */
+  function InputLayout(props: InputLayoutProps) {
+    const { expanded, titleID, valueID } = useTextField()
+    return (
+      <TextField.InputLayout
+        accessible
+        role="button"
+        tabIndex={undefined}
+        aria-expanded={expanded}
+        {...inBrowser({ 'aria-haspopup': 'dialog', 'aria-labelledby': `${titleID} ${valueID}` })}
+        {...props}
+      />
+    )
+  }
+  InputLayout.displayName = 'SelectField.InputLayout'
+
+  const parts = {
+    TitleLayout: TextField.TitleLayout,
+    InputLayout: withStaticProperties(InputLayout, { Content: SelectFieldContent, IconArrow: SelectFiledIconArrow }),
+    HelperLayout: TextField.HelperLayout,
+    displayName: 'SelectField'
+  }
+  return { parts, SelectFieldIconArrow, SelectFiledIconArrow }
+}

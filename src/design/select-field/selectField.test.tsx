@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet, Text, type TextStyle } from 'react-native'
+import { SelectField } from '../packages/kelvaro/SelectField'
+import type { TextFieldProps } from '../text-field/createTextField'
+import type { ColorToken } from '../theme/tokenPaths'
+import { Vimble } from '../theme/Vimble'
+import type { SelectFieldContentProps } from './createSelectFieldContent'
+import { placeList } from './placeList'
+
+const { color } = Vimble.create()
+const { Content, IconArrow } = SelectField.InputLayout
+
+describe('what the row says', () => {
+  it.each<[SelectFieldContentProps, TextFieldProps, string, ColorToken]>([
+    [{}, {}, 'Select an option', 'text/active/secondary'],
+    [{ value: '', placeholder: 'State' }, {}, 'State', 'text/active/secondary'],
+    [{ value: 'Selangor', placeholder: 'State' }, {}, 'Selangor', 'text/active/primary'],
+    [{ value: 'Selangor' }, { disabled: true }, 'Selangor', 'text/inactive/primary'],
+    [{ value: 'Selangor' }, { disabled: true, error: true }, 'Selangor', 'text/error/primary']
+  ])('%j in a field with %j', (content, field, text, expected) => {
+    render(
+      <SelectField {...field}>
+        <Content {...content} />
+      </SelectField>
+    )
+    expect(StyleSheet.flatten(screen.getByText(text).props.style as TextStyle).color).toBe(color(expected))
+  })
+})
+
+describe('a floating list', () => {
+  beforeEach(() => jest.clearAllMocks())
+  const onDismiss = jest.fn()
+  const onPress = jest.fn()
+  const onPressExpanded = jest.fn()
+
+  const Field = (props: { expanded?: boolean; disabled?: boolean }) => (
+    <SelectField {...props} onDismiss={onDismiss} renderContent={<Text>Selangor</Text>}>
+      <SelectField.InputLayout onPress={onPress} onPressExpanded={onPressExpanded}>
+        <Content />
+        <IconArrow testID="arrow" />
+      </SelectField.InputLayout>
+    </SelectField>
+  )
+
+  it('opens and closes as the screen says, and reports a press beside it', () => {
+    const { rerender } = render(<Field />)
+    fireEvent.press(screen.getByRole('button', { expanded: false }))
+    expect(onPressExpanded).toHaveBeenCalledTimes(1)
+    expect(onPress).not.toHaveBeenCalled()
+    expect(screen.queryByTestId('select-field-backdrop')).toBeNull()
+
+    rerender(<Field expanded />)
+    screen.getByRole('button', { expanded: true })
+    expect(onDismiss).not.toHaveBeenCalled()
+    fireEvent.press(screen.getByTestId('select-field-backdrop', { includeHiddenElements: true }))
+    expect(onDismiss).toHaveBeenCalledTimes(1)
+  })
+
+  it('does not open from a disabled field', () => {
+    render(<Field disabled />)
+    fireEvent.press(screen.getByRole('button'))
+    expect(onPressExpanded).not.toHaveBeenCalled()
+  })
+
+  it.each([
+    ['below its field', 100, { top: 152, maxHeight: 632 }],
+    ['above a field at the foot of the screen', 700, { bottom: 104, maxHeight: 680 }],
+    ['below where neither side has much room', 60, { top: 112, maxHeight: 672 }]
+  ])('stands %s', (_, y, expected) => {
+    expect(placeList({ x: 16, y, width: 358, height: 48 }, 800)).toEqual({
+      position: 'absolute',
+      left: 16,
+      width: 358,
+      ...expected
+    })
+  })
+})
