@@ -15,6 +15,12 @@ export async function buildWeb(wanted = markets) {
   )
 }
 
+/** The pages of the design system, in dist/catalogue. */
+export const buildCatalogue = () =>
+  run('expo', ['export', '-p', 'web', '--output-dir', 'dist/catalogue'], {
+    env: { ...quiet, ...shaken, ENTRY: 'src/design/catalogue/entry' }
+  })
+
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const wanted = process.argv.slice(2)
   buildWeb(wanted.length > 0 ? wanted : markets).catch(error => {
