@@ -43,7 +43,7 @@ export function createSearchField(
 
   const Root = (props: TextFieldProps) => <TextField {...props} />
 
-  function InputLayout({ children, ...rest }: InputLayoutProps) {
+  function SearchFieldInputLayout({ children, ...rest }: InputLayoutProps) {
     const vimble = useVimble()
     const glass = (
       <Icon>
@@ -62,7 +62,7 @@ export function createSearchField(
     )
   }
 
-  function ClearButton({ style, ...rest }: PressableSurfaceProps) {
+  function SearchFieldClearButton({ style, ...rest }: PressableSurfaceProps) {
     const vimble = useVimble()
     if (!useTextField().currentLength) return null
     const place = looseClearButton
@@ -81,12 +81,12 @@ export function createSearchField(
     )
   }
 
-  InputLayout.displayName = 'SearchField.InputLayout'
+  SearchFieldInputLayout.displayName = 'SearchField.InputLayout'
   Input.displayName = 'SearchField.InputLayout.Input'
-  ClearButton.displayName = 'SearchField.InputLayout.ClearButton'
+  SearchFieldClearButton.displayName = 'SearchField.InputLayout.ClearButton'
 
   return withStaticProperties(Root, {
-    InputLayout: withStaticProperties(InputLayout, { Input, ClearButton }),
+    InputLayout: withStaticProperties(SearchFieldInputLayout, { Input, ClearButton: SearchFieldClearButton }),
     displayName: 'SearchField'
   })
 }

@@ -16,10 +16,10 @@ const row = themedStyle(
 )
 
 export function createHelperLayout({ useVimble, useTextField, Text }: FieldBase) {
-  const HelperLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[row(useVimble()), style]} />
-  HelperLayout.displayName = 'TextField.HelperLayout'
+  const TextFieldHelperLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[row(useVimble()), style]} />
+  TextFieldHelperLayout.displayName = 'TextField.HelperLayout'
 
-  const HelpText = ({ style, ...rest }: TextProps) => {
+  const TextFieldHelperLayoutHelpText = ({ style, ...rest }: TextProps) => {
     const field = useTextField()
     return (
       <Text
@@ -31,9 +31,9 @@ export function createHelperLayout({ useVimble, useTextField, Text }: FieldBase)
       />
     )
   }
-  HelpText.displayName = 'TextField.HelperLayout.HelpText'
+  TextFieldHelperLayoutHelpText.displayName = 'TextField.HelperLayout.HelpText'
 
-  const Counter = (props: TextProps) => {
+  const TextFieldHelperLayoutCounter = (props: TextProps) => {
     const field = useTextField()
     return (
       <Text typography="caption/xs" color={helpTextColor(field)} {...props}>
@@ -41,9 +41,12 @@ export function createHelperLayout({ useVimble, useTextField, Text }: FieldBase)
       </Text>
     )
   }
-  Counter.displayName = 'TextField.HelperLayout.Counter'
+  TextFieldHelperLayoutCounter.displayName = 'TextField.HelperLayout.Counter'
 
-  return withStaticProperties(HelperLayout, { HelpText, Counter })
+  return withStaticProperties(TextFieldHelperLayout, {
+    HelpText: TextFieldHelperLayoutHelpText,
+    Counter: TextFieldHelperLayoutCounter
+  })
 }
 
 const styles = StyleSheet.create({ helpText: { flexShrink: 1 } })

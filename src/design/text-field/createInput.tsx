@@ -39,7 +39,16 @@ const look = themedStyle(
 const faint = (color: string) => `${color}4D`
 
 export function createInput({ useVimble, useTextField, centred = false }: FieldBase) {
-  function Input({ ref, numberOfLines, onPress, onChangeText, onFocus, onBlur, style, ...rest }: FieldInputProps) {
+  function TextFieldInputLayoutInput({
+    ref,
+    numberOfLines,
+    onPress,
+    onChangeText,
+    onFocus,
+    onBlur,
+    style,
+    ...rest
+  }: FieldInputProps) {
     const vimble = useVimble()
     const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, helpID } = useTextField()
     const accent = vimble.color('fill/active/primary')
@@ -87,6 +96,6 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
       />
     )
   }
-  Input.displayName = 'TextField.InputLayout.Input'
-  return Input
+  TextFieldInputLayoutInput.displayName = 'TextField.InputLayout.Input'
+  return TextFieldInputLayoutInput
 }

@@ -52,7 +52,7 @@ const browserEvents = inBrowser({
 export function createInputLayout(base: FieldBase) {
   const { useVimble, useTextField, Surface, themedCorners, centred } = base
 
-  function InputLayout({ onPress, onPressExpanded, style, ...rest }: InputLayoutProps) {
+  function TextFieldInputLayout({ onPress, onPressExpanded, style, ...rest }: InputLayoutProps) {
     const vimble = useVimble()
     const { input, focused, multiline, disabled: fieldDisabled = false, error } = useTextField()
     const disabled = rest.disabled ?? fieldDisabled
@@ -85,7 +85,7 @@ export function createInputLayout(base: FieldBase) {
       />
     )
   }
-  InputLayout.displayName = 'TextField.InputLayout'
+  TextFieldInputLayout.displayName = 'TextField.InputLayout'
 
-  return withStaticProperties(InputLayout, { Input: createInput(base), ...createInputParts(base) })
+  return withStaticProperties(TextFieldInputLayout, { Input: createInput(base), ...createInputParts(base) })
 }

@@ -34,7 +34,7 @@ const iconTarget = themedStyle(
 
 /** What stands before and after the input. */
 export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
-  const InputText = ({ style, ...rest }: TextProps) => {
+  const TextFieldInputLayoutText = ({ style, ...rest }: TextProps) => {
     const field = useTextField()
     return (
       <Text
@@ -45,9 +45,16 @@ export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
       />
     )
   }
-  InputText.displayName = 'TextField.InputLayout.Text'
+  TextFieldInputLayoutText.displayName = 'TextField.InputLayout.Text'
 
-  const Icon = ({ children, style, onPress, testID, 'aria-label': label, ...rest }: InputIconProps) => {
+  const TextFieldInputLayoutIcon = ({
+    children,
+    style,
+    onPress,
+    testID,
+    'aria-label': label,
+    ...rest
+  }: InputIconProps) => {
     const vimble = useVimble()
     const fill = vimble.color(iconColor(useTextField()))
     const size = { width: ICON_SIZE, height: ICON_SIZE, fill }
@@ -58,7 +65,7 @@ export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
       </Pressable>
     )
   }
-  Icon.displayName = 'TextField.InputLayout.Icon'
+  TextFieldInputLayoutIcon.displayName = 'TextField.InputLayout.Icon'
 
-  return { Text: InputText, Icon }
+  return { Text: TextFieldInputLayoutText, Icon: TextFieldInputLayoutIcon }
 }

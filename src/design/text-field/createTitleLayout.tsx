@@ -19,26 +19,30 @@ const row = themedStyle(
 )
 
 export function createTitleLayout({ useVimble, useSurroundingField, Text }: FieldBase) {
-  const TitleLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[row(useVimble()), style]} />
-  TitleLayout.displayName = 'TextField.TitleLayout'
+  const TextFieldTitleLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[row(useVimble()), style]} />
+  TextFieldTitleLayout.displayName = 'TextField.TitleLayout'
 
-  const Title = ({ style, ...rest }: TextProps) => (
+  const TextFieldTitleLayoutTitle = ({ style, ...rest }: TextProps) => (
     <Text typography="label/s" nativeID={useSurroundingField()?.titleID} {...rest} style={[styles.text, style]} />
   )
-  Title.displayName = 'TextField.TitleLayout.Title'
+  TextFieldTitleLayoutTitle.displayName = 'TextField.TitleLayout.Title'
 
-  const Subtitle = ({ style, ...rest }: TextProps) => (
+  const TextFieldTitleLayoutSubtitle = ({ style, ...rest }: TextProps) => (
     <Text typography="label/xs" {...rest} style={[styles.text, style]} />
   )
-  Subtitle.displayName = 'TextField.TitleLayout.Subtitle'
+  TextFieldTitleLayoutSubtitle.displayName = 'TextField.TitleLayout.Subtitle'
 
-  const Icon = ({ children, ...rest }: FieldIconProps) => {
+  const TextFieldTitleLayoutIcon = ({ children, ...rest }: FieldIconProps) => {
     const fill = useVimble().color('icon/active/primary')
     return cloneElement(requireIcon(children), { width: ICON_SIZE, height: ICON_SIZE, fill, ...rest })
   }
-  Icon.displayName = 'TextField.TitleLayout.Icon'
+  TextFieldTitleLayoutIcon.displayName = 'TextField.TitleLayout.Icon'
 
-  return withStaticProperties(TitleLayout, { Title, Subtitle, Icon })
+  return withStaticProperties(TextFieldTitleLayout, {
+    Title: TextFieldTitleLayoutTitle,
+    Subtitle: TextFieldTitleLayoutSubtitle,
+    Icon: TextFieldTitleLayoutIcon
+  })
 }
 
 const styles = StyleSheet.create({ text: { flexShrink: 1 } })
