@@ -39,7 +39,8 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
   const theme = {
     colors,
     indicatorColor: colors.indicator,
-    backgroundGradient: [Colors.primaryDark, Colors.cinnabar],
+    // From the bottom up, so that the top goes on from the status bar.
+    backgroundGradient: [Colors.cinnabar, Colors.primaryDark],
     loginStatusBarColor: Colors.primaryDark,
     transparentHeaderColor: Colors.white,
     headerHeight: Platform.headerHeight

@@ -49,8 +49,8 @@ export function Touchable({
     <Pressable
       role={onPress ? 'button' : undefined}
       android_ripple={hasRipple ? ripple : null}
-      {...injectViewId(id)}
       {...rest}
+      {...injectViewId(id)}
       onPress={press}
       style={({ pressed }) => [
         style,

@@ -1,5 +1,7 @@
 /** Words that many screens share. */
 export const common = {
+  'common.back': 'Back',
+  'common.close': 'Close',
   'common.ok': 'OK',
   'common.done': 'Done',
   'common.next': 'Next',

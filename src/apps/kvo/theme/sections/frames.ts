@@ -47,12 +47,18 @@ export const frameSections = {
   stackHeader: (c: ThemeColors) =>
     looks({
       ...header(c),
+      container: { ...header(c).container, paddingHorizontal: 4 },
+      title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
+      button: { borderWidth: 0, minWidth: 48, paddingHorizontal: 12 },
       closeIcon: glyph(24, c.textPrimary),
       activeTitle: { color: c.primary },
       inactiveTitle: { color: c.textDisable }
     }),
   toolbarStyle: (c: ThemeColors) =>
-    looks({ container: { ...row, height: Platform.headerHeight, backgroundColor: c.surface } }),
+    looks({
+      container: { ...row, height: Platform.headerHeight, backgroundColor: c.surface },
+      title: { flex: 1, marginRight: 16 }
+    }),
   mrtHeader: (c: ThemeColors) => looks({ ...header(c), logo: { width: 50, height: 28, marginRight: 8 } }),
   faqHeader: (c: ThemeColors) => looks(header(c)),
 
@@ -109,7 +115,14 @@ export const frameSections = {
     }),
   menu: (c: ThemeColors) =>
     looks({
-      container: { position: 'absolute', minWidth: 200, borderRadius: 8, backgroundColor: c.surface, ...raised },
+      container: {
+        position: 'absolute',
+        minWidth: 200,
+        borderRadius: 8,
+        paddingVertical: 8,
+        backgroundColor: c.surface,
+        ...raised
+      },
       row: { ...row, height: 48, paddingHorizontal: 16 },
       itemTitle: { flex: 1, color: c.textPrimary },
       disabledItemTitle: { color: c.textDisable },

@@ -1,0 +1,73 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { Animated, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAlertDialog } from '../contexts/useAlertDialog'
+import { useLocalize } from '../contexts/useLocalize'
+import { useFadeIn } from '../hooks/useFadeIn'
+import { useStore } from '../stores/StoreProvider'
+import { useTheme } from '../theme'
+import { Loader } from './Loader'
+
+export const CLOSE_ICON_TIMEOUT_MS = 20000
+
+/** Covers the app while it has to wait, and offers a way out when that takes too long. */
+export const GlobalLoader = observer(() => {
+  const { appState } = useStore()
+  useWayOut()
+  return appState.isLoading ? <Cover /> : null
+})
+
+function Cover() {
+  const { globalLoader } = useTheme()
+  const { top } = useSafeAreaInsets()
+  return (
+    <Animated.View style={[globalLoader.container, { opacity: useFadeIn(true) }]}>
+      <View style={[globalLoader.background, { top }]} />
+      <View style={globalLoader.content}>
+        <Loader id="global-loader" size="large" color="white" />
+      </View>
+    </Animated.View>
+  )
+}
+
+function useWayOut() {
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const dialog = useAlertDialog()
+  const isOffered = useRef(false)
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const offer = () => {
+      isOffered.current = true
+      const leave = () => {
+        // The dialog has closed itself.
+        isOffered.current = false
+        appState.isLoading = false
+      }
+      dialog.show({
+        title: formatMessage({ id: 'global_loader.close_alert_title' }),
+        buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress: leave }]
+      })
+    }
+    // Hears of the end at once, so that a dialog which the flow opens next is not the one that is closed.
+    const stop = reaction(
+      () => appState.isLoading,
+      isLoading => {
+        clearTimeout(timer)
+        if (isLoading) timer = setTimeout(offer, CLOSE_ICON_TIMEOUT_MS)
+        else if (isOffered.current) {
+          isOffered.current = false
+          dialog.close({})
+        }
+      },
+      { fireImmediately: true }
+    )
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [appState, dialog, formatMessage])
+}

@@ -1,0 +1,9 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { Logos } from '../images/logos'
+import { useTheme } from '../theme'
+
+/** The logo of the market's product, for coloured grounds. */
+export function Logo() {
+  const { dorvelleLoginLogo } = useTheme()
+  return <Image id="img-logo" alt="Dorvelle" source={Logos.white} contentFit="contain" style={dorvelleLoginLogo} />
+}

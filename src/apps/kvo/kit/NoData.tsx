@@ -1,0 +1,13 @@
+import { View } from 'react-native'
+import { useTheme } from '../theme'
+import { Text } from './text/Text'
+
+/** Takes the place of a chart that has nothing to show. */
+export function NoData({ text = 'No data' }: { text?: string }) {
+  const { chartBar } = useTheme()
+  return (
+    <View style={chartBar.noDataContainer}>
+      <Text style={chartBar.noDataText}>{text}</Text>
+    </View>
+  )
+}

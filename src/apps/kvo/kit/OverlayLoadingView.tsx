@@ -1,0 +1,18 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useTheme } from '../theme'
+import { Loader } from './Loader'
+
+interface OverlayLoadingViewProps {
+  style?: StyleProp<ViewStyle>
+  loaderStyle?: StyleProp<ViewStyle>
+}
+
+/** Lies over content that is being renewed. */
+export function OverlayLoadingView({ style, loaderStyle }: OverlayLoadingViewProps) {
+  const { overlayLoadingViewStyles } = useTheme()
+  return (
+    <View style={[style, overlayLoadingViewStyles.content]}>
+      <Loader size="large" style={[loaderStyle, overlayLoadingViewStyles.loader]} />
+    </View>
+  )
+}

@@ -1,0 +1,17 @@
+import { useTheme } from '../theme'
+import { Touchable, type TouchableProps } from './press/Touchable'
+import { Text } from './text/Text'
+
+interface RoundedTagProps {
+  title?: string
+  onPress?: TouchableProps['onPress']
+}
+
+export function RoundedTag({ title, onPress }: RoundedTagProps) {
+  const { roundedTag } = useTheme()
+  return (
+    <Touchable style={roundedTag.container} disabled={!onPress} onPress={onPress}>
+      <Text type={Text.types.BodyRegular3}>{title}</Text>
+    </Touchable>
+  )
+}

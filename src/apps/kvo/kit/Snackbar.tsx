@@ -1,0 +1,64 @@
+import { injectViewId } from '@platform/injectViewId'
+import { memo, type ReactNode, useMemo } from 'react'
+import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NOOP } from '../constants/common'
+import { useFadeIn } from '../hooks/useFadeIn'
+import { useTheme } from '../theme'
+import { Touchable } from './press/Touchable'
+import { Text } from './text/Text'
+
+interface SnackbarProps {
+  id?: string
+  visible?: boolean
+  /** A function is asked at every drawing. */
+  message?: string | (() => ReactNode)
+  /** Without it there is no action. */
+  actionText?: string
+  /** Called by a press on the action or anywhere else on the bar. */
+  onActionPress?: () => void
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+const margin = 8
+const outOfSight: ViewStyle = { position: 'absolute', bottom: -50, opacity: 0, pointerEvents: 'none' }
+
+/** A short message at the bottom of the screen. */
+function SnackbarBase({
+  id,
+  visible = false,
+  message,
+  actionText,
+  onActionPress = NOOP,
+  style,
+  contentStyle
+}: SnackbarProps) {
+  const { snackbar } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const progress = useFadeIn(visible)
+  const place = useMemo(() => {
+    if (!visible) return outOfSight
+    const rise = { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }
+    const bottomEdge = { bottom: bottom > 0 ? bottom : margin }
+    return [snackbar.container, style, bottomEdge, { opacity: progress, transform: [rise] }]
+  }, [visible, snackbar.container, bottom, style, progress])
+  return (
+    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place}>
+      <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={onActionPress}>
+        <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
+          {typeof message === 'function' ? message() : message}
+        </Text>
+        {actionText ? (
+          <Touchable id={id && `${id}-button`} onPress={onActionPress}>
+            <Text type={Text.types.ParaRegular1} style={snackbar.actionText}>
+              {actionText}
+            </Text>
+          </Touchable>
+        ) : null}
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+export const Snackbar = memo(SnackbarBase)

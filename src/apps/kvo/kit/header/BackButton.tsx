@@ -1,0 +1,50 @@
+import type { Ref } from 'react'
+import type { ColorValue, LayoutChangeEvent, StyleProp, TextStyle, View } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
+import { useTheme } from '../../theme'
+import { Touchable, type TouchableProps } from '../press/Touchable'
+import { useIconLabel } from './useIconLabel'
+
+export interface BackButtonProps {
+  id?: string
+  /** Counts before `id`. */
+  testID?: string
+  onPress?: TouchableProps['onPress']
+  disabled?: boolean
+  tintColor?: ColorValue
+  icon?: GlyphName
+  iconStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
+  onContainerLayout?: (event: LayoutChangeEvent) => void
+  ref?: Ref<View>
+}
+
+/** The button at the left of a screen's header. */
+export function BackButton({
+  id,
+  testID,
+  onPress,
+  disabled,
+  tintColor,
+  icon = IconDorvelle.icons.BackAndroid,
+  iconStyle,
+  accessibilityLabel,
+  onContainerLayout,
+  ref
+}: BackButtonProps) {
+  const { backButton } = useTheme()
+  const label = useIconLabel(icon)
+  return (
+    <Touchable
+      ref={ref}
+      id={testID || id}
+      accessibilityLabel={accessibilityLabel ?? label}
+      onPress={onPress}
+      disabled={disabled}
+      style={backButton.container}
+      onLayout={onContainerLayout}
+    >
+      <IconDorvelle name={icon} style={[backButton.icon, tintColor && { color: tintColor }, iconStyle]} />
+    </Touchable>
+  )
+}

@@ -1,0 +1,33 @@
+import { injectViewId } from '@platform/injectViewId'
+import { memo } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { GlyphName } from '../../icons/IconDorvelle'
+import { useTheme } from '../../theme'
+import { Text } from '../text/Text'
+import { BackButton, type BackButtonProps } from './BackButton'
+
+interface ToolbarProps {
+  id?: string
+  onPressLeft?: BackButtonProps['onPress']
+  headerTitle?: string
+  iconGoBack?: GlyphName
+  iconStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+}
+
+function ToolbarBase({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, style }: ToolbarProps) {
+  const { toolbarStyle } = useTheme()
+  return (
+    <View {...injectViewId(id)} style={[toolbarStyle.container, style]}>
+      <BackButton id={id && `${id}-back-button`} onPress={onPressLeft} icon={iconGoBack} iconStyle={iconStyle} />
+      {headerTitle ? (
+        <Text type={Text.types.SubText1} numberOfLines={1} ellipsizeMode="clip" style={toolbarStyle.title}>
+          {headerTitle}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+/** A header row for screens that draw their own. */
+export const Toolbar = memo(ToolbarBase)

@@ -1,0 +1,12 @@
+import { useLocalize } from '../../contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
+
+const { BackAndroid, Close } = IconDorvelle.icons
+const labels: Partial<Record<GlyphName, string>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }
+
+/** What a screen reader says for a button that shows only an icon. */
+export function useIconLabel(icon: GlyphName) {
+  const { formatMessage } = useLocalize()
+  const id = labels[icon]
+  return id && formatMessage({ id })
+}
