@@ -18,6 +18,14 @@ openSf2.post('/v1/users/resetpassword', knownClient, async c => {
   return c.json({ success: c.var.world.agents.find(agent => agent.email === name) !== undefined })
 })
 
+/** What agents wrote to customer care. */
+export const siteFeedback = perWorld((): Record<string, unknown>[] => [])
+
+openSf2.post('/v1/site-feedback', knownClient, async c => {
+  siteFeedback(c.var.world).push(await c.req.parseBody())
+  return c.json({ success: true })
+})
+
 export const sf2 = service()
 
 sf2.get('/v1/agent/:id/features', c => c.json(featuresOf(c.var.world)[c.var.agent.country]))

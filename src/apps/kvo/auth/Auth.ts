@@ -12,8 +12,9 @@ import type { AppState } from '../stores/AppState'
 import { change } from '../stores/change'
 import type { Profile } from '../stores/Profile'
 import { isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT, UserRole } from './accounts'
-import { failureOf } from './answers'
+import { failureOf, isTurnedDown } from './answers'
 import { authRequests } from './authRequests'
+import { codeChannels } from './codeChannels'
 import { Session } from './Session'
 import type { Credentials, Failure, MfaData, MfaMode, SignIn } from './types'
 
@@ -33,7 +34,12 @@ export class Auth extends Session {
   fetchInfo: { loading: boolean; error?: Failure } = { loading: false }
   verifyOtpFetchInfo: Progress = { loading: false }
   resendMfaFetchInfo: Progress = { loading: false }
-  resetPasswordFetchInfo = { loading: false, loaded: false, success: false }
+  /** An address without success is unknown, unless the service could not be asked. */
+  resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
+    loading: false,
+    loaded: false,
+    success: false
+  }
 
   constructor(
     readonly appStateStore: AppState,
@@ -81,7 +87,11 @@ export class Auth extends Session {
     }
     if (!isCurrent()) return
     if ('errors' in answer && answer.errors[0]?.name === 'MFA_REQUIRED') {
-      change<Auth>(this, { mfaData: answer, fetchInfo: { loading: false } })
+      const [channel] = codeChannels(answer)
+      change<Auth>(this, {
+        mfaData: { ...answer, sent: channel && { [channel]: Date.now() } },
+        fetchInfo: { loading: false }
+      })
       successCallback(true)
     } else {
       await this.postAuthSuccess({ result: answer as SignIn, successCallback, failureCallback })
@@ -140,7 +150,12 @@ export class Auth extends Session {
       success = false
       logFailure('Error while resendMfa', error)
     }
-    if (isCurrent()) change<Auth>(this, { resendMfaFetchInfo: { loading: false, success } })
+    if (!isCurrent()) return
+    const { mfaData } = this
+    change<Auth>(this, {
+      resendMfaFetchInfo: { loading: false, success },
+      mfaData: success && mfaData ? { ...mfaData, sent: { ...mfaData.sent, [mfaType]: Date.now() } } : mfaData
+    })
   }
 
   /** Lets in whom the service has let in, unless the account is of a kind that may not use the app. */
@@ -233,12 +248,14 @@ export class Auth extends Session {
   async resetPassword({ email }: { email: string }): Promise<void> {
     this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
     let success = false
+    let isUnanswered: boolean | undefined
     try {
       success = (await authRequests.resetPassword(this.locale, email)).success === true
     } catch (error) {
+      isUnanswered = !isTurnedDown(error)
       logFailure('Error while reseting password', error)
     }
-    change<Auth>(this, { resetPasswordFetchInfo: { loading: false, loaded: true, success } })
+    change<Auth>(this, { resetPasswordFetchInfo: { loading: false, loaded: true, success, isUnanswered } })
   }
 
   /** Sends a code to a mobile number that the agent wants to prove to be theirs. */

@@ -9,11 +9,16 @@ export function failureOf(error: unknown): Failure | undefined {
   return body?.error
 }
 
-/** Only the service itself ends a sign-in: not a lost connection, nor the gateway in front of it. */
-export function isRefusal(error: unknown): boolean {
+/** The status with which the service itself turned a request down: not a lost connection, nor the gateway. */
+function refusalStatus(error: unknown): number | undefined {
   const response = error instanceof RequestError ? error.response : undefined
-  return !!response && [400, 401, 403].includes(response.status) && !isBlockPage(response)
+  return response && response.status < 500 && !isBlockPage(response) ? response.status : undefined
 }
+
+export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined
+
+/** Only such an answer ends a sign-in. */
+export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
 
 /** The record after a renewal, whose answer may leave out who the agent is. */
 export function renewSignIn(before: SignIn, answer: Partial<SignIn> & Pick<SignIn, 'accessToken'>): SignIn {

@@ -39,6 +39,8 @@ export interface MfaChannel {
 /** The answer to a sign-in that needs a code; each channel stands under its name. */
 export interface MfaData {
   errors: [{ name: string } & Partial<Record<MfaMode, MfaChannel>>]
+  /** When the app last had a code sent on each channel, in milliseconds since 1970. */
+  sent?: Partial<Record<MfaMode, number>>
 }
 
 /** The names that the service gives to refused codes. */

@@ -6,6 +6,7 @@ import { AppState, lastingFields } from './AppState'
 import { Configs } from './Configs'
 import { Dashboard } from './Dashboard'
 import { Features } from './Features'
+import { Feedback } from './Feedback'
 import { Messages } from './Messages'
 import { Netinfo } from './Netinfo'
 import { Outage } from './Outage'
@@ -41,7 +42,7 @@ export class AppStore {
     turn: 4,
     clear: auth => auth.logout(),
     record: 'auth',
-    fields: ['data']
+    fields: ['data', 'mfaData']
   })
   features = this.keep(new Features(this.auth, this.appState), { turn: 13 })
   configs = this.keep(new Configs(this.appState), { record: 'configs', fields: ['configs'] })
@@ -49,6 +50,7 @@ export class AppStore {
   dashboard = this.keep(new Dashboard(), { turn: 1 })
   messages = this.keep(new Messages(this.appState))
   outage = this.keep(new Outage(this.appState))
+  feedback = this.keep(new Feedback(this.appState))
   embedVideoService = this.keep(new EmbedVideoService(this.appState))
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */

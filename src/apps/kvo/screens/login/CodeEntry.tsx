@@ -1,0 +1,81 @@
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { type Ref, useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+
+export const CODE_LENGTH = 6
+
+interface CodeEntryProps {
+  label: string
+  code: string
+  onChangeCode: (code: string) => void
+  error?: string
+  disabled?: boolean
+  ref?: Ref<TextInput>
+}
+
+/** What is typed or filled in after a whole code begins a new one. */
+function nextCode(code: string, typed: string): string {
+  const digits = typed.replace(/\D/g, '')
+  const isNew = code.length === CODE_LENGTH && digits.length > CODE_LENGTH && digits.startsWith(code)
+  return (isNew ? digits.slice(CODE_LENGTH) : digits).slice(0, CODE_LENGTH)
+}
+
+/** One box for each digit. An unseen input above them takes what is typed, pasted or filled in by the phone. */
+export function CodeEntry({ label, code, onChangeCode, error, disabled, ref }: CodeEntryProps) {
+  const [isFocused, setFocused] = useState(false)
+  const current = Math.min(code.length, CODE_LENGTH - 1)
+  const border = (index: number) => {
+    if (error) return 'border/error/primary'
+    return isFocused && index === current ? 'border/active/tertiary' : 'border/active/primary'
+  }
+  return (
+    <View style={styles.entry}>
+      <View style={styles.row}>
+        {Array.from({ length: CODE_LENGTH }, (_, index) => (
+          <Surface
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change places
+            key={index}
+            aria-hidden
+            backgroundColor={error ? 'fill/error/secondary' : 'surface'}
+            borderColor={border(index)}
+            borderWidth={1}
+            borderRadius="medium"
+            style={styles.box}
+          >
+            <Text typography="title/xs" color={error ? 'text/error/primary' : 'text/active/primary'}>
+              {code[index]}
+            </Text>
+          </Surface>
+        ))}
+        <TextInput
+          ref={ref}
+          testID="code"
+          aria-label={label}
+          value={code}
+          onChangeText={typed => onChangeCode(nextCode(code, typed))}
+          readOnly={disabled}
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          autoFocus
+          caretHidden
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={styles.input}
+        />
+      </View>
+      {!!error && (
+        <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
+          {error}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  box: { flex: 1, maxWidth: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  input: { ...StyleSheet.absoluteFill, fontSize: 16, color: 'transparent', outlineWidth: 0 }
+})

@@ -1,0 +1,25 @@
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> {
+  label: string
+  error?: string
+  /** Stands in the row, after the input. */
+  accessory?: ReactNode
+}
+
+/** A field with its name above it and, when there is one, its error below. */
+export const Entry = ({ label, error, accessory, style, ...input }: EntryProps) => (
+  <TextField error={!!error}>
+    <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
+    <TextField.InputLayout>
+      <TextField.InputLayout.Input {...input} style={[styles.input, style]} />
+      {accessory}
+    </TextField.InputLayout>
+    {!!error && <TextField.HelperLayout.HelpText aria-live="polite">{error}</TextField.HelperLayout.HelpText>}
+  </TextField>
+)
+
+// Safari zooms in on fields with smaller letters.
+const styles = StyleSheet.create({ input: { fontSize: 16, lineHeight: 24 } })

@@ -1,0 +1,30 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { LOCALIZATION_CONFIG } from '../../constants/localization'
+import { useLocalize } from '../../contexts/useLocalize'
+import { Touchable } from '../../kit/press/Touchable'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Each language in its own words: whoever looks for it may not read the other one. */
+const names = { en: 'English', th: 'ไทย' }
+
+/** Offers the market's other language; without one there is nothing to choose. */
+export const LanguageButton = observer(function LanguageButton() {
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
+  if (!other) return null
+  return (
+    <Touchable
+      id="change-language"
+      accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
+      hitSlop={12}
+      withThrottle
+      onPress={() => appState.changeLocale(other)}
+    >
+      <Text typography="label/s" color="text/static/primary">
+        {names[other]}
+      </Text>
+    </Touchable>
+  )
+})

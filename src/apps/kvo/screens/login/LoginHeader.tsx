@@ -1,0 +1,44 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../contexts/useLocalize'
+import { BackButton } from '../../kit/header/BackButton'
+import { Logo } from '../../kit/Logo'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../theme'
+import { LanguageButton } from './LanguageButton'
+
+/** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
+export function LoginHeader({ back, options, navigation }: NativeStackHeaderProps) {
+  const { headerHeight, transparentHeaderColor: color, typography } = useTheme()
+  const { top } = useSafeAreaInsets()
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={[styles.header, { height: top + headerHeight, paddingTop: top }]}>
+      {back ? (
+        <>
+          <BackButton
+            id="back-button"
+            accessibilityLabel={formatMessage({ id: 'login.back' })}
+            tintColor={color}
+            onPress={navigation.goBack}
+          />
+          <Text role="heading" numberOfLines={1} style={[typography.header, styles.title, { color }]}>
+            {options.title}
+          </Text>
+        </>
+      ) : (
+        <View style={styles.first}>
+          <Logo />
+          <LanguageButton />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, paddingRight: 24 },
+  first: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 24 }
+})

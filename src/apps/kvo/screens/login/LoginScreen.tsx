@@ -1,0 +1,130 @@
+import { Form } from '@platform/Form'
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { Text } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, type TextInput } from 'react-native'
+import type { Failure } from '../../auth/types'
+import { useEnterApp } from '../../auth/useEnterApp'
+import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, type LOGIN, MFA } from '../../constants/screenNames'
+import { useLocalize } from '../../contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
+import { useDraft } from './drafts'
+import { Entry } from './Entry'
+import { LoginFrame } from './LoginFrame'
+import { PasswordEntry } from './PasswordEntry'
+import type { LoginNavigation, LoginRoutes } from './routes'
+import { type SignInError, signInError } from './signInError'
+import { TextButton } from './TextButton'
+
+export const LoginScreen = observer(function LoginScreen() {
+  const { auth } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<LoginNavigation>()
+  const { params } = useRoute<RouteProp<LoginRoutes, typeof LOGIN>>()
+  const enterApp = useEnterApp()
+  const [username, setUsername] = useDraft('username')
+  const [password, setPassword] = useState('')
+  const [error, setError] = useState<SignInError>()
+  const usernameInput = useRef<TextInput>(null)
+  const passwordInput = useRef<TextInput>(null)
+
+  function show(next: SignInError) {
+    setError(next)
+    if (next.place === 'username') usernameInput.current?.focus()
+    if (next.place === 'password') passwordInput.current?.focus()
+  }
+  const refuse = (failure?: Failure) => show(signInError(formatMessage, failure))
+  const textAt = (place: SignInError['place']) => (error?.place === place ? error.text : undefined)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
+  useEffect(() => {
+    if (params?.failure !== undefined) refuse(params.failure ?? undefined)
+  }, [params])
+
+  function submit() {
+    if (auth.fetchInfo.loading) return
+    const name = username.trim()
+    if (!name) return show({ place: 'username', text: formatMessage({ id: 'login.username_missing' }) })
+    if (!password) return show({ place: 'password', text: formatMessage({ id: 'login.password_missing' }) })
+    setError(undefined)
+    void auth.login(
+      { username: name, password, grant_type: 'password' },
+      isCodeRequired => (isCodeRequired ? navigation.navigate(MFA) : enterApp()),
+      refuse
+    )
+  }
+
+  return (
+    <LoginFrame
+      welcome={
+        <>
+          <Text role="heading" typography="title/s" color="text/static/primary">
+            {formatMessage({ id: 'login.welcome' })}
+          </Text>
+          <Text typography="body/s" color="text/static/primary">
+            {formatMessage({ id: 'login.waiting' })}
+          </Text>
+        </>
+      }
+    >
+      <Form onSubmit={submit}>
+        {send => (
+          <>
+            <Entry
+              ref={usernameInput}
+              testID="username"
+              label={formatMessage({ id: 'login.username' })}
+              error={textAt('username')}
+              value={username}
+              onChangeText={setUsername}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="username"
+              textContentType="username"
+              enterKeyHint="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => (password ? send() : passwordInput.current?.focus())}
+            />
+            <PasswordEntry
+              ref={passwordInput}
+              testID="password"
+              label={formatMessage({ id: 'login.password' })}
+              error={textAt('password')}
+              value={password}
+              onChangeText={setPassword}
+              enterKeyHint="go"
+              onSubmitEditing={send}
+            />
+            <TextButton
+              title={`${formatMessage({ id: 'login.forgot_password' })}?`}
+              onPress={() => navigation.navigate(FORGOT_PASSWORD)}
+              style={styles.forgotten}
+            />
+            {error?.place === 'button' && (
+              <Text aria-live="polite" typography="caption/xs" color="text/error/primary" style={styles.error}>
+                {error.text}
+              </Text>
+            )}
+            <Button testID="sign-in" loading={auth.fetchInfo.loading} onPress={send}>
+              <Button.Text>{formatMessage({ id: 'login.sign_in' })}</Button.Text>
+            </Button>
+          </>
+        )}
+      </Form>
+      <TextButton
+        title={formatMessage({ id: 'login.need_help' })}
+        onPress={() => navigation.navigate(CUSTOMER_SUPPORT)}
+        style={styles.help}
+      />
+    </LoginFrame>
+  )
+})
+
+const styles = StyleSheet.create({
+  forgotten: { alignSelf: 'flex-end' },
+  error: { marginBottom: 12 },
+  help: { alignSelf: 'center', marginTop: 8 }
+})

@@ -1,0 +1,150 @@
+import { useNavigation } from '@react-navigation/native'
+import { Text } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { codeChannels } from '../../auth/codeChannels'
+import { type Failure, type MfaMode, MfaOauthErrorType } from '../../auth/types'
+import { useEnterApp } from '../../auth/useEnterApp'
+import { LOGIN } from '../../constants/screenNames'
+import { useLocalize } from '../../contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
+import { ChannelChoice } from './ChannelChoice'
+import { CODE_LENGTH, CodeEntry } from './CodeEntry'
+import { LoginFrame } from './LoginFrame'
+import { attemptsLeft, convertToMinutesSeconds, getVerifyMfaError, maskEmail, maskPhoneNumber } from './mfaTexts'
+import type { LoginNavigation } from './routes'
+import { TextButton } from './TextButton'
+import { useCountdown } from './useCountdown'
+
+/** How long to wait for a code before asking for another one, in milliseconds. */
+const RESEND_WAIT = 60_000
+
+const mask = (destination = '') => (destination.includes('@') ? maskEmail(destination) : maskPhoneNumber(destination))
+
+export const MFAScreen = observer(function MFAScreen() {
+  const { auth } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<LoginNavigation>()
+  const enterApp = useEnterApp()
+  const input = useRef<TextInput>(null)
+  const { mfaData, verifyOtpFetchInfo, resendMfaFetchInfo } = auth
+  const channels = codeChannels(mfaData)
+  const sent = mfaData?.sent ?? {}
+  const [chosen, setChosen] = useState(() => lastSent(sent))
+  const channel = chosen ?? channels[0]
+  const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
+  const [failure, setFailure] = useState<Failure | 'no answer'>()
+  const sentAt = channel && sent[channel]
+  const wait = useCountdown((sentAt ?? 0) + RESEND_WAIT)
+
+  if (!channel) return <LoginFrame>{null}</LoginFrame>
+
+  const code = codes[channel] ?? ''
+  const destination = mask(mfaData?.errors[0][channel]?.destination)
+  const isExpired = typeof failure === 'object' && failure.name === MfaOauthErrorType.OtpExpired
+  const hasToWait = wait > 0 && !isExpired
+
+  function startAgain(reason?: Failure) {
+    navigation.popTo(LOGIN, { failure: reason ?? null })
+  }
+
+  function refuse(reason?: Failure) {
+    const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
+    if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
+    setFailure(reason ?? 'no answer')
+    input.current?.focus()
+  }
+
+  function verify(otp: string) {
+    if (verifyOtpFetchInfo.loading || otp.length < CODE_LENGTH) return input.current?.focus()
+    setFailure(undefined)
+    void auth.verifyOtp({
+      otp,
+      mfaType: channel!,
+      successCallback: enterApp,
+      failureCallback: refuse,
+      postAuthErrorCallback: startAgain
+    })
+  }
+
+  function enter(entered: string) {
+    setCodes({ ...codes, [channel!]: entered })
+    setFailure(undefined)
+    if (entered.length === CODE_LENGTH && entered !== code) verify(entered)
+  }
+
+  function send(to: MfaMode) {
+    setCodes({ ...codes, [to]: '' })
+    setFailure(undefined)
+    void auth.resendMfa(to)
+    input.current?.focus()
+  }
+
+  function choose(other: MfaMode) {
+    setChosen(other)
+    setFailure(undefined)
+    if (!sent[other]) send(other)
+  }
+
+  const errorText = () => {
+    if (!failure) return undefined
+    return failure === 'no answer'
+      ? formatMessage({ id: 'login.no_answer' })
+      : getVerifyMfaError(formatMessage, failure)
+  }
+
+  return (
+    <LoginFrame>
+      <View style={styles.form}>
+        <Text typography="body/s">
+          {formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })}
+        </Text>
+        <CodeEntry
+          ref={input}
+          label={formatMessage({ id: 'mfa.enter_otp_text' })}
+          code={code}
+          onChangeCode={enter}
+          error={errorText()}
+          disabled={verifyOtpFetchInfo.loading}
+        />
+        <Button testID="verify-code" loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
+          <Button.Text>{formatMessage({ id: 'mfa.verify' })}</Button.Text>
+        </Button>
+        <View style={styles.resend}>
+          <TextButton
+            id="resend-code"
+            disabled={hasToWait || resendMfaFetchInfo.loading}
+            title={
+              hasToWait
+                ? formatMessage({ id: 'mfa.resend_in' }, { time: convertToMinutesSeconds(wait) })
+                : formatMessage({ id: 'mfa.resend' })
+            }
+            onPress={() => send(channel)}
+          />
+          {resendMfaFetchInfo.success === false && (
+            <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
+              {formatMessage({ id: 'mfa.not_sent' })}
+            </Text>
+          )}
+        </View>
+        {channels.length > 1 && (
+          <ChannelChoice
+            channels={channels}
+            chosen={channel}
+            disabled={resendMfaFetchInfo.loading || verifyOtpFetchInfo.loading}
+            onChoose={choose}
+          />
+        )}
+      </View>
+    </LoginFrame>
+  )
+})
+
+function lastSent(sent: Partial<Record<MfaMode, number>>): MfaMode | undefined {
+  const channels = Object.keys(sent) as MfaMode[]
+  return channels.sort((one, other) => sent[other]! - sent[one]!)[0]
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 }, resend: { alignItems: 'center' } })

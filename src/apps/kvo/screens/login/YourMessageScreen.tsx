@@ -1,0 +1,75 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { MESSAGE_US_CHAR_LIMIT } from '../../constants/common'
+import { CUSTOMER_SUPPORT, type YOUR_MESSAGE } from '../../constants/screenNames'
+import { useLocalize } from '../../contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
+import { useDraft } from './drafts'
+import { LoginFrame } from './LoginFrame'
+import type { LoginNavigation, LoginRoutes } from './routes'
+
+export const MESSAGE_INPUT_CONTENT_INSET = { input: 20 }
+
+export const YourMessageScreen = observer(function YourMessageScreen() {
+  const { feedback } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<LoginNavigation>()
+  const { params } = useRoute<RouteProp<LoginRoutes, typeof YOUR_MESSAGE>>()
+  const [email] = useDraft('username')
+  const [phone] = useDraft('phone')
+  const [message, setMessage] = useDraft('message')
+  const [hasFailed, setFailed] = useState(false)
+
+  async function send() {
+    if (feedback.result.loading) return
+    setFailed(false)
+    await feedback.sendFeedback({ email: email.trim(), phone: phone.trim(), message: message.trim() })
+    if (!feedback.result.success) return setFailed(true)
+    setMessage('')
+    navigation.popTo(CUSTOMER_SUPPORT)
+    params?.goingBackCSScreenWithSuccess?.()
+  }
+
+  return (
+    <LoginFrame>
+      <TextField error={hasFailed} maxLength={MESSAGE_US_CHAR_LIMIT} currentLength={message.length}>
+        <TextField.TitleLayout.Title>{formatMessage({ id: 'login.how_can_we_help' })}</TextField.TitleLayout.Title>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            testID="message"
+            multiline
+            autoFocus
+            numberOfLines={5}
+            value={message}
+            onChangeText={setMessage}
+            style={styles.input}
+          />
+        </TextField.InputLayout>
+        <TextField.HelperLayout>
+          <TextField.HelperLayout.HelpText aria-live="polite">
+            {hasFailed && formatMessage({ id: 'login.message_not_sent' })}
+          </TextField.HelperLayout.HelpText>
+          <TextField.HelperLayout.Counter />
+        </TextField.HelperLayout>
+      </TextField>
+      <Button
+        testID="send-message"
+        disabled={!message.trim()}
+        loading={feedback.result.loading}
+        onPress={send}
+        style={styles.button}
+      >
+        <Button.Text>{formatMessage({ id: 'login.send_message' })}</Button.Text>
+      </Button>
+    </LoginFrame>
+  )
+})
+
+const styles = StyleSheet.create({
+  input: { fontSize: 16, lineHeight: 24, paddingVertical: MESSAGE_INPUT_CONTENT_INSET.input },
+  button: { marginTop: 16 }
+})

@@ -1,0 +1,48 @@
+import { makeAutoObservable } from 'mobx'
+import { kvoSf2BaseUrl } from '../addresses/serviceUrls'
+import { getHeader } from '../auth/clientHeaders'
+import { COUNTRY } from '../constants/build'
+import { logFailure } from '../logging/logFailure'
+import { NetworkService } from '../network/NetworkService'
+import type { AppState } from './AppState'
+
+const nothingSent = { loading: false, loaded: false, success: false }
+
+/** What agents write to customer care, signed in or not. */
+export class Feedback {
+  result = nothingSent
+
+  constructor(readonly appStateStore: AppState) {
+    makeAutoObservable(this, { appStateStore: false }, { autoBind: true })
+  }
+
+  async sendFeedback(fields: object): Promise<void> {
+    const { locale, userAgent } = this.appStateStore
+    this.onLoading()
+    let success = false
+    try {
+      const answer = await NetworkService.post<{ errors?: unknown } | null>(
+        `/site-feedback?region=${COUNTRY}`,
+        { data: { ...fields, userAgent } },
+        { headers: getHeader(locale) },
+        kvoSf2BaseUrl(locale)
+      )
+      success = answer?.errors == null
+    } catch (error) {
+      logFailure('Error while sending feedback', error)
+    }
+    this.offLoading(success)
+  }
+
+  onLoading() {
+    this.result = { loading: true, loaded: false, success: false }
+  }
+
+  offLoading(success: boolean) {
+    this.result = { loading: false, loaded: true, success }
+  }
+
+  resetStatus() {
+    this.result = nothingSent
+  }
+}

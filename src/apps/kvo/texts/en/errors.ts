@@ -1,0 +1,3 @@
+export const errors = {
+  'generic.server.error.title': 'Something went wrong'
+}
