@@ -1,7 +1,8 @@
 import { Colors } from './Colors'
 
 const light = {
-  primary: Colors.cinnabar,
+  // A shade darker than the brand's red: small white texts can be read on it, and it on white.
+  primary: Colors.valencia,
   white: Colors.white,
   black: Colors.black,
 
@@ -14,7 +15,7 @@ const light = {
   textSecondary: Colors.corduroy,
   textThird: Colors.gray,
   textDisable: Colors.silverChalice,
-  link: Colors.cinnabar,
+  link: Colors.valencia,
 
   indicator: Colors.cinnabar,
   success: Colors.emeraldGreen,

@@ -156,8 +156,9 @@ function InputBase({
                 allowFontScaling={false}
                 accessibilityLabel={label}
                 selectionColor={tintColor ?? colors.link}
-                placeholderTextColor={colors.textThird}
+                placeholderTextColor={colors.textSecondary}
                 {...injectViewId(id)}
+                {...(isCredential.test(rest.autoComplete ?? '') && asTyped)}
                 {...rest}
                 {...(isMessageShown && invalid(errorId))}
                 ref={field}
@@ -205,6 +206,10 @@ function InputBase({
     </View>
   )
 }
+
+const isCredential = /username|password|email|one-time-code|otp/
+/** No keyboard may correct what has to be exact, and no spelling service may see it. */
+const asTyped = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const
 
 /** What a browser tells those who hear the page. */
 const invalid = (errorId: string): object => ({ 'aria-invalid': true, 'aria-describedby': errorId })

@@ -1,28 +1,28 @@
-export interface Box {
-  x: number
-  y: number
-  width: number
-  height: number
-}
+import type { ViewStyle } from 'react-native'
+import type { Area, Box } from '../overlay/Overlay'
 
 const maxHeight = 450
 const margin = 16
 /** Keeps the menu off the status bar and the header's buttons. */
 const topMargin = 60
 
-/** Where a menu stands: under what it belongs to, or above it if there is more room. */
-export function placeMenu(from: Box, window: { width: number; height: number }) {
-  const below = window.height - margin - (from.y + from.height)
-  const above = from.y - topMargin
+/** Stands the menu under its target, or above it where there is more room; without a target, in the middle. */
+export function placeMenu(area: Area, target?: Box): ViewStyle {
+  const maxWidth = area.width - 2 * margin
+  if (!target) return { top: area.height / 3, alignSelf: 'center', maxWidth, maxHeight }
+
+  const lowerEdge = target.y + target.height
+  const below = area.height - margin - lowerEdge
+  const above = target.y - topMargin
   const opensDown = below >= Math.min(maxHeight, above)
-  const opensLeft = from.x + from.width / 2 > window.width / 2
+  const opensLeft = target.x + target.width / 2 > area.width / 2
   return {
-    ...(opensDown ? { top: from.y + from.height } : { bottom: window.height - from.y }),
+    ...(opensDown ? { top: lowerEdge } : { bottom: area.height - target.y }),
     ...(opensLeft
-      ? { right: Math.max(margin, window.width - from.x - from.width) }
-      : { left: Math.max(margin, from.x) }),
-    maxWidth: window.width - 2 * margin,
-    maxHeight: Math.max(0, Math.min(maxHeight, opensDown ? below : above)),
+      ? { right: Math.max(margin, area.width - target.x - target.width) }
+      : { left: Math.max(margin, target.x) }),
+    maxWidth,
+    maxHeight: Math.min(maxHeight, opensDown ? below : above),
     transformOrigin: `${opensLeft ? 'right' : 'left'} ${opensDown ? 'top' : 'bottom'}`
   }
 }

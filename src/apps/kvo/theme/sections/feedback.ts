@@ -44,6 +44,27 @@ export const feedbackSections = {
       message: { flex: 1, color: Colors.white },
       actionText: { color: Colors.grandis, marginLeft: 16 }
     }),
+  tooltip: () =>
+    looks({
+      container: {
+        position: 'absolute',
+        borderRadius: 12,
+        padding: 16,
+        maxWidth: 288,
+        backgroundColor: Colors.mineShaft
+      },
+      pointer: {
+        position: 'absolute',
+        width: 12,
+        height: 12,
+        borderRadius: 2,
+        backgroundColor: Colors.mineShaft,
+        transform: [{ rotate: '45deg' }]
+      },
+      text: { color: Colors.white },
+      action: { alignSelf: 'flex-start', marginTop: 12 },
+      actionText: { color: Colors.grandis }
+    }),
   alert: (c: ThemeColors) =>
     looks({
       backdrop: { ...cover, ...centred, backgroundColor: Colors.black40, padding: 24 },

@@ -38,6 +38,14 @@ export const frameSections = {
       disabledRightText: { color: c.textDisable }
     }),
   mainHeader: (c: ThemeColors) => looks(header(c)),
+  dashboardHeader: (c: ThemeColors) =>
+    looks({
+      container: { ...row, minHeight: 72, paddingHorizontal: 16, columnGap: 12, backgroundColor: c.surface },
+      avatar: { ...centred, width: 48, height: 48, borderRadius: 24, overflow: 'hidden', backgroundColor: c.sunken },
+      picture: { width: 48, height: 48 },
+      placeholder: glyph(28, c.textThird),
+      title: { flex: 1 }
+    }),
   navigationOptions: (c: ThemeColors) =>
     looks({
       header: { backgroundColor: c.surface },

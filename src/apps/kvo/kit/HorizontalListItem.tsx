@@ -1,0 +1,51 @@
+import { ChevronRightSmallFill } from '@vimble/icons/ChevronRightSmallFill'
+import { Divider, Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+interface HorizontalListItemProps {
+  id?: string
+  title?: string
+  displayValue?: string
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const row = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing('x4'),
+    paddingVertical: spacing('x5')
+  })
+)
+const line = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginHorizontal: spacing('x4') }))
+
+/** A row that shows a value and leads to where it is chosen. */
+export function HorizontalListItem({
+  id = 'horizontal-list-item',
+  title,
+  displayValue,
+  onPress,
+  style
+}: HorizontalListItemProps) {
+  const vimble = useVimble()
+  return (
+    <>
+      <Surface.Pressable
+        testID={id}
+        backgroundColor={({ pressed }) => (pressed ? 'fill/pressed/primary' : undefined)}
+        style={[row(vimble), style]}
+        onPress={onPress}
+      >
+        <Text typography="label/m" style={{ flex: 1 }}>
+          {title}
+        </Text>
+        <Text typography="body/xs">{displayValue}</Text>
+        <Icon icon={ChevronRightSmallFill} width={24} height={24} />
+      </Surface.Pressable>
+      <Divider style={line(vimble)} />
+    </>
+  )
+}

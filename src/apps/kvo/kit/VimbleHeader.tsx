@@ -1,0 +1,56 @@
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { RoundButton } from '@vimble/packages/kelvaro/Button'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import type { ReactNode } from 'react'
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+
+interface VimbleHeaderProps {
+  title?: string
+  onBack?: () => void
+  /** Stand at the right end. */
+  rightActions?: ReactNode
+  variant?: 'back' | 'close'
+}
+
+const bar = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3') })
+)
+const titlePlace = themedStyle(({ spacing }: Vimble): TextStyle => ({ flex: 1, marginLeft: spacing('x4') }))
+
+/** The header of a screen, with a button that leaves it. */
+export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: VimbleHeaderProps) {
+  const vimble = useVimble()
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderBottomWidth={1}
+      style={[bar(vimble), styles.bar]}
+    >
+      <View style={styles.left}>
+        <RoundButton testID="back-button" onPress={onBack} style={styles.button}>
+          {variant === 'back' ? <ArrowLeftOutline /> : <CrossedLargeCloseOutline />}
+        </RoundButton>
+        <Text typography="label/l" numberOfLines={1} style={titlePlace(vimble)}>
+          {title}
+        </Text>
+      </View>
+      {rightActions ? <View style={styles.actions}>{rightActions}</View> : null}
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.08)'
+  },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  button: { width: 40, height: 40, borderRadius: 20 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 12 }
+})

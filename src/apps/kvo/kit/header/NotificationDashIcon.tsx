@@ -1,0 +1,51 @@
+import { NotificationBellActivityFill } from '@vimble/icons/NotificationBellActivityFill'
+import { Icon } from '@vimble/packages/kelvaro'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useBraze } from '../../contexts/useBraze'
+import { useLocalize } from '../../contexts/useLocalize'
+import { logFailure } from '../../logging/logFailure'
+import { useStore } from '../../stores/StoreProvider'
+import { BadgeCount } from '../Badges'
+import { Touchable } from '../press/Touchable'
+
+interface NotificationDashIconProps {
+  onPressNotification?: () => void
+}
+
+/** The bell of the dashboard, where the notification centre is switched on. */
+export function NotificationDashIcon(props: NotificationDashIconProps) {
+  const { features } = useStore()
+  return features.data.DORVELLE_NOTIFICATION_CENTER ? <Bell {...props} /> : null
+}
+
+function Bell({ onPressNotification }: NotificationDashIconProps) {
+  const { notificationBadge = 0, refreshCards } = useBraze()
+  const { formatMessage } = useLocalize()
+  useEffect(() => {
+    refreshCards().catch(error => logFailure('Error while refreshing the notifications', error))
+  }, [refreshCards])
+
+  return (
+    <View testID="notification-dash" style={styles.container}>
+      <Touchable
+        testID="notification-icon"
+        accessibilityLabel={formatMessage({ id: 'common.notifications' })}
+        hitSlop={12}
+        onPress={onPressNotification}
+      >
+        <Icon icon={NotificationBellActivityFill} width={24} height={24} />
+      </Touchable>
+      {notificationBadge > 0 && (
+        <View style={styles.badge}>
+          <BadgeCount testID="badge-count" count={notificationBadge} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { marginHorizontal: 8 },
+  badge: { position: 'absolute', bottom: 16, left: 14, pointerEvents: 'none' }
+})

@@ -1,0 +1,72 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
+import { useTheme } from '../../theme'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+
+interface NumericStepperProps {
+  id?: string
+  value: number
+  min?: number
+  max?: number
+  onValueChange?: (value: number) => void
+  disabled?: boolean
+  title?: string
+  subTitle?: string
+  /** The value as agents read it. */
+  description?: string
+  rightStyle?: StyleProp<ViewStyle>
+}
+
+/** Counts up and down by one; its owner keeps the value. */
+export function NumericStepper({
+  id,
+  value,
+  min = 0,
+  max = 10,
+  onValueChange,
+  disabled = false,
+  title,
+  subTitle,
+  description,
+  rightStyle
+}: NumericStepperProps) {
+  const { numericSteper: look } = useTheme()
+  const { formatMessage } = useLocalize()
+
+  const button = (name: 'minus' | 'plus', icon: GlyphName, next: number, isAtEnd: boolean) => (
+    <Touchable
+      id={id && `${id}-${name}`}
+      accessibilityLabel={`${formatMessage({ id: `common.${name}` })} ${title ?? ''}`.trim()}
+      activeOpacity={0.7}
+      hitSlop={8}
+      disabled={disabled || isAtEnd}
+      style={look[`${name}Button`]}
+      onPress={() => onValueChange?.(next)}
+    >
+      <IconDorvelle name={icon} style={[look.enabledButton, (disabled || isAtEnd) && look.disabledButton]} />
+    </Touchable>
+  )
+  return (
+    <View style={look.container}>
+      {title ? (
+        <View style={look.leftContainer}>
+          <Text type={Text.types.SectionLabel}>{title}</Text>
+          {subTitle ? (
+            <Text type={Text.types.SectionLabel} style={look.subtitle}>
+              {subTitle}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      <View style={[rightStyle, look.rightContainer]}>
+        {button('minus', IconDorvelle.icons.MinusCircled, value - 1, value <= min)}
+        <Text id={id} type={Text.types.BodyBold1} style={look.descriptionText}>
+          {description}
+        </Text>
+        {button('plus', IconDorvelle.icons.OutlinePlus, value + 1, value >= max)}
+      </View>
+    </View>
+  )
+}

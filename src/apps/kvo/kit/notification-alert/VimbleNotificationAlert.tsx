@@ -1,0 +1,72 @@
+import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
+import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../contexts/useLocalize'
+import { type AlertType, getAlertProperties } from './getAlertProperties'
+
+interface VimbleNotificationAlertProps {
+  type?: AlertType
+  title?: string
+  caption?: string
+  numberOfLinesCaption?: number
+  /** Shows a close button. */
+  onClose?: () => void
+  /** Places the alert, which has no margin of its own then. */
+  style?: StyleProp<ViewStyle>
+}
+
+const box = themedStyle(
+  ({ spacing }: Vimble, isPlaced: boolean): ViewStyle => ({
+    flexDirection: 'row',
+    padding: spacing('x4'),
+    margin: isPlaced ? 0 : spacing('x2')
+  })
+)
+const column = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({ flex: 1, marginHorizontal: spacing('x2'), gap: spacing('x2') })
+)
+const closing = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginLeft: spacing('x3') }))
+
+export function VimbleNotificationAlert({
+  type,
+  title,
+  caption,
+  numberOfLinesCaption = 2,
+  onClose,
+  style
+}: VimbleNotificationAlertProps) {
+  const vimble = useVimble()
+  const { formatMessage } = useLocalize()
+  const { iconName, iconColor, textColor, backgroundColor } = getAlertProperties(type)
+  return (
+    <Surface
+      backgroundColor={backgroundColor}
+      borderRadius="medium"
+      elevation="soft/down/small"
+      style={[box(vimble, !!style), style]}
+    >
+      <Icon icon={iconName} color={iconColor} width={24} height={24} />
+      <View style={column(vimble)}>
+        <Text typography="label/m" color={textColor} numberOfLines={1}>
+          {title}
+        </Text>
+        <Text typography="body/xs" color={textColor} numberOfLines={numberOfLinesCaption}>
+          {caption}
+        </Text>
+      </View>
+      {onClose ? (
+        <Pressable
+          role="button"
+          accessibilityLabel={formatMessage({ id: 'common.close' })}
+          hitSlop={24}
+          style={closing(vimble)}
+          onPress={onClose}
+        >
+          <Icon icon={CrossedSmallDeleteRemoveOutline} width={24} height={24} />
+        </Pressable>
+      ) : null}
+    </Surface>
+  )
+}

@@ -1,0 +1,37 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline as WarningIcon } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill as SuccessIcon } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import { ErrorWarningAlertFill as ErrorIcon } from '@vimble/icons/ErrorWarningAlertFill'
+import { InfoCircleTooltipOutline as InfoIcon } from '@vimble/icons/InfoCircleTooltipOutline'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
+
+export type AlertType = 'error' | 'warning' | 'success' | 'info' | 'info-neutral'
+
+export interface AlertProperties {
+  iconName: Glyph
+  iconColor: ColorToken
+  textColor: ColorToken
+  backgroundColor: ColorToken
+}
+
+const tone = (iconName: Glyph, name: 'error' | 'warning' | 'success' | 'active'): AlertProperties => ({
+  iconName,
+  iconColor: `icon/${name}/primary`,
+  textColor: `text/${name}/primary`,
+  backgroundColor: `fill/${name}/secondary`
+})
+
+const neutral: AlertProperties = { ...tone(InfoIcon, 'active'), backgroundColor: 'fill/neutral/tertiary' }
+
+const properties: Partial<Record<string, AlertProperties>> = {
+  error: tone(ErrorIcon, 'error'),
+  warning: tone(WarningIcon, 'warning'),
+  success: tone(SuccessIcon, 'success'),
+  info: tone(InfoIcon, 'active'),
+  'info-neutral': neutral
+}
+
+/** The icon and the colours of an alert; neutral for a type that is not known. */
+export const getAlertProperties = (type?: AlertType | string): AlertProperties => ({
+  ...(properties[type ?? ''] ?? neutral)
+})

@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useBackHandler } from '../../hooks/useBackHandler'
+
+export interface Box {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+export type Area = Pick<Box, 'width' | 'height'>
+
+interface OverlayProps {
+  /** What is drawn stands beside it. */
+  target?: View | null
+  /** Called by a press beside what is drawn, and by the phone's back button. */
+  onDismiss: () => void
+  /** The target is missing where none was given. */
+  children: (area: Area, target?: Box) => ReactNode
+}
+
+const measure = (view: View) =>
+  new Promise<Box>(resolve => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
+
+/** Lies over the app, and knows where on it the target stands. */
+export function Overlay({ target, onDismiss, children }: OverlayProps) {
+  const ground = useRef<View>(null)
+  const window = useWindowDimensions()
+  const [places, setPlaces] = useState<{ area: Area; target?: Box }>()
+
+  useBackHandler(() => {
+    onDismiss()
+    return true
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: everything moves when the phone is turned
+  useEffect(() => {
+    let isCurrent = true
+    const find = async (view: View) => {
+      const [area, box] = await Promise.all([measure(view), target ? measure(target) : undefined])
+      if (isCurrent) setPlaces({ area, target: box && { ...box, x: box.x - area.x, y: box.y - area.y } })
+    }
+    if (ground.current) void find(ground.current)
+    return () => {
+      isCurrent = false
+    }
+  }, [target, window.width, window.height])
+
+  return (
+    <View ref={ground} style={StyleSheet.absoluteFill}>
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onDismiss} />
+      {places && children(places.area, places.target)}
+    </View>
+  )
+}

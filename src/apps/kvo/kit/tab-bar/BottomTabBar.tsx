@@ -1,0 +1,103 @@
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import type { AppStore } from '../../stores/AppStore'
+import { useStore } from '../../stores/StoreProvider'
+import { Touchable } from '../press/Touchable'
+import { BOTTOM_TAB_HEIGHT } from './bottomTabHeight'
+import { type BadgeType, TabBarBadge } from './TabBarBadge'
+
+/** Where a tab begins and ends on the bar. */
+export interface TabExtent {
+  startX: number
+  endX: number
+}
+
+/** What the tabs' options may hold beside the navigator's own. */
+export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabel'> {
+  tabBarLabel?: string
+  tabBarTestID?: string
+  tabBarAccessibilityLabel?: string
+  tabBarBadgeType?: BadgeType
+  /** Draws a hint over the bar. The extent is missing until the tab has been laid out. */
+  anchorView?: (tab: { focused: boolean; layout?: TabExtent }) => ReactNode
+}
+
+interface WithListings {
+  listings?: { isMultiselectMode?: boolean }
+}
+
+/** The bar of the main tabs; it gives way while listings are being selected. */
+export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
+  const { listings }: WithListings = useStore() as AppStore & WithListings
+  const [extents, setExtents] = useState<Record<string, TabExtent>>({})
+  if (listings?.isMultiselectMode) return null
+
+  const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
+  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(state.routes[state.index]?.key) ?? {}
+
+  return (
+    <Surface
+      role="tablist"
+      borderTopWidth={1}
+      borderColor="border/inactive/primary"
+      backgroundColor="fill/neutral/secondary"
+      elevation="hard/down/medium"
+      style={styles.bar}
+    >
+      {state.routes.map((route, index) => {
+        const options = optionsOf(route.key) ?? {}
+        const focused = index === state.index
+        const label = options.tabBarLabel ?? options.title ?? route.name ?? ''
+
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+          if (!focused && !event.defaultPrevented) navigation.navigate(route.name)
+        }
+        const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+          setExtents(known => ({ ...known, [route.key]: { startX: layout.x, endX: layout.x + layout.width } }))
+
+        return (
+          <Tab key={route.key} anchor={options.anchorView?.({ focused, layout: extents[route.key] })}>
+            <Touchable
+              role="tab"
+              aria-selected={focused}
+              accessibilityLabel={label}
+              testID={options.tabBarTestID ?? options.tabBarAccessibilityLabel}
+              style={styles.tab}
+              onPress={press}
+              onLayout={measure}
+            >
+              {options.tabBarIcon?.({
+                focused,
+                color: (focused && tabBarActiveTintColor) || tabBarInactiveTintColor,
+                size: 0
+              } as never)}
+              <TabBarBadge testId={label} value={options.tabBarBadge} type={options.tabBarBadgeType} />
+              <Text typography={focused ? 'caption/m' : 'caption/xs'} numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+            </Touchable>
+          </Tab>
+        )
+      })}
+    </Surface>
+  )
+})
+
+/** A tab, and above the whole bar what hangs from it. */
+const Tab = ({ anchor, children }: { anchor: ReactNode; children: ReactNode }) => (
+  <>
+    <View style={styles.overlay}>{anchor}</View>
+    {children}
+  </>
+)
+
+const styles = StyleSheet.create({
+  bar: { height: BOTTOM_TAB_HEIGHT, flexDirection: 'row', overflow: 'visible' },
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 8 }
+})

@@ -1,0 +1,60 @@
+import { Animated, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { TooltipContent } from '../../contexts/useTooltip'
+import { useFadeIn } from '../../hooks/useFadeIn'
+import { useTheme } from '../../theme'
+import { Overlay } from '../overlay/Overlay'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { placeTooltip, type TooltipPlace } from './placeTooltip'
+
+interface OpenTooltipProps {
+  content: TooltipContent
+  close: () => void
+}
+
+export function OpenTooltip({ content, close }: OpenTooltipProps) {
+  const dismiss = () => {
+    close()
+    content.onDismiss?.()
+  }
+  const act = () => {
+    close()
+    content.onPressAction?.()
+  }
+  return (
+    <Overlay target={content.target} onDismiss={dismiss}>
+      {(area, target) => <Tip content={content} place={target && placeTooltip(area, target)} act={act} />}
+    </Overlay>
+  )
+}
+
+interface TipProps {
+  content: TooltipContent
+  place?: TooltipPlace
+  act: () => void
+}
+
+function Tip({ content: { text, actionText }, place, act }: TipProps) {
+  const { tooltip } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const opacity = useFadeIn(true, 200)
+  return (
+    <Animated.View
+      role="alert"
+      style={[tooltip.container, place?.box ?? { bottom: bottom + 28, alignSelf: 'center' }, { opacity }]}
+    >
+      {place && <View style={[tooltip.pointer, place.pointer]} />}
+      <Text type={Text.types.BodyRegular2} style={tooltip.text}>
+        {text}
+      </Text>
+      {actionText ? (
+        <Touchable style={tooltip.action} hitSlop={8} onPress={act}>
+          <Text type={Text.types.Button} style={tooltip.actionText}>
+            {actionText}
+          </Text>
+        </Touchable>
+      ) : null}
+    </Animated.View>
+  )
+}
