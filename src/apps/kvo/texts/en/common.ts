@@ -5,7 +5,15 @@ export const common = {
   'common.ok': 'OK',
   'common.done': 'Done',
   'common.next': 'Next',
+  'common.hello': 'Hello',
+  'common.hello_name': 'Hello, {name}',
+  'common.minus': 'Less',
+  'common.notifications': 'Notifications',
+  'common.plus': 'More',
+  'common.your_profile': 'Your profile',
   'common.required_field': 'Please fill this in',
+  'common.error': 'That didn’t work',
+  'common.unexpected_error': 'Something unexpected happened. Please try again.',
 
   'global_loader.close_alert_title': 'This is taking longer than usual. Press OK to stop waiting.'
 }

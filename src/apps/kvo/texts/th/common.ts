@@ -4,7 +4,15 @@ export const common = {
   'common.ok': 'ตกลง',
   'common.done': 'เสร็จสิ้น',
   'common.next': 'ถัดไป',
+  'common.hello': 'สวัสดี',
+  'common.hello_name': 'สวัสดี {name}',
+  'common.minus': 'ลด',
+  'common.notifications': 'การแจ้งเตือน',
+  'common.plus': 'เพิ่ม',
+  'common.your_profile': 'โปรไฟล์ของคุณ',
   'common.required_field': 'กรุณากรอกข้อมูล',
+  'common.error': 'ทำรายการไม่สำเร็จ',
+  'common.unexpected_error': 'เกิดข้อผิดพลาดที่ไม่คาดคิด โปรดลองอีกครั้ง',
 
   'global_loader.close_alert_title': 'ใช้เวลานานกว่าปกติ กดตกลงหากไม่ต้องการรอ'
 }
