@@ -189,7 +189,7 @@ function InputBase({
           {renderRightAccessory && <View style={look.accessory}>{renderRightAccessory(!isEditable)}</View>}
         </View>
         {isMessageShown ? (
-          <View style={[look.errorRow, errorContainerStyle]} role="alert" nativeID={errorId}>
+          <View style={[look.errorRow, errorContainerStyle]} role="alert" aria-live="polite" nativeID={errorId}>
             <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.errorIcon} />
             <Text style={look.error}>{message}</Text>
           </View>

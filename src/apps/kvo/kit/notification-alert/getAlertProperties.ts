@@ -23,15 +23,14 @@ const tone = (iconName: Glyph, name: 'error' | 'warning' | 'success' | 'active')
 
 const neutral: AlertProperties = { ...tone(InfoIcon, 'active'), backgroundColor: 'fill/neutral/tertiary' }
 
-const properties: Partial<Record<string, AlertProperties>> = {
-  error: tone(ErrorIcon, 'error'),
-  warning: tone(WarningIcon, 'warning'),
-  success: tone(SuccessIcon, 'success'),
-  info: tone(InfoIcon, 'active'),
-  'info-neutral': neutral
-}
+const properties = new Map<string | undefined, AlertProperties>([
+  ['error', tone(ErrorIcon, 'error')],
+  ['warning', tone(WarningIcon, 'warning')],
+  ['success', tone(SuccessIcon, 'success')],
+  ['info', tone(InfoIcon, 'active')]
+])
 
 /** The icon and the colours of an alert; neutral for a type that is not known. */
 export const getAlertProperties = (type?: AlertType | string): AlertProperties => ({
-  ...(properties[type ?? ''] ?? neutral)
+  ...(properties.get(type) ?? neutral)
 })

@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { type MenuController, useMenu } from '../../contexts/useMenu'
+import type { MenuContent } from './MenuContent'
+import { MenuProvider } from './MenuProvider'
+import { placeMenu } from './placeMenu'
+
+let menu: MenuController
+const Reader = () => {
+  menu = useMenu()
+  return null
+}
+const open = async (content: MenuContent) => {
+  render(
+    <MenuProvider>
+      <Reader />
+    </MenuProvider>
+  )
+  await act(async () => menu.show(content))
+}
+
+// Tests have no layout.
+beforeEach(() => {
+  jest
+    .spyOn(View.prototype as unknown as { measureInWindow: View['measureInWindow'] }, 'measureInWindow')
+    .mockImplementation(found => found(0, 0, 390, 844))
+})
+
+test('an entry runs its action and closes the menu, a disabled one does neither', async () => {
+  const edit = jest.fn()
+  const remove = jest.fn()
+  await open({
+    items: [
+      { id: 'option-edit', title: 'Edit', onPress: edit },
+      { id: 'option-delete', title: 'Delete', onPress: remove, disabled: true }
+    ]
+  })
+  fireEvent.press(screen.getByText('Delete'))
+  expect(menu.isVisible()).toBe(true)
+  fireEvent.press(screen.getByText('Edit'))
+  expect([edit.mock.calls.length, remove.mock.calls.length, menu.isVisible()]).toEqual([1, 0, false])
+  expect(screen.queryByText('Edit')).toBeNull()
+})
+
+test('a menu that an entry opens stays', async () => {
+  await open({ items: [{ title: 'More', onPress: () => menu.show({ items: [{ title: 'Archive' }] }) }] })
+  await act(async () => fireEvent.press(screen.getByText('More')))
+  screen.getByText('Archive')
+  expect(menu.isVisible()).toBe(true)
+})
+
+test('it opens towards the room that there is, and keeps inside', () => {
+  const area = { width: 390, height: 844 }
+  const button = { width: 40, height: 40 }
+  expect(placeMenu(area, { ...button, x: 345, y: 60 })).toMatchObject({ top: 100, right: 16, maxHeight: 450 })
+  expect(placeMenu(area, { ...button, x: 5, y: 780 })).toMatchObject({ bottom: 64, left: 16, maxHeight: 450 })
+  expect(placeMenu(area, { ...button, x: 40, y: 400 })).toMatchObject({ top: 440, left: 40, maxHeight: 388 })
+})

@@ -1,0 +1,75 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observable, runInAction } from 'mobx'
+import { StyleSheet, Text } from 'react-native'
+import { AppStore } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { BottomTabBar, type TabOptions } from './BottomTabBar'
+
+const Tabs = createBottomTabNavigator()
+const Home = () => <Text>At home</Text>
+const Leads = () => <Text>Your leads</Text>
+
+let store: AppStore
+const open = (options: TabOptions, tabPress?: (event: { preventDefault(): void }) => void, stores?: object) => {
+  store = Object.assign(new AppStore(), stores)
+  return render(
+    <StoreProvider value={store}>
+      <NavigationContainer>
+        <Tabs.Navigator tabBar={props => <BottomTabBar {...props} />} screenOptions={{ headerShown: false }}>
+          <Tabs.Screen name="Home" component={Home} />
+          <Tabs.Screen name="Leads" component={Leads} options={options as object} listeners={{ tabPress }} />
+        </Tabs.Navigator>
+      </NavigationContainer>
+    </StoreProvider>
+  )
+}
+const tab = (name: string) => screen.getByRole('tab', { name })
+
+test('a press opens the tab, unless a listener prevents it', () => {
+  const listener = jest.fn()
+  open({ title: 'Enquiries' }, listener)
+  fireEvent.press(tab('Enquiries'))
+  screen.getByText('Your leads')
+  fireEvent.press(tab('Enquiries'))
+  expect(listener).toHaveBeenCalledTimes(2)
+
+  open({}, event => event.preventDefault())
+  fireEvent.press(tab('Leads'))
+  expect(screen.queryByText('Your leads')).toBeNull()
+})
+
+test('tells a hint where its tab is, once that is known', () => {
+  const anchorView = jest.fn()
+  open({ anchorView })
+  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, layout: undefined })
+  fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 78, width: 78 } } })
+  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, layout: { startX: 78, endX: 156 } })
+})
+
+test.each([
+  [{ tabBarBadge: 120 }, false, '99+', { top: 10, right: 20 }],
+  [{ tabBarBadge: 12 }, true, '12', { top: 10, right: 30 }],
+  [{ tabBarBadge: 12, tabBarBadgeType: 'dot' as const }, true, undefined, { top: 14, right: 34 }]
+])('shows %p', (options, isCorporateAccount, text, place) => {
+  open(options)
+  act(() => runInAction(() => Object.assign(store.profile, { profileData: { isCorporateAccount } })))
+  const badge = screen.getByTestId('test-Leads-tabbar-badge')
+  expect(StyleSheet.flatten(badge.props.style)).toMatchObject(place)
+  if (text) expect(badge).toHaveTextContent(text)
+  else expect(screen.queryByText('12')).toBeNull()
+})
+
+test('shows no badge for nothing, and gives way while listings are selected', () => {
+  open({ tabBarBadge: 0 })
+  expect(screen.queryByTestId('test-Leads-tabbar-badge')).toBeNull()
+
+  const listings = observable({ isMultiselectMode: false })
+  open({}, undefined, { listings })
+  tab('Leads')
+  act(() => runInAction(() => Object.assign(listings, { isMultiselectMode: true })))
+  expect(screen.queryByRole('tab')).toBeNull()
+  act(() => runInAction(() => Object.assign(listings, { isMultiselectMode: false })))
+  tab('Leads')
+})
