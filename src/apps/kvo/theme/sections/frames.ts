@@ -59,7 +59,7 @@ export const frameSections = {
       title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
       button: { borderWidth: 0, minWidth: 48, paddingHorizontal: 12 },
       closeIcon: glyph(24, c.textPrimary),
-      activeTitle: { color: c.primary },
+      activeTitle: { color: c.link },
       inactiveTitle: { color: c.textDisable }
     }),
   toolbarStyle: (c: ThemeColors) =>
