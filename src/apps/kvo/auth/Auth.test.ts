@@ -11,6 +11,7 @@ import { NavigationService } from '../navigation/NavigationService'
 import { AppStore } from '../stores/AppStore'
 import { savedStores } from '../stores/persist'
 import { getClientInfo } from './clientHeaders'
+import { channelInUse } from './codeChannels'
 
 const sandbox = freshSandbox()
 const sharedToken = () => new AuthTokenRecord(openDefaultStore()).get()
@@ -117,6 +118,21 @@ describe('an account with codes', () => {
     expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: true })
   })
 
+  test('can go on with its newest code after the phone has ended the app', async () => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+    await store.auth.resendMfa('email')
+    await savedStores()
+    const later = new AppStore()
+    await later.restored
+    expect(channelInUse(later.auth.mfaData)).toBe('email')
+    await later.auth.verifyOtp({ otp: '123456', mfaType: 'email' })
+    expect(later.auth.isLoggedIn).toBe(true)
+
+    now.mockReturnValue(Date.now() + 3_600_000)
+    expect(channelInUse(store.auth.mfaData)).toBeUndefined()
+    now.mockRestore()
+  })
+
   test('may try again after a wrong code', async () => {
     await verify('000000')
     expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'INVALID_GRANT' }))
@@ -153,7 +169,10 @@ test('a new password is sent to registered addresses only', async () => {
   await store.auth.resetPassword({ email: 'agent.th@example.com' })
   expect(store.auth.resetPasswordFetchInfo).toEqual({ loading: false, loaded: true, success: true })
   await store.auth.resetPassword({ email: 'nobody@example.com' })
-  expect(store.auth.resetPasswordFetchInfo.success).toBe(false)
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: undefined })
+  sandbox().faults.plan({ path: '/sf2', kind: '503' })
+  await store.auth.resetPassword({ email: 'agent.th@example.com' })
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: true })
 })
 
 test('a mobile number is proven with a code', async () => {

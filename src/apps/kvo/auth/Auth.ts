@@ -82,7 +82,8 @@ export class Auth extends Session {
       change<Auth>(this, { fetchInfo: { loading: false, error: failure } })
       // The snackbar offers the sign-in again; there is nothing for the screen to tell.
       if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
-      else failureCallback(failure)
+      // What a broken service says is not meant for agents.
+      else failureCallback(isTurnedDown(error) ? failure : undefined)
       return
     }
     if (!isCurrent()) return

@@ -1,7 +1,17 @@
 import { type MfaData, MfaMode } from './types'
 
+/** In milliseconds. */
+const CODE_LIFE = 10 * 60_000
+
 /** The channels that the service offers, in its order; the first one gets its code with the sign-in. */
 export function codeChannels(mfaData?: Pick<MfaData, 'errors'>): MfaMode[] {
   const known: string[] = Object.values(MfaMode)
   return Object.keys(mfaData?.errors[0] ?? {}).filter(name => known.includes(name)) as MfaMode[]
+}
+
+/** The channel of the newest code, as long as that code may still be good. */
+export function channelInUse({ sent = {} }: Partial<MfaData> = {}): MfaMode | undefined {
+  const channels = Object.keys(sent) as MfaMode[]
+  const newest = channels.sort((one, other) => sent[other]! - sent[one]!)[0]
+  return newest && Date.now() - sent[newest]! < CODE_LIFE ? newest : undefined
 }

@@ -40,8 +40,8 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
     colors,
     indicatorColor: colors.indicator,
     // From the bottom up, so that the top goes on from the status bar.
-    backgroundGradient: [Colors.cinnabar, Colors.primaryDark],
-    loginStatusBarColor: Colors.primaryDark,
+    backgroundGradient: [Colors.primaryDark, Colors.red],
+    loginStatusBarColor: Colors.red,
     transparentHeaderColor: Colors.white,
     headerHeight: Platform.headerHeight
   }

@@ -1,4 +1,5 @@
 import { Surface, Text } from '@vimble/packages/kelvaro'
+import { inBrowser } from '@vimble/text-field/inBrowser'
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 
@@ -8,6 +9,7 @@ interface CodeEntryProps {
   label: string
   code: string
   onChangeCode: (code: string) => void
+  onSubmit: () => void
   error?: string
   disabled?: boolean
   ref?: Ref<TextInput>
@@ -21,7 +23,7 @@ function nextCode(code: string, typed: string): string {
 }
 
 /** One box for each digit. An unseen input above them takes what is typed, pasted or filled in by the phone. */
-export function CodeEntry({ label, code, onChangeCode, error, disabled, ref }: CodeEntryProps) {
+export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled, ref }: CodeEntryProps) {
   const [isFocused, setFocused] = useState(false)
   const current = Math.min(code.length, CODE_LENGTH - 1)
   const border = (index: number) => {
@@ -53,15 +55,18 @@ export function CodeEntry({ label, code, onChangeCode, error, disabled, ref }: C
           aria-label={label}
           value={code}
           onChangeText={typed => onChangeCode(nextCode(code, typed))}
+          onSubmitEditing={onSubmit}
+          submitBehavior="submit"
           readOnly={disabled}
           inputMode="numeric"
           autoComplete="one-time-code"
           textContentType="oneTimeCode"
           autoFocus
           caretHidden
+          {...inBrowser({ 'aria-invalid': !!error })}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={styles.input}
+          style={[styles.input, inBrowser({ outlineStyle: 'none' })]}
         />
       </View>
       {!!error && (
@@ -77,5 +82,5 @@ const styles = StyleSheet.create({
   entry: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   box: { flex: 1, maxWidth: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  input: { ...StyleSheet.absoluteFill, fontSize: 16, color: 'transparent', outlineWidth: 0 }
+  input: { ...StyleSheet.absoluteFill, fontSize: 16, color: 'transparent' }
 })

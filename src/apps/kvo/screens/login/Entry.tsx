@@ -4,15 +4,20 @@ import { StyleSheet } from 'react-native'
 
 interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> {
   label: string
+  /** Goes with the name, such as that the field may stay empty. */
+  note?: string
   error?: string
   /** Stands in the row, after the input. */
   accessory?: ReactNode
 }
 
 /** A field with its name above it and, when there is one, its error below. */
-export const Entry = ({ label, error, accessory, style, ...input }: EntryProps) => (
+export const Entry = ({ label, note, error, accessory, style, ...input }: EntryProps) => (
   <TextField error={!!error}>
-    <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
+    <TextField.TitleLayout>
+      <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
+      {!!note && <TextField.TitleLayout.Subtitle>{note}</TextField.TitleLayout.Subtitle>}
+    </TextField.TitleLayout>
     <TextField.InputLayout>
       <TextField.InputLayout.Input {...input} style={[styles.input, style]} />
       {accessory}

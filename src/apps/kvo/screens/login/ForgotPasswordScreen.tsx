@@ -3,7 +3,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { useLocalize } from '../../contexts/useLocalize'
 import { validations } from '../../forms/validations'
 import { Snackbar } from '../../kit/Snackbar'
@@ -27,8 +27,12 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     setSent(false)
     await auth.resetPassword({ email })
     const { success, isUnanswered } = auth.resetPasswordFetchInfo
-    setSent(success)
-    if (!success) setError(formatMessage({ id: isUnanswered ? 'login.no_answer' : 'login.error_email_notregistered' }))
+    if (!success) {
+      return setError(formatMessage({ id: isUnanswered ? 'login.no_answer' : 'login.error_email_notregistered' }))
+    }
+    // It would hide the snackbar.
+    Keyboard.dismiss()
+    setSent(true)
   }
 
   function change(text: string) {

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   welcome: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 24, gap: 4 },
   sheet: { paddingHorizontal: 24, paddingTop: 24 },
-  wholeSheet: { flexGrow: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  wholeSheet: { flexGrow: 1 },
   column: { flexGrow: 1, width: '100%', maxWidth: 440, alignSelf: 'center' }
 })

@@ -7,6 +7,7 @@ import { Logo } from '../../kit/Logo'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../theme'
 import { LanguageButton } from './LanguageButton'
+import { Street } from './Street'
 
 /** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
 export function LoginHeader({ back, options, navigation }: NativeStackHeaderProps) {
@@ -26,6 +27,9 @@ export function LoginHeader({ back, options, navigation }: NativeStackHeaderProp
           <Text role="heading" numberOfLines={1} style={[typography.header, styles.title, { color }]}>
             {options.title}
           </Text>
+          <View style={styles.corner}>
+            <Street from={302} height={36} />
+          </View>
         </>
       ) : (
         <View style={styles.first}>
@@ -39,6 +43,14 @@ export function LoginHeader({ back, options, navigation }: NativeStackHeaderProp
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, paddingRight: 24 },
-  first: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 24 }
+  title: { flex: 1, paddingRight: 76 },
+  // The sheet begins right below.
+  corner: { position: 'absolute', right: 24, bottom: 0, width: 43 },
+  first: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 24
+  }
 })

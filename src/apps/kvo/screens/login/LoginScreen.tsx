@@ -4,7 +4,8 @@ import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { channelInUse } from '../../auth/codeChannels'
 import type { Failure } from '../../auth/types'
 import { useEnterApp } from '../../auth/useEnterApp'
 import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, type LOGIN, MFA } from '../../constants/screenNames'
@@ -32,6 +33,7 @@ export const LoginScreen = observer(function LoginScreen() {
 
   function show(next: SignInError) {
     setError(next)
+    if (!navigation.isFocused()) return
     if (next.place === 'username') usernameInput.current?.focus()
     if (next.place === 'password') passwordInput.current?.focus()
   }
@@ -42,6 +44,11 @@ export const LoginScreen = observer(function LoginScreen() {
   useEffect(() => {
     if (params?.failure !== undefined) refuse(params.failure ?? undefined)
   }, [params])
+
+  // The phone may have ended the app while the agent read the code in another one.
+  useEffect(() => {
+    if (channelInUse(auth.mfaData)) navigation.navigate(MFA)
+  }, [auth, navigation])
 
   function submit() {
     if (auth.fetchInfo.loading) return
@@ -71,7 +78,7 @@ export const LoginScreen = observer(function LoginScreen() {
     >
       <Form onSubmit={submit}>
         {send => (
-          <>
+          <View style={styles.form}>
             <Entry
               ref={usernameInput}
               testID="username"
@@ -104,14 +111,14 @@ export const LoginScreen = observer(function LoginScreen() {
               style={styles.forgotten}
             />
             {error?.place === 'button' && (
-              <Text aria-live="polite" typography="caption/xs" color="text/error/primary" style={styles.error}>
+              <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
                 {error.text}
               </Text>
             )}
             <Button testID="sign-in" loading={auth.fetchInfo.loading} onPress={send}>
               <Button.Text>{formatMessage({ id: 'login.sign_in' })}</Button.Text>
             </Button>
-          </>
+          </View>
         )}
       </Form>
       <TextButton
@@ -124,7 +131,8 @@ export const LoginScreen = observer(function LoginScreen() {
 })
 
 const styles = StyleSheet.create({
-  forgotten: { alignSelf: 'flex-end' },
-  error: { marginBottom: 12 },
+  form: { gap: 12 },
+  forgotten: { alignSelf: 'flex-end', marginTop: -8 },
+
   help: { alignSelf: 'center', marginTop: 8 }
 })

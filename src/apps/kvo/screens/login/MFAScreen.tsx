@@ -4,7 +4,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
-import { codeChannels } from '../../auth/codeChannels'
+import { channelInUse, codeChannels } from '../../auth/codeChannels'
 import { type Failure, type MfaMode, MfaOauthErrorType } from '../../auth/types'
 import { useEnterApp } from '../../auth/useEnterApp'
 import { LOGIN } from '../../constants/screenNames'
@@ -32,7 +32,7 @@ export const MFAScreen = observer(function MFAScreen() {
   const { mfaData, verifyOtpFetchInfo, resendMfaFetchInfo } = auth
   const channels = codeChannels(mfaData)
   const sent = mfaData?.sent ?? {}
-  const [chosen, setChosen] = useState(() => lastSent(sent))
+  const [chosen, setChosen] = useState(() => channelInUse(mfaData))
   const channel = chosen ?? channels[0]
   const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
   const [failure, setFailure] = useState<Failure | 'no answer'>()
@@ -47,7 +47,7 @@ export const MFAScreen = observer(function MFAScreen() {
   const hasToWait = wait > 0 && !isExpired
 
   function startAgain(reason?: Failure) {
-    navigation.popTo(LOGIN, { failure: reason ?? null })
+    if (navigation.isFocused()) navigation.popTo(LOGIN, { failure: reason ?? null })
   }
 
   function refuse(reason?: Failure) {
@@ -58,7 +58,7 @@ export const MFAScreen = observer(function MFAScreen() {
   }
 
   function verify(otp: string) {
-    if (verifyOtpFetchInfo.loading || otp.length < CODE_LENGTH) return input.current?.focus()
+    if (auth.verifyOtpFetchInfo.loading || otp.length < CODE_LENGTH) return input.current?.focus()
     setFailure(undefined)
     void auth.verifyOtp({
       otp,
@@ -106,6 +106,7 @@ export const MFAScreen = observer(function MFAScreen() {
           label={formatMessage({ id: 'mfa.enter_otp_text' })}
           code={code}
           onChangeCode={enter}
+          onSubmit={() => verify(code)}
           error={errorText()}
           disabled={verifyOtpFetchInfo.loading}
         />
@@ -141,10 +142,5 @@ export const MFAScreen = observer(function MFAScreen() {
     </LoginFrame>
   )
 })
-
-function lastSent(sent: Partial<Record<MfaMode, number>>): MfaMode | undefined {
-  const channels = Object.keys(sent) as MfaMode[]
-  return channels.sort((one, other) => sent[other]! - sent[one]!)[0]
-}
 
 const styles = StyleSheet.create({ form: { gap: 20 }, resend: { alignItems: 'center' } })

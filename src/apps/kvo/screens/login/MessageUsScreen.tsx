@@ -55,6 +55,7 @@ export function MessageUsScreen() {
           ref={phoneInput}
           testID="phone"
           label={formatMessage({ id: 'login.mobile_number' })}
+          note={formatMessage({ id: 'login.optional' })}
           value={phone}
           onChangeText={setPhone}
           keyboardType="phone-pad"

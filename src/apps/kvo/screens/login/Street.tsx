@@ -1,6 +1,7 @@
 import { drawPath } from '@vimble/icons/drawPath'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
+import { Colors } from '../../theme'
 
 // Outlines run clockwise; windows run the other way, which leaves them open. The mark of the house is the tallest roof.
 const houses = [
@@ -24,13 +25,27 @@ const openings = [
 ]
 
 const path = [...houses, ...openings].join('')
-const frame = { viewBox: '0 0 388 72', width: '100%', height: 72, preserveAspectRatio: 'xMidYMax meet' }
+const doors = 'M172 72V48h20v24zM349 72V60h10v12z'
 
-/** Roofs in the colour of the sheet below, as if it had been cut out along them. */
-export const Street = () => (
-  <View style={styles.street} aria-hidden>
-    {drawPath(path, { ...frame, fill: useVimble().color('surface') })}
-  </View>
-)
+interface StreetProps {
+  /** The part of the street that is seen, from its left end. */
+  from?: number
+  to?: number
+  height?: number
+}
 
-const styles = StyleSheet.create({ street: { height: 72, marginBottom: -1 } })
+/** Roofs in the colour of the sheet below, as if it had been cut out along them. Somebody is home. */
+export function Street({ from = 0, to = 388, height = 72 }: StreetProps) {
+  const frame = { viewBox: `${from} 0 ${to - from} 72`, width: '100%', height, preserveAspectRatio: 'xMidYMax meet' }
+  return (
+    <View style={[styles.street, { height }]} aria-hidden>
+      {drawPath(path, { ...frame, fill: useVimble().color('surface') })}
+      <View style={styles.doors}>{drawPath(doors, { ...frame, fill: Colors.grandis })}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  street: { marginBottom: -1 },
+  doors: StyleSheet.absoluteFill
+})

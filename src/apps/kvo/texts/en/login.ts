@@ -37,6 +37,7 @@ export const login = {
   'login.reach_you': 'Where can we reach you? We’ll reply to the email, or call if you leave a number.',
   'login.email_invalid': 'Enter a full email address, such as name@agency.com.',
   'login.mobile_number': 'Mobile number',
+  'login.optional': '(optional)',
   'login.your_message': 'Your message',
   'login.how_can_we_help': 'What can we help you with?',
   'login.send_message': 'Send message',

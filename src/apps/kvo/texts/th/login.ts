@@ -8,7 +8,7 @@ export const login = {
   'login.hide_password': 'ซ่อนรหัสผ่าน',
   'login.sign_in': 'เข้าสู่ระบบ',
   'login.forgot_password': 'ลืมรหัสผ่าน',
-  'login.need_help': 'เข้าสู่ระบบไม่ได้ใช่ไหม',
+  'login.need_help': 'เข้าสู่ระบบไม่ได้?',
   'login.change_language': 'เปลี่ยนภาษา',
   'login.network_unavailable': 'คุณออฟไลน์อยู่',
 
@@ -37,6 +37,7 @@ export const login = {
   'login.reach_you': 'ติดต่อคุณได้ทางไหนดี เราจะตอบกลับทางอีเมล หรือโทรหาถ้าคุณให้เบอร์ไว้',
   'login.email_invalid': 'กรอกอีเมลให้ครบ เช่น name@agency.com',
   'login.mobile_number': 'เบอร์มือถือ',
+  'login.optional': '(ไม่บังคับ)',
   'login.your_message': 'ข้อความของคุณ',
   'login.how_can_we_help': 'มีอะไรให้เราช่วยไหม',
   'login.send_message': 'ส่งข้อความ',

@@ -1,0 +1,19 @@
+import { crashReports } from '@platform/crashReports'
+import { siteFeedback } from '@sandbox/services/sf2'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { AppStore } from './AppStore'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+test('a message reaches customer care before anybody has signed in, or is known not to', async () => {
+  const { feedback, restored } = new AppStore()
+  await restored
+  sandbox().faults.plan({ path: '/sf2', kind: 'offline', times: 1 })
+  await feedback.sendFeedback({ message: 'Hello' })
+  expect(feedback.result).toEqual({ loading: false, loaded: true, success: false })
+
+  await feedback.sendFeedback({ message: 'Hello' })
+  expect(feedback.result).toEqual({ loading: false, loaded: true, success: true })
+  expect(siteFeedback(sandbox().world)).toEqual([{ message: 'Hello', userAgent: expect.any(String) }])
+})
