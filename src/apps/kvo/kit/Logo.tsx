@@ -5,5 +5,14 @@ import { useTheme } from '../theme'
 /** The logo of the market's product, for coloured grounds. */
 export function Logo() {
   const { dorvelleLoginLogo } = useTheme()
-  return <Image id="img-logo" alt="Dorvelle" source={Logos.white} contentFit="contain" style={dorvelleLoginLogo} />
+  return (
+    <Image
+      id="img-logo"
+      alt="Dorvelle"
+      source={Logos.white}
+      contentFit="contain"
+      contentPosition="left"
+      style={dorvelleLoginLogo}
+    />
+  )
 }

@@ -1,7 +1,7 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { Surface } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '../../kit/Background'
 import { Street } from './Street'
@@ -17,6 +17,9 @@ interface LoginFrameProps {
 /** A white sheet on the brand's ground. Forms lie at its bottom, within reach of a thumb. */
 export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets()
+  // Where a browser makes room for its keyboard, the form needs all that is left.
+  const hasRoom = useWindowDimensions().height > 500
+  const isWelcome = !!welcome && hasRoom
   return (
     <Background isTransparentHeader>
       <KeyboardScrollView
@@ -27,17 +30,19 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
         bounces={false}
         showsVerticalScrollIndicator={false}
       >
-        {welcome && (
+        {isWelcome && (
           <>
-            <View style={styles.welcome}>{welcome}</View>
+            <View style={styles.welcome}>
+              <View style={styles.column}>{welcome}</View>
+            </View>
             <Street />
           </>
         )}
         <Surface
           backgroundColor="surface"
-          style={[styles.sheet, !welcome && styles.wholeSheet, { paddingBottom: bottom + 16 }]}
+          style={[styles.sheet, !isWelcome && styles.wholeSheet, { paddingBottom: bottom + 16 }]}
         >
-          <View style={styles.column}>{children}</View>
+          <View style={[styles.column, styles.form]}>{children}</View>
         </Surface>
       </KeyboardScrollView>
       {overlay}
@@ -48,8 +53,9 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1 },
-  welcome: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 24, gap: 4 },
+  welcome: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 24 },
   sheet: { paddingHorizontal: 24, paddingTop: 24 },
   wholeSheet: { flexGrow: 1 },
-  column: { flexGrow: 1, width: '100%', maxWidth: 440, alignSelf: 'center' }
+  column: { width: '100%', maxWidth: 440, alignSelf: 'center', gap: 4 },
+  form: { flexGrow: 1, gap: 0 }
 })
