@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import type { MfaMode } from '../../auth/types'
@@ -22,7 +23,7 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
         {channels.map(channel => (
           <Surface.Pressable
             key={channel}
-            testID={`channel-${channel}`}
+            {...injectViewId(`channel-${channel}`)}
             role="radio"
             aria-checked={channel === chosen}
             disabled={disabled}

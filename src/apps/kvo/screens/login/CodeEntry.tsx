@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { inBrowser } from '@vimble/text-field/inBrowser'
 import { type Ref, useState } from 'react'
@@ -51,7 +52,7 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
         ))}
         <TextInput
           ref={ref}
-          testID="code"
+          {...injectViewId('code')}
           aria-label={label}
           value={code}
           onChangeText={typed => onChangeCode(nextCode(code, typed))}

@@ -1,13 +1,15 @@
+import { injectViewId } from '@platform/injectViewId'
 import { callNumber } from '@platform/outsideLinks'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
-import { StyleSheet, View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { SnackbarDuration } from '../../constants/common'
 import { MESSAGE_US } from '../../constants/screenNames'
 import { useGlobalSnackbar } from '../../contexts/useGlobalSnackbar'
 import { useLocalize } from '../../contexts/useLocalize'
 import { getContactNumber } from '../../support/contacts'
+import { useTheme } from '../../theme'
 import { LoginFrame } from './LoginFrame'
 import type { LoginNavigation } from './routes'
 
@@ -15,6 +17,7 @@ const HOURS = '9:00am - 6:00pm'
 
 /** When customer care is there, and how to reach it. */
 export function CustomerSupportScreen() {
+  const { customerSupport } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
   const snackbar = useGlobalSnackbar()
@@ -24,17 +27,17 @@ export function CustomerSupportScreen() {
 
   return (
     <LoginFrame>
-      <View style={styles.hours}>
+      <View style={customerSupport.hours}>
         <Text typography="body/s">{formatMessage({ id: 'login.maintain_quality' })}</Text>
         <Text typography="label/l">{formatMessage({ id: 'login.support_operating_hours' })}</Text>
         <Text typography="body/s">{`${formatMessage({ id: 'login.monday_to_friday' })}\n${HOURS}`}</Text>
       </View>
-      <View style={styles.buttons}>
-        <Button testID="call-us" type="secondary" onPress={() => callNumber(getContactNumber() ?? '')}>
+      <View style={Platform.OS === 'android' ? customerSupport.buttonRow : customerSupport.footer}>
+        <Button {...injectViewId('call-us')} type="secondary" onPress={() => callNumber(getContactNumber() ?? '')}>
           <Button.Text>{formatMessage({ id: 'login.call_us' })}</Button.Text>
         </Button>
         <Button
-          testID="message-us"
+          {...injectViewId('message-us')}
           onPress={() => navigation.navigate(MESSAGE_US, { goingBackCSScreenWithSuccess: thank })}
         >
           <Button.Text>{formatMessage({ id: 'login.message_us' })}</Button.Text>
@@ -43,8 +46,3 @@ export function CustomerSupportScreen() {
     </LoginFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  hours: { flexGrow: 1, gap: 16 },
-  buttons: { gap: 12, paddingTop: 24 }
-})

@@ -1,19 +1,22 @@
 import { Form } from '@platform/Form'
+import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { Keyboard } from 'react-native'
 import { useLocalize } from '../../contexts/useLocalize'
 import { validations } from '../../forms/validations'
 import { Snackbar } from '../../kit/Snackbar'
 import { useStore } from '../../stores/StoreProvider'
+import { useTheme } from '../../theme'
 import { useDraft } from './drafts'
 import { Entry } from './Entry'
 import { LoginFrame } from './LoginFrame'
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { auth } = useStore()
+  const { forgotPassword } = useTheme()
   const { formatMessage } = useLocalize()
   // Most agents have just tried to sign in with it.
   const [email, setEmail] = useDraft('username')
@@ -52,14 +55,14 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
         />
       }
     >
-      <Text typography="body/s" style={styles.instruction}>
+      <Text typography="body/s" style={forgotPassword.description}>
         {formatMessage({ id: 'login.enter_email' })}
       </Text>
       <Form onSubmit={submit}>
         {send => (
           <>
             <Entry
-              testID="email"
+              {...injectViewId('email')}
               label={formatMessage({ id: 'login.email_address' })}
               error={error}
               value={email}
@@ -73,11 +76,11 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
               onSubmitEditing={send}
             />
             <Button
-              testID="reset-password"
+              {...injectViewId('reset-password')}
               disabled={!isValid}
               loading={auth.resetPasswordFetchInfo.loading}
               onPress={send}
-              style={styles.button}
+              style={forgotPassword.button}
             >
               <Button.Text>{formatMessage({ id: 'login.reset_password' })}</Button.Text>
             </Button>
@@ -87,5 +90,3 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     </LoginFrame>
   )
 })
-
-const styles = StyleSheet.create({ instruction: { marginBottom: 20 }, button: { marginTop: 20 } })

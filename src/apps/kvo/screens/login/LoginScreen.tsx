@@ -1,4 +1,5 @@
 import { Form } from '@platform/Form'
+import { injectViewId } from '@platform/injectViewId'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -81,7 +82,7 @@ export const LoginScreen = observer(function LoginScreen() {
           <View style={styles.form}>
             <Entry
               ref={usernameInput}
-              testID="username"
+              {...injectViewId('username')}
               label={formatMessage({ id: 'login.username' })}
               error={textAt('username')}
               value={username}
@@ -97,7 +98,7 @@ export const LoginScreen = observer(function LoginScreen() {
             />
             <PasswordEntry
               ref={passwordInput}
-              testID="password"
+              {...injectViewId('password')}
               label={formatMessage({ id: 'login.password' })}
               error={textAt('password')}
               value={password}
@@ -115,7 +116,7 @@ export const LoginScreen = observer(function LoginScreen() {
                 {error.text}
               </Text>
             )}
-            <Button testID="sign-in" loading={auth.fetchInfo.loading} onPress={send}>
+            <Button {...injectViewId('sign-in')} loading={auth.fetchInfo.loading} onPress={send}>
               <Button.Text>{formatMessage({ id: 'login.sign_in' })}</Button.Text>
             </Button>
           </View>

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -110,7 +111,7 @@ export const MFAScreen = observer(function MFAScreen() {
           error={errorText()}
           disabled={verifyOtpFetchInfo.loading}
         />
-        <Button testID="verify-code" loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
+        <Button {...injectViewId('verify-code')} loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
           <Button.Text>{formatMessage({ id: 'mfa.verify' })}</Button.Text>
         </Button>
         <View style={styles.resend}>

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -34,7 +35,7 @@ export function MessageUsScreen() {
         <Text typography="body/s">{formatMessage({ id: 'login.reach_you' })}</Text>
         <Entry
           ref={emailInput}
-          testID="email"
+          {...injectViewId('email')}
           label={formatMessage({ id: 'login.email_address' })}
           error={error}
           value={email}
@@ -53,7 +54,7 @@ export function MessageUsScreen() {
         />
         <Entry
           ref={phoneInput}
-          testID="phone"
+          {...injectViewId('phone')}
           label={formatMessage({ id: 'login.mobile_number' })}
           note={formatMessage({ id: 'login.optional' })}
           value={phone}
@@ -64,7 +65,7 @@ export function MessageUsScreen() {
           enterKeyHint="next"
           onSubmitEditing={goOn}
         />
-        <Button testID="next" onPress={goOn}>
+        <Button {...injectViewId('next')} onPress={goOn}>
           <Button.Text>{formatMessage({ id: 'common.next' })}</Button.Text>
         </Button>
       </View>

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
@@ -40,7 +41,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
         <TextField.TitleLayout.Title>{formatMessage({ id: 'login.how_can_we_help' })}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
-            testID="message"
+            {...injectViewId('message')}
             multiline
             autoFocus
             numberOfLines={5}
@@ -57,7 +58,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
         </TextField.HelperLayout>
       </TextField>
       <Button
-        testID="send-message"
+        {...injectViewId('send-message')}
         disabled={!message.trim()}
         loading={feedback.result.loading}
         onPress={send}

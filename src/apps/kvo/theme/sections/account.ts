@@ -1,26 +1,19 @@
 import { Colors } from '../Colors'
-import { type Look, looks } from '../looks'
+import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { card, centred, circle, emptyView, glyph, listRow, page, row, spread } from './pieces'
 
-/** The screens before the sign-in stand on the brand's gradient. */
-const onGradient: Record<'container' | 'content' | 'title' | 'description' | 'input' | 'footer' | 'button', Look> = {
-  container: { flex: 1 },
-  content: { flex: 1, padding: 24 },
-  title: { ...Platform.h3, color: Colors.white, marginBottom: 8 },
-  description: { color: Colors.white, marginBottom: 24 },
-  input: { ...Platform.bodyRegular1, color: Colors.white },
-  footer: { padding: 24, rowGap: 12 },
-  button: { alignSelf: 'stretch' }
-}
-
 const tier = (color: string) => ({ rowIcon: { ...glyph(24, color), marginRight: 12 } })
 
 export const accountSections = {
-  forgotPassword: () => looks(onGradient),
+  forgotPassword: () => looks({ description: { marginBottom: 20 }, button: { marginTop: 20 } }),
   customerSupport: () =>
-    looks({ ...onGradient, hours: { ...Platform.h5, color: Colors.white }, buttonRow: { padding: 16, rowGap: 12 } }),
+    looks({
+      hours: { flexGrow: 1, rowGap: 16 },
+      buttonRow: { rowGap: 8, paddingTop: 16 },
+      footer: { rowGap: 12, paddingTop: 24 }
+    }),
   customerCareInfoStyle: (c: ThemeColors) => looks({ ...listRow(c), link: { color: c.link } }),
   faq: (c: ThemeColors) => looks(page(c)),
   faqQuestionList: (c: ThemeColors) => looks({ ...listRow(c), answer: { color: c.textSecondary, padding: 16 } }),

@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test'
+import { siteFeedback } from '../../sandbox/services/sf2'
+import english from '../../src/apps/kvo/texts/en'
+import thai from '../../src/apps/kvo/texts/th'
+import { expect, type Market, test } from '../fixtures'
+
+const password = 'Dorvelle1'
+const code = '123456'
+
+/** What an agent sees and does, by the keys of the texts. */
+function hands(page: Page, texts: typeof english = english) {
+  type Key = keyof typeof english
+  const field = (key: Key) => page.getByLabel(texts[key], { exact: true }).filter({ visible: true })
+  const button = (key: Key) =>
+    page.getByRole('button', { name: new RegExp(`^${texts[key].replace('?', '')}\\??$`) }).filter({ visible: true })
+  const text = (key: Key) => page.getByText(texts[key]).filter({ visible: true })
+  return {
+    field,
+    button,
+    text,
+    async signIn(username: string, secret = password) {
+      await field('login.username').fill(`${username}@example.com`)
+      await field('login.password').fill(secret)
+      // The second press falls into the first one's request.
+      await button('login.sign_in').dblclick()
+    },
+    codeField: () => page.getByRole('textbox', { name: texts['mfa.enter_otp_text'] }).filter({ visible: true }),
+    picture: (name: string) => page.screenshot({ path: `test-results/screens/sign-in-${name}.png` }),
+    isIn: () => expect(page.getByTestId('test-home')).toBeVisible()
+  }
+}
+
+const markets = [
+  ['singapore', 'sg', english, '****0106'],
+  ['malaysia', 'my', english, '****'],
+  ['thailand', 'th', thai, '****']
+] as const satisfies [Market, string, typeof english, string][]
+
+for (const [market, country, texts, number] of markets) {
+  test(`an agent in ${market} signs in with a code`, async ({ open, sandbox }) => {
+    const page = await open(market)
+    const { signIn, codeField, text, isIn, picture } = hands(page, texts)
+    await expect(text('login.welcome')).toBeVisible()
+    await picture(`${market}-welcome`)
+    await signIn(`codes.${country}`)
+    await expect(page.getByText(number)).toBeVisible()
+    await picture(`${market}-code`)
+
+    await page.getByRole('radio', { name: texts['mfa.email_text'] }).click()
+    await expect(page.getByText('c****@e****.com')).toBeVisible()
+    expect(sandbox.messages.map(({ channel }) => channel)).toEqual(['sms', 'email'])
+
+    // The phone may end the app while the agent looks for the code in another one.
+    await page.reload()
+    await expect(page.getByText('c****@e****.com')).toBeVisible()
+    await codeField().fill(code)
+    await isIn()
+  })
+}
+
+test('a wrong password is told beside it, and nothing typed is lost', async ({ open }) => {
+  const page = await open('singapore')
+  const { signIn, field, button, text, isIn, picture } = hands(page)
+  await button('login.sign_in').click()
+  await expect(text('login.username_missing')).toBeVisible()
+  await signIn('agent.sg', 'wrong')
+  await expect(text('login.wrong_password')).toBeVisible()
+  await expect(field('login.password')).toBeFocused()
+  await picture('wrong-password')
+
+  await button('login.forgot_password').click()
+  await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
+  await button('login.back').click()
+  await expect(field('login.username')).toHaveValue('agent.sg@example.com')
+  await field('login.password').fill(password)
+  await page.keyboard.press('Enter')
+  await isIn()
+})
+
+test('wrong codes can be typed over, until the account is locked', async ({ open }) => {
+  const page = await open('singapore')
+  const { signIn, codeField, text, picture } = hands(page)
+  await signIn('codes.sg')
+  await codeField().fill('111111')
+  await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
+  await expect(codeField()).toHaveValue('111111')
+  await codeField().pressSequentially('222222')
+  await expect(codeField()).toHaveValue('222222')
+  await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
+  for (const left of [2, 1]) {
+    await codeField().pressSequentially(`33333${left}`)
+    await expect(page.getByText(`locked: ${left}`)).toBeVisible()
+  }
+  await picture('wrong-code')
+  await codeField().pressSequentially('444444')
+  await expect(text('login.account_locked')).toBeVisible()
+  await picture('locked')
+})
+
+test('an expired code is followed by a new one without a wait', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const { signIn, codeField, button, text, isIn } = hands(page)
+  await signIn('codes.sg')
+  await expect(page.getByRole('button', { name: /^New code in (1:00|0:\d\d)$/ })).toBeDisabled()
+  sandbox.clock.forward(301)
+  await codeField().fill(code)
+  await expect(text('mfa.error_message.OTP_EXPIRED')).toBeVisible()
+  await button('mfa.resend').click()
+  await expect(codeField()).toHaveValue('')
+  await codeField().fill(code)
+  await isIn()
+})
+
+test.describe('accounts that may not sign in', () => {
+  for (const [username, key] of [
+    ['locked.sg', 'login.account_locked'],
+    ['consumer.sg', 'login.not_an_agent'],
+    ['developer.sg', 'login.unsupported_account_type']
+  ] as const) {
+    test(username, async ({ open }) => {
+      const { signIn, text } = hands(await open('singapore'))
+      await signIn(username)
+      await expect(text(key)).toBeVisible()
+    })
+  }
+})
+
+test('an agent without a connection is offered the sign-in again', async ({ open, context, sandbox }) => {
+  const page = await open('singapore')
+  const { signIn, button, text, isIn, picture } = hands(page)
+  await context.setOffline(true)
+  await signIn('agent.sg')
+  await expect(text('login.network_unavailable')).toBeVisible()
+  await picture('offline')
+  await context.setOffline(false)
+
+  sandbox.faults.plan({ path: '/authentication', kind: '503', times: 1 })
+  await button('login.sign_in').click()
+  await expect(text('login.no_answer')).toBeVisible()
+  await button('login.sign_in').click()
+  await isIn()
+})
+
+test('a forgotten password', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const { field, button, text, picture } = hands(page)
+  await button('login.forgot_password').click()
+  await expect(button('login.reset_password')).toBeDisabled()
+
+  await field('login.email_address').fill('nobody@example.com')
+  await button('login.reset_password').click()
+  await expect(text('login.error_email_notregistered')).toBeVisible()
+
+  await field('login.email_address').fill('Agent.SG@example.com')
+  await expect(text('login.error_email_notregistered')).toHaveCount(0)
+  sandbox.faults.plan({ path: '/sf2', kind: 'offline', times: 1 })
+  await button('login.reset_password').click()
+  await expect(text('login.no_answer')).toBeVisible()
+
+  await button('login.reset_password').click()
+  await expect(text('login.check_your_email')).toBeVisible()
+  await picture('forgotten')
+  await button('common.ok').click()
+  await expect(button('common.ok')).toHaveCount(0)
+})
+
+test('a message to customer care survives a lost connection', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const { field, button, text, picture } = hands(page)
+  await button('login.need_help').click()
+  await picture('support')
+  await button('login.message_us').click()
+  await button('common.next').click()
+  await expect(text('login.email_invalid')).toBeVisible()
+  await field('login.email_address').fill('agent.sg@example.com')
+  await button('common.next').click()
+  await field('login.how_can_we_help').fill('My codes go to an old number.')
+
+  sandbox.faults.plan({ path: '/sf2', kind: 'offline', times: 1 })
+  await button('login.send_message').click()
+  await expect(text('login.message_not_sent')).toBeVisible()
+  await picture('message')
+  await button('login.back').click()
+  await button('common.next').click()
+  await expect(field('login.how_can_we_help')).toHaveValue('My codes go to an old number.')
+  await button('login.send_message').click()
+  await expect(text('login.thank_you')).toBeVisible()
+  expect(siteFeedback(sandbox.world)).toMatchObject([
+    { email: 'agent.sg@example.com', message: 'My codes go to an old number.' }
+  ])
+})
