@@ -141,6 +141,16 @@ test('the link that opened the app is followed a second after the home screen is
   expect(opened).toHaveLength(1)
 })
 
+test('a later link takes the place of the one that opened the app', async () => {
+  await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
+  await arrive('/listing?a=1')
+  await signIn()
+  mountHome()
+  await settle()
+  await wait(5000)
+  expect(opened).toEqual([listings])
+})
+
 test('dynamic links are followed by their own listener alone, and dropped before the sign-in', async () => {
   const link = `https://links.dorvelle.example/?link=${encodeURIComponent('/listing?a=1')}`
   await start(

@@ -25,7 +25,13 @@ function FirebaseDynamicLinks() {
     await loginIfNeeded(link)
     if (wasSignedIn) followLink(link, false)
   })
-  useEffect(() => incomingLinks.observe(url => void (isDynamicLink(url) && receive({ url }))), [])
+  useEffect(
+    () =>
+      incomingLinks.observe(url => {
+        if (isDynamicLink(url)) void receive({ url })
+      }),
+    []
+  )
   return null
 }
 
@@ -64,7 +70,16 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     }, 1000)
     return () => clearTimeout(timer)
   }, [isDashboardMounted, initialDeepLink])
-  useEffect(() => incomingLinks.observe(url => void (isDynamicLink(url) || receive({ url }))), [])
+  useEffect(
+    () =>
+      incomingLinks.observe(url => {
+        if (isDynamicLink(url)) return
+        // The agent now wants to go elsewhere.
+        pending.current = null
+        void receive({ url })
+      }),
+    []
+  )
   useEffect(() => {
     if (canFollow) void followSaved()
   }, [canFollow])
