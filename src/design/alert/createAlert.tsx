@@ -1,0 +1,115 @@
+import { cloneElement, type ReactNode } from 'react'
+import { View, type ViewProps, type ViewStyle } from 'react-native'
+import { joinStyles } from '../button/joinStyles'
+import { requireIcon } from '../button/requireIcon'
+import { createFamilyContext } from '../foundation/createFamilyContext'
+import type { Foundation } from '../foundation/createFoundation'
+import type { Glyph, GlyphProps } from '../icon/Glyph'
+import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '../icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '../icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
+import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
+import { ErrorWarningAlertOutline } from '../icons/ErrorWarningAlertOutline'
+import { InfoCircleTooltipOutline } from '../icons/InfoCircleTooltipOutline'
+import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+import type { PressableSurfaceProps, SurfaceProps } from '../surface/SurfaceProps'
+import type { TextProps } from '../text/createText'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { iconColor, schemeOf } from './schemes'
+
+export interface AlertProps extends SurfaceProps {
+  /** The colour scheme: "light", "dark", "orange", "red", "green" or "gray"; neutral without one. */
+  color?: string
+}
+
+interface AlertIconProps extends GlyphProps {
+  /** One icon, in place of the scheme's own. */
+  children?: ReactNode
+}
+
+const ICON_SIZE = 24
+
+const icons: Record<string, Glyph> = {
+  orange: BubbleMessageAnnotationExclamationMarkAlertTooltipOutline,
+  red: ErrorWarningAlertOutline,
+  green: CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline
+}
+
+// The border shares the padding, so that the content stands equally far from the edge in every scheme.
+const row = themedStyle(
+  ({ spacing }: Vimble, borderWidth?: number): ViewStyle => ({
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    padding: spacing('x4', borderWidth),
+    gap: spacing('x2')
+  })
+)
+const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: spacing('x2') }))
+// More to press than the cross, in the place of the bare cross.
+const closing = themedStyle(({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x1'), margin: -spacing('x1') }))
+const hitSlop = 6
+
+export function createAlert({ useVimble, Surface, Text }: Foundation) {
+  const [AlertContextProvider, useAlert] = createFamilyContext<Pick<AlertProps, 'color'>>(
+    "Component must be wrapped within Vimble's Alert"
+  )
+  const useAlertIconColor = () => schemeOf(useAlert().color).icon
+  const useAlertTextColor = () => schemeOf(useAlert().color).text
+
+  function AlertComponent({ color, style, ...rest }: AlertProps) {
+    const { surface } = schemeOf(color)
+    return (
+      <AlertContextProvider color={color}>
+        <Surface borderRadius="medium" {...surface} {...rest} style={[row(useVimble(), surface.borderWidth), style]} />
+      </AlertContextProvider>
+    )
+  }
+
+  function AlertIcon({ children, ...rest }: AlertIconProps) {
+    const { color = '' } = useAlert()
+    const fill = useVimble().color(useAlertIconColor())
+    const drawing = { width: ICON_SIZE, height: ICON_SIZE, fill, ...rest }
+    if (children) return cloneElement(requireIcon(children), drawing)
+    const Default = icons[color] ?? InfoCircleTooltipOutline
+    return <Default {...drawing} />
+  }
+  AlertIcon.displayName = 'Alert.Icon'
+
+  function AlertCloseButton({ style, ...rest }: PressableSurfaceProps) {
+    const vimble = useVimble()
+    const fill = vimble.color(iconColor(useAlert().color))
+    return (
+      <Surface.Pressable
+        foregroundColor={DefaultSurfaceForeground}
+        borderRadius="full"
+        hitSlop={hitSlop}
+        {...rest}
+        style={joinStyles(closing(vimble), style)}
+      >
+        <CrossedSmallDeleteRemoveOutline width={ICON_SIZE} height={ICON_SIZE} fill={fill} />
+      </Surface.Pressable>
+    )
+  }
+  AlertCloseButton.displayName = 'Alert.CloseButton'
+
+  const AlertLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[column(useVimble()), style]} />
+
+  const AlertLayoutTitle = (props: TextProps) => (
+    <Text numberOfLines={2} ellipsizeMode="tail" typography="label/m" color={useAlertTextColor()} {...props} />
+  )
+  AlertLayoutTitle.displayName = 'Alert.Layout.Title'
+
+  const AlertLayoutBodyText = (props: TextProps) => (
+    <Text numberOfLines={2} ellipsizeMode="tail" typography="body/xs" color={useAlertTextColor()} {...props} />
+  )
+  AlertLayoutBodyText.displayName = 'Alert.Layout.BodyText'
+
+  const Alert = withStaticProperties(AlertComponent, {
+    Icon: AlertIcon,
+    CloseButton: AlertCloseButton,
+    Layout: withStaticProperties(AlertLayout, { Title: AlertLayoutTitle, BodyText: AlertLayoutBodyText }),
+    displayName: 'Alert'
+  })
+  return { Alert, useAlertIconColor, useAlertTextColor }
+}
