@@ -1,0 +1,14 @@
+import { createFamilyContext } from '../foundation/createFamilyContext'
+import type { Foundation } from '../foundation/createFoundation'
+import type { BannerVariant } from './rules'
+
+/** What the banner of a package and its parts stand on. */
+export function createBannerBase(foundation: Foundation) {
+  const [BannerProvider, useBanner] = createFamilyContext<{ variant?: BannerVariant }>(
+    "Component must be wrapped within Vimble's Banner"
+  )
+  const useVariant = () => useBanner().variant ?? 'informational'
+  return { ...foundation, BannerProvider, useBanner, useVariant }
+}
+
+export type BannerBase = ReturnType<typeof createBannerBase>

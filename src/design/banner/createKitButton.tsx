@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react'
+import type { ButtonProps } from '../button/ButtonProps'
+import type { ButtonAppearance } from '../button/two-axis/looks'
+import type { TextProps } from '../text/createText'
+import type { BannerAction } from './createBanner'
+import type { BannerBase } from './createBannerBase'
+import { getAppearance } from './rules'
+
+interface Look {
+  type: 'tertiary'
+  size: 'medium'
+  appearance: ButtonAppearance
+}
+
+type KitButton = ComponentType<ButtonProps & Look> & { Text: ComponentType<TextProps> }
+
+/** An action drawn as the package's own button, which takes from the look what it knows. */
+export const createKitButton =
+  (Button: KitButton) =>
+  ({ useVariant }: BannerBase) =>
+    function BannerButton({ label, ...rest }: BannerAction) {
+      return (
+        <Button type="tertiary" size="medium" appearance={getAppearance(useVariant())} {...rest}>
+          <Button.Text>{label}</Button.Text>
+        </Button>
+      )
+    }

@@ -1,0 +1,4 @@
+import { createBanner } from '../../banner/createBanner'
+import { packages } from '../table'
+
+export const Banner = createBanner(packages.sharedFeatures)
