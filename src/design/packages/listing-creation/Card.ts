@@ -1,0 +1,4 @@
+import { createCard } from '../../card/createCard'
+import { packages } from '../table'
+
+export const Card = createCard(packages.listingCreation)
