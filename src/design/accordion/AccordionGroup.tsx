@@ -1,0 +1,56 @@
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react'
+import { View, type ViewProps } from 'react-native'
+
+export interface AccordionGroupProps extends ViewProps {
+  /** Whether one item at most is open, or any number. */
+  behavior?: 'single' | 'multiple'
+  /** The values of the items that are open at first. */
+  defaultOpenItems?: string[]
+  /** Receives the values of the open items at every press. */
+  onChange?: (openItems: string[]) => void
+}
+
+type Item = ReactElement<{ value?: string | null; expanded?: boolean; children?: ReactNode }>
+type Header = ReactElement<{ onPress?: () => void }>
+
+function isHeader(child: ReactNode): child is Header {
+  if (!isValidElement(child) || typeof child.type === 'string') return false
+  return (child.type as { displayName?: string }).displayName === 'Accordion.Header'
+}
+
+/** Opens and closes its items, and gives their headers the presses. */
+export function AccordionGroup({
+  behavior = 'single',
+  defaultOpenItems = [],
+  onChange,
+  children,
+  ...rest
+}: AccordionGroupProps) {
+  const [openItems, setOpenItems] = useState(() => new Set(defaultOpenItems))
+
+  const toggle = (value: string) => {
+    const next = new Set(behavior === 'single' ? [] : openItems)
+    if (openItems.has(value)) next.delete(value)
+    else next.add(value)
+    setOpenItems(next)
+    onChange?.([...next])
+  }
+
+  const items = Children.toArray(children).map((child, position) => {
+    if (!isValidElement(child)) return child
+    const item = child as Item
+    const value = item.props.value ?? `accordion-${position}`
+    const parts = Children.toArray(item.props.children).map(part =>
+      isHeader(part) ? cloneElement(part, { onPress: () => toggle(value) }) : part
+    )
+    return cloneElement(item, {
+      key: value,
+      value,
+      expanded: openItems.has(value),
+      children: parts.length === 1 ? parts[0] : parts
+    })
+  })
+
+  return <View {...rest}>{items}</View>
+}
+AccordionGroup.displayName = 'AccordionGroup'
