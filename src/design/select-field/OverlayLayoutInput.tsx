@@ -5,13 +5,20 @@ interface OverlayLayoutInputProps extends ModalProps {
   onDismissable?: () => void
   /** The backdrop is invisible without it. */
   backdropStyle?: StyleProp<ViewStyle>
+  backdropTestID?: string
 }
 
 /** A window above the screen, for a list that floats in it. */
-export const OverlayLayoutInput = ({ onDismissable, backdropStyle, children, ...rest }: OverlayLayoutInputProps) => (
+export const OverlayLayoutInput = ({
+  onDismissable,
+  backdropStyle,
+  backdropTestID = 'select-field-backdrop',
+  children,
+  ...rest
+}: OverlayLayoutInputProps) => (
   <Modal {...rest}>
     <Pressable
-      testID="select-field-backdrop"
+      testID={backdropTestID}
       accessible={false}
       tabIndex={-1}
       style={StyleSheet.absoluteFill}

@@ -1,0 +1,11 @@
+import { createFilledPointer } from '../../popover/createFilledPointer'
+import { createPopover } from '../../popover/createPopover'
+import { packages } from '../table'
+import { Button, IconButton } from './Button'
+
+export const Popover = createPopover(packages.insights, {
+  PointerIndicator: createFilledPointer(packages.insights),
+  IconButton,
+  Button,
+  actionLook: { appearance: 'light', size: 'small' }
+})

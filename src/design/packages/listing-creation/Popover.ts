@@ -1,0 +1,11 @@
+import { createOutlinedPointer } from '../../popover/createOutlinedPointer'
+import { createPopover } from '../../popover/createPopover'
+import { packages } from '../table'
+import { Button, IconButton } from './Button'
+
+export const Popover = createPopover(packages.listingCreation, {
+  PointerIndicator: createOutlinedPointer(packages.listingCreation),
+  IconButton,
+  Button,
+  actionLook: { type: 'light', small: true }
+})

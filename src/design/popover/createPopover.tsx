@@ -1,0 +1,181 @@
+import type { ComponentType, ReactElement } from 'react'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import type { ButtonProps, IconOnlyButtonProps } from '../button/ButtonProps'
+import type { Foundation } from '../foundation/createFoundation'
+import type { GlyphProps } from '../icon/Glyph'
+import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
+import type { TextProps } from '../text/createText'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import { OverlayModal } from './OverlayModal'
+import {
+  type Direction,
+  getArrowPlacement,
+  getPopoverPlacement,
+  MAX_BOX_WIDTH,
+  MAX_TEXT_BOX_WIDTH,
+  type PopoverPlacement
+} from './placement'
+import { usePlaces } from './usePlaces'
+
+export interface PopoverProps {
+  /** The anchor. Pressing it is the screen's business. */
+  children: ReactElement
+  isVisible: boolean
+  title?: string
+  text?: string
+  buttonText?: string
+  withoutCloseButton?: boolean
+  withoutActionButton?: boolean
+  /** Without it, the action button dismisses the popover. */
+  onPressAction?: () => void
+  /** The user wants the popover closed; the screen then hides it. */
+  onDismiss?: () => void
+  closeOnClickOutside?: boolean
+  placement?: PopoverPlacement
+  /** For dark screens, on which a shadow does not show. */
+  isDarkMode?: boolean
+  backdropStyle?: StyleProp<ViewStyle>
+  /** Moves the popover away from where its anchor would have it. */
+  offsets?: { x?: number; y?: number }
+  /** What the close button is called for those who do not see it. */
+  closeLabel?: string
+}
+
+export interface PointerIndicatorProps {
+  style?: StyleProp<ViewStyle>
+  /** The side of the anchor on which the box stands. */
+  direction: Direction
+  fillColor?: ColorToken
+}
+
+/** What a popover takes from its package. */
+interface Kit<ActionLook extends object> {
+  PointerIndicator: ComponentType<PointerIndicatorProps>
+  IconButton: ComponentType<IconOnlyButtonProps & { type: 'tertiary' }>
+  Button: ComponentType<ButtonProps & ActionLook> & { Text: ComponentType<TextProps> }
+  /** Makes the button a small light one. */
+  actionLook: ActionLook
+}
+
+const visualContainer = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    padding: spacing('x4', 1),
+    // The pointer stands on the border.
+    overflow: 'visible'
+  })
+)
+const textColumn = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({ flexShrink: 1, maxWidth: MAX_TEXT_BOX_WIDTH, gap: spacing('x2') })
+)
+
+export function createPopover<const ActionLook extends object>(
+  { useVimble, Surface, Text }: Foundation,
+  { PointerIndicator, IconButton, Button, actionLook }: Kit<ActionLook>
+) {
+  // Light whatever colour the button gives it.
+  const Cross = (props: GlyphProps) => (
+    <CrossedSmallDeleteRemoveOutline {...props} fill={useVimble().color('icon/active/tertiary')} />
+  )
+
+  function Popover({
+    children,
+    isVisible,
+    title,
+    text,
+    buttonText,
+    withoutCloseButton = false,
+    withoutActionButton = false,
+    onPressAction,
+    onDismiss,
+    closeOnClickOutside = false,
+    placement,
+    isDarkMode = false,
+    backdropStyle,
+    offsets,
+    closeLabel = 'Close'
+  }: PopoverProps) {
+    const vimble = useVimble()
+    const window = useWindowDimensions()
+    const { anchor, overlay, box, measure, layoutMeasure, popoverLayoutMeasure } = usePlaces(isVisible)
+    const { x = 0, y = 0 } = offsets ?? {}
+    const place = {
+      placement,
+      layoutMeasure: { ...layoutMeasure, x: layoutMeasure.x + x, y: layoutMeasure.y + y },
+      popoverLayoutMeasure
+    }
+    const { direction, ...corner } = getPopoverPlacement({ ...place, window })
+    const pointer = getArrowPlacement({ ...place, finalPopoverPlacement: corner })
+
+    return (
+      <>
+        <View ref={anchor} collapsable={false}>
+          {children}
+        </View>
+        <OverlayModal
+          transparent
+          statusBarTranslucent
+          navigationBarTranslucent
+          animationType="fade"
+          aria-label={title || text}
+          visible={isVisible}
+          backdropStyle={backdropStyle}
+          onShow={() => box.current?.focus()}
+          onRequestClose={onDismiss}
+          onDismissable={closeOnClickOutside ? onDismiss : undefined}
+        >
+          <View ref={overlay} style={[StyleSheet.absoluteFill, styles.overlay]} onLayout={measure}>
+            <View ref={box} tabIndex={-1} style={[styles.positioning, corner]} onLayout={measure}>
+              <Surface
+                backgroundColor="fill/neutral/quaternary"
+                borderColor="border/active/primary"
+                borderWidth={1}
+                borderRadius={vimble.popoverBorderRadius()}
+                elevation={isDarkMode ? undefined : 'soft/down/medium'}
+                style={visualContainer(vimble)}
+              >
+                <View style={textColumn(vimble)}>
+                  {title ? (
+                    <Text typography="label/m" color="text/active/tertiary">
+                      {title}
+                    </Text>
+                  ) : null}
+                  <Text typography="body/xs" color="text/active/tertiary">
+                    {text}
+                  </Text>
+                  {!withoutActionButton && (
+                    <Button {...actionLook} style={styles.action} onPress={onPressAction ?? onDismiss}>
+                      <Button.Text>{buttonText}</Button.Text>
+                    </Button>
+                  )}
+                </View>
+                {!withoutCloseButton && (
+                  <View style={styles.buttonContainer}>
+                    <IconButton type="tertiary" aria-label={closeLabel} style={styles.close} onPress={onDismiss}>
+                      <Cross />
+                    </IconButton>
+                  </View>
+                )}
+                <PointerIndicator direction={direction} style={[styles.pointer, pointer]} />
+              </Surface>
+            </View>
+          </View>
+        </OverlayModal>
+      </>
+    )
+  }
+  Popover.displayName = 'Popover'
+  return Popover
+}
+
+const styles = StyleSheet.create({
+  overlay: { pointerEvents: 'box-none' },
+  positioning: { position: 'absolute', maxWidth: MAX_BOX_WIDTH },
+  buttonContainer: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
+  // As large as a thumb, in the place of a cross beside the first line.
+  close: { width: 44, height: 44, marginHorizontal: -6, marginVertical: -12 },
+  action: { alignSelf: 'flex-start' },
+  pointer: { position: 'absolute' }
+})
