@@ -21,3 +21,4 @@ jest.mock('expo-network', () => ({
   addNetworkStateListener: jest.fn(() => ({ remove() {} }))
 }))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))

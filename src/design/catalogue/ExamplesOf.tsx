@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Surface, Text } from '../packages/core'
 import type { Examples, PackageName } from './Examples'
@@ -12,10 +12,12 @@ interface ExamplesOfProps {
 
 export function ExamplesOf({ family, name, theme }: ExamplesOfProps) {
   const { providers, variant } = themes[theme]
+  // Drawn anew, the components would be other ones, and lose their state.
+  const [shown] = useState(() => family.draw(name))
   const page = (
     <Surface backgroundColor="surface" style={styles.frame} testID="examples">
       <ScrollView contentContainerStyle={styles.list}>
-        {Object.entries(family.draw(name)).map(([title, example]) => {
+        {Object.entries(shown).map(([title, example]) => {
           const Stateful = typeof example === 'function' ? (example as ComponentType) : undefined
           return (
             <View key={title} style={styles.example} testID={`example-${title}`}>

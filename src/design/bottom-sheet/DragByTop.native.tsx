@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { MIN_HEADER_HEIGHT } from './placeSheet'
+
+export interface DragByTopProps {
+  isDraggable: boolean
+  /** These run on the animation thread. */
+  onBegin: () => void
+  onMove: (translationY: number) => void
+  onEnd: () => void
+  /** One animated view. */
+  children: ReactElement
+}
+
+export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: DragByTopProps) {
+  const pan = Gesture.Pan()
+    .enabled(isDraggable)
+    .hitSlop({ top: 0, height: MIN_HEADER_HEIGHT })
+    .onStart(() => {
+      'worklet'
+      onBegin()
+    })
+    .onUpdate(({ translationY }) => {
+      'worklet'
+      onMove(translationY)
+    })
+    .onEnd(() => {
+      'worklet'
+      onEnd()
+    })
+  return <GestureDetector gesture={pan}>{children}</GestureDetector>
+}

@@ -1,0 +1,77 @@
+import { type Ref, useId, useImperativeHandle, useState } from 'react'
+import type { Foundation } from '../foundation/createFoundation'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { createActionFooter, type SheetButton } from './createActionFooter'
+import { createBottomSheetParts } from './createBottomSheetParts'
+import { createSheet, type SheetProps } from './createSheet'
+import { createSheetContext, type SheetContext } from './createSheetContext'
+
+export interface BottomSheetHandle {
+  open: () => void
+  close: () => void
+}
+
+export interface BottomSheetProps extends SheetProps, Pick<SheetContext, 'isHorizontal'> {
+  ref?: Ref<BottomSheetHandle>
+  /** The user sent the sheet away: dragged it down, pressed beside it or went back. */
+  onDismiss?: () => void
+}
+
+function createFamily(foundation: Foundation) {
+  const context = createSheetContext()
+  const { BottomSheetProvider, useSurroundingSheet } = context
+  const OpenSheet = createSheet(foundation)
+
+  /** Stays in the tree of its screen, which opens and closes it; what it holds is drawn while it is on the screen. */
+  function BottomSheetLayout({ ref, onDismiss, isHorizontal, children, ...rest }: BottomSheetProps) {
+    const [isOpen, setOpen] = useState(false)
+    const [isOnScreen, setOnScreen] = useState(false)
+    const titleID = useId()
+    if (isOpen && !isOnScreen) setOnScreen(true)
+
+    useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), [])
+
+    function dismiss() {
+      setOpen(false)
+      onDismiss?.()
+    }
+
+    if (!isOnScreen) return null
+    return (
+      <OpenSheet {...rest} titleID={titleID} isOpen={isOpen} dismiss={dismiss} onGone={() => setOnScreen(false)}>
+        <BottomSheetProvider isHorizontal={isHorizontal} titleID={titleID}>
+          {children}
+        </BottomSheetProvider>
+      </OpenSheet>
+    )
+  }
+
+  const { BottomSheetHeader, BottomSheetBody, BottomSheetFooter } = createBottomSheetParts(
+    foundation,
+    useSurroundingSheet
+  )
+  const parts = {
+    Header: BottomSheetHeader,
+    Body: BottomSheetBody,
+    Footer: BottomSheetFooter,
+    displayName: 'BottomSheet'
+  }
+  return { BottomSheetLayout, parts, context }
+}
+
+export function createBottomSheet(foundation: Foundation) {
+  const { BottomSheetLayout, parts } = createFamily(foundation)
+  return withStaticProperties(BottomSheetLayout, parts)
+}
+
+/** A sheet whose footer draws its buttons. */
+export function createBottomSheetWithActions(foundation: Foundation, Button: SheetButton) {
+  const { BottomSheetLayout, parts, context } = createFamily(foundation)
+  const { BottomSheetProvider, useBottomSheet } = context
+  const Footer = createActionFooter(foundation, Button, useBottomSheet)
+  return {
+    BottomSheet: withStaticProperties(BottomSheetLayout, { ...parts, Footer }),
+    BottomSheetProvider,
+    useBottomSheet
+  }
+}

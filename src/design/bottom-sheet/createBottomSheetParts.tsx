@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { CrossedLargeCloseOutline } from '../icons/CrossedLargeCloseOutline'
+import { inBrowser } from '../text-field/inBrowser'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import type { SheetContext } from './createSheetContext'
+
+export interface BottomSheetHeaderProps extends ViewProps {
+  title?: string
+  /** There is a close button only with it. */
+  onPressIcon?: () => void
+}
+
+const row = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing('x4'),
+    // A sheet that is dragged by its title does not select it.
+    userSelect: 'none'
+  })
+)
+// Browsers know no touch area beyond the element.
+const closeTarget = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({ ...inBrowser({ padding: spacing('x3'), margin: -spacing('x3') }) })
+)
+
+export function createBottomSheetParts(
+  { useVimble, Text }: Foundation,
+  useSurroundingSheet: () => SheetContext | undefined
+) {
+  const BottomSheetHeader = ({ title, onPressIcon, style, ...rest }: BottomSheetHeaderProps) => {
+    const vimble = useVimble()
+    const { spacing, color } = vimble
+    const sheet = useSurroundingSheet()
+    return (
+      <View {...rest} style={[row(vimble), style]}>
+        {title ? (
+          <Text
+            testID="header-title-id"
+            nativeID={sheet?.titleID}
+            color="text/active/primary"
+            typography="label/m"
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </Text>
+        ) : null}
+        {onPressIcon && (
+          <Pressable
+            testID="header-icon-id"
+            role="button"
+            aria-label="Close"
+            hitSlop={spacing('x12')}
+            style={closeTarget(vimble)}
+            onPress={() => onPressIcon()}
+          >
+            <CrossedLargeCloseOutline
+              width={spacing('x6')}
+              height={spacing('x6')}
+              fill={color('icon/active/primary')}
+            />
+          </Pressable>
+        )}
+      </View>
+    )
+  }
+  BottomSheetHeader.displayName = 'BottomSheet.Header'
+
+  return { BottomSheetHeader, BottomSheetBody, BottomSheetFooter }
+}
+
+const BottomSheetBody = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.body, style]} />
+BottomSheetBody.displayName = 'BottomSheet.Body'
+
+const BottomSheetFooter = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.footer, style]} />
+BottomSheetFooter.displayName = 'BottomSheet.Footer'
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  body: { flex: 1 },
+  footer: { justifyContent: 'center' }
+})

@@ -1,0 +1,197 @@
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle
+} from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring
+} from 'react-native-reanimated'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+import type { Foundation } from '../foundation/createFoundation'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { DragByTop } from './DragByTop'
+import { OFFSET_PADDING, placeSheet, type SnapHeight } from './placeSheet'
+import { SheetLayer } from './SheetLayer'
+
+export interface SheetProps extends Omit<ViewProps, 'style'> {
+  children?: ReactNode
+  /** How high the open sheet is: points, or a part of the window such as "50%". */
+  snapHeight?: SnapHeight
+  isFullScreen?: boolean
+  isDraggable?: boolean
+  /** The screen behind the sheet is dimmed. */
+  hasMask?: boolean
+  pressMaskToDismiss?: boolean
+  styleSheetContainer?: StyleProp<ViewStyle>
+  maskStyle?: StyleProp<ViewStyle>
+  /** Radius of the upper corners, which a full-screen sheet does not have. */
+  borderTop?: number
+  borderBottom?: number
+  animationType?: 'slide' | 'none'
+}
+
+interface OpenSheetProps extends SheetProps {
+  titleID: string
+  /** False while the sheet goes away. */
+  isOpen: boolean
+  /** The user sends the sheet away. */
+  dismiss: () => void
+  /** The sheet has left the screen. */
+  onGone: () => void
+}
+
+const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
+/** The last points of a spring take long, and nobody sees them. */
+const NEARLY_GONE = 8
+
+const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/neutral/secondary') }))
+const dim = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
+
+/** The sheet while it is on the screen. Its offset moves everything, on the animation thread. */
+export function createSheet({ useVimble }: Foundation) {
+  return function OpenSheet({
+    titleID,
+    isOpen,
+    dismiss,
+    onGone,
+    children,
+    snapHeight,
+    isFullScreen = false,
+    isDraggable = true,
+    hasMask = true,
+    pressMaskToDismiss = true,
+    styleSheetContainer,
+    maskStyle,
+    borderTop,
+    borderBottom = 0,
+    animationType = 'slide',
+    ...rest
+  }: OpenSheetProps) {
+    const vimble = useVimble()
+    const insets = useContext(SafeAreaInsetsContext)
+    const keyboardHeight = useKeyboardHeight()
+    const window = useWindowDimensions()
+    const [finalHeight, setFinalHeight] = useState(window.height)
+    const { height, SHOW_BOTTOM_SHEET, HIDE_BOTTOM_SHEET } = placeSheet({
+      snapHeight,
+      isFullScreen,
+      finalHeight,
+      keyboardHeight
+    })
+    const resolvedBorderTop = borderTop ?? vimble.borderRadius(vimble.theme.bottomSheet?.borderRadius ?? 'medium')
+    const sheet = useRef<View>(null)
+    const top = useSharedValue(HIDE_BOTTOM_SHEET)
+    const startTop = useSharedValue(0)
+
+    const target = isOpen ? SHOW_BOTTOM_SHEET : HIDE_BOTTOM_SHEET
+    useEffect(() => {
+      top.value = animationType === 'none' ? target : withSpring(target, dragAnimDefault)
+    }, [top, target, animationType])
+
+    useAnimatedReaction(
+      () => !isOpen && top.value > HIDE_BOTTOM_SHEET - NEARLY_GONE,
+      isGone => {
+        if (isGone) scheduleOnRN(onGone)
+      }
+    )
+
+    const sheetStyle = useAnimatedStyle(() => {
+      const upper = isFullScreen ? 0 : resolvedBorderTop
+      return {
+        borderTopLeftRadius: upper,
+        borderTopRightRadius: upper,
+        borderBottomLeftRadius: borderBottom,
+        borderBottomRightRadius: borderBottom,
+        // Neither a drag nor a spring lifts the sheet above its place.
+        transform: [{ translateY: Math.max(top.value, SHOW_BOTTOM_SHEET) }]
+      }
+    })
+    const opacityStyle = useAnimatedStyle(() => ({
+      opacity: interpolate(
+        top.value,
+        [SHOW_BOTTOM_SHEET, SHOW_BOTTOM_SHEET + OFFSET_PADDING, HIDE_BOTTOM_SHEET],
+        [0.9, 0.5, 0],
+        Extrapolation.CLAMP
+      )
+    }))
+
+    function begin() {
+      'worklet'
+      startTop.value = Math.max(top.value, SHOW_BOTTOM_SHEET)
+    }
+    function move(translationY: number) {
+      'worklet'
+      top.value = startTop.value + translationY
+    }
+    function release() {
+      'worklet'
+      const goes = top.value >= SHOW_BOTTOM_SHEET + OFFSET_PADDING
+      top.value = withSpring(goes ? HIDE_BOTTOM_SHEET : SHOW_BOTTOM_SHEET, dragAnimDefault)
+      if (goes) scheduleOnRN(dismiss)
+    }
+
+    return (
+      <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
+        <View
+          style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
+          onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height)}
+        >
+          {hasMask && (
+            <Animated.View style={[styles.maskContainer, opacityStyle]}>
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                disabled={!pressMaskToDismiss}
+                style={[styles.maskContent, dim(vimble), maskStyle]}
+                onPress={dismiss}
+              />
+            </Animated.View>
+          )}
+          <DragByTop isDraggable={isDraggable && isOpen} onBegin={begin} onMove={move} onEnd={release}>
+            <Animated.View
+              ref={sheet}
+              tabIndex={-1}
+              {...rest}
+              style={[styles.sheetContainer, ground(vimble), styleSheetContainer, sheetStyle]}
+            >
+              <View
+                style={{
+                  height,
+                  paddingTop: isFullScreen ? insets?.top : 0,
+                  paddingBottom: keyboardHeight > 0 ? 0 : insets?.bottom
+                }}
+              >
+                {children}
+              </View>
+            </Animated.View>
+          </DragByTop>
+        </View>
+      </SheetLayer>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  maskContainer: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
+  maskContent: StyleSheet.absoluteFill,
+  sheetContainer: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)'
+  }
+})
