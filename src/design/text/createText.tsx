@@ -2,6 +2,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps, type TextSty
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
+import { systemWeight } from '../tokens/fontFace'
 
 export interface TextProps extends PlatformTextProps {
   typography?: TypographyToken
@@ -14,7 +15,8 @@ const look = themedStyle(
   (vimble: Vimble, typography: TypographyToken, color: ColorToken, underline: boolean, strikethrough: boolean) => {
     const lines = [underline && 'underline', strikethrough && 'line-through'].filter(Boolean).join(' ')
     const textDecorationLine = (lines || 'none') as TextStyle['textDecorationLine']
-    return { ...vimble.typography(typography), color: vimble.color(color), textDecorationLine } as TextStyle
+    const type = vimble.typography(typography)
+    return { ...type, ...systemWeight(type.fontFamily), color: vimble.color(color), textDecorationLine } as TextStyle
   }
 )
 
