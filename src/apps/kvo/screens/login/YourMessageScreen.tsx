@@ -37,7 +37,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
 
   return (
     <LoginFrame>
-      <TextField error={hasFailed} maxLength={MESSAGE_US_CHAR_LIMIT} currentLength={message.length}>
+      <TextField maxLength={MESSAGE_US_CHAR_LIMIT} currentLength={message.length}>
         <TextField.TitleLayout.Title>{formatMessage({ id: 'login.how_can_we_help' })}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
@@ -51,7 +51,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
           />
         </TextField.InputLayout>
         <TextField.HelperLayout>
-          <TextField.HelperLayout.HelpText aria-live="polite">
+          <TextField.HelperLayout.HelpText aria-live="polite" color="text/error/primary">
             {hasFailed && formatMessage({ id: 'login.message_not_sent' })}
           </TextField.HelperLayout.HelpText>
           <TextField.HelperLayout.Counter />
