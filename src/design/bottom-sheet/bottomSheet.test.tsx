@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { StyleSheet, Text, type ViewStyle } from 'react-native'
-import { State } from 'react-native-gesture-handler'
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { Text } from 'react-native'
+import { GestureDetector, type PanGesture } from 'react-native-gesture-handler'
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils'
 import * as insights from '../packages/insights/BottomSheet'
 import { BottomSheet } from '../packages/listing-creation/BottomSheet'
 import type { BottomSheetHandle, BottomSheetProps } from './createBottomSheet'
@@ -39,9 +39,13 @@ describe('on a screen', () => {
   afterEach(() => jest.useRealTimers())
 
   const onDismiss = jest.fn()
-  const settle = () => act(() => jest.advanceTimersByTime(2000))
+  const settle = () => {
+    // A released sheet tells its screen, and only then is drawn as closing.
+    for (let times = 0; times < 2; times += 1) act(() => jest.advanceTimersByTime(1000))
+  }
+  const isShown = () => screen.queryByText('Selangor') !== null
 
-  function show(props?: BottomSheetProps) {
+  function open(props?: BottomSheetProps) {
     const ref = createRef<BottomSheetHandle>()
     render(
       <BottomSheet ref={ref} snapHeight={300} onDismiss={onDismiss} {...props}>
@@ -51,19 +55,64 @@ describe('on a screen', () => {
         </BottomSheet.Body>
       </BottomSheet>
     )
+    expect(isShown()).toBe(false)
+    // Screens pass these on without their handle.
     const { open, close } = ref.current!
-    return { open: () => act(open), close: () => act(close) }
+    act(open)
+    settle()
+    expect(isShown()).toBe(true)
+    return { close: () => act(close) }
   }
 
-  it('opens and closes as its screen says', () => {
-    const { open, close } = show()
-    expect(screen.queryByText('Selangor')).toBeNull()
+  it('closes as its screen says', () => {
     open()
+    fireEvent.press(screen.getByTestId('header-icon-id'))
     settle()
-    screen.getByText('Selangor')
-    close()
-    settle()
-    expect(screen.queryByText('Selangor')).toBeNull()
+    expect(isShown()).toBe(false)
     expect(onDismiss).not.toHaveBeenCalled()
+  })
+
+  it.each([
+    [28, true],
+    [27, false],
+    [-100, false]
+  ])('dragged down by %d, goes away: %s', (translationY, goes) => {
+    open()
+    const { gesture } = screen.UNSAFE_getByType(GestureDetector).props
+    act(() => fireGestureHandler<PanGesture>(gesture as PanGesture, [{ translationY: 0 }, { translationY }]))
+    settle()
+    expect(isShown()).toBe(!goes)
+    expect(onDismiss).toHaveBeenCalledTimes(goes ? 1 : 0)
+  })
+
+  it.each([true, false])('closes by a press on its mask: %s', pressMaskToDismiss => {
+    open({ pressMaskToDismiss })
+    fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
+    settle()
+    expect(isShown()).toBe(!pressMaskToDismiss)
+    expect(onDismiss).toHaveBeenCalledTimes(pressMaskToDismiss ? 1 : 0)
+  })
+})
+
+describe('a footer with actions', () => {
+  const { BottomSheet, BottomSheetProvider } = insights
+
+  it('draws both buttons, whatever it is given', () => {
+    const onPress = jest.fn()
+    render(
+      <BottomSheetProvider isHorizontal>
+        <BottomSheet.Footer primaryAction={{ label: 'Apply', testID: 'apply', onPress }} />
+      </BottomSheetProvider>
+    )
+    fireEvent.press(screen.getByTestId('apply'))
+    expect(onPress).toHaveBeenCalledTimes(1)
+    screen.getByText('Apply')
+    fireEvent.press(screen.getByTestId('secondary-button'))
+    screen.getByText('Secondary Action')
+  })
+
+  it('stands only in a sheet', () => {
+    jest.spyOn(console, 'error').mockImplementation()
+    expect(() => render(<BottomSheet.Footer />)).toThrow('useBottomSheet must be used within a BottomSheetProvider')
   })
 })

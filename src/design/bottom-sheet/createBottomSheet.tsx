@@ -32,6 +32,7 @@ function createFamily(foundation: Foundation) {
     useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), [])
 
     function dismiss() {
+      if (!isOpen) return
       setOpen(false)
       onDismiss?.()
     }

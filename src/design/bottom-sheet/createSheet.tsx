@@ -155,9 +155,8 @@ export function createSheet({ useVimble }: Foundation) {
               <Pressable
                 accessible={false}
                 tabIndex={-1}
-                disabled={!pressMaskToDismiss}
                 style={[styles.maskContent, dim(vimble), maskStyle]}
-                onPress={dismiss}
+                onPress={pressMaskToDismiss ? dismiss : undefined}
               />
             </Animated.View>
           )}
