@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { CrossedLargeCloseOutline } from '../icons/CrossedLargeCloseOutline'
-import { inBrowser } from '../text-field/inBrowser'
+import { HitArea } from '../surface/HitArea'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import type { SheetContext } from './createSheetContext'
@@ -17,14 +17,11 @@ const row = themedStyle(
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing('x2'),
     padding: spacing('x4'),
     // A sheet that is dragged by its title does not select it.
     userSelect: 'none'
   })
-)
-// Browsers know no touch area beyond the element.
-const closeTarget = themedStyle(
-  ({ spacing }: Vimble): ViewStyle => ({ ...inBrowser({ padding: spacing('x3'), margin: -spacing('x3') }) })
 )
 
 export function createBottomSheetParts(
@@ -55,9 +52,9 @@ export function createBottomSheetParts(
             role="button"
             aria-label="Close"
             hitSlop={spacing('x12')}
-            style={closeTarget(vimble)}
             onPress={() => onPressIcon()}
           >
+            <HitArea slop={spacing('x12')} />
             <CrossedLargeCloseOutline
               width={spacing('x6')}
               height={spacing('x6')}
