@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import type { Glyph } from '../icon/Glyph'
+import { ChevronDownSmallOutline } from '../icons/ChevronDownSmallOutline'
+import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
+import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
+import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+
+export interface Turn {
+  /** Where it leads to. */
+  label: string
+  disabled: boolean
+  onPress: () => void
+}
+
+interface ControlsProps {
+  /** The month or the years in view; without it there is nothing to turn. */
+  title?: string
+  previous: Turn
+  next: Turn
+  year?: string
+  showsYears: boolean
+  toggleYears: () => void
+}
+
+export interface ControlsLook {
+  /** The controls stand in the middle, without room at their sides. */
+  centred?: boolean
+}
+
+export function createControls({ Surface, Text, Icon }: Foundation, { centred = false }: ControlsLook) {
+  const Arrow = ({ icon, label, disabled, onPress }: Turn & { icon: Glyph }) => (
+    <Surface.Pressable
+      aria-label={label}
+      disabled={disabled}
+      borderRadius="full"
+      foregroundColor={DefaultSurfaceForeground}
+      style={styles.arrow}
+      onPress={onPress}
+    >
+      <Icon icon={icon} color={disabled ? 'icon/inactive/primary' : undefined} />
+    </Surface.Pressable>
+  )
+
+  return ({ title, previous, next, year, showsYears, toggleYears }: ControlsProps) => (
+    <View style={[styles.controls, centred ? styles.centred : styles.spread]}>
+      {title !== undefined && (
+        <View style={styles.monthSelector}>
+          <Arrow icon={ChevronLeftSmallOutline} {...previous} />
+          <View style={styles.month} aria-live="polite">
+            <Text typography={showsYears ? 'caption/xs' : 'label/s'} numberOfLines={1}>
+              {title}
+            </Text>
+          </View>
+          <Arrow icon={ChevronRightSmallOutline} {...next} />
+        </View>
+      )}
+      <Surface.Pressable
+        aria-expanded={showsYears}
+        borderRadius="full"
+        foregroundColor={DefaultSurfaceForeground}
+        style={[styles.yearsToggler, title === undefined && styles.fullWidth]}
+        onPress={toggleYears}
+      >
+        <Text typography="label/s">{year}</Text>
+        <View style={showsYears && styles.turned}>
+          <Icon icon={ChevronDownSmallOutline} />
+        </View>
+      </Surface.Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row' },
+  spread: { justifyContent: 'space-between', marginHorizontal: 16 },
+  centred: { justifyContent: 'center' },
+  monthSelector: {
+    flexBasis: '60%',
+    flexGrow: 0,
+    flexShrink: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: 4
+  },
+  month: { flexBasis: '40%', flexGrow: 0, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  yearsToggler: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16
+  },
+  fullWidth: { width: '100%' },
+  turned: { transform: [{ rotate: '180deg' }] }
+})

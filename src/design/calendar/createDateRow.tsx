@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { CalendarDaysOutline } from '../icons/CalendarDaysOutline'
+import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
+import { HitArea } from '../surface/HitArea'
+import type { TextFieldFamily } from '../text-field/createTextField'
+import type { DateRowProps } from './DateFieldProps'
+
+const CLEAR_HIT_SLOP = 8
+
+/** The date as a text. The row answers to a touch anywhere; keyboards and screen readers use its buttons. */
+export function createDateRow({ Text }: Foundation, { TextField }: TextFieldFamily) {
+  const { InputLayout } = TextField
+  return function DateRow({
+    text,
+    placeholder,
+    title,
+    disabled,
+    expanded,
+    onToggle,
+    onClear,
+    testID,
+    actionsTestIDs
+  }: DateRowProps) {
+    return (
+      <InputLayout testID={testID} disabled={disabled} onPress={onToggle}>
+        <Text
+          testID={actionsTestIDs?.textInputValue}
+          typography="body/xs"
+          color={text && !disabled ? 'text/active/primary' : 'text/inactive/primary'}
+          style={styles.text}
+        >
+          {text || placeholder}
+        </Text>
+        {text && onClear ? (
+          <Pressable
+            testID={actionsTestIDs?.clearIconId}
+            role="button"
+            aria-label="Clear the date"
+            hitSlop={CLEAR_HIT_SLOP}
+            onPress={onClear}
+          >
+            <HitArea slop={CLEAR_HIT_SLOP} />
+            <InputLayout.Icon>
+              <CrossedSmallDeleteRemoveOutline />
+            </InputLayout.Icon>
+          </Pressable>
+        ) : null}
+        <Pressable
+          role="button"
+          aria-label={[title, text || placeholder].filter(Boolean).join(' ')}
+          aria-expanded={expanded}
+          disabled={disabled}
+          onPress={onToggle}
+        >
+          <InputLayout.Icon testID={actionsTestIDs?.calendarIconId}>
+            <CalendarDaysOutline />
+          </InputLayout.Icon>
+        </Pressable>
+      </InputLayout>
+    )
+  }
+}
+
+const styles = StyleSheet.create({ text: { flex: 1, paddingVertical: 12, alignSelf: 'center' } })

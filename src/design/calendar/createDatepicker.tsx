@@ -1,0 +1,167 @@
+import { useState } from 'react'
+import { StyleSheet, type ViewProps } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { type ControlsLook, createControls, type Turn } from './createControls'
+import { createDateCell } from './createDateCell'
+import { createDayGrid } from './createDayGrid'
+import { createMonthGrid } from './createMonthGrid'
+import { createYearsList } from './createYearsList'
+import {
+  addDays,
+  bringIntoReach,
+  choose,
+  type DateLimits,
+  isDateDisabled,
+  isOutOfReach,
+  isSameMonth,
+  localDay,
+  startOfMonth
+} from './days'
+import { isMonthYearOnlyFormat, monthName, yearName } from './formats'
+import { type YearsView, yearsAround } from './years'
+
+export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
+  /** The chosen date, or the start and the end of the range. */
+  selectedDates: Date[]
+  /** Gets the whole new selection. */
+  onDatesChange?: (dates: Date[]) => void
+  dateRange?: boolean
+  /** The picker stands by itself, not below a field. */
+  standalone?: boolean
+  /** The days of the neighbouring months are left out. */
+  onlyCurrentMonthVisible?: boolean
+  /** Nothing before this year can be chosen. */
+  disablePreviousYears?: boolean
+  /** Without a day ("mm/yyyy") months are chosen. */
+  format?: string
+}
+
+const startOfYear = (year: number) => new Date(year, 0, 1)
+const endOfYear = (year: number) => new Date(year, 11, 31)
+
+/** The month calendar. It keeps the month in view, and nothing of what is chosen. */
+export function createDatepicker(foundation: Foundation, look: ControlsLook) {
+  const { useVimble, Surface, Divider } = foundation
+  const DateCell = createDateCell(foundation)
+  const DayGrid = createDayGrid(foundation, DateCell)
+  const MonthGrid = createMonthGrid(DateCell)
+  const YearsList = createYearsList(DateCell)
+  const Controls = createControls(foundation, look)
+
+  return function Datepicker({
+    selectedDates,
+    onDatesChange,
+    dateRange = false,
+    standalone = false,
+    minDate,
+    maxDate,
+    disabledDates,
+    onlyCurrentMonthVisible,
+    disablePreviousYears = false,
+    yearsMode,
+    yearsNumber,
+    format,
+    style,
+    ...rest
+  }: DatepickerProps) {
+    const radius = useVimble().calendarBorderRadius()
+    const thisYear = startOfYear(new Date().getFullYear())
+    const earliest = disablePreviousYears ? bringIntoReach(thisYear, { minDate }) : minDate
+    const limits = { minDate: earliest, maxDate, disabledDates }
+
+    const [month, setMonth] = useState(() => selectedDates[0] ?? bringIntoReach(new Date(), limits))
+    const [yearsPage, setYearsPage] = useState<number>()
+    const showsYears = yearsPage !== undefined
+    const isMonthMode = isMonthYearOnlyFormat(format)
+
+    // A choice that the screen makes is brought into view.
+    const selection = selectedDates.map(localDay).join()
+    const [seen, setSeen] = useState(selection)
+    if (selection !== seen) {
+      setSeen(selection)
+      if (selectedDates[0] && !selectedDates.some(date => isSameMonth(date, month))) setMonth(selectedDates[0])
+    }
+
+    function onChoose(date: Date) {
+      setMonth(date)
+      onDatesChange?.(choose(date, selectedDates, dateRange))
+    }
+
+    function chooseYear(year: number) {
+      setMonth(bringIntoReach(new Date(year, month.getMonth(), 1), limits))
+      setYearsPage(undefined)
+    }
+
+    const yearsOf = (page: number) => yearsAround(month.getFullYear(), { yearsMode, yearsNumber }, page)
+
+    function turnYears(by: number): Turn {
+      const page = (yearsPage ?? 0) + by
+      const years = yearsOf(page)
+      return {
+        label: nameYears(years),
+        disabled: isOutOfReach(startOfYear(years[0]!), endOfYear(years.at(-1)!), limits),
+        onPress: () => setYearsPage(page)
+      }
+    }
+
+    function turnMonth(by: number): Turn {
+      const first = startOfMonth(month, by)
+      return {
+        label: `${monthName(first)} ${yearName(first)}`,
+        disabled: isOutOfReach(first, addDays(startOfMonth(first, 1), -1), limits),
+        onPress: () => setMonth(first)
+      }
+    }
+
+    const turn = showsYears ? turnYears : turnMonth
+    let title: string | undefined
+    if (showsYears) title = nameYears(yearsOf(yearsPage))
+    else if (!isMonthMode) title = monthName(month)
+
+    return (
+      <Surface
+        backgroundColor={standalone ? undefined : 'fill/neutral/secondary'}
+        elevation={standalone ? undefined : 'soft/down/medium'}
+        borderRadius={radius}
+        borderWidth={standalone ? undefined : 1}
+        {...rest}
+        style={[styles.box, standalone ? styles.standalone : styles.floating, style]}
+      >
+        <Controls
+          title={title}
+          previous={turn(-1)}
+          next={turn(1)}
+          year={yearName(month)}
+          showsYears={showsYears}
+          toggleYears={() => setYearsPage(showsYears ? undefined : 0)}
+        />
+        <Divider style={styles.divider} />
+        {showsYears && (
+          <YearsList years={yearsOf(yearsPage)} shownYear={month.getFullYear()} limits={limits} onChoose={chooseYear} />
+        )}
+        {!showsYears && isMonthMode && (
+          <MonthGrid month={month} selectedDates={selectedDates} limits={limits} onChoose={onChoose} />
+        )}
+        {!showsYears && !isMonthMode && (
+          <DayGrid
+            month={month}
+            showMonth={setMonth}
+            selectedDates={selectedDates}
+            isDisabled={date => isDateDisabled(date, limits)}
+            onlyCurrentMonthVisible={onlyCurrentMonthVisible}
+            onChoose={onChoose}
+          />
+        )}
+      </Surface>
+    )
+  }
+}
+
+const nameYears = (years: number[]) => `${yearName(startOfYear(years[0]!))}–${yearName(startOfYear(years.at(-1)!))}`
+
+const styles = StyleSheet.create({
+  box: { width: 312, paddingTop: 24, paddingBottom: 16 },
+  standalone: { alignSelf: 'center' },
+  floating: { position: 'absolute', top: '100%' },
+  divider: { marginTop: 24, marginBottom: 16 }
+})

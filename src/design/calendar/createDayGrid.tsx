@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { inBrowser } from '../text-field/inBrowser'
+import type { DateCell } from './createDateCell'
+import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
+import { spokenDate, weekdayName } from './formats'
+
+interface DayGridProps {
+  /** Any date of the month in view. */
+  month: Date
+  showMonth: (month: Date) => void
+  selectedDates: Date[]
+  isDisabled: (date: Date) => boolean
+  onlyCurrentMonthVisible?: boolean
+  onChoose: (date: Date) => void
+}
+
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 }
+
+export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
+  return function DayGrid({
+    month,
+    showMonth,
+    selectedDates,
+    isDisabled,
+    onlyCurrentMonthVisible,
+    onChoose
+  }: DayGridProps) {
+    const days = daysAround(month)
+    const today = localDay(new Date())
+    const cells = useRef(new Map<number, View | null>())
+    const [focused, setFocused] = useState<Date>()
+
+    // The keyboard enters the grid at one day, and moves on with its arrows.
+    const own = days.filter(day => isSameMonth(day, month) && !isDisabled(day))
+    const entry =
+      own.find(day => focused && localDay(day) === localDay(focused)) ??
+      own.find(day => placeInSelection(day, selectedDates).selected) ??
+      own.find(day => localDay(day) === today) ??
+      own[0]
+
+    const isMoving = useRef(false)
+    useEffect(() => {
+      if (isMoving.current && focused) cells.current.get(localDay(focused))?.focus()
+      isMoving.current = false
+    }, [focused])
+
+    function move(event: KeyboardEvent) {
+      const step = steps[event.key]
+      if (!step || !entry) return
+      event.preventDefault()
+      let next = addDays(entry, step)
+      // A stretch of closed days is stepped over, but not the end of what can be chosen.
+      for (let tries = 0; isDisabled(next) && tries < days.length; tries += 1) next = addDays(next, step)
+      if (isDisabled(next)) return
+      isMoving.current = true
+      setFocused(next)
+      if (!isSameMonth(next, month)) showMonth(next)
+    }
+
+    return (
+      <View style={styles.grid} {...inBrowser({ onKeyDown: move })}>
+        {days.slice(0, 7).map(day => (
+          <View key={day.getDay()} style={[styles.day, styles.weekday]}>
+            <Text typography="caption/xs" color="text/active/secondary">
+              {weekdayName(day)}
+            </Text>
+          </View>
+        ))}
+        {days.map(day => {
+          const key = localDay(day)
+          const isOutside = !isSameMonth(day, month)
+          if (isOutside && onlyCurrentMonthVisible) return <View key={key} style={styles.day} />
+          return (
+            <DateCell
+              key={key}
+              ref={cell => {
+                cells.current.set(key, cell)
+              }}
+              {...placeInSelection(day, selectedDates)}
+              isCurrent={key === today}
+              isOutside={isOutside}
+              disabled={isDisabled(day)}
+              aria-label={spokenDate(day)}
+              tabIndex={day === entry ? 0 : -1}
+              style={styles.day}
+              onFocus={() => setFocused(day)}
+              onPress={() => onChoose(day)}
+            >
+              {String(day.getDate())}
+            </DateCell>
+          )
+        })}
+      </View>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: 280 },
+  day: { width: 40, height: 40, marginBottom: 8 },
+  weekday: { alignItems: 'center', justifyContent: 'center' }
+})

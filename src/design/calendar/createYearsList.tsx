@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import type { DateCell } from './createDateCell'
+import { type DateLimits, isOutOfReach } from './days'
+import { yearName } from './formats'
+
+interface YearsListProps {
+  years: number[]
+  shownYear: number
+  limits: DateLimits
+  onChoose: (year: number) => void
+}
+
+export const createYearsList =
+  (DateCell: DateCell) =>
+  ({ years, shownYear, limits, onChoose }: YearsListProps) => (
+    <ScrollView style={styles.list} contentContainerStyle={styles.years}>
+      {years.map(year => (
+        <DateCell
+          key={year}
+          selected={year === shownYear}
+          isCurrent={year === new Date().getFullYear()}
+          disabled={isOutOfReach(new Date(year, 0, 1), new Date(year, 11, 31), limits)}
+          style={styles.year}
+          onPress={() => onChoose(year)}
+        >
+          {yearName(new Date(year, 0, 1))}
+        </DateCell>
+      ))}
+    </ScrollView>
+  )
+
+const styles = StyleSheet.create({
+  list: { height: 336, paddingHorizontal: 16 },
+  years: { flexDirection: 'row', flexWrap: 'wrap' },
+  year: { width: '50%' }
+})

@@ -1,0 +1,30 @@
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+
+const patterns: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = { day: 'dd', month: 'mm', year: 'yyyy' }
+
+/** How the device writes a date: "dd/mm/yyyy". */
+export const dateFormat = () =>
+  new Intl.DateTimeFormat()
+    .formatToParts(new Date())
+    .map(({ type, value }) => patterns[type] ?? value)
+    .join('')
+
+export const formattedDate = (date?: Date) => (date ? new Intl.DateTimeFormat().format(date) : undefined)
+
+/** Such a format asks for a month, not for a day. */
+export const isMonthYearOnlyFormat = (format?: string) => Boolean(format) && !format?.includes('dd')
+
+const isEnglish = () => new Intl.DateTimeFormat().resolvedOptions().locale.startsWith('en')
+
+export const monthName = (date: Date) =>
+  isEnglish() ? MONTHS[date.getMonth()] : new Intl.DateTimeFormat(undefined, { month: 'short' }).format(date)
+
+/** In the calendar of the device: 2026 is 2569 in Thailand, as in the dates that the field shows. */
+export const yearName = (date: Date) =>
+  new Intl.DateTimeFormat(undefined, { year: 'numeric' }).formatToParts(date).find(({ type }) => type === 'year')?.value
+
+export const weekdayName = (date: Date) =>
+  new Intl.DateTimeFormat(undefined, { weekday: isEnglish() ? 'short' : 'narrow' }).format(date)
+
+/** For those who hear the date instead of seeing its place. */
+export const spokenDate = (date: Date) => new Intl.DateTimeFormat(undefined, { dateStyle: 'full' }).format(date)
