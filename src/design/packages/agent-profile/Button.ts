@@ -1,1 +1,1 @@
-export * from '../core/Button'
+export { Button, IconButton, RoundButton } from '../core/Button'

@@ -1,1 +1,1 @@
-export * from '../shared-features/Banner'
+export { Banner } from '../shared-features/Banner'

@@ -1,1 +1,1 @@
-export * from '../shared-features/SearchField'
+export { SearchField } from '../shared-features/SearchField'

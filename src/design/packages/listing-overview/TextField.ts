@@ -1,1 +1,1 @@
-export * from '../shared-features/TextField'
+export { TextField, useTextField } from '../shared-features/TextField'

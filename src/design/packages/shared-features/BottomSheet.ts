@@ -1,1 +1,1 @@
-export * from '../insights/BottomSheet'
+export { BottomSheet, BottomSheetProvider, useBottomSheet } from '../insights/BottomSheet'

@@ -1,1 +1,1 @@
-export * from '../insights/Button'
+export { Button, ButtonTertiary, getTextColor, IconButton, RoundButton } from '../insights/Button'
