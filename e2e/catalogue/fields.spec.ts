@@ -79,3 +79,38 @@ test('a select field with a floating list by touch and by keyboard', async ({ op
   await expect(field).toHaveText('Key executive officer')
   await expect(field).toBeFocused()
 })
+
+test('a select field with a sheet by touch and by keyboard', async ({ openPage }) => {
+  const page = await openPage('Select field')
+  const example = page.getByTestId('example-A long list')
+  const field = example.getByRole('button')
+  const sheet = page.getByRole('dialog')
+
+  await field.tap()
+  await sheet.getByRole('button', { name: 'Kedah' }).tap()
+  await expect(field).toHaveText('Kedah')
+  await expect(sheet).toHaveCount(0)
+  await expect(example).toContainText('Dismissed 0 times')
+
+  // A press beside the sheet, then a drag by its top.
+  await field.tap()
+  await expect(sheet).toBeVisible()
+  await page.touchscreen.tap(200, 60)
+  await expect(example).toContainText('Dismissed 1 times')
+  await expect(sheet).toHaveCount(0)
+  await field.tap()
+  const title = sheet.getByText('State', { exact: true })
+  await title.hover()
+  const { x, y } = (await title.boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(x, y + 200, { steps: 8 })
+  await page.mouse.up()
+  await expect(example).toContainText('Dismissed 2 times')
+  await expect(sheet).toHaveCount(0)
+
+  await field.press('Enter')
+  await expect(sheet).toBeVisible()
+  for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(field).toHaveText('Johor')
+  await expect(field).toBeFocused()
+})

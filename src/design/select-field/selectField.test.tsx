@@ -1,9 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
 import { StyleSheet, Text, type TextStyle } from 'react-native'
 import { SelectField } from '../packages/kelvaro/SelectField'
+import * as listingCreation from '../packages/listing-creation/SelectField'
 import type { TextFieldProps } from '../text-field/createTextField'
 import type { ColorToken } from '../theme/tokenPaths'
 import { Vimble } from '../theme/Vimble'
+import type { SelectFieldHandle } from './createHandledSelectField'
 import type { SelectFieldContentProps } from './createSelectFieldContent'
 import { placeList } from './placeList'
 
@@ -73,5 +76,54 @@ describe('a floating list', () => {
       width: 358,
       ...expected
     })
+  })
+})
+
+describe('a list in a sheet', () => {
+  const { SelectField } = listingCreation
+  const { InputLayout } = SelectField
+  const onDismiss = jest.fn()
+  const field = createRef<SelectFieldHandle>()
+
+  afterEach(() => jest.useRealTimers())
+  beforeEach(() => {
+    jest.useFakeTimers()
+    jest.clearAllMocks()
+    render(
+      <SelectField
+        ref={field}
+        headerTitle="State"
+        snapHeight={300}
+        renderContent={<Text>Johor</Text>}
+        onDismiss={onDismiss}
+      >
+        <InputLayout testID="row">
+          <InputLayout.Content />
+        </InputLayout>
+      </SelectField>
+    )
+  })
+
+  const isOpen = () => screen.getByTestId('row', { includeHiddenElements: true }).props.accessibilityState.expanded
+
+  it('is opened and closed by the screen, which hears of no dismissal then', () => {
+    // Callers hand the operations on by themselves.
+    const { open, close } = field.current!
+    expect(isOpen()).toBe(false)
+    act(open)
+    expect(isOpen()).toBe(true)
+    screen.getByText('Johor')
+    act(close)
+    expect(isOpen()).toBe(false)
+    expect(onDismiss).not.toHaveBeenCalled()
+  })
+
+  it('is closed by the user, and can be opened again', () => {
+    act(() => field.current?.open())
+    fireEvent.press(screen.getByTestId('header-icon-id'))
+    expect(isOpen()).toBe(false)
+    expect(onDismiss).toHaveBeenCalledTimes(1)
+    act(() => field.current?.open())
+    expect(isOpen()).toBe(true)
   })
 })

@@ -1,5 +1,8 @@
 import { createOverlaySelectField } from '../../select-field/createOverlaySelectField'
 import { packages } from '../table'
-import * as family from './TextField'
+import { TextField, useTextField } from './TextField'
 
-export const { SelectField, SelectFiledIconArrow } = createOverlaySelectField(packages.agentProfile, family)
+export const { SelectField, SelectFiledIconArrow } = createOverlaySelectField(packages.agentProfile, {
+  TextField,
+  useTextField
+})

@@ -1,5 +1,5 @@
 import { createSearchField } from '../../search-field/createSearchField'
 import { packages } from '../table'
-import * as family from './TextField'
+import { TextField, useTextField } from './TextField'
 
-export const SearchField = createSearchField(packages.insights, family, { looseClearButton: true })
+export const SearchField = createSearchField(packages.insights, { TextField, useTextField }, { looseClearButton: true })

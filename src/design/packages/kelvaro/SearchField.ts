@@ -1,5 +1,5 @@
 import { createSearchField } from '../../search-field/createSearchField'
 import { packages } from '../table'
-import * as family from './TextField'
+import { TextField, useTextField } from './TextField'
 
-export const SearchField = createSearchField(packages.kelvaro, family)
+export const SearchField = createSearchField(packages.kelvaro, { TextField, useTextField })

@@ -1,5 +1,9 @@
 import { createSearchField } from '../../search-field/createSearchField'
 import { packages } from '../table'
-import * as family from './TextField'
+import { TextField, useTextField } from './TextField'
 
-export const SearchField = createSearchField(packages.listingCreation, family, { looseClearButton: true })
+export const SearchField = createSearchField(
+  packages.listingCreation,
+  { TextField, useTextField },
+  { looseClearButton: true }
+)
