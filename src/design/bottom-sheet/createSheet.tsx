@@ -58,7 +58,7 @@ const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClampin
 /** The last points of a spring take long, and nobody sees them. */
 const NEARLY_GONE = 8
 
-const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/neutral/secondary') }))
+const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
 const dim = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
 
 /** The sheet while it is on the screen. Its offset moves everything, on the animation thread. */
@@ -148,7 +148,8 @@ export function createSheet({ useVimble }: Foundation) {
       <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
         <View
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
-          onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height)}
+          // Android lays a window out without a height first.
+          onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height || window.height)}
         >
           {hasMask && (
             <Animated.View style={[styles.maskContainer, opacityStyle]}>

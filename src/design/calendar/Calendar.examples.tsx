@@ -1,7 +1,10 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { BottomSheetHandle } from '../bottom-sheet/createBottomSheet'
 import { examples } from '../catalogue/Examples'
 import * as agentProfile from '../packages/agent-profile/Calendar'
+import { BottomSheet } from '../packages/insights/BottomSheet'
+import { Button } from '../packages/insights/Button'
 import * as insights from '../packages/insights/Calendar'
 import * as listingCreation from '../packages/listing-creation/Calendar'
 import * as sharedFeatures from '../packages/shared-features/Calendar'
@@ -27,6 +30,23 @@ export default examples('Calendar', { listingCreation, sharedFeatures, insights,
         selectedDates={[addDays(today, -12), addDays(today, -3)]}
       />
     ),
+    'In a sheet': () => {
+      const sheet = useRef<BottomSheetHandle>(null)
+      const close = () => sheet.current?.close()
+      return (
+        <>
+          <Button type="secondary" size="medium" onPress={() => sheet.current?.open()}>
+            <Button.Text>Choose the dates</Button.Text>
+          </Button>
+          <BottomSheet ref={sheet} snapHeight={550}>
+            <BottomSheet.Header title="Transaction date" onPressIcon={close} />
+            <BottomSheet.Body>
+              <Field standalone dateRange maxDate={today} />
+            </BottomSheet.Body>
+          </BottomSheet>
+        </>
+      )
+    },
     Fields: () => (
       <View style={styles.fields}>
         <Field

@@ -6,7 +6,7 @@ import * as sharedFeatures from '../packages/shared-features/Calendar'
 import { Vimble } from '../theme/Vimble'
 import type { CalendarProps } from './createCalendar'
 import { choose, type DayRange, daysAround, isDateDisabled, localDay, monthOf, placeInSelection } from './days'
-import { dateFormat, formattedDate, isMonthYearOnlyFormat, monthName, spokenDate, yearName } from './formats'
+import { dateFormat, dateSpeaker, formattedDate, isMonthYearOnlyFormat, monthName, yearName } from './formats'
 import { getDateStyle } from './getDateStyle'
 import { yearsAround } from './years'
 
@@ -102,7 +102,7 @@ describe('the field', () => {
   const text = () => screen.getByTestId('text')
   const isOpen = () => screen.queryByText('Sun') !== null
   const toggle = () => fireEvent.press(screen.getByTestId('vimble-calendar-input'))
-  const day = (date: Date) => screen.getByLabelText(spokenDate(date))
+  const day = (date: Date) => screen.getByLabelText(dateSpeaker()(date))
 
   /** A screen that keeps the dates, and makes its list anew at each redraw. */
   function Screen({ selectedDates: first = [], ...rest }: Partial<CalendarProps>) {

@@ -4,7 +4,7 @@ import type { Foundation } from '../foundation/createFoundation'
 import { inBrowser } from '../text-field/inBrowser'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
-import { spokenDate, weekdayName } from './formats'
+import { dateSpeaker, weekdayName } from './formats'
 
 interface DayGridProps {
   /** Any date of the month in view. */
@@ -29,6 +29,8 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
   }: DayGridProps) {
     const days = daysAround(month)
     const today = localDay(new Date())
+    const [spoken] = useState(dateSpeaker)
+    const [weekdays] = useState(() => days.slice(0, 7).map(day => [day.getDay(), weekdayName(day)] as const))
     const cells = useRef(new Map<number, View | null>())
     const [focused, setFocused] = useState<Date>()
 
@@ -61,10 +63,10 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
 
     return (
       <View style={styles.grid} {...inBrowser({ onKeyDown: move })}>
-        {days.slice(0, 7).map(day => (
-          <View key={day.getDay()} style={[styles.day, styles.weekday]}>
+        {weekdays.map(([day, name]) => (
+          <View key={day} style={[styles.day, styles.weekday]}>
             <Text typography="caption/xs" color="text/active/secondary">
-              {weekdayName(day)}
+              {name}
             </Text>
           </View>
         ))}
@@ -82,7 +84,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
               isCurrent={key === today}
               isOutside={isOutside}
               disabled={isDisabled(day)}
-              aria-label={spokenDate(day)}
+              aria-label={spoken(day)}
               tabIndex={day === entry ? 0 : -1}
               style={styles.day}
               onFocus={() => setFocused(day)}

@@ -26,5 +26,8 @@ export const yearName = (date: Date) =>
 export const weekdayName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { weekday: isEnglish() ? 'short' : 'narrow' }).format(date)
 
-/** For those who hear the date instead of seeing its place. */
-export const spokenDate = (date: Date) => new Intl.DateTimeFormat(undefined, { dateStyle: 'full' }).format(date)
+/** Says dates for those who hear them. Phones take long to make a format, and a month has many days. */
+export function dateSpeaker() {
+  const format = new Intl.DateTimeFormat(undefined, { dateStyle: 'full' })
+  return (date: Date) => format.format(date)
+}
