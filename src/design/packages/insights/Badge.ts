@@ -1,0 +1,1 @@
+export { Badge, BadgeCount, BadgeDot, BadgeSmall, useBadge, useBadgeSmall } from '../shared-features/Badge'
