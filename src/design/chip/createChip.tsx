@@ -1,0 +1,75 @@
+import type { ViewStyle } from 'react-native'
+import { formatLabel } from '../badge/formatLabel'
+import { joinStyles } from '../button/joinStyles'
+import { createFamilyContext } from '../foundation/createFamilyContext'
+import type { Foundation } from '../foundation/createFoundation'
+import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { TextProps } from '../text/createText'
+import { inBrowser } from '../text-field/inBrowser'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { borderColor, surfaceColor, textColor } from './colorRules'
+
+interface ChipState {
+  /** The chip is chosen. The screen keeps the choice. */
+  active?: boolean
+  disabled?: boolean
+}
+
+export interface ChipProps extends Omit<PressableSurfaceProps, 'disabled'>, ChipState {}
+
+const BORDER_WIDTH = 1
+// Chips stand in rows that are closer than a thumb is wide.
+const hitSlop = { top: 4, bottom: 4 }
+
+const row = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: spacing('x2', BORDER_WIDTH),
+    paddingHorizontal: spacing('x4', BORDER_WIDTH),
+    gap: spacing('x1')
+  })
+)
+
+// A chip that only names something is no control.
+const readOnly = { role: undefined, tabIndex: -1 } as const
+
+export function createChip({ useVimble, Surface, Text }: Foundation) {
+  const [ChipProvider, useChip] = createFamilyContext<ChipState>("Component must be wrapped within Vimble's Chip")
+
+  const ChipComponent = ({ active, disabled, style, ...rest }: ChipProps) => (
+    <ChipProvider active={active} disabled={disabled}>
+      <Surface.Pressable
+        hitSlop={hitSlop}
+        aria-selected={active}
+        {...inBrowser({ 'aria-pressed': active })}
+        {...(rest.onPress ? undefined : readOnly)}
+        {...rest}
+        style={joinStyles(row(useVimble()), style)}
+        foregroundColor={DefaultSurfaceForeground}
+        backgroundColor={state => surfaceColor(state, active)}
+        borderColor={state => borderColor(state, active)}
+        borderRadius="full"
+        borderWidth={BORDER_WIDTH}
+        disabled={disabled}
+      />
+    </ChipProvider>
+  )
+
+  function ChipText({ children, ...rest }: TextProps) {
+    const { active, disabled } = useChip()
+    return (
+      <Text typography="body/xs" color={textColor(disabled, active)} {...rest}>
+        {formatLabel(children)}
+      </Text>
+    )
+  }
+  ChipText.displayName = 'Chip.Text'
+
+  const Chip = withStaticProperties(ChipComponent, { Text: ChipText, useChip, displayName: 'Chip' })
+  return { Chip, ChipComponent, useChip }
+}
