@@ -1,0 +1,45 @@
+import type { DimensionValue, ViewProps, ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { themedStyle } from '../theme/themedStyle'
+import type { RadiusToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import { GlowingView } from './GlowingView'
+
+type Size = number | `${number}%` | 'auto'
+
+export interface PlaceholderProps extends Omit<ViewProps, 'children'> {
+  /** Anything but "glow" keeps the block still. */
+  animation?: 'glow' | (string & {})
+  width?: Size
+  height?: Size
+  borderRadius?: RadiusToken
+}
+
+const block = themedStyle(
+  ({ color, borderRadius }: Vimble, width: Size, height: Size, radius: RadiusToken): ViewStyle => ({
+    backgroundColor: color('fill/inactive/tertiary'),
+    width: width as DimensionValue,
+    height: height as DimensionValue,
+    borderRadius: borderRadius(radius)
+  })
+)
+
+/** Stands where a text or a picture will appear. */
+export const createPlaceholder =
+  ({ useVimble }: Foundation) =>
+  ({
+    animation = 'glow',
+    width = 'auto',
+    height = 'auto',
+    borderRadius = 'full',
+    style,
+    testID,
+    ...rest
+  }: PlaceholderProps) => (
+    <GlowingView
+      {...rest}
+      isGlowing={animation === 'glow'}
+      testID={testID || 'vimble-placeholder'}
+      style={[block(useVimble(), width, height, borderRadius), style]}
+    />
+  )
