@@ -1,0 +1,1 @@
+export { RadioGroup, useRadio, useRadioGroup } from '../shared-features/RadioGroup'

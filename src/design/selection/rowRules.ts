@@ -1,0 +1,22 @@
+import type { PressableState } from '../surface/pressableState'
+import type { ColorToken } from '../theme/tokenPaths'
+
+/** The fill of a row that holds a checkbox, a radio or a switch. */
+export function rowBackground({ hovered, focused }: PressableState): ColorToken | undefined {
+  if (hovered) return 'fill/hover/secondary'
+  return focused ? 'fill/hover/primary' : undefined
+}
+
+/** What a finger sees of its press, as it brings no hover. */
+export const pressedOverlay = ({ pressed }: PressableState): ColorToken | undefined =>
+  pressed ? 'fill/hover/secondary' : undefined
+
+interface TextColors {
+  textColor: ColorToken
+  secondaryTextColor: ColorToken
+}
+
+const enabled: TextColors = { textColor: 'text/active/primary', secondaryTextColor: 'text/active/secondary' }
+const disabled: TextColors = { textColor: 'text/inactive/tertiary', secondaryTextColor: 'text/inactive/tertiary' }
+
+export const rowTextColors = (state: PressableState) => (state.disabled ? disabled : enabled)
