@@ -1,0 +1,4 @@
+import { createSegment } from '../../segment/createSegment'
+import { packages } from '../table'
+
+export const Segment = createSegment(packages.listingCreation)

@@ -1,0 +1,89 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import type { Foundation } from '../foundation/createFoundation'
+import { useChoiceKeys } from '../selection/controlKeys'
+import { usePressableState } from '../surface/pressableState'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+import type { SegmentItem, SegmentKey } from './placeIndicator'
+
+interface SegmentItemProps {
+  item: SegmentItem
+  isActive: boolean
+  onPress: (key: SegmentKey) => void
+}
+
+/** How long the choice takes to move, in milliseconds. */
+export const DURATION = 200
+// As high as the track.
+const hitSlop = { top: 4, bottom: 4 }
+
+const content = themedStyle(
+  ({ spacing, borderRadius, segmentItemBorderRadius }: Vimble): ViewStyle => ({
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius(segmentItemBorderRadius()),
+    paddingVertical: spacing('x2'),
+    paddingHorizontal: spacing('x3'),
+    gap: spacing('x1')
+  })
+)
+
+function iconColor(disabled: boolean, isActive: boolean): ColorToken {
+  if (disabled) return 'icon/inactive/tertiary'
+  return isActive ? 'icon/active/tertiary' : 'icon/active/secondary'
+}
+
+export function createSegmentItem({ useVimble, Surface, Text, Icon }: Foundation) {
+  const AnimatedText = Animated.createAnimatedComponent(Text)
+
+  return function SegmentItemComponent({ item, isActive, onPress }: SegmentItemProps) {
+    const vimble = useVimble()
+    const { eventKey, label, icon, disabled } = item
+    const { props, state } = usePressableState({
+      role: 'radio',
+      'aria-checked': isActive,
+      ...useChoiceKeys(),
+      disabled,
+      hitSlop,
+      backgroundColor: 'fill/transparency/secondary',
+      borderRadius: vimble.segmentItemBorderRadius(),
+      elevation: isActive ? 'hard/down/small' : undefined,
+      style: styles.item,
+      onPress: () => onPress(eventKey)
+    })
+
+    const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: DURATION }))
+    const inactive = vimble.color('text/inactive/tertiary')
+    const ends = [vimble.color('text/active/secondary'), vimble.color('text/active/tertiary')]
+    const color = useAnimatedStyle(() => ({
+      color: state.disabled ? inactive : interpolateColor(progress.value, [0, 1], ends)
+    }))
+
+    return (
+      <Surface.Pressable {...props}>
+        <View style={content(vimble)}>
+          {icon && (
+            // A long label does not press it together.
+            <View>
+              <Icon icon={icon} color={iconColor(state.disabled, isActive)} />
+            </View>
+          )}
+          {label ? (
+            <AnimatedText typography="label/xs" numberOfLines={1} style={[styles.label, color]}>
+              {label}
+            </AnimatedText>
+          ) : null}
+        </View>
+      </Surface.Pressable>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  item: { height: 36, flex: 1, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  label: { flexShrink: 1 }
+})
