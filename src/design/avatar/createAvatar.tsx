@@ -1,0 +1,93 @@
+import { PeopleCircleUserPersonAvatar2Fill } from '@vimble/icons/PeopleCircleUserPersonAvatar2Fill'
+import { useState } from 'react'
+import { Pressable, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import type { Glyph } from '../icon/Glyph'
+import { HitArea } from '../surface/HitArea'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { type AvatarShape, type AvatarSize, boxSize } from './boxes'
+import { createAvatarParts } from './createAvatarParts'
+
+export interface AvatarProps extends Omit<ViewProps, 'style' | 'children'> {
+  size?: AvatarSize
+  shape?: AvatarShape
+  src?: string
+  /** Shown when `src` does not load. */
+  fallback?: string
+  /** Chooses a picture for a person without one of their own. */
+  gender?: string
+  fallbackIcon?: Glyph
+  onClick?: () => void
+  shouldShowBadge?: boolean
+  disabled?: boolean
+  alt?: string
+  /** Of the picture or the icon, not of the box around it. */
+  style?: StyleProp<ViewStyle>
+}
+
+const THUMB = 44
+
+const frame = themedStyle(
+  ({ color }: Vimble, width: number, height: number, disabled: boolean): ViewStyle => ({
+    position: 'relative',
+    width,
+    height,
+    backgroundColor: disabled ? color('fill/inactive/primary') : undefined,
+    opacity: disabled ? 0.5 : 1
+  })
+)
+
+export function createAvatar(foundation: Foundation) {
+  const { AvatarImage, AvatarIcon, AvatarBadge } = createAvatarParts(foundation)
+
+  function Avatar({
+    size = 'md',
+    shape = 'round',
+    src,
+    fallback,
+    gender,
+    fallbackIcon = PeopleCircleUserPersonAvatar2Fill,
+    onClick,
+    shouldShowBadge = false,
+    disabled = false,
+    alt,
+    style,
+    ...rest
+  }: AvatarProps) {
+    const [failed, setFailed] = useState<string>()
+    const picture = src && src === failed ? fallback : src
+    const avatarSize = boxSize(size, shape)
+    const look = { shape, avatarSize, onClick, style }
+    const props = {
+      accessible: true,
+      role: 'img',
+      'aria-label': alt || 'Avatar',
+      ...rest,
+      style: frame(foundation.useVimble(), avatarSize.width, avatarSize.height, disabled)
+    } as const
+
+    const content = (
+      <>
+        {picture || gender ? (
+          <AvatarImage {...look} src={picture} gender={gender} alt={alt} onError={() => setFailed(src)} />
+        ) : (
+          <AvatarIcon {...look} size={size} fallbackIcon={fallbackIcon} />
+        )}
+        <AvatarBadge {...{ size, shape, avatarSize, shouldShowBadge, disabled }} />
+      </>
+    )
+    // A picture that cannot be pressed is no switched-off control either.
+    if (!onClick) return <View {...props}>{content}</View>
+    const hitSlop = Math.max(0, (THUMB - avatarSize.height) / 2)
+    return (
+      <Pressable hitSlop={hitSlop} {...props} onPress={onClick}>
+        {content}
+        <HitArea slop={hitSlop} />
+      </Pressable>
+    )
+  }
+  Avatar.displayName = 'Avatar'
+
+  return { Avatar, AvatarImage, AvatarIcon, AvatarBadge }
+}

@@ -1,0 +1,4 @@
+import { createAvatar } from '../../avatar/createAvatar'
+import { packages } from '../table'
+
+export const { Avatar, AvatarImage, AvatarIcon, AvatarBadge } = createAvatar(packages.agentProfile)
