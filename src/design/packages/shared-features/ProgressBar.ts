@@ -1,0 +1,4 @@
+import { createProgressBar } from '../../progress-bar/createProgressBar'
+import { packages } from '../table'
+
+export const ProgressBar = createProgressBar(packages.sharedFeatures)

@@ -1,0 +1,68 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
+import { useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import type { Foundation } from '../foundation/createFoundation'
+import { themedStyle } from '../theme/themedStyle'
+import type { Vimble } from '../theme/Vimble'
+import { clampPercentage, usePercentageWidth } from './usePercentageWidth'
+
+export interface ProgressBarProps extends Omit<ViewProps, 'style'> {
+  /** How much is done, from 0 to 100. */
+  percentage?: number
+}
+
+const rail = themedStyle(
+  ({ color, borderRadius }: Vimble): ViewStyle => ({
+    overflow: 'hidden',
+    minHeight: 4,
+    backgroundColor: color('fill/neutral/primary'),
+    borderRadius: borderRadius('full')
+  })
+)
+
+/** A rail that fills from the left. Its look is its own. */
+export const createProgressBar = ({ useVimble }: Foundation) =>
+  function ProgressBar({ percentage = 0, children, onLayout, ...rest }: ProgressBarProps) {
+    const vimble = useVimble()
+    const [width, setWidth] = useState(0)
+    const fillWidth = usePercentageWidth(width, percentage)
+    const filled = useAnimatedStyle(() => ({ transform: [{ scaleX: width > 0 ? fillWidth.value / width : 0 }] }))
+
+    const measure = (event: LayoutChangeEvent) => {
+      onLayout?.(event)
+      setWidth(event.nativeEvent.layout.width)
+    }
+    return (
+      <View
+        accessible
+        role="progressbar"
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(clampPercentage(percentage))}
+        {...rest}
+        style={rail(vimble)}
+        onLayout={measure}
+      >
+        <Animated.View style={[styles.fill, filled]}>
+          <LinearGradient
+            colors={vimble.gradient('double/greenBlue') as unknown as LinearGradientProps['colors']}
+            start={start}
+            end={end}
+            style={styles.gradient}
+          />
+        </Animated.View>
+        {children}
+      </View>
+    )
+  }
+
+const start = { x: 0, y: 0 }
+const end = { x: 1, y: 0 }
+
+const styles = StyleSheet.create({
+  // As wide as the rail and drawn narrower, so that the gradient stretches with the fill.
+  fill: { ...StyleSheet.absoluteFill, overflow: 'hidden', transformOrigin: 'left' },
+  // The last colour lies beyond the end of the fill.
+  gradient: { width: '190.62%', height: '100%' }
+})
