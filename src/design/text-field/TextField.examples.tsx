@@ -99,6 +99,18 @@ export default examples('Text field', packages, ({ TextField }) => {
         </TextField>
       )
     },
+    'With a count': (
+      <View style={styles.form}>
+        {[{}, { disabled: true }, { disabled: true, error: true }].map((state, place) => (
+          <TextField key={JSON.stringify(state)} {...state}>
+            <TextField.InputLayout>
+              <TextField.InputLayout.Input aria-label="Features" defaultValue="Balcony, pool, gym" />
+              <TextField.InputLayout.Badge count={[3, 12, 250][place] ?? 0} />
+            </TextField.InputLayout>
+          </TextField>
+        ))}
+      </View>
+    ),
     'Half a row each': (
       <View style={styles.row}>
         {['Floor size', 'Land area'].map(title => (

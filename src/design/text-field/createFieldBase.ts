@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react'
+import type { BadgeCountProps } from '../badge/createBadgeMarks'
 import type { Foundation } from '../foundation/createFoundation'
 import { createFieldContext } from './FieldContext'
 
@@ -9,8 +11,13 @@ export interface FieldDifferences {
 }
 
 /** What the parts of one package's fields are written on. */
-export const createFieldBase = (foundation: Foundation, differences: FieldDifferences = {}) => ({
+export const createFieldBase = (
+  foundation: Foundation,
+  BadgeCount: ComponentType<BadgeCountProps>,
+  differences: FieldDifferences = {}
+) => ({
   ...foundation,
+  BadgeCount,
   ...createFieldContext(),
   ...differences
 })

@@ -1,5 +1,6 @@
 import { cloneElement } from 'react'
-import { Pressable, type PressableProps, type TextStyle, type ViewStyle } from 'react-native'
+import { Pressable, type PressableProps, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { BadgeCountProps } from '../badge/createBadgeMarks'
 import { requireIcon } from '../button/requireIcon'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
@@ -9,6 +10,8 @@ import { iconColor, textBackgroundColor, textTextColor } from './colorRules'
 import type { FieldBase } from './createFieldBase'
 import type { FieldIconProps } from './createTitleLayout'
 import { ICON_SIZE } from './iconSize'
+
+const BADGE_SIZE = 16
 
 export interface InputIconProps extends FieldIconProps, Pick<PressableProps, 'onPress' | 'aria-label'> {}
 
@@ -32,8 +35,17 @@ const iconTarget = themedStyle(
   })
 )
 
+// More than one digit makes the badge wider.
+const badge = themedStyle(
+  ({ color }: Vimble, background: ColorToken | undefined, isWide: boolean): TextStyle => ({
+    width: isWide ? undefined : BADGE_SIZE,
+    height: BADGE_SIZE,
+    backgroundColor: color(background)
+  })
+)
+
 /** What stands before and after the input. */
-export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
+export function createInputParts({ useVimble, useTextField, Text, BadgeCount }: FieldBase) {
   const TextFieldInputLayoutText = ({ style, ...rest }: TextProps) => {
     const field = useTextField()
     return (
@@ -46,6 +58,18 @@ export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
     )
   }
   TextFieldInputLayoutText.displayName = 'TextField.InputLayout.Text'
+
+  const TextFieldInputLayoutBadge = (props: BadgeCountProps) => {
+    const { disabled, error } = useTextField()
+    const inactive = error === true ? 'text/error/primary' : 'fill/inactive/tertiary'
+    const background = disabled === true ? inactive : undefined
+    return (
+      <View style={styles.badgeFrame}>
+        <BadgeCount style={badge(useVimble(), background, props.count > 9)} {...props} />
+      </View>
+    )
+  }
+  TextFieldInputLayoutBadge.displayName = 'TextField.InputLayout.Badge'
 
   const TextFieldInputLayoutIcon = ({
     children,
@@ -67,5 +91,9 @@ export function createInputParts({ useVimble, useTextField, Text }: FieldBase) {
   }
   TextFieldInputLayoutIcon.displayName = 'TextField.InputLayout.Icon'
 
-  return { Text: TextFieldInputLayoutText, Icon: TextFieldInputLayoutIcon }
+  return { Text: TextFieldInputLayoutText, Badge: TextFieldInputLayoutBadge, Icon: TextFieldInputLayoutIcon }
 }
+
+const styles = StyleSheet.create({
+  badgeFrame: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center', padding: 2 }
+})

@@ -1,5 +1,6 @@
-import { useId, useRef, useState } from 'react'
+import { type ComponentType, useId, useRef, useState } from 'react'
 import { type TextInput, View, type ViewProps, type ViewStyle } from 'react-native'
+import type { BadgeCountProps } from '../badge/createBadgeMarks'
 import type { Foundation } from '../foundation/createFoundation'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -18,8 +19,12 @@ export interface TextFieldProps
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x1') }))
 
 /** One package's text field, and the context on which its other fields are built. */
-export function createTextField(foundation: Foundation, differences?: FieldDifferences) {
-  const base = createFieldBase(foundation, differences)
+export function createTextField(
+  foundation: Foundation,
+  BadgeCount: ComponentType<BadgeCountProps>,
+  differences?: FieldDifferences
+) {
+  const base = createFieldBase(foundation, BadgeCount, differences)
   const { useVimble, useTextField, TextFieldProvider } = base
 
   const Root = ({ disabled, error, maxLength, currentLength, expanded, style, ...rest }: TextFieldProps) => {

@@ -240,6 +240,20 @@ it.each([
   expect(screen.getByTestId('counter')).toHaveTextContent(expected)
 })
 
+it.each<[TextFieldProps, ColorToken]>([
+  [{}, 'fill/active/primary'],
+  [{ error: true }, 'fill/active/primary'],
+  [{ disabled: true }, 'fill/inactive/tertiary'],
+  [{ disabled: true, error: true }, 'text/error/primary']
+])('the badge of a field with %j is filled with %s', (props, expected) => {
+  render(
+    <Field {...props}>
+      <TextField.InputLayout.Badge testID="badge" count={7} />
+    </Field>
+  )
+  expect(styleOf('badge')).toMatchObject({ width: 16, height: 16, backgroundColor: color(expected) })
+})
+
 it('an icon with a press is a button', () => {
   const onPress = jest.fn()
   render(

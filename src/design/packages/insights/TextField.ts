@@ -1,4 +1,8 @@
 import { createTextField } from '../../text-field/createTextField'
 import { packages } from '../table'
+import { BadgeCount } from './Badge'
 
-export const { TextField, useTextField } = createTextField(packages.insights, { centred: true, themedCorners: true })
+export const { TextField, useTextField } = createTextField(packages.insights, BadgeCount, {
+  centred: true,
+  themedCorners: true
+})

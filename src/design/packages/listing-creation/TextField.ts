@@ -1,7 +1,8 @@
 import { createTextField } from '../../text-field/createTextField'
 import { packages } from '../table'
+import { BadgeCount } from './Badge'
 
-export const { TextField, useTextField } = createTextField(packages.listingCreation, {
+export const { TextField, useTextField } = createTextField(packages.listingCreation, BadgeCount, {
   centred: true,
   themedCorners: true
 })
