@@ -72,7 +72,7 @@ it('answers to a press, disabled or not, and is no control without a handler', (
   fireEvent.press(screen.getByRole('button', { name: 'Mei Lin' }))
   expect(onClick).toHaveBeenCalledTimes(1)
   screen.rerender(<Avatar testID="photo" />)
-  expect(screen.getByTestId('photo').props).toMatchObject({ role: 'img', 'aria-label': 'Avatar' })
+  expect(screen.getByRole('img', { name: 'Avatar' })).toBe(screen.getByTestId('photo'))
   expect(screen.getByTestId('photo').props.onClick).toBeUndefined()
 })
 

@@ -61,8 +61,8 @@ export function createAvatar(foundation: Foundation) {
     const look = { shape, avatarSize, onClick, style }
     const props = {
       accessible: true,
-      role: 'img',
-      'aria-label': alt || 'Avatar',
+      accessibilityRole: 'image',
+      accessibilityLabel: alt || 'Avatar',
       ...rest,
       style: frame(foundation.useVimble(), avatarSize.width, avatarSize.height, disabled)
     } as const

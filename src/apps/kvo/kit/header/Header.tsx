@@ -1,15 +1,14 @@
-import { Image } from '@vimble/packages/kelvaro/Image'
+import { injectViewId } from '@platform/injectViewId'
+import { Avatar } from '@vimble/packages/kelvaro/Avatar'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { NotificationAnalyticsActions } from '../../analytics/eventNames'
 import { MORE, NOTIFICATION_CENTER } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useAnalytics } from '../../hooks/useAnalytics'
-import { IconDorvelle } from '../../icons/IconDorvelle'
 import { NavigationService } from '../../navigation/NavigationService'
 import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
-import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
 import { NotificationDashIcon } from './NotificationDashIcon'
 
@@ -25,7 +24,6 @@ export const Header = observer(() => {
   const { notificationCenterAnalytics } = useAnalytics()
   const user = auth.data?.user
   const name = user?.firstName || user?.fullName || ''
-  const photo = profile.profileData.photo?.[0]
 
   const openNotifications = () => {
     notificationCenterAnalytics.sendAnalytics(NotificationAnalyticsActions.BellClicked)
@@ -33,18 +31,14 @@ export const Header = observer(() => {
   }
   return (
     <View style={dashboardHeader.container}>
-      <Touchable
-        id="dashboard-avatar"
-        accessibilityLabel={formatMessage({ id: 'common.your_profile' })}
-        style={dashboardHeader.avatar}
-        onPress={() => open(MORE)}
-      >
-        {photo ? (
-          <Image source={photo} style={dashboardHeader.picture} />
-        ) : (
-          <IconDorvelle name={IconDorvelle.icons.Human} style={dashboardHeader.placeholder} />
-        )}
-      </Touchable>
+      <Avatar
+        {...injectViewId('dashboard-avatar')}
+        size="sm"
+        src={profile.profileData.photo?.[0]}
+        alt={formatMessage({ id: 'common.your_profile' })}
+        role="button"
+        onClick={() => open(MORE)}
+      />
       <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>

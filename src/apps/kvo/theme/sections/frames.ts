@@ -41,9 +41,6 @@ export const frameSections = {
   dashboardHeader: (c: ThemeColors) =>
     looks({
       container: { ...row, minHeight: 72, paddingHorizontal: 16, columnGap: 12, backgroundColor: c.surface },
-      avatar: { ...centred, width: 48, height: 48, borderRadius: 24, overflow: 'hidden', backgroundColor: c.sunken },
-      picture: { width: 48, height: 48 },
-      placeholder: glyph(28, c.textThird),
       title: { flex: 1 }
     }),
   navigationOptions: (c: ThemeColors) =>
