@@ -34,6 +34,7 @@ import { marketWatch } from './market-watch'
 import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
+import { messaging } from './messaging'
 import { moderation } from './moderation'
 import { monetization } from './monetization'
 import { outage } from './outage'
@@ -42,6 +43,7 @@ import { prefixSearch } from './prefix-search'
 import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
+import { remoteConfiguration } from './remote-configuration'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
 import { variablePricing } from './variable-pricing'
@@ -89,6 +91,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],
+  messaging,
   moderation,
   monetization,
   outage,
@@ -97,6 +100,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'product-auto': productAuto,
   'project-details': projectDetails,
   quarlo,
+  'remote-configuration': remoteConfiguration,
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2],
   transactions: quarlo,

@@ -14,8 +14,20 @@ const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }):
 export const networkState = {
   fetch: async (): Promise<NetworkState> => known(await getNetworkStateAsync()),
 
+  /** Reports the state soon, and then every change. */
   observe(listener: (state: NetworkState) => void): () => void {
-    const subscription = addNetworkStateListener(state => listener(known(state)))
-    return () => subscription.remove()
+    let isFresh = false
+    const subscription = addNetworkStateListener(state => {
+      isFresh = true
+      listener(known(state))
+    })
+    networkState.fetch().then(
+      state => !isFresh && listener(state),
+      () => undefined
+    )
+    return () => {
+      isFresh = true
+      subscription.remove()
+    }
   }
 }

@@ -50,6 +50,9 @@ export const defaultSettings = {
   /** Domains of the marketplaces in all markets, whose links open the app's own screens. None: the sandbox's. */
   marketplaceDomains: [] as string[],
 
+  /** The app's page in the store of iPhones. Without one, the store itself opens. */
+  appleStorePage: 'itms-apps://apps.apple.com',
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

@@ -1,18 +1,39 @@
-import { BuildProfile } from '@platform/BuildProfile'
-import { launchScreen } from '@platform/launchScreen'
-import { Surface, Text } from '@vimble/packages/kelvaro'
-import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { incomingLinks } from '@platform/incomingLinks'
+import { messaging } from '@platform/messaging'
+import { useEffect, useState } from 'react'
+import { App } from './App'
+import { FIREBASE_DYNAMIC_LINK } from './constants/build'
+import { prepareFirstScreen } from './launch/prepareFirstScreen'
+import { updateScripts } from './launch/updateScripts'
+import { DeepLinkService } from './links/DeepLinkService'
+import type { Link } from './links/UI'
+import { late } from './support/late'
 
+const UpdateCover = late(async () => (await import('./launch/UpdateCover')).UpdateCover)
+
+const PreparedApp = late(async () => {
+  await prepareFirstScreen()
+  return App
+})
+
+/** The flavour of Singapore, Malaysia and Thailand. */
 export function KelvaroApp() {
-  useEffect(() => launchScreen.hide(), [])
-  const market = BuildProfile.select({ singapore: 'Singapore', malaysia: 'Malaysia', default: 'Thailand' })
+  const [initialDeepLink, setInitialDeepLink] = useState<Link | null>(null)
+  const [isUpdating, setUpdating] = useState(false)
+
+  useEffect(() => {
+    const keep = (url?: string | null) => url && setInitialDeepLink({ url })
+    const ignore = () => undefined
+    incomingLinks.opening().then(keep, ignore)
+    messaging.openingNotification().then(payload => keep(payload?.url), ignore)
+    void updateScripts(setUpdating)
+  }, [])
+
+  const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />
   return (
-    <Surface style={styles.screen}>
-      <Text typography="title/s">Dorvelle</Text>
-      <Text typography="body/s">{market}</Text>
-    </Surface>
+    <>
+      {isUpdating && <UpdateCover />}
+      {FIREBASE_DYNAMIC_LINK === 'YES' ? renderApp() : <DeepLinkService.DLNav renderApp={renderApp} />}
+    </>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 } })

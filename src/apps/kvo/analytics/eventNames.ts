@@ -66,3 +66,6 @@ export const NotificationAnalyticsActions = {
 
 /** The app signed the agent out by itself, because the sign-in could not be renewed. */
 export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
+
+/** The agent has said, or not said, what they think of something. */
+export const FEEDBACK_SUBMITTED = 'feedback_submitted'

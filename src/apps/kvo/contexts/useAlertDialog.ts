@@ -13,13 +13,15 @@ export interface AlertDialogButton {
 export interface AlertDialogContent {
   title?: string
   description?: string | (() => ReactNode)
-  subDescription?: string
+  subDescription?: string | (() => ReactNode)
   /** In the order in which they are shown. */
   buttons?: AlertDialogButton[]
   configs?: {
-    /** A passage of the description in a style of its own. */
-    description?: ParsePattern
-    buttons?: { isColum?: boolean; isNotUppercase?: boolean }
+    title?: { textStyle?: StyleProp<TextStyle> }
+    /** A passage of the description in a style of its own, and a warning sign beside the title. */
+    description?: Partial<ParsePattern> & { isWarningIconVisible?: boolean }
+    /** In a column, in the opposite order, with their texts as they are written. */
+    buttons?: { isColum?: boolean; isReverse?: boolean; isNotUppercase?: boolean }
   }
 }
 

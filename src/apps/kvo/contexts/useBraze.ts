@@ -1,20 +1,6 @@
+import type { ContentCard } from '@platform/messaging'
 import { createContext } from 'react'
 import { useProvided } from './useProvided'
-
-/** A message of the notification centre. */
-export interface ContentCard {
-  id: string
-  title?: string
-  cardDescription?: string
-  url?: string
-  /** When it was made, as a number. */
-  created?: number
-  pinned?: boolean
-  dismissed?: boolean
-  clicked?: boolean
-  viewed?: boolean
-  extras?: Record<string, string | undefined>
-}
 
 export interface ContentCards {
   contentCards: ContentCard[]

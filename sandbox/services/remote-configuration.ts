@@ -1,0 +1,27 @@
+import type { Market } from '../data/types'
+import { perWorld } from '../perWorld'
+import { openService } from '../service'
+
+const values = {
+  /** Older apps have to be updated. */
+  app_version_v2: '"1.0.0"',
+  pl_performance_view: true,
+  listing_rank: true,
+  listing_rank_cta: true,
+  ad_products_discount_ticker: false,
+  sunset_fa_180: false
+}
+
+/** What the maker has set for the apps of each market. */
+export const remoteConfigurationOf = perWorld(
+  (): Record<Market, Record<string, unknown>> => ({
+    sg: { ...values },
+    my: { ...values },
+    th: { ...values },
+    sembrio: {}
+  })
+)
+
+export const remoteConfiguration = openService()
+
+remoteConfiguration.get('/v1/values', c => c.json(remoteConfigurationOf(c.var.world)[c.var.market]))

@@ -1,0 +1,23 @@
+import { analyticsClient } from '@platform/analytics'
+import { UserAgent } from '@platform/UserAgent'
+import type { ReactNode } from 'react'
+import { COUNTRY } from '../constants/build'
+import { type SegmentAnalytics, segmentAnalyticsContext } from '../contexts/useSegment'
+
+const common = { region: COUNTRY, client: UserAgent }
+
+const segment: SegmentAnalytics = {
+  get client() {
+    return analyticsClient()
+  },
+  sendEvent: (category, action, properties, label) =>
+    void analyticsClient().track(action, { ...common, ...properties, category, label }),
+  sendNewStructuredEvent: (event, properties) => void analyticsClient().track(event, { ...common, ...properties }),
+  sendPageView: screen => void analyticsClient().screen(screen, common),
+  segmentIdentify: (userId, traits) => void analyticsClient().identify(userId, traits)
+}
+
+/** Lets every screen below send events. */
+export const AnalyticsProvider = ({ children }: { children?: ReactNode }) => (
+  <segmentAnalyticsContext.Provider value={segment}>{children}</segmentAnalyticsContext.Provider>
+)

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useTheme } from '../theme'
+import { Destination } from './Destination'
+import { GatewayDestination } from './Gateway'
+
+export function BottomSheetComponent({ children }: { children?: ReactNode }) {
+  const { bottomSheet } = useTheme()
+  return <View style={[bottomSheet.componentContainer, { pointerEvents: 'box-none' }]}>{children}</View>
+}
+
+interface BottomSheetDestinationProps {
+  destination?: Destination
+}
+
+const Place = ({ destination = Destination.Home }: BottomSheetDestinationProps) => (
+  <GatewayDestination name={destination} component={BottomSheetComponent} />
+)
+
+/** Draws the bottom sheets that name this place. */
+export const BottomSheetDestination = Object.assign(Place, {
+  displayName: 'BottomSheetDestination',
+  destination: Destination
+})

@@ -1,0 +1,87 @@
+import { type ComponentType, createElement, Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type Container, type GatewayOperations, gatewayContext, useGateway } from './gatewayContext'
+
+function createGateway(): GatewayOperations {
+  const destinations = new Map<string, Map<string, ReactNode>>()
+  const containers = new Map<string, Container>()
+  let count = 0
+
+  const entriesOf = (name: string) => {
+    const entries = destinations.get(name) ?? new Map<string, ReactNode>()
+    destinations.set(name, entries)
+    return entries
+  }
+  const draw = (name: string) =>
+    containers.get(name)?.(
+      [...entriesOf(name)].flatMap(([id, children]) =>
+        children ? [createElement(Fragment, { key: id }, children)] : []
+      )
+    )
+
+  const put = (name: string, id: string, children: ReactNode) => {
+    if (!entriesOf(name).has(id)) return
+    entriesOf(name).set(id, children)
+    draw(name)
+  }
+  return {
+    register(name) {
+      count += 1
+      const id = `${name}-${count}`
+      entriesOf(name).set(id, null)
+      return id
+    },
+    addChild: put,
+    clearChild: (name, id) => put(name, id, null),
+    unregister(name, id) {
+      entriesOf(name).delete(id)
+      draw(name)
+    },
+    addContainer(name, container) {
+      containers.set(name, container)
+      draw(name)
+    },
+    removeContainer: name => void containers.delete(name)
+  }
+}
+
+/** Takes what is declared deep inside the screens to where it is drawn. */
+export function GatewayProvider({ children }: { children?: ReactNode }) {
+  const [operations] = useState(createGateway)
+  return <gatewayContext.Provider value={operations}>{children}</gatewayContext.Provider>
+}
+
+interface GatewayProps {
+  /** Name of the destination. */
+  into: string
+  children?: ReactNode
+}
+
+/** Draws its children in the destination, and nothing in its own place. */
+export function Gateway({ into, children }: GatewayProps) {
+  const { register, addChild, unregister } = useGateway()
+  const id = useRef('')
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the children go along below
+  useEffect(() => {
+    id.current = register(into, children)
+    return () => unregister(into, id.current)
+  }, [into, register, unregister])
+  useEffect(() => addChild(into, id.current, children), [into, addChild, children])
+  return null
+}
+
+interface GatewayDestinationProps {
+  name: string
+  /** Stands around what is drawn. */
+  component: ComponentType<{ children: ReactNode }>
+}
+
+export function GatewayDestination({ name, component: Frame }: GatewayDestinationProps) {
+  const { addContainer, removeContainer } = useGateway()
+  const [children, setChildren] = useState<ReactNode[]>([])
+  useEffect(() => {
+    addContainer(name, setChildren)
+    return () => removeContainer(name)
+  }, [name, addContainer, removeContainer])
+  return children.length > 0 ? <Frame>{children}</Frame> : null
+}

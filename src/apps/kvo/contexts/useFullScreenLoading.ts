@@ -1,0 +1,14 @@
+import { createContext } from 'react'
+import { NOOP } from '../constants/common'
+import { useProvided } from './useProvided'
+
+export interface FullScreenLoadingController {
+  /** Covers the app until it is dismissed. */
+  show(content: { loadingText?: string }): void
+  dismiss(): void
+}
+
+export const fullScreenLoadingContext = createContext<FullScreenLoadingController>({ show: NOOP, dismiss: NOOP })
+
+export const useFullScreenLoading = () =>
+  useProvided(fullScreenLoadingContext, 'FullScreen loading must be used within a context')

@@ -1,0 +1,30 @@
+import { networkState } from '@platform/networkState'
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { useStore } from '../stores/StoreProvider'
+
+/** Fetches the agent's feature flags after a sign-in, at the start, and when the connection is back. */
+export function Features() {
+  const { auth, features, profile } = useStore()
+  useEffect(() => {
+    let stop = () => {}
+    const end = reaction(
+      () => auth.data?.user.agentId,
+      agentId => {
+        stop()
+        stop = networkState.observe(({ isConnected }) => {
+          if (!isConnected || !agentId) return
+          void features.fetchFeatures()
+          // A start without a connection leaves it out.
+          if (!profile.profileData.id) void profile.fetchProfile({ agentId })
+        })
+      },
+      { fireImmediately: true }
+    )
+    return () => {
+      end()
+      stop()
+    }
+  }, [auth, features, profile])
+  return null
+}

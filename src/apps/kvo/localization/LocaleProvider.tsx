@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { type Localize, localeContext } from '../contexts/useLocalize'
+import { useStore } from '../stores/StoreProvider'
+import { dateLocale } from './dateLocale'
+import { fetchMessages, formatMessageOf, messagesOf } from './messages'
+
+/** Hands down the texts of the agent's language. A new one shows as soon as its texts are there. */
+export const LocaleProvider = observer(({ children }: { children?: ReactNode }) => {
+  const { locale } = useStore().appState
+  const [shown, setShown] = useState({ locale, messages: messagesOf(locale) })
+
+  useEffect(() => {
+    let isCurrent = true
+    // Without a connection a browser cannot fetch them; the agent goes on in the language at hand.
+    fetchMessages(locale).then(
+      messages => isCurrent && setShown(before => (before.messages === messages ? before : { locale, messages })),
+      () => undefined
+    )
+    return () => {
+      isCurrent = false
+    }
+  }, [locale])
+
+  const value = useMemo<Localize | undefined>(() => {
+    if (!shown.messages) return undefined
+    dateLocale.current = shown.locale
+    return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
+  }, [shown])
+  return value && <localeContext.Provider value={value}>{children}</localeContext.Provider>
+})

@@ -1,0 +1,37 @@
+import { PerformanceMonitor } from '@platform/performanceTraces'
+import { startMetrics } from '@platform/startMetrics'
+import { reaction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { LOGIN_STACK, MAIN_MODALS } from '../constants/screenNames'
+import { useStore } from '../stores/StoreProvider'
+import { closeSignedInScreens } from './closeSignedInScreens'
+import { createScreenStack } from './createScreenStack'
+import { rootScreens } from './rootScreens'
+
+const Stack = createScreenStack(rootScreens)
+
+/** From the loading of the app's own scripts to its first screen. */
+const firstScreen = 'kvo_first_screen'
+void PerformanceMonitor.startTrace(firstScreen)
+
+/** All screens of the app. */
+export function AppStack() {
+  const { auth, appState } = useStore()
+  const [initialRouteName] = useState(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
+
+  useEffect(
+    () =>
+      reaction(
+        () => auth.isLoggedIn,
+        isLoggedIn => isLoggedIn || closeSignedInScreens()
+      ),
+    [auth]
+  )
+  useEffect(() => {
+    if (appState.wasMetricsSubmitted) return
+    appState.submitMetrics()
+    void PerformanceMonitor.stopTrace(firstScreen).then(time => startMetrics.addMetric(firstScreen, time))
+  }, [appState])
+
+  return <Stack initialRouteName={initialRouteName} />
+}

@@ -1,0 +1,63 @@
+import { type CardEvent, type ContentCard, messaging } from '@platform/messaging'
+import { useState } from 'react'
+import { filterContentCards } from './filterContentCards'
+
+/** In milliseconds. */
+export const MIN_REFRESH_INTERVAL = 60_000
+export const MAX_RETRIES = 3
+
+const isUnread = ({ clicked, viewed }: ContentCard) => !clicked && !viewed
+
+async function fetchPersistently(attempt = 1): Promise<ContentCard[]> {
+  try {
+    return await messaging.fetchCards()
+  } catch (error) {
+    if (attempt >= MAX_RETRIES) throw error
+    return fetchPersistently(attempt + 1)
+  }
+}
+
+/** Connects the notification centre with the messages of the signed-in agent. */
+export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => void) {
+  const [notificationBadge, setNotificationBadge] = useState<number>()
+  const [operations] = useState(() => {
+    let refreshed = 0
+    /** Grows whenever another agent signs in or out; answers that come after that are dropped. */
+    let turn = 0
+
+    const publish = (cards: ContentCard[]) => {
+      const shown = filterContentCards(cards)
+      setContentCards(shown)
+      setNotificationBadge(shown.filter(isUnread).length)
+    }
+    const report = (event: CardEvent) => async (id: string) => {
+      await messaging.reportCard(id, event)
+      setNotificationBadge(filterContentCards(messaging.cachedCards()).filter(isUnread).length)
+    }
+    return {
+      /** Messages that are younger than the shortest interval are not fetched again. */
+      async refreshNotifications() {
+        if (Date.now() - refreshed < MIN_REFRESH_INTERVAL) return
+        const begun = turn
+        const cards = await fetchPersistently()
+        if (begun !== turn) return
+        publish(cards)
+        refreshed = Date.now()
+      },
+      async loadCachedCards() {
+        publish(messaging.cachedCards())
+      },
+      /** Another agent, or nobody, is signed in now. */
+      forget() {
+        turn += 1
+        refreshed = 0
+        setContentCards([])
+        setNotificationBadge(undefined)
+      },
+      onCardDismissed: report('dismissed'),
+      onCardClicked: report('clicked'),
+      onCardViewed: report('viewed')
+    }
+  })
+  return { ...operations, notificationBadge, setNotificationBadge }
+}

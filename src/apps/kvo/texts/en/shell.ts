@@ -1,0 +1,16 @@
+/** What can appear above any screen. */
+export const shell = {
+  'common.refresh': 'Refresh',
+  'common.cancel': 'Cancel',
+  'common.submit': 'Submit',
+  'common.skip': 'Skip',
+
+  'force_update.title': 'Time for an update',
+  'force_update.description':
+    'This version no longer works with Dorvelle. Get the new one and carry on where you left off.',
+  'force_update.update': 'Update now',
+
+  'feedbacks.lcv3.title': 'How was posting this listing?',
+  'feedbacks.lcv3.subtitle': 'Tell us what worked and what didn’t',
+  'feedbacks.lcv3.message.success': 'Thank you for your feedback'
+}

@@ -1,0 +1,14 @@
+export const shell = {
+  'common.refresh': 'รีเฟรช',
+  'common.cancel': 'ยกเลิก',
+  'common.submit': 'ส่ง',
+  'common.skip': 'ข้าม',
+
+  'force_update.title': 'ถึงเวลาอัปเดตแล้ว',
+  'force_update.description': 'แอปเวอร์ชันนี้ใช้กับ Dorvelle ไม่ได้แล้ว อัปเดตเป็นเวอร์ชันใหม่แล้วทำงานต่อได้เลย',
+  'force_update.update': 'อัปเดตเลย',
+
+  'feedbacks.lcv3.title': 'ลงประกาศครั้งนี้เป็นอย่างไรบ้าง',
+  'feedbacks.lcv3.subtitle': 'บอกเราว่าอะไรดีและอะไรควรปรับปรุง',
+  'feedbacks.lcv3.message.success': 'ขอบคุณสำหรับความคิดเห็น'
+}

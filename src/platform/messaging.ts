@@ -1,0 +1,84 @@
+import { openPlainStore } from './plainStore'
+import { serviceAddress } from './settings'
+
+/** A message that the maker leaves in the app for one agent. */
+export interface ContentCard {
+  id: string
+  title?: string
+  cardDescription?: string
+  url?: string
+  /** When it was made, as a number. */
+  created?: number
+  pinned?: boolean
+  dismissed?: boolean
+  clicked?: boolean
+  viewed?: boolean
+  extras?: Record<string, string | undefined>
+}
+
+export type CardEvent = 'dismissed' | 'clicked' | 'viewed'
+
+interface Known {
+  user?: string
+  cards: ContentCard[]
+}
+
+const key = 'cards'
+const store = () => openPlainStore('messaging')
+
+function read(): Known {
+  try {
+    return JSON.parse(store().get(key) ?? '') as Known
+  } catch {
+    return { cards: [] }
+  }
+}
+const keep = (known: Known) => store().set(key, JSON.stringify(known))
+
+async function ask(path: string, body?: object): Promise<unknown> {
+  const response = await fetch(
+    `${serviceAddress('messaging')}/v1/${path}`,
+    body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }
+  )
+  if (!response.ok) throw new Error(`The messaging service answered ${response.status}`)
+  return response.json()
+}
+
+const ofUser = (user: string) => `users/${encodeURIComponent(user)}`
+
+/** What the maker tells agents outside the app's own screens. */
+export const messaging = {
+  // Push notifications need a vendor's service, which this build does not have: none ever arrives.
+  openingNotification: async (): Promise<{ url?: string } | null> => null,
+  requestPushPermission: async (): Promise<void> => {},
+
+  /** From now on messages are for this agent; those of the one before are forgotten. */
+  changeUser(user: string) {
+    if (read().user !== user) keep({ user, cards: [] })
+  },
+
+  /** Another name under which the service knows this phone, and the agent if there is one. */
+  async addAlias(alias: string, label: string): Promise<void> {
+    await ask('aliases', { alias, label, user: read().user })
+  },
+
+  /** The cards as they were last fetched. */
+  cachedCards: (): ContentCard[] => read().cards,
+
+  async fetchCards(): Promise<ContentCard[]> {
+    const { user } = read()
+    if (!user) return []
+    const cards = (await ask(`${ofUser(user)}/cards`)) as ContentCard[]
+    if (read().user !== user) return []
+    keep({ user, cards })
+    return cards
+  },
+
+  async reportCard(id: string, event: CardEvent): Promise<void> {
+    const { user, cards } = read()
+    if (!user) return
+    await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
+    if (read().user === user)
+      keep({ user, cards: cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
+  }
+}

@@ -1,0 +1,56 @@
+import { BuildProfile } from './BuildProfile'
+import type { KeyValueStore } from './KeyValueStore'
+import { openPlainStore } from './plainStore'
+import { serviceAddress } from './settings'
+
+type Values = Record<string, unknown>
+
+interface Fetched {
+  /** Milliseconds since 1970. */
+  at: number
+  values: Values
+}
+
+const key = 'fetched'
+const on = ['true', '1', 'yes', 'y', 'on', 't']
+
+let store: KeyValueStore | undefined
+let activated: Fetched | undefined
+let minimumFetchInterval = 43_200_000
+
+/** What the last answer held, also that of an earlier run of the app. */
+function current(): Fetched {
+  store ??= openPlainStore('remoteConfiguration')
+  try {
+    activated ??= JSON.parse(store.get(key) ?? '') as Fetched
+  } catch {
+    activated = { at: 0, values: {} }
+  }
+  return activated
+}
+
+/** Switches and values that the maker changes for all installed apps at once. */
+export const remoteConfiguration = {
+  /** For how many milliseconds an answer is good. */
+  async setMinimumFetchInterval(milliseconds: number): Promise<void> {
+    minimumFetchInterval = milliseconds
+  },
+
+  /** Asks for the values, unless those at hand are fresh enough. */
+  async fetchAndActivate(): Promise<void> {
+    const age = Date.now() - current().at
+    if (age >= 0 && age < minimumFetchInterval) return
+    const market = BuildProfile.current
+    const response = await fetch(`${serviceAddress('remote-configuration', { market })}/v1/values?region=${market}`)
+    if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`)
+    const values: unknown = await response.json()
+    if (!values || typeof values !== 'object') throw new Error('Remote configuration answered without values')
+    activated = { at: Date.now(), values: values as Values }
+    store?.set(key, JSON.stringify(activated))
+  },
+
+  /** Empty for a value that never came. */
+  getString: (name: string): string => String(current().values[name] ?? ''),
+
+  getBoolean: (name: string): boolean => on.includes(remoteConfiguration.getString(name).toLowerCase())
+}
