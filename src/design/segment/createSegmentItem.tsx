@@ -1,8 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import { useDerivedValue, withTiming } from 'react-native-reanimated'
 import type { Foundation } from '../foundation/createFoundation'
 import { useChoiceKeys } from '../selection/controlKeys'
 import { usePressableState } from '../surface/pressableState'
+import { createBlendedText } from '../text/createBlendedText'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
@@ -32,13 +33,17 @@ const content = themedStyle(
   })
 )
 
+const textColors = (disabled: boolean): [ColorToken, ColorToken] =>
+  disabled ? ['text/inactive/tertiary', 'text/inactive/tertiary'] : ['text/active/secondary', 'text/active/tertiary']
+
 function iconColor(disabled: boolean, isActive: boolean): ColorToken {
   if (disabled) return 'icon/inactive/tertiary'
   return isActive ? 'icon/active/tertiary' : 'icon/active/secondary'
 }
 
-export function createSegmentItem({ useVimble, Surface, Text, Icon }: Foundation) {
-  const AnimatedText = Animated.createAnimatedComponent(Text)
+export function createSegmentItem(foundation: Foundation) {
+  const { useVimble, Surface, Icon } = foundation
+  const BlendedText = createBlendedText(foundation)
 
   return function SegmentItemComponent({ item, isActive, onPress }: SegmentItemProps) {
     const vimble = useVimble()
@@ -56,12 +61,7 @@ export function createSegmentItem({ useVimble, Surface, Text, Icon }: Foundation
       onPress: () => onPress(eventKey)
     })
 
-    const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: DURATION }))
-    const inactive = vimble.color('text/inactive/tertiary')
-    const ends = [vimble.color('text/active/secondary'), vimble.color('text/active/tertiary')]
-    const color = useAnimatedStyle(() => ({
-      color: state.disabled ? inactive : interpolateColor(progress.value, [0, 1], ends)
-    }))
+    const progress = useDerivedValue<number>(() => withTiming(isActive ? 1 : 0, { duration: DURATION }))
 
     return (
       <Surface.Pressable {...props}>
@@ -73,9 +73,15 @@ export function createSegmentItem({ useVimble, Surface, Text, Icon }: Foundation
             </View>
           )}
           {label ? (
-            <AnimatedText typography="label/xs" numberOfLines={1} style={[styles.label, color]}>
+            <BlendedText
+              typography="label/xs"
+              progress={progress}
+              colors={textColors(state.disabled)}
+              numberOfLines={1}
+              style={styles.label}
+            >
               {label}
-            </AnimatedText>
+            </BlendedText>
           ) : null}
         </View>
       </Surface.Pressable>

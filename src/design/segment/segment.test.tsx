@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { processColor } from 'react-native'
 import { getAnimatedStyle } from 'react-native-reanimated'
 import { Segment } from '../packages/listing-creation/Segment'
 import { Vimble } from '../theme/Vimble'
@@ -69,7 +70,8 @@ it('chooses what is pressed, tells its key as text and slides there', () => {
   onSelect.mockClear()
   fireEvent.press(screen.getByText('Print'))
   expect(onSelect).not.toHaveBeenCalled()
-  expect(getAnimatedStyle(screen.getByText('Print') as never)).toMatchObject({ color: color('text/inactive/tertiary') })
+  const { color: drawn } = getAnimatedStyle(screen.getByText('Print') as never) as { color?: string }
+  expect(processColor(drawn)).toBe(processColor(color('text/inactive/tertiary')))
 })
 
 it('follows its screen, and jumps when the track changes', () => {
