@@ -1,0 +1,115 @@
+import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react'
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native'
+import {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming
+} from 'react-native-reanimated'
+import type { Foundation } from '../foundation/createFoundation'
+import { useChoiceKeys } from '../selection/controlKeys'
+import { createBlendedText } from '../text/createBlendedText'
+
+export interface Selection {
+  /** Without a tab of this id, none is selected. */
+  selectedTabId: string
+  /** The user picked a tab. The screen decides whether it becomes the selected one. */
+  onChange: (id: string) => void
+  /** "label-focused" has the icon beside the label, anything else above it. */
+  variant?: 'label-focused' | (string & {})
+}
+
+/** What a strip tells its tabs. */
+interface TabsState extends Required<Selection> {
+  registerTab: (id: string, layout: LayoutRectangle) => void
+  /** Changed in place, so that tabs which find their places redraw nothing. */
+  tabsPosition: Map<string, LayoutRectangle>
+  /** Where the mark of the selected tab stands; 0 wide until it has a place. */
+  indicator: Record<'x' | 'width', SharedValue<number>>
+}
+
+const timing = { duration: 250 }
+
+/** What the tabs of a package and their two roots stand on. */
+export function createTabsBase(foundation: Foundation) {
+  const TabsContext = createContext<TabsState | undefined>(undefined)
+
+  function useTabs() {
+    const tabs = useContext(TabsContext)
+    if (!tabs) throw new Error('useTabs must be used within a <Tabs> component.')
+    return tabs
+  }
+
+  /** For a root. `show` brings a tab into sight. */
+  function useTabStrip(
+    { selectedTabId, onChange, variant = 'label-focused' }: Selection,
+    show?: (layout: LayoutRectangle) => void
+  ) {
+    const [tabsPosition] = useState(() => new Map<string, LayoutRectangle>())
+    const x = useSharedValue(0)
+    const width = useSharedValue(0)
+
+    const registerTab = useCallback(
+      (id: string, layout: LayoutRectangle) => {
+        tabsPosition.set(id, layout)
+        if (id !== selectedTabId) return
+        x.value = layout.x
+        width.value = layout.width
+        show?.(layout)
+      },
+      [tabsPosition, selectedTabId, x, width, show]
+    )
+
+    const showSelected = useCallback(() => {
+      const layout = tabsPosition.get(selectedTabId)
+      if (layout) show?.(layout)
+    }, [tabsPosition, selectedTabId, show])
+
+    useEffect(() => {
+      const layout = tabsPosition.get(selectedTabId)
+      if (!layout) return
+      const isPlaced = width.value > 0
+      x.value = isPlaced ? withTiming(layout.x, timing) : layout.x
+      width.value = isPlaced ? withTiming(layout.width, timing) : layout.width
+      showSelected()
+    }, [tabsPosition, selectedTabId, x, width, showSelected])
+
+    const state = useMemo<TabsState>(
+      () => ({ selectedTabId, variant, onChange, registerTab, tabsPosition, indicator: { x, width } }),
+      [selectedTabId, variant, onChange, registerTab, tabsPosition, x, width]
+    )
+    return { state, showSelected }
+  }
+
+  /** For a tab: its selection, and what its pressable needs. */
+  function useTab(id: string) {
+    const { selectedTabId, onChange, registerTab, indicator } = useTabs()
+    const isSelected = id === selectedTabId
+    const ownX = useSharedValue(0)
+    const progress = useDerivedValue<number>(() => withTiming(isSelected ? 1 : 0, timing))
+    const mark = useAnimatedStyle(() => {
+      const isPlaced = indicator.width.value > 0
+      return {
+        opacity: progress.value,
+        width: isPlaced ? indicator.width.value : '100%',
+        transform: [{ translateX: isPlaced ? indicator.x.value - ownX.value : 0 }]
+      }
+    })
+    const pressable = {
+      role: 'tab',
+      'aria-selected': isSelected,
+      ...useChoiceKeys(),
+      onPress: () => onChange(id),
+      onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+        ownX.value = layout.x
+        registerTab(id, layout)
+      }
+    } as const
+    return { isSelected, progress, mark, pressable }
+  }
+
+  return { ...foundation, BlendedText: createBlendedText(foundation), TabsContext, useTabs, useTabStrip, useTab }
+}
+
+export type TabsBase = ReturnType<typeof createTabsBase>
