@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import type { GlyphProps } from '../icon/Glyph'
 
 /** The one icon that a caller gave a button, which the button then copies in its own size and colour. */
-export function requireIcon(children: ReactNode): ReactElement<GlyphProps> {
-  if (!isValidElement<GlyphProps>(children)) throw new Error('children must be an Svg')
+export function requireIcon(children: ReactNode, message = 'children must be an Svg'): ReactElement<GlyphProps> {
+  if (!isValidElement<GlyphProps>(children)) throw new Error(message)
   return children
 }

@@ -1,0 +1,1 @@
+export { Checkbox, useCheckbox } from '../shared-features/Checkbox'

@@ -1,0 +1,1 @@
+export { DeletableChips, useSelection, useSelectionView } from '../shared-features/DeletableChips'

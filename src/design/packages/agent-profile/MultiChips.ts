@@ -1,0 +1,1 @@
+export { MultiChips, useSelection } from '../shared-features/MultiChips'

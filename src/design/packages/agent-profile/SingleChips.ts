@@ -1,0 +1,1 @@
+export { SingleChips, useSelection, useSelectionView } from '../shared-features/SingleChips'

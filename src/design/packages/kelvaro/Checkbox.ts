@@ -1,0 +1,4 @@
+import { createCheckbox } from '../../checkbox/createCheckbox'
+import { packages } from '../table'
+
+export const { Checkbox, useCheckbox } = createCheckbox(packages.kelvaro)

@@ -1,0 +1,4 @@
+import { createMultiChips } from '../../selection-chips/createMultiChips'
+import { packages } from '../table'
+
+export const { MultiChips, useSelection } = createMultiChips(packages.kelvaro)

@@ -1,0 +1,4 @@
+import { createSingleChips } from '../../selection-chips/createSingleChips'
+import { packages } from '../table'
+
+export const { SingleChips, useSelection, useSelectionView } = createSingleChips(packages.sharedFeatures)

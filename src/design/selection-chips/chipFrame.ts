@@ -1,0 +1,42 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { choiceBorder } from '../selection/choiceRules'
+import { BORDER_WIDTH, CHIP_MIN_WIDTH } from '../selection/sizes'
+import type { PressableState } from '../surface/pressableState'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+
+const layout = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minWidth: CHIP_MIN_WIDTH,
+    paddingHorizontal: spacing('x3'),
+    paddingVertical: spacing('x2'),
+    gap: spacing('x2')
+  })
+)
+
+/** The shape of every chip, under the style that its screen gives it. */
+export const chipFrame = (vimble: Vimble, style: StyleProp<ViewStyle>) => ({
+  borderWidth: BORDER_WIDTH,
+  borderRadius: vimble.selectionControlsChipsBorderRadius() ?? 'small',
+  style: [layout(vimble), style]
+})
+
+function fill({ disabled, hovered }: PressableState, checked: boolean): ColorToken | undefined {
+  if (disabled && checked) return 'fill/inactive/primary'
+  if (hovered) return checked ? 'fill/hover/primary' : 'fill/hover/secondary'
+  return checked ? 'fill/hover/secondary' : undefined
+}
+
+/** The colours of a chip that can be chosen. */
+export const chipColors = (checked: boolean): Pick<PressableSurfaceProps, 'backgroundColor' | 'borderColor'> => ({
+  backgroundColor: state => fill(state, checked),
+  borderColor: state => choiceBorder({ state, checked })
+})
+
+/** Brings the height of a chip to that of a thumb. */
+export const chipHitSlop = { top: 3, bottom: 3 }

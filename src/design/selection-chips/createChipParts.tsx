@@ -1,0 +1,33 @@
+import { cloneElement, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { requireIcon } from '../button/requireIcon'
+import type { Foundation } from '../foundation/createFoundation'
+import type { GlyphProps } from '../icon/Glyph'
+import { type ChoiceState, choiceIcon, choiceText } from '../selection/choiceRules'
+import { DEFAULT_ICON_SIZE } from '../selection/sizes'
+import type { TextProps } from '../text/createText'
+
+export interface ChipIconProps extends GlyphProps {
+  /** One icon. */
+  children?: ReactNode
+  iconSize?: number
+}
+
+/** The parts of one family of chips, which read the state of their chip through the hook. */
+export function createChipParts({ useVimble, Text }: Foundation, useChip: () => ChoiceState) {
+  const Label = ({ style, ...rest }: TextProps) => (
+    <Text typography="label/s" color={choiceText(useChip())} {...rest} style={[styles.label, style]} />
+  )
+
+  const Icon = ({ children, iconSize = DEFAULT_ICON_SIZE, ...rest }: ChipIconProps) =>
+    cloneElement(requireIcon(children), {
+      width: iconSize,
+      height: iconSize,
+      fill: useVimble().color(choiceIcon(useChip())),
+      ...rest
+    })
+
+  return { Label, Icon }
+}
+
+const styles = StyleSheet.create({ label: { alignItems: 'center' } })

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { Foundation } from '../foundation/createFoundation'
+import { toggleKeys } from '../selection/controlKeys'
+import { SelectionProvider, useSelection } from '../selection/SelectionContext'
+import { usePressableState } from '../surface/pressableState'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { chipColors, chipFrame, chipHitSlop } from './chipFrame'
+import { createChipParts } from './createChipParts'
+
+export interface MultiChipsProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+  checked?: boolean
+  /** Receives what the chip shows at the press; the new value is the opposite. */
+  onSelectionChange?: (choice: { checked: boolean }) => void
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** One chip that is switched on and off. The screen makes a row of them where several may be chosen. */
+export function createMultiChips(foundation: Foundation) {
+  const { useVimble, Surface } = foundation
+  const { Label, Icon } = createChipParts(foundation, useSelection)
+
+  const Root = ({ checked, onSelectionChange, style, children, ...rest }: MultiChipsProps) => {
+    const { props, state } = usePressableState({
+      role: 'checkbox',
+      'aria-checked': Boolean(checked),
+      hitSlop: chipHitSlop,
+      ...toggleKeys,
+      ...rest,
+      ...chipFrame(useVimble(), style),
+      ...chipColors(Boolean(checked)),
+      onPress: () => onSelectionChange?.({ checked: Boolean(checked) })
+    })
+    return (
+      <Surface.Pressable {...props}>
+        <SelectionProvider checked={checked} state={state}>
+          {children}
+        </SelectionProvider>
+      </Surface.Pressable>
+    )
+  }
+
+  const MultiChips = withStaticProperties(Root, {
+    Label: withStaticProperties(Label, { displayName: 'MultiChips.Label' }),
+    Icon: withStaticProperties(Icon, { displayName: 'MultiChips.Icon' }),
+    displayName: 'MultiChips'
+  })
+  return { MultiChips, useSelection }
+}
