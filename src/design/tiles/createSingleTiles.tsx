@@ -1,0 +1,85 @@
+import type { PropsWithChildren } from 'react'
+import { ChoiceGroup, useChoiceKeys } from '../selection/controlKeys'
+import {
+  type Selection,
+  SelectionProvider,
+  SelectionViewProvider,
+  useSelection,
+  useSelectionView
+} from '../selection/SelectionContext'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import type { TileBase, TileProps } from './createTileBase'
+import { createTileParts } from './createTileParts'
+
+export interface SingleTilesProps<Value> {
+  /** Of the chosen tile, which is found by identity. */
+  value?: Value
+  /** Receives the value of the pressed tile. */
+  onSelectionChange?: (choice: { value: Value }) => void
+  disabled?: boolean
+  /** Read by nothing: the group draws no element. */
+  testID?: string
+}
+
+export interface SingleTilesViewProps extends TileProps {
+  value?: unknown
+  /** Framed tiles report a press on the chosen tile only with this. */
+  allowCheckedInteraction?: boolean
+}
+
+/** One choice among tiles, which the screen lays out. */
+export function createSingleTiles(base: TileBase) {
+  const { Surface, useTile, framed, defaultTestIDs } = base
+  const { Label, SecondaryText, Badge, Icon } = createTileParts(base, useSelectionView)
+  const defaultTestID = defaultTestIDs ? 'vimble-tile' : undefined
+
+  const SingleSelectionComponent = <Value,>({ children, ...group }: PropsWithChildren<SingleTilesProps<Value>>) => (
+    <SelectionProvider {...(group as Selection)}>
+      <ChoiceGroup>{children}</ChoiceGroup>
+    </SelectionProvider>
+  )
+
+  const SingleTilesView = ({
+    value,
+    disabled,
+    allowCheckedInteraction = !framed,
+    children,
+    testID = defaultTestID,
+    ...rest
+  }: SingleTilesViewProps) => {
+    const group = useSelection()
+    const checked = value === group.value
+    const { props, state, frame } = useTile(
+      {
+        role: 'radio',
+        'aria-checked': checked,
+        ...useChoiceKeys(),
+        ...rest,
+        testID,
+        disabled: group.disabled || disabled,
+        onPress() {
+          if (!checked || allowCheckedInteraction) group.onSelectionChange?.({ value })
+        }
+      },
+      checked
+    )
+    return (
+      <Surface.Pressable {...props}>
+        {frame}
+        <SelectionViewProvider state={state} value={value} checked={checked}>
+          {children}
+        </SelectionViewProvider>
+      </Surface.Pressable>
+    )
+  }
+
+  const View = withStaticProperties(SingleTilesView, {
+    Label: withStaticProperties(Label, { displayName: 'SingleTiles.View.Label' }),
+    SecondaryText: withStaticProperties(SecondaryText, { displayName: 'SingleTiles.View.SecondaryText' }),
+    Badge: withStaticProperties(Badge, { displayName: 'SingleTiles.View.Badge' }),
+    Icon: withStaticProperties(Icon, { displayName: 'SingleTiles.View.Icon' }),
+    displayName: 'SingleTiles.View'
+  })
+  const SingleTiles = withStaticProperties(SingleSelectionComponent, { View, displayName: 'SingleTiles' })
+  return { SingleTiles, useSelection, useSelectionView }
+}

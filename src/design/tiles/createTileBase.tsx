@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { createBadgeSmall } from '../badge/createBadgeSmall'
+import type { Foundation } from '../foundation/createFoundation'
+import { choiceBorder } from '../selection/choiceRules'
+import { pressedOverlay } from '../selection/rowRules'
+import {
+  DEFAULT_ICON_SIZE,
+  TILES_BORDER_SELECTED,
+  TILES_BORDER_UNSELECTED,
+  TILES_ICON_SIZE,
+  TILES_MIN_HEIGHT,
+  TILES_MIN_WIDTH,
+  TILES_WIDTH
+} from '../selection/sizes'
+import { type PressableState, usePressableState } from '../surface/pressableState'
+import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import { themedStyle } from '../theme/themedStyle'
+import type { ColorToken, RadiusToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
+
+export interface TileProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export interface TileDifferences {
+  /** A layer of its own draws the border, so that a checked tile keeps its padding; a press shows an overlay. */
+  framed?: boolean
+}
+
+const widthOf = (checked: boolean) => (checked ? TILES_BORDER_SELECTED : TILES_BORDER_UNSELECTED)
+
+const layout = themedStyle(
+  ({ spacing }: Vimble, taken: number): ViewStyle => ({
+    width: TILES_WIDTH,
+    minWidth: TILES_MIN_WIDTH,
+    minHeight: TILES_MIN_HEIGHT,
+    padding: spacing('x4', taken)
+  })
+)
+
+const frame = themedStyle(
+  ({ color, borderRadius }: Vimble, radius: RadiusToken, border: ColorToken, borderWidth: number): ViewStyle => ({
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    pointerEvents: 'none',
+    borderColor: color(border),
+    borderRadius: borderRadius(radius),
+    borderWidth
+  })
+)
+
+function fill({ disabled, hovered }: PressableState, checked: boolean, framed: boolean): ColorToken | undefined {
+  if (disabled && checked) return 'fill/inactive/primary'
+  if (!hovered) return checked ? 'fill/hover/secondary' : undefined
+  if (framed) return checked ? 'fill/hover/primaryBlack' : 'fill/hover/secondaryBlack'
+  return checked ? 'fill/hover/primary' : 'fill/hover/secondary'
+}
+
+/** What both families of tiles stand on. */
+export function createTileBase(
+  foundation: Foundation,
+  { BadgeSmall }: Pick<ReturnType<typeof createBadgeSmall>, 'BadgeSmall'>,
+  { framed = false }: TileDifferences = {}
+) {
+  const { useVimble } = foundation
+
+  /** The properties and the state of one tile, and the layer that is drawn beneath its content. */
+  function useTile({ style, ...rest }: TileProps, checked: boolean) {
+    const vimble = useVimble()
+    const radius = framed ? vimble.selectionTileBorderRadius() : 'small'
+    const border = framed
+      ? { foregroundColor: pressedOverlay }
+      : { borderWidth: widthOf(checked), borderColor: (state: PressableState) => choiceBorder({ state, checked }) }
+    const { props, state } = usePressableState({
+      ...rest,
+      ...border,
+      borderRadius: radius,
+      backgroundColor: state => fill(state, checked, framed),
+      style: [layout(vimble, !framed && checked ? 1 : 0), style]
+    })
+    return {
+      props,
+      state,
+      frame: framed ? <View style={frame(vimble, radius, choiceBorder({ state, checked }), widthOf(checked))} /> : null
+    }
+  }
+
+  return { ...foundation, BadgeSmall, framed, useTile, defaultIconSize: framed ? TILES_ICON_SIZE : DEFAULT_ICON_SIZE }
+}
+
+export type TileBase = ReturnType<typeof createTileBase>
