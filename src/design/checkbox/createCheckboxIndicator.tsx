@@ -1,8 +1,10 @@
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { drawPath } from '../icons/drawPath'
 import type { PressableState } from '../surface/pressableState'
+import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'
+import type { Vimble } from '../theme/Vimble'
 
 export type Checked = boolean | 'indeterminate'
 
@@ -21,6 +23,13 @@ const WHITE = '#FFFFFF'
 const CHECK_MARK =
   'M2.1,4.55L4.56,7.16L11.96,0.48A1.1,1.1,0,0,1,13.44,2.12L5.24,9.52A1.1,1.1,0,0,1,3.7,9.45L0.5,6.05A1.1,1.1,0,0,1,2.1,4.55Z'
 
+const colors = themedStyle(
+  ({ color }: Vimble, fill?: ColorToken, border?: ColorToken): ViewStyle => ({
+    backgroundColor: color(fill),
+    borderColor: color(border)
+  })
+)
+
 const Check = () =>
   drawPath(CHECK_MARK, { viewBox: '0 0 14 10', width: 14, height: 10, fill: WHITE, testID: 'checked-icon' } as {
     viewBox: string
@@ -35,19 +44,12 @@ export function createCheckboxIndicator({ useVimble }: Foundation, useCheckbox: 
   }
 
   const CheckboxIndicator = ({ style, testID = 'checkbox-indicator', ...rest }: ViewProps) => {
-    const { color } = useVimble()
+    const vimble = useVimble()
     const { checked } = useCheckbox()
     const { backgroundColor, borderColor } = useCheckboxIndicator()
     return (
       <View {...rest} testID={testID} style={styles.frame}>
-        <View
-          style={[
-            styles.box,
-            !checked && styles.empty,
-            { backgroundColor: color(backgroundColor), borderColor: color(borderColor) },
-            style
-          ]}
-        >
+        <View style={[styles.box, !checked && styles.empty, colors(vimble, backgroundColor, borderColor), style]}>
           {checked === 'indeterminate' && <View testID="indeterminate-icon" style={styles.bar} />}
           {checked === true && <Check />}
         </View>
