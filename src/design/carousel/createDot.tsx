@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, Pressable, StyleSheet } from 'react-native'
+import { HitArea } from '../surface/HitArea'
+import type { CarouselBase } from './createCarouselBase'
+import { DotSize, type DotState, DotType } from './dotStates'
+import {
+  DOT_EXPAND_SCALE,
+  DOT_SWITCH_ANIMATION_DURATION,
+  useAnimatedTo,
+  useNativeDriver
+} from './useDotPaginationAnimation'
+
+interface DotProps extends Omit<DotState, 'key'> {
+  /** The page is on its way to the next one. */
+  isAutoplaying: boolean
+  /** Follows the current page. */
+  swipeAnimation: Animated.Value
+  isDark: boolean
+}
+
+interface AnimatedDotProps {
+  color: Animated.AnimatedInterpolation<string>
+  onEnd: () => void
+}
+
+/** How long a page stays, in milliseconds. */
+const PROGRESS_ANIMATION_DURATION = 3000
+const DOT_SIZE_ANIMATION_DURATION = 200
+const HIDDEN = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
+const hitSlop = 8
+
+/** Fills the stretched dot. It is the clock of the pages: they turn when it is full. */
+function AnimatedDot({ color, onEnd }: AnimatedDotProps) {
+  const [progressAnimation] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const run = Animated.timing(progressAnimation, {
+      toValue: 1,
+      duration: PROGRESS_ANIMATION_DURATION,
+      easing: Easing.linear,
+      useNativeDriver
+    })
+    run.start(({ finished }) => finished && onEnd())
+    return () => run.stop()
+  }, [progressAnimation, onEnd])
+
+  const translateX = progressAnimation.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN, 0] })
+  return (
+    <>
+      <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ translateX }] }]} />
+      <Animated.View style={[styles.start, { backgroundColor: color }]} />
+    </>
+  )
+}
+
+export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
+  function Dot({ type, size, pageIndex, isAutoplaying, swipeAnimation, isDark }: DotProps) {
+    const { color } = useVimble()
+    const { totalCount, goTo, goToNext } = useCarousel()
+    const isActive = type === DotType.Active
+    const isPlaying = isActive && isAutoplaying
+
+    const height = useAnimatedTo(size, DOT_SIZE_ANIMATION_DURATION)
+    const stretch = useAnimatedTo(isPlaying ? -HIDDEN : 0, DOT_SWITCH_ANIMATION_DURATION)
+    const inactive = color('icon/inactive/tertiary')
+    const active = color(isDark ? 'icon/active/primary' : 'icon/active/tertiary')
+    const backgroundColor = swipeAnimation.interpolate({
+      inputRange: [pageIndex - 1, pageIndex, pageIndex + 1],
+      outputRange: [inactive, active, inactive],
+      extrapolate: 'clamp'
+    })
+
+    return (
+      <Pressable
+        role="button"
+        aria-label={`${pageIndex + 1} / ${totalCount}`}
+        aria-selected={isActive}
+        disabled={isActive}
+        hitSlop={hitSlop}
+        onPress={() => goTo(pageIndex)}
+        style={styles.place}
+      >
+        <HitArea slop={hitSlop} />
+        <Animated.View
+          style={[
+            styles.dot,
+            { height, width: Animated.add(height, stretch), backgroundColor: isPlaying ? inactive : backgroundColor }
+          ]}
+        >
+          {isPlaying && <AnimatedDot color={backgroundColor} onEnd={goToNext} />}
+        </Animated.View>
+      </Pressable>
+    )
+  }
+
+const styles = StyleSheet.create({
+  // As wide as the stretched dot needs it, so that its neighbours keep their distance.
+  place: {
+    minWidth: 12,
+    height: 12,
+    paddingHorizontal: 2,
+    marginHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center'
+  },
+  dot: { borderRadius: 4, overflow: 'hidden' },
+  fill: { ...StyleSheet.absoluteFill, borderRadius: 4 },
+  start: { position: 'absolute', top: 0, bottom: 0, left: 0, width: DotSize.Regular, borderRadius: 4 }
+})

@@ -1,0 +1,17 @@
+import { BlurView } from 'expo-blur'
+import { StyleSheet, type ViewProps } from 'react-native'
+import type { CarouselBase } from './createCarouselBase'
+
+/** Softens the pages behind a part, which holds it and clips it to its corners. */
+export const createSoftBlur = ({ useCarousel }: CarouselBase) =>
+  function SoftBlur({ style, ...rest }: ViewProps) {
+    return (
+      <BlurView
+        intensity={15}
+        blurMethod="dimezisBlurView"
+        blurTarget={useCarousel().pages}
+        {...rest}
+        style={[StyleSheet.absoluteFill, style]}
+      />
+    )
+  }
