@@ -80,7 +80,7 @@ export function createSwitchIndicator({ useVimble, Icon, Spinner }: Foundation, 
     const knob = useAnimatedStyle(() => ({
       transform: [{ translateX: knobPosition.value * 2 * KNOB_TRANSLATE_X - KNOB_TRANSLATE_X }]
     }))
-    const icon = useAnimatedStyle(() => ({ opacity: knobPosition.value }))
+    const knobIcon = useAnimatedStyle(() => ({ opacity: knobPosition.value }))
 
     return (
       <Animated.View {...rest} style={[styles.switchTrack, { borderWidth: trackBorderWidth }, style, track]}>
@@ -94,7 +94,7 @@ export function createSwitchIndicator({ useVimble, Icon, Spinner }: Foundation, 
           {isLoading ? (
             <Spinner size="xsmall" color={spinnerColor} />
           ) : (
-            <Animated.View style={icon}>
+            <Animated.View style={knobIcon}>
               <Icon icon={CheckLargeCheckmarkFill} width={ICON_SIZE} height={ICON_SIZE} color={knobIconColor} />
             </Animated.View>
           )}

@@ -13,7 +13,12 @@ export interface MultiTilesProps extends TileProps {
 /** One tile that is chosen on its own. */
 export function createMultiTiles(base: TileBase) {
   const { Surface, useTile, framed, defaultTestIDs } = base
-  const { Label, SecondaryText, Badge, Icon } = createTileParts(base, useSelection, { spacedBadge: framed })
+  const {
+    Label: MultiTilesLabel,
+    SecondaryText: MultiTilesSecondaryText,
+    Badge: MultiTilesBadge,
+    Icon: MultiTilesIcon
+  } = createTileParts(base, useSelection, { spacedBadge: framed })
   const defaultTestID = defaultTestIDs ? 'vimble-multi-tiles' : undefined
 
   const TilesElement = ({ checked, onSelectionChange, children, testID = defaultTestID, ...rest }: MultiTilesProps) => {
@@ -39,10 +44,10 @@ export function createMultiTiles(base: TileBase) {
   }
 
   return withStaticProperties(TilesElement, {
-    Label: withStaticProperties(Label, { displayName: 'MultiTiles.Label' }),
-    SecondaryText: withStaticProperties(SecondaryText, { displayName: 'MultiTiles.SecondaryText' }),
-    Badge: withStaticProperties(Badge, { displayName: 'MultiTiles.Badge' }),
-    Icon: withStaticProperties(Icon, { displayName: 'MultiTiles.Icon' }),
+    Label: withStaticProperties(MultiTilesLabel, { displayName: 'MultiTiles.Label' }),
+    SecondaryText: withStaticProperties(MultiTilesSecondaryText, { displayName: 'MultiTiles.SecondaryText' }),
+    Badge: withStaticProperties(MultiTilesBadge, { displayName: 'MultiTiles.Badge' }),
+    Icon: withStaticProperties(MultiTilesIcon, { displayName: 'MultiTiles.Icon' }),
     displayName: 'MultiTiles'
   })
 }

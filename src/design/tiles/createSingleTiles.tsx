@@ -30,7 +30,12 @@ export interface SingleTilesViewProps extends TileProps {
 /** One choice among tiles, which the screen lays out. */
 export function createSingleTiles(base: TileBase) {
   const { Surface, useTile, framed, defaultTestIDs } = base
-  const { Label, SecondaryText, Badge, Icon } = createTileParts(base, useSelectionView)
+  const {
+    Label: SingleTilesLabel,
+    SecondaryText: SingleTilesSecondaryText,
+    Badge: SingleTilesBadge,
+    Icon: SingleTilesIcon
+  } = createTileParts(base, useSelectionView)
   const defaultTestID = defaultTestIDs ? 'vimble-tile' : undefined
 
   const SingleSelectionComponent = <Value,>({ children, ...group }: PropsWithChildren<SingleTilesProps<Value>>) => (
@@ -74,10 +79,10 @@ export function createSingleTiles(base: TileBase) {
   }
 
   const View = withStaticProperties(SingleTilesView, {
-    Label: withStaticProperties(Label, { displayName: 'SingleTiles.View.Label' }),
-    SecondaryText: withStaticProperties(SecondaryText, { displayName: 'SingleTiles.View.SecondaryText' }),
-    Badge: withStaticProperties(Badge, { displayName: 'SingleTiles.View.Badge' }),
-    Icon: withStaticProperties(Icon, { displayName: 'SingleTiles.View.Icon' }),
+    Label: withStaticProperties(SingleTilesLabel, { displayName: 'SingleTiles.View.Label' }),
+    SecondaryText: withStaticProperties(SingleTilesSecondaryText, { displayName: 'SingleTiles.View.SecondaryText' }),
+    Badge: withStaticProperties(SingleTilesBadge, { displayName: 'SingleTiles.View.Badge' }),
+    Icon: withStaticProperties(SingleTilesIcon, { displayName: 'SingleTiles.View.Icon' }),
     displayName: 'SingleTiles.View'
   })
   const SingleTiles = withStaticProperties(SingleSelectionComponent, { View, displayName: 'SingleTiles' })
