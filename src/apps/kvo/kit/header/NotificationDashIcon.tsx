@@ -1,12 +1,12 @@
 import { NotificationBellActivityFill } from '@vimble/icons/NotificationBellActivityFill'
 import { Icon } from '@vimble/packages/kelvaro'
+import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBraze } from '../../contexts/useBraze'
 import { useLocalize } from '../../contexts/useLocalize'
 import { logFailure } from '../../logging/logFailure'
 import { useStore } from '../../stores/StoreProvider'
-import { BadgeCount } from '../Badges'
 import { Touchable } from '../press/Touchable'
 
 interface NotificationDashIconProps {

@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
+import { BadgeCount, BadgeDot } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../stores/StoreProvider'
-import { BadgeCount, BadgeDot } from '../Badges'
 
 export type BadgeType = 'dot' | 'number'
 
