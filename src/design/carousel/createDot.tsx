@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native'
 import { HitArea } from '../surface/HitArea'
+import { inBrowser } from '../text-field/inBrowser'
 import type { CarouselBase } from './createCarouselBase'
 import { DotSize, type DotState, DotType } from './dotStates'
 import {
@@ -74,9 +75,10 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
         role="button"
         aria-label={`${pageIndex + 1} / ${totalCount}`}
         aria-selected={isActive}
-        disabled={isActive}
+        {...inBrowser({ 'aria-current': isActive })}
         hitSlop={hitSlop}
-        onPress={() => goTo(pageIndex)}
+        // Disabled, a pressed dot would lose the keyboard's focus.
+        onPress={isActive ? undefined : () => goTo(pageIndex)}
         style={styles.place}
       >
         <HitArea slop={hitSlop} />
