@@ -64,10 +64,10 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
       [currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev]
     )
 
-    const draw = (page: number, key: string | number = page) => {
-      const isHidden = page !== currentIndex
+    const draw = (page: number, copy?: string) => {
+      const isHidden = page !== currentIndex || copy !== undefined
       return (
-        <View key={key} aria-hidden={isHidden} {...inBrowser({ inert: isHidden })} style={{ width }}>
+        <View key={copy ?? page} aria-hidden={isHidden} {...inBrowser({ inert: isHidden })} style={{ width }}>
           {isDrawn(page) && renderItem({ item: data[page] as Item })}
         </View>
       )
