@@ -1,15 +1,15 @@
 import { transient } from '@core/container/container'
+import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
-import { DebugApiEnvironment, DebugApiEnvironmentRecord } from './DebugApiEnvironmentRecord'
 
-/** How the app introduces itself to the authentication service. */
-@transient(DebugApiEnvironmentRecord)
+/** How the app introduces itself to the authentication service that it asks: each environment knows it as another. */
+@transient(AuthEndpoint)
 export class XClientAuth {
-  constructor(private environment: DebugApiEnvironmentRecord) {}
+  constructor(private endpoint: AuthEndpoint) {}
 
   headers(): Record<string, string> {
-    const isProduction = this.environment.get() === DebugApiEnvironment.Production
+    const isProduction = this.endpoint.environment() === 'production'
     const pairs = settings.clientIdentification[isProduction ? 'production' : 'nonProduction']
     const client = pairs[BuildProfile.current] ?? pairs.all
     return client ? { 'X-CLIENTID': client.id, 'X-CLIENTSECRET': client.secret } : {}

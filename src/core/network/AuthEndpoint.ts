@@ -1,9 +1,13 @@
 import { singleton } from '@core/container/container'
-import { serviceAddress } from '@platform/settings'
+import { type Environment, serviceAddress } from '@platform/settings'
 
 @singleton()
 export class AuthEndpoint {
+  environment(): Environment {
+    return 'production'
+  }
+
   domain(): string {
-    return serviceAddress('authentication')
+    return serviceAddress('authentication', { environment: this.environment() })
   }
 }

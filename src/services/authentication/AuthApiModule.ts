@@ -3,7 +3,6 @@ import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironment
 import { XClientAuth } from '@core/environment/XClientAuth'
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import type { HttpClient } from '@core/network/HttpClient'
-import { serviceAddress } from '@platform/settings'
 import { internalModule, serviceModule } from '../serviceClient'
 
 const authApiClientId = key<HttpClient>('authApiClient')
@@ -11,12 +10,12 @@ const authApiClientId = key<HttpClient>('authApiClient')
 /** Token refreshes follow it too, since they ask the container for the same endpoint. */
 @singleton(DebugApiEnvironmentRecord)
 export class InternalAuthEndpoint extends AuthEndpoint {
-  constructor(private environment: DebugApiEnvironmentRecord) {
+  constructor(private record: DebugApiEnvironmentRecord) {
     super()
   }
 
-  override domain(): string {
-    return serviceAddress('authentication', { environment: this.environment.get() })
+  override environment() {
+    return this.record.get()
   }
 }
 

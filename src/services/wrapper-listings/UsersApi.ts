@@ -7,7 +7,8 @@ export interface UserProfile {
   /** The agent's id in the tracking and billing services. */
   trackingId: string
   account: { type: string; subType?: string }
-  packageInfo: { code: string; description?: string }
+  /** Missing for agents without a package. */
+  packageInfo?: { code: string; description?: string }
   permissions: { listing: { canEdit: boolean; permission: { categoryType: string[] } } }
   /** The same person on the country's other marketplace. */
   externalAttributes?: { listerId: number }[]

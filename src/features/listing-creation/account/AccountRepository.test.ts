@@ -3,7 +3,9 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import type { Result } from '@core/results/Result'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { firstValueFrom } from 'rxjs'
 import { LoadCurrentUserUseCase } from './LoadCurrentUserUseCase'
 
 const sandbox = freshSandbox()
@@ -15,11 +17,16 @@ async function until(test: () => boolean) {
   while (!test()) await new Promise(resolve => setTimeout(resolve, 5))
 }
 
+function setUp() {
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
+  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('test'))
+  return container
+}
+
 test('the current user follows the sign-in, and two who ask at once cause one request', async () => {
   const first = sandbox().signIn('agent.sg@example.com')
   const second = sandbox().signIn('corporate.sg@example.com')
-  const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
-  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('test'))
+  const container = setUp()
   const record = container.get(AuthTokenRecord)
   const results: Result<{ umstid: string } | undefined>[] = []
   const others: typeof results = []
@@ -43,4 +50,12 @@ test('the current user follows the sign-in, and two who ask at once cause one re
     ({ path, method }) => method === 'GET' && path.endsWith('/v1/users/profile')
   )
   expect(profiles).toHaveLength(2)
+})
+
+test('an agent without a package is a user, too', async () => {
+  const container = setUp()
+  const { packageInfo: _, ...profile } = await container.get(UsersApi).getProfile()
+  jest.spyOn(UsersApi.prototype, 'getProfile').mockResolvedValue(profile)
+  const user = await firstValueFrom(container.get(LoadCurrentUserUseCase).invoke())
+  expect(user).toMatchObject({ status: 'success', data: { id: String(profile.id), packageInfoCode: '' } })
 })

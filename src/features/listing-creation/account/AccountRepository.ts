@@ -1,12 +1,11 @@
 import { singleton } from '@core/container/container'
 import { UserDao } from '@core/database/UserDao'
+import type { UserEntity } from '@core/database/UserEntity'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { BuildProfile } from '@platform/BuildProfile'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
-
-type User = Awaited<ReturnType<UserDao['upsert']>>
 
 @singleton(UserDao, UsersApi, CurrentUserIdRecord, buildProfileId)
 export class AccountRepository {
@@ -20,7 +19,7 @@ export class AccountRepository {
   ) {}
 
   /** The signed-in agent's stored profile, loaded when it is missing, and every change of it. */
-  observeCurrentUser(): Observable<User | undefined> {
+  observeCurrentUser(): Observable<UserEntity | undefined> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
       switchMap(id => {
@@ -52,12 +51,12 @@ export class AccountRepository {
       user.id = id
       user.umstid = profile.trackingId
       user.accountType = profile.account.type
-      user.accountSubType = profile.account.subType ?? null
-      user.packageInfoCode = profile.packageInfo.code
-      user.packageInfoDescription = profile.packageInfo.description ?? null
+      user.accountSubType = profile.account.subType
+      user.packageInfoCode = profile.packageInfo?.code
+      user.packageInfoDescription = profile.packageInfo?.description
       user.listingPermissionCategoryType = profile.permissions.listing.permission.categoryType.join(',')
       user.canEditListing = profile.permissions.listing.canEdit
-      user.overlappedUserId = profile.externalAttributes?.[0]?.listerId ?? null
+      user.overlappedUserId = profile.externalAttributes?.[0]?.listerId
     })
     return id
   }

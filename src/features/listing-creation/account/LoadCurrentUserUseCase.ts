@@ -1,13 +1,12 @@
 import { transient } from '@core/container/container'
+import type { UserEntity } from '@core/database/UserEntity'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { success } from '@core/results/Result'
 import { map } from 'rxjs'
 import { AccountRepository } from './AccountRepository'
 
-type User = ReturnType<AccountRepository['observeCurrentUser']> extends import('rxjs').Observable<infer U> ? U : never
-
 @transient(AccountRepository)
-export class LoadCurrentUserUseCase extends ObservableUseCase<[], User> {
+export class LoadCurrentUserUseCase extends ObservableUseCase<[], UserEntity | undefined> {
   constructor(private account: AccountRepository) {
     super()
   }
