@@ -13,7 +13,7 @@ type Payload = Record<string, unknown>
 const pause = 2000
 const most = 50
 
-/** Collects events for a moment and sends them together; what cannot be sent is tried again later. */
+/** Collects events for a moment and sends them together; what cannot be sent goes with the next event. */
 export class AnalyticsClient {
   private store = openPlainStore('analytics')
   private listeners = new Set<(info: UserInfo) => void>()
