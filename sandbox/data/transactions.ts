@@ -27,7 +27,7 @@ const years = 3
 /** What happened in the last three years, the newest first. Prices have risen a little each year. */
 export const transactions = perWorld(world => {
   const found: Transaction[] = []
-  for (const project of world.projects) {
+  for (const project of world.projects.where(({ isUnverified }) => !isUnverified)) {
     const random = randomFrom(`transactions of ${project.name.en}`)
     for (let index = 0; index < perProject; index++) {
       const { area, bedrooms } = random.pick(project.unitTypes)

@@ -2,6 +2,8 @@ import { AgentInsightsModule } from '@service/agent-insights/AgentInsightsModule
 import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
 import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
 import { QuarloReportApi } from '@service/agent-insights/QuarloReportApi'
+import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
+import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 
@@ -37,6 +39,15 @@ test('an estimate lies within what was paid', async () => {
   const { lowestTransactedPrice = 0, highestTransactedPrice = 0 } = insights.transactionsData ?? {}
   expect(insights.proxyPrice).toBeGreaterThan(lowestTransactedPrice)
   expect(insights.proxyPrice).toBeLessThan(highestTransactedPrice * 1.05)
+})
+
+test('a building that an agent typed in has no figures, and leaves those of others alone', async () => {
+  const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule, WrapperListingsModule)
+  await container.get(ListingsApi).createListing({ location: { address: { postalCode: '999999' } } })
+  const asked = { floorArea: 1000, listingType: 'SALE' }
+  const prices = container.get(PriceInsightsApi)
+  expect(await prices.getPriceInsights({ ...asked, postCode: '999999' })).toEqual({})
+  expect(await prices.getPriceInsights({ ...asked, postCode: '238468' })).toHaveProperty('proxyPrice')
 })
 
 test('a report is a document that can be opened', async () => {

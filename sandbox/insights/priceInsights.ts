@@ -7,7 +7,9 @@ import { countryTables, type World } from '../data/World'
 /** What a home in a known building should cost; nothing for other addresses. */
 export function priceInsights(world: World, country: Country, asked: PriceInsightsRequest): PriceInsights {
   const { postCode, floorArea, listingType, floor } = asked
-  const project = world.projects.find(each => each.country === country && each.postalCode === postCode)
+  const project = world.projects.find(
+    each => each.country === country && each.postalCode === postCode && !each.isUnverified
+  )
   if (!project || !floorArea) return {}
 
   const type = listingType === 'RENT' ? 'RENT' : 'SALE'

@@ -8,7 +8,8 @@ geocoding.get('/geocode', c => {
   const parts = (c.req.query('components') ?? '').split('|').map(part => part.split(':'))
   const { country = '', postal_code: code } = Object.fromEntries(parts)
   const project = c.var.world.projects.find(
-    ({ country: own, postalCode }) => own === country.toLowerCase() && postalCode === code
+    ({ country: own, postalCode, isUnverified }) =>
+      own === country.toLowerCase() && postalCode === code && !isUnverified
   )
   const results = project ? [{ geometry: { location: { lat: project.latitude, lng: project.longitude } } }] : []
   return c.json({ status: project ? 'OK' : 'ZERO_RESULTS', results } satisfies GeocodingAnswer)
