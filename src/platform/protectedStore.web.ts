@@ -86,9 +86,12 @@ async function prepare() {
     if (value === undefined) localStorage.removeItem(name)
     else values.set(name.slice(prefix.length), value)
   }
-  addEventListener('storage', async ({ key: name, newValue }) => {
+  addEventListener('storage', async ({ key: name }) => {
     if (!name?.startsWith(prefix)) return
-    change(name.slice(prefix.length), newValue === null ? undefined : await decrypt(newValue))
+    const sealed = localStorage.getItem(name)
+    const value = sealed === null ? undefined : await decrypt(sealed)
+    // The other tab may have gone on meanwhile, say, signed out: then it tells again.
+    if (localStorage.getItem(name) === sealed) change(name.slice(prefix.length), value)
   })
 }
 

@@ -1,0 +1,105 @@
+type Tab = typeof import('./protectedStore.web')
+
+class BrowserStorage {
+  [name: string]: unknown
+  getItem(name: string) {
+    return (this[name] as string) ?? null
+  }
+  setItem(name: string, value: string) {
+    this[name] = value
+  }
+  removeItem(name: string) {
+    delete this[name]
+  }
+}
+
+function request<T>(result: T) {
+  const pending: { result: T; onsuccess?: () => void } = { result }
+  setTimeout(() => pending.onsuccess?.())
+  return pending
+}
+
+const keys = new Map<string, CryptoKey>()
+const keyTable = {
+  get: (name: string) => request(keys.get(name)),
+  add: (key: CryptoKey, name: string) => request(keys.has(name) || keys.set(name, key))
+}
+const keyDatabase = { transaction: () => ({ objectStore: () => keyTable }) }
+
+let storage: BrowserStorage
+let tabs: ((event: { key: string }) => void)[]
+
+beforeEach(() => {
+  storage = new BrowserStorage()
+  tabs = []
+  keys.clear()
+  Object.assign(globalThis, {
+    localStorage: storage,
+    indexedDB: { open: () => request(keyDatabase) },
+    addEventListener: (_: string, listener: (typeof tabs)[number]) => tabs.push(listener)
+  })
+})
+
+/** A tab that opens the app, or opens it again. */
+async function openTab() {
+  let tab: Tab | undefined
+  jest.isolateModules(() => {
+    tab = jest.requireActual('./protectedStore.web')
+  })
+  await tab!.prepareProtectedStores()
+  return { ...tab!, store: tab!.openProtectedStore('default') }
+}
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 20))
+
+test('records lie encrypted, under a key that no script can read, and are there after a reload', async () => {
+  const { store, flushProtectedStores } = await openTab()
+  store.set('AUTH_TOKEN', 'secret ลับ')
+  store.set('CURRENT_LOCALE', 'th')
+  store.remove('CURRENT_LOCALE')
+  await flushProtectedStores()
+
+  expect(Object.keys(storage)).toHaveLength(1)
+  expect(JSON.stringify(storage)).not.toContain('secret')
+  expect(keys.get('key')!.extractable).toBe(false)
+  expect((await openTab()).store.get('AUTH_TOKEN')).toBe('secret ลับ')
+})
+
+test('of a burst of changes the last one counts', async () => {
+  const { store, flushProtectedStores } = await openTab()
+  // Long texts take longer to encrypt.
+  for (const text of ['long '.repeat(200_000), 'short', 'last']) store.set('AUTH_TOKEN', text)
+  await flushProtectedStores()
+  expect((await openTab()).store.get('AUTH_TOKEN')).toBe('last')
+})
+
+test('another tab hears of a sign-in and of a sign-out, however close they are', async () => {
+  const [here, there] = [await openTab(), await openTab()]
+  const heard: (string | undefined)[] = []
+  there.store.observe(key => heard.push(there.store.get(key)))
+  const tell = () => tabs[1]!({ key: Object.keys(storage)[0] ?? 'protected\\default\\AUTH_TOKEN' })
+
+  here.store.set('AUTH_TOKEN', 'secret')
+  await here.flushProtectedStores()
+  tell()
+  await settle()
+  expect(heard).toEqual(['secret'])
+
+  here.store.set('AUTH_TOKEN', 'renewed')
+  await here.flushProtectedStores()
+  tell()
+  here.store.remove('AUTH_TOKEN')
+  await here.flushProtectedStores()
+  tell()
+  await settle()
+  expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
+})
+
+test('a record that cannot be decrypted counts as none', async () => {
+  const { store, flushProtectedStores } = await openTab()
+  store.set('AUTH_TOKEN', 'secret')
+  await flushProtectedStores()
+  keys.clear()
+  expect((await openTab()).store.keys()).toEqual([])
+  expect(Object.keys(storage)).toEqual([])
+})
