@@ -1,7 +1,8 @@
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type Random, randomFrom } from './random'
 import type { PictureKind, Setting } from './Setting'
 import type { CountryTables } from './tables/CountryTables'
-import type { Agent, Listing, ListingStatus, LocalText, Media, Project, UnitType } from './types'
+import type { Agent, Listing, LocalText, Media, Project, UnitType } from './types'
 
 const day = 24 * 3600 * 1000
 

@@ -1,11 +1,13 @@
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 
 export type Country = 'sg' | 'my' | 'th'
 
 /** The builds of the app; Sembrio is the second marketplace of Malaysia. */
 export type Market = Country | 'sembrio'
 
-export type Brand = 'kvo' | 'sbo'
+export type Brand = Marketplace
 
 /** Thai texts exist where Thailand's marketplace shows them; every other reader takes `en`. */
 export interface LocalText {
@@ -122,8 +124,6 @@ export interface Agent {
   isVerified: boolean
   joined: string
 }
-
-export type ListingStatus = 'ACT' | 'DRAFT' | 'COMP' | 'EXP' | 'SUSP' | 'DEL'
 
 export interface Media {
   id: number

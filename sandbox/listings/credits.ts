@@ -1,4 +1,5 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { Agent, Brand } from '../data/types'
 import type { World } from '../data/World'
 
@@ -6,6 +7,10 @@ import type { World } from '../data/World'
 export function accountOn(world: World, agent: Agent, brand: Brand): Agent | undefined {
   return agent.brand === brand ? agent : world.agents.get(agent.otherBrandId)
 }
+
+/** The marketplaces on which the agent has an account. */
+export const brandsOf = (world: World, agent: Agent): Brand[] =>
+  Object.values(Marketplace).filter(brand => accountOn(world, agent, brand))
 
 export function balanceOf(world: World, agent: Agent, brand: Brand, currency: CurrencyTypeCode): number {
   if (currency === CurrencyTypeCode.UniversalCredit) return agent.credits.universalCredit

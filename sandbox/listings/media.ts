@@ -40,16 +40,5 @@ export function makeCover(world: World, id: number | string): boolean {
   return true
 }
 
-/** Puts a medium where another one stands; those between move up. */
-export function moveMedia(world: World, id: number | string, replacingId: number | string): boolean {
-  const found = findMedia(world, id)
-  const target = found?.listing.media.findIndex(each => String(each.id) === String(replacingId)) ?? -1
-  if (!found || target < 0) return false
-  const rest = found.listing.media.filter(each => each !== found.medium)
-  rest.splice(target, 0, found.medium)
-  found.listing.media = rest
-  return true
-}
-
 export const coverOf = ({ media, coverId }: Listing): Media | undefined =>
   media.find(({ id }) => id === coverId) ?? media.find(({ kind }) => kind === 'photo')

@@ -11,7 +11,7 @@ import type { Agent, Brand, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { daysPosted } from './charges'
-import { accountOn, balanceOf } from './credits'
+import { balanceOf, brandsOf } from './credits'
 import { costOf, denialOf, type Posting, postListing, statusOn } from './posting'
 
 interface Offer extends Posting {
@@ -29,9 +29,6 @@ interface Moment {
 const offerLife = 3600_000
 
 const offers = perWorld(() => new Map<string, Offer>())
-
-const brandsOf = (world: World, agent: Agent): Brand[] =>
-  (['kvo', 'sbo'] as const).filter(brand => accountOn(world, agent, brand))
 
 /** What posting the listing costs on each of the agent's marketplaces. */
 export function makeOffers(

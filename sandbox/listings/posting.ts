@@ -1,6 +1,7 @@
 import type { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
-import type { Agent, Brand, Listing, ListingStatus } from '../data/types'
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import type { Agent, Brand, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { isInKlangValley } from '../search/klangValley'
 import { chargesOf, daysPosted, inCurrency } from './charges'

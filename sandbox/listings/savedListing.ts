@@ -4,6 +4,7 @@ import type {
   ListingText,
   Listing as SavedListing
 } from '@service/wrapper-listings/Listing'
+import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { areaUnits } from '../data/tables/references'
 import type { Listing, LocalText, Media } from '../data/types'
 import type { World } from '../data/World'
@@ -25,7 +26,7 @@ export function savedListing(world: World, listing: Listing): SavedListing {
     id: listing.id,
     version: listing.version,
     statusCode: listing.status,
-    postedOnBrands: (['kvo', 'sbo'] as const).filter(brand => statusOn(listing, brand) !== 'DRAFT'),
+    postedOnBrands: Object.values(Marketplace).filter(brand => statusOn(listing, brand) !== 'DRAFT'),
     ...(cover && { cover: savedMedia(cover, 1, true) }),
     media: {
       listingImages: own('photo'),

@@ -3,16 +3,10 @@ import { adsProducts } from './ads-products'
 import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
-import { agentListings } from './agent-listings'
-import { agentPartner } from './agent-partner'
-import { agentPerformance } from './agent-performance'
-import { agentSearch } from './agent-search'
-import { agentService } from './agent-service'
 import { agentVerifier } from './agent-verifier'
 import { aiService } from './ai-service'
 import { analytics } from './analytics'
 import { authentication } from './authentication'
-import { autoRepost } from './auto-repost'
 import { autocomplete } from './autocomplete'
 import { bff } from './bff'
 import { billingSelfserve } from './billing-selfserve'
@@ -21,32 +15,21 @@ import { datascienceRuvane } from './datascience-ruvane'
 import { downloads } from './downloads'
 import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
-import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
-import { leadManagement } from './lead-management'
-import { lexmire } from './lexmire'
-import { listingFeedback } from './listing-feedback'
-import { listingSearch } from './listing-search'
 import { listings } from './listings'
 import { locations } from './locations'
-import { marketWatch } from './market-watch'
 import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
 import { messaging } from './messaging'
-import { moderation } from './moderation'
-import { monetization } from './monetization'
 import { outage } from './outage'
 import { pictures } from './pictures'
-import { prefixSearch } from './prefix-search'
-import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
 import { remoteConfiguration } from './remote-configuration'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
-import { variablePricing } from './variable-pricing'
 import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
@@ -57,17 +40,11 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-ai-products': agentAiProducts,
   'agent-api': agentApi,
   'agent-insights': agentInsights,
-  'agent-listings': agentListings,
-  'agent-partner': agentPartner,
-  'agent-performance': agentPerformance,
-  'agent-search': agentSearch,
-  'agent-service': agentService,
   'agent-verifier': agentVerifier,
   'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
   analytics,
   authentication,
-  'auto-repost': autoRepost,
   autocomplete,
   bff,
   'billing-selfserve': billingSelfserve,
@@ -77,33 +54,21 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   downloads,
   'experiment-agent': experimentAgent,
   'feature-flags': featureFlags,
-  'featured-agents': featuredAgents,
   geocoding,
   gravono,
   'help-centre': webPages,
-  'lead-management': leadManagement,
-  lexmire,
-  'listing-feedback': listingFeedback,
-  'listing-search': listingSearch,
   listings,
   locations,
-  'market-watch': marketWatch,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],
   messaging,
-  moderation,
-  monetization,
   outage,
   pictures,
-  'prefix-search': prefixSearch,
-  'product-auto': productAuto,
   'project-details': projectDetails,
   quarlo,
   'remote-configuration': remoteConfiguration,
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2],
-  transactions: quarlo,
-  'variable-pricing': variablePricing,
   'wrapper-listings': wrapperListings
 }

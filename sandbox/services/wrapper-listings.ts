@@ -9,7 +9,7 @@ import type { ReferenceData } from '@service/wrapper-listings/ReferenceApi'
 import type { UserProfile } from '@service/wrapper-listings/UsersApi'
 import type { Context } from 'hono'
 import type { Agent, Listing } from '../data/types'
-import { accountOn, balanceOf } from '../listings/credits'
+import { balanceOf, brandsOf } from '../listings/credits'
 import { faultsOf } from '../listings/faults'
 import { makeOffers, takeOffers } from '../listings/offers'
 import { ownListing } from '../listings/posting'
@@ -81,11 +81,10 @@ wrapperListings.get('/v2/ads-products/offerings', c => {
 
 wrapperListings.get('/v2/ads-products/credit-summary', c => {
   const { world, agent } = c.var
-  const brands = (['kvo', 'sbo'] as const).filter(brand => accountOn(world, agent, brand))
   const row = (currencyTypeCode: CurrencyTypeCode, brand: Agent['brand']) => {
     return { currencyTypeCode, brand, remaining: balanceOf(world, agent, brand, currencyTypeCode) }
   }
-  const data = [...brands.map(brand => row(AdCredit, brand)), row(UniversalCredit, agent.brand)]
+  const data = [...brandsOf(world, agent).map(brand => row(AdCredit, brand)), row(UniversalCredit, agent.brand)]
   return c.json({ data } satisfies CreditSummary)
 })
 

@@ -1,3 +1,0 @@
-import { service } from '../service'
-
-export const autoRepost = service()

@@ -1,3 +1,0 @@
-import { service } from '../service'
-
-export const moderation = service()
