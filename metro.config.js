@@ -18,8 +18,12 @@ const replaced = {
   tslib: 'tslib/tslib.es6.js',
   ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
 }
+// The flavour that this market does not run stays out of the build.
+const leftOut = market === 'sembrio' ? '../apps/kvo/KelvaroApp' : '../apps/sbo/SembrioApp'
+
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === leftOut) return { type: 'empty' }
   const next = resolve ?? context.resolveRequest
   return next(context, replaced[name] ?? name, platform)
 }

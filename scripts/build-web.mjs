@@ -1,18 +1,28 @@
 // Bundles the app for browsers, one folder a market: dist/web/singapore and so on.
+import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { pathToFileURL } from 'node:url'
 import { quiet, run, shaken } from './run.mjs'
 
 const { markets } = createRequire(import.meta.url)('../build-settings')
 
-export async function buildWeb(wanted = markets) {
-  await Promise.all(
-    wanted.map(market =>
-      run('expo', ['export', '-p', 'web', '--output-dir', `dist/web/${market}`], {
-        env: { ...quiet, ...shaken, BUILD_PROFILE: market }
-      })
-    )
-  )
+export const buildWeb = (wanted = markets) => Promise.all(wanted.map(buildMarket))
+
+async function buildMarket(market) {
+  const folder = `dist/web/${market}`
+  await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
+    env: { ...quiet, ...shaken, BUILD_PROFILE: market }
+  })
+  await fetchEarly(folder)
+}
+
+/** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
+async function fetchEarly(folder) {
+  const scripts = '/_expo/static/js/web'
+  const early = (await readdir(folder + scripts)).filter(name => /^(KelvaroApp|SembrioApp|LoginStack|en)-/.test(name))
+  const links = early.map(name => `<link rel="preload" as="script" href="${scripts}/${name}" />`)
+  const page = await readFile(`${folder}/index.html`, 'utf8')
+  await writeFile(`${folder}/index.html`, page.replace('</head>', `${links.join('')}</head>`))
 }
 
 /** The pages of the design system, in dist/catalogue. */
