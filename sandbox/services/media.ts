@@ -42,7 +42,7 @@ media.delete('/v1/media/:id', c => {
   return c.json({ id: Number(id) })
 })
 
-media.post('/v1/media/:id/cover', c => {
+media.post('/v1/media/coverMedia/:id', c => {
   const medium = ownMedium(c)
   if (!medium) return notFound(c)
   makeCover(c.var.world, medium.id)

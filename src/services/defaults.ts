@@ -3,9 +3,12 @@ import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ResolutionContext } from 'inversify'
 
-export const regions: Record<BuildProfile, string> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
+/** What the services call a country. Both Malaysian marketplaces lie in the same one. */
+export type Region = 'sg' | 'my' | 'th'
 
-export function regionOf(profile: BuildProfile): string {
+export const regions: Record<BuildProfile, Region> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
+
+export function regionOf(profile: BuildProfile): Region {
   const region = regions[profile]
   if (!region) throw new Error(`Unsupported build profile: ${profile}`)
   return region
@@ -31,3 +34,6 @@ export function marketHeaders({ get }: ResolutionContext) {
     }
   }
 }
+
+/** Headers of a GET that changes something: no cache may answer in the service's place. */
+export const uncached = { 'Cache-Control': 'no-cache' }

@@ -2,7 +2,7 @@ import { singleton } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
 import type { BuildProfile } from '@platform/BuildProfile'
-import { regions } from '../defaults'
+import { type Region, regions, uncached } from '../defaults'
 import { aiVideoClientId } from './AiVideoModule'
 
 export interface VideoGenerationIntent {
@@ -28,16 +28,17 @@ export class AiVideoApi {
     private profile: BuildProfile
   ) {}
 
-  getRegion = (): string => regions[this.profile] ?? 'sg'
+  getRegion(): Region {
+    return regions[this.profile] ?? 'sg'
+  }
 
   getVideoGenerationIntent(listingId: Id): Promise<VideoGenerationIntent> {
     return this.client.get('v1/aivideo/getVideoGenIntent', { query: { listingId } })
   }
 
-  /** Asks for a video. The service wants a GET for it, so no cache may answer in its place. */
+  /** Asks for a video. */
   updateVideoGenerationIntent(listingId: Id): Promise<unknown> {
-    const headers = { 'Cache-Control': 'no-cache' }
-    return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers })
+    return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers: uncached })
   }
 
   analyseImages(listingId: Id, agentId: Id): Promise<ImageAnalysis[]> {

@@ -1,4 +1,5 @@
 import { transient } from '@core/container/container'
+import type { Region } from '../defaults'
 import type { ListingMediaAnswer, ListingMediaForm } from '../media/MediaUpload'
 import { type BackgroundUploadService, backgroundUploadClientId } from './BackgroundUploadService'
 
@@ -7,7 +8,7 @@ export interface ThumbnailForm {
   thumbnail: { path: string; type: string; name: string }
   /** The video or virtual tour that gets it. */
   mediaId: string
-  region: string
+  region: Region
   userId?: string
 }
 

@@ -3,6 +3,7 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { multipart, uploadTimeout } from '@core/network/multipart'
 import { path } from '@core/network/path'
 import type { LocalFile } from '@platform/LocalFile'
+import type { Region } from '../defaults'
 import { bffClientId } from './BffModule'
 import type { ManagedListing } from './ManagedListing'
 import type { UnifiedListing } from './UnifiedListing'
@@ -47,18 +48,18 @@ export class BffApi {
   fetchProducts(asked: {
     agentId: string
     listingId: string
-    region: string
+    region: Region
     locale: string
   }): Promise<ProductEligibility[]> {
     const { agentId, listingId, region, locale } = asked
     return this.client.get('v1/products', { query: { agent_id: agentId, listing_id: listingId, region, locale } })
   }
 
-  fetchListingManagement(listingId: Id, region: string, locale: string): Promise<ManagedListing> {
+  fetchListingManagement(listingId: Id, region: Region, locale: string): Promise<ManagedListing> {
     return this.client.get(path`v1/listingManagement/${listingId}`, { query: { region, locale } })
   }
 
-  fetchUnifiedListingManagement(listingId: Id, region: string, locale: string, brand: string): Promise<UnifiedListing> {
+  fetchUnifiedListingManagement(listingId: Id, region: Region, locale: string, brand: string): Promise<UnifiedListing> {
     return this.client.get(path`v5/listings/${listingId}`, { query: { region, locale, brand } })
   }
 

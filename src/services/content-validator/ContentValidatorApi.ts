@@ -2,7 +2,8 @@ import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
-import { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { regions } from '../defaults'
 import { contentValidatorClientId } from './ContentValidatorModule'
 
 export interface Content {
@@ -24,8 +25,7 @@ export class ContentValidatorApi {
   ) {}
 
   checkRacistWords(content: Content): Promise<WordListAnswer> {
-    const { Singapore, Thailand } = BuildProfile
-    const market = this.profile === Singapore || this.profile === Thailand ? this.profile : 'my'
+    const market = regions[this.profile] ?? 'my'
     return this.client.post(path`v1/${market}/contents/contains/wordLists/racist`, { json: { contents: [content] } })
   }
 }

@@ -28,7 +28,7 @@ export class MediaApi {
   }
 
   setMediaAsCover(mediaId: Id): Promise<unknown> {
-    return this.client.post(path`v1/media/${mediaId}/cover`)
+    return this.client.post(path`v1/media/coverMedia/${mediaId}`)
   }
 }
 

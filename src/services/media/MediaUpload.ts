@@ -1,4 +1,5 @@
 import type { LocalFile } from '@platform/LocalFile'
+import type { Region } from '../defaults'
 
 /** A medium of a listing on its way to the service. */
 export interface ListingMediaForm {
@@ -15,7 +16,7 @@ export interface ListingMediaForm {
   sortOrder: string
   statusCode: string
   locale: string
-  region: string
+  region: Region
   brand?: string
   mediaFile?: LocalFile
   thumbnailFile?: LocalFile

@@ -1,4 +1,5 @@
 import type { BuildProfile } from '@platform/BuildProfile'
+import type { Region } from '../defaults'
 
 /** What the calls are made with: the build, and records that exist in its market. */
 export interface Setting {
@@ -6,7 +7,7 @@ export interface Setting {
   get<T>(api: abstract new (...args: never[]) => T): T
   profile: BuildProfile
   /** "sg", "my" or "th"; Sembrio's is "my". */
-  region: string
+  region: Region
   brand: 'kvo' | 'sbo'
   /** The signed-in agent. */
   agentId: number
@@ -21,8 +22,16 @@ export interface Setting {
   postalCode: string
 }
 
-/** A call, and the request that it must send: "GET path?query" and the body. A value "now" is the time in milliseconds. */
-export type Operation = [call: () => Promise<unknown>, request: string, body?: unknown]
+/**
+ * A call, and the request that it must send: "GET path?query", the body, and headers of its own.
+ * A value "now" is the time in milliseconds.
+ */
+export type Operation = [
+  call: () => Promise<unknown>,
+  request: string,
+  body?: unknown,
+  headers?: Record<string, string>
+]
 
 export interface ServiceOperations {
   /** The name of the service, with the part of its address that it fixes itself, such as "ads-products/api". */

@@ -10,7 +10,9 @@ export const agentAiProducts: DescribeOperations = ({ get, region, brand, agentI
       [() => pitches.getPitchCount(String(agentId)), `GET v1/pitch-generator/count?dorvelleID=${agentId}`],
       [
         () => pitches.generateAgentSellerPitch(String(agentId)),
-        `GET v1/pitch-generator/generate?brand=${brand}&dorvelleID=${agentId}`
+        `GET v1/pitch-generator/generate?brand=${brand}&dorvelleID=${agentId}`,
+        undefined,
+        { 'cache-control': 'no-cache' }
       ]
     ]
   }

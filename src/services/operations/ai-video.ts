@@ -8,20 +8,15 @@ export const aiVideo: DescribeOperations = ({ get, region, agentId, listingId })
     operations: [
       [() => videos.getVideoGenerationIntent(listingId), `GET v1/aivideo/getVideoGenIntent?listingId=${listingId}`],
       [
+        () => videos.updateVideoGenerationIntent(listingId),
+        `GET v1/aivideo/updateVideoGenIntent?listingId=${listingId}`,
+        undefined,
+        { 'cache-control': 'no-cache' }
+      ],
+      [
         () => videos.analyseImages(listingId, agentId),
         `GET v1/image/analyze?listingId=${listingId}&agentId=${agentId}&region=${region}`
       ]
     ]
   }
 }
-
-export const aiVideoRequests: DescribeOperations = ({ get, listingId }) => ({
-  address: 'ai-service',
-  headers: { 'cache-control': 'no-cache' },
-  operations: [
-    [
-      () => get(AiVideoApi).updateVideoGenerationIntent(listingId),
-      `GET v1/aivideo/updateVideoGenIntent?listingId=${listingId}`
-    ]
-  ]
-})

@@ -10,9 +10,8 @@ export const bff: DescribeOperations = ({ get, region, brand, agentId, listingId
     query: { region },
     operations: [
       [
-        // The build's own value, which for Sembrio is no region: the call's parameter wins.
-        () => api.fetchProducts({ agentId: '7', listingId: String(listingId), region: 'sembrio', locale: 'th' }),
-        `GET v1/products?agent_id=7&listing_id=${listingId}&region=sembrio&locale=th`
+        () => api.fetchProducts({ agentId: '7', listingId: String(listingId), region, locale: 'th' }),
+        `GET v1/products?agent_id=7&listing_id=${listingId}&region=${region}&locale=th`
       ],
       [
         () => api.fetchListingManagement(listingId, 'th', 'en'),

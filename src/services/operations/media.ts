@@ -20,6 +20,7 @@ const listingForm = ({ listingId, agentId, region }: Setting) => ({
 
 export const media: DescribeOperations = setting => {
   const { get, agentId, mediaId, region } = setting
+  const api = get(MediaApi)
   const linked = { ...listingForm(setting), mediaClass: 'UMOV', videoEmbedHtml: '<iframe src="https://video.example">' }
   const cover = {
     ownerId: String(agentId),
@@ -30,60 +31,40 @@ export const media: DescribeOperations = setting => {
     statusCode: StatusCodes.Act,
     mediaFile: photo
   }
+  const caption = { caption: 'Kitchen' }
+  const editor = { 'x-logger-edited-by': String(agentId) }
   return {
     address: 'media',
     query: { region },
     operations: [
-      [() => get(MediaApi).uploadEmbeddedMedia(linked), 'POST v1/media', linked],
+      [() => api.uploadEmbeddedMedia(linked), 'POST v1/media', linked],
       [
-        () => get(MediaApi).uploadAgentMedia({ ...cover, modifiedFile: photo }),
+        () => api.uploadAgentMedia({ ...cover, modifiedFile: photo }),
         'POST v1/media',
         { ...cover, userId: String(agentId), mediaFile: '(file)', modifiedFile: '(file)' }
       ],
-      [() => get(MediaApi).setMediaAsCover(mediaId), `POST v1/media/${mediaId}/cover`]
+      [() => api.setMediaAsCover(mediaId), `POST v1/media/coverMedia/${mediaId}`],
+      [() => api.updateMedia(mediaId, caption, String(agentId)), `PUT v1/media/${mediaId}`, caption, editor],
+      [() => api.deleteMedia(mediaId, agentId), `DELETE v1/media/${mediaId}`, undefined, editor]
     ]
   }
 }
-
-export const mediaEdits: DescribeOperations = ({ get, agentId, mediaId, region }) => ({
-  address: 'media',
-  query: { region },
-  headers: { 'x-logger-edited-by': String(agentId) },
-  operations: [
-    [
-      () => get(MediaApi).updateMedia(mediaId, { caption: 'Kitchen' }, String(agentId)),
-      `PUT v1/media/${mediaId}`,
-      { caption: 'Kitchen' }
-    ],
-    [() => get(MediaApi).deleteMedia(mediaId, agentId), `DELETE v1/media/${mediaId}`]
-  ]
-})
 
 export const backgroundUploads: DescribeOperations = setting => {
+  const { get, agentId, mediaId, region } = setting
+  const api = get(BackgroundUploadApi)
   const form = listingForm(setting)
-  return {
-    address: 'media',
-    operations: [
-      [
-        () => setting.get(BackgroundUploadApi).uploadListingMedia({ ...form, mediaFile: photo }),
-        'POST original',
-        { ...form, mediaFile: '(file)' }
-      ]
-    ]
-  }
-}
-
-export const thumbnails: DescribeOperations = ({ get, agentId, mediaId, region }) => {
-  const form = { mediaId: String(mediaId), region, userId: String(agentId) }
+  const change = { mediaId: String(mediaId), region, userId: String(agentId) }
   const thumbnail = { path: photo.uri, name: photo.name, type: photo.type }
   return {
     address: 'media',
-    headers: { 'php-fake-patch': '1', 'x-logger-edited-by': String(agentId) },
     operations: [
+      [() => api.uploadListingMedia({ ...form, mediaFile: photo }), 'POST original', { ...form, mediaFile: '(file)' }],
       [
-        () => get(BackgroundUploadApi).updateMediaThumbnail({ ...form, thumbnail }),
+        () => api.updateMediaThumbnail({ ...change, thumbnail }),
         'POST original',
-        { ...form, thumbnail: '(file)' }
+        { ...change, thumbnail: '(file)' },
+        { 'php-fake-patch': '1', 'x-logger-edited-by': String(agentId) }
       ]
     ]
   }

@@ -28,10 +28,10 @@ describe.each(['sg', 'my', 'th', 'sembrio'] as const)('a build for %s', profile 
     jest.replaceProperty(BuildProfile, 'current', profile)
     const { operations, ...client } = table(setUp(profile))
 
-    for (const [call, request, body] of operations) {
+    for (const [call, ...request] of operations) {
       const before = sandbox().requests.length
       await call()
-      expect(sandbox().requests.slice(before).map(essence)).toEqual([expected(client, request, body)])
+      expect(sandbox().requests.slice(before).map(essence)).toEqual([expected(client, ...request)])
     }
   })
 })
@@ -92,7 +92,7 @@ function essence({ method, path, query, headers, body }: LoggedRequest) {
   return { method, path, query, headers: others, isSigned: authorization.startsWith('Bearer '), body }
 }
 
-function expected(client: Omit<ServiceOperations, 'operations'>, request: string, body: unknown) {
+function expected(client: Omit<ServiceOperations, 'operations'>, request: string, body?: unknown, headers = {}) {
   const [method, address = ''] = request.split(' ')
   const { pathname, searchParams } = new URL(`http://sandbox/${client.address}/${address}`)
   const query: Record<string, unknown> = { ...client.query }
@@ -100,5 +100,12 @@ function expected(client: Omit<ServiceOperations, 'operations'>, request: string
     const values = searchParams.getAll(name)
     query[name] = values[0] === 'now' ? expect.stringMatching(/^\d{13}$/) : values.length > 1 ? values : values[0]
   }
-  return { method, path: pathname, query, headers: client.headers ?? {}, isSigned: !client.isAnonymous, body }
+  return {
+    method,
+    path: pathname,
+    query,
+    headers: { ...client.headers, ...headers },
+    isSigned: !client.isAnonymous,
+    body
+  }
 }
