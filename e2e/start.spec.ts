@@ -1,22 +1,29 @@
+import english from '../src/apps/kvo/texts/en'
+import thai from '../src/apps/kvo/texts/th'
 import { expect, type Market, test } from './fixtures'
 
-const titles: Record<Market, string> = {
-  singapore: 'Singapore',
-  malaysia: 'Malaysia',
-  thailand: 'Thailand',
+const welcome = english['login.welcome']
+const firstWords: Record<Market, string> = {
+  singapore: welcome,
+  malaysia: welcome,
+  thailand: thai['login.welcome'],
   sembrio: 'Sembrio'
 }
 
-for (const [market, title] of Object.entries(titles) as [Market, string][]) {
+for (const [market, words] of Object.entries(firstWords) as [Market, string][]) {
   test(`the ${market} build starts`, async ({ open }) => {
     const page = await open(market)
-    await expect(page.getByText(title, { exact: true })).toBeVisible()
+    await expect(page.getByText(words, { exact: true })).toBeVisible()
     await expect(page.locator('#launch-screen')).toHaveCount(0)
     await page.screenshot({ path: `test-results/screens/start-${market}.png` })
   })
 }
 
-test('a start that fails says so and can be tried again', async ({ open, context }) => {
+test('a start that fails says so, and goes on from there when it is tried again', async ({
+  open,
+  context,
+  sandbox
+}) => {
   await context.route(/KelvaroApp/, route => route.abort())
   const page = await open('singapore')
   await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
@@ -25,11 +32,33 @@ test('a start that fails says so and can be tried again', async ({ open, context
 
   await context.unroute(/KelvaroApp/)
   await page.getByText('Retry').click()
-  await expect(page.getByText('Singapore', { exact: true })).toBeVisible()
+  await expect(page.getByText(welcome)).toBeVisible()
+  expect(sandbox.requests.filter(({ path }) => path === '/feature-flags/v1/initialize')).toHaveLength(1)
 })
 
 test('silent feature flags do not stop the start', async ({ open, sandbox }) => {
-  sandbox.faults.plan({ path: '/feature-flags', kind: 'offline', times: 100 })
+  sandbox.faults.plan({ path: '/feature-flags', kind: 'slow:20000' })
   const page = await open('singapore')
-  await expect(page.getByText('Singapore', { exact: true })).toBeVisible()
+  await expect(page.getByText(welcome)).toBeVisible({ timeout: 10_000 })
+})
+
+test('an agent stays signed in, in every tab, and no token can be read in the browser', async ({ open, context }) => {
+  const page = await open('singapore')
+  await page.getByLabel(english['login.username'], { exact: true }).fill('agent.sg@example.com')
+  await page.getByLabel(english['login.password'], { exact: true }).fill('Dorvelle1')
+  await page.keyboard.press('Enter')
+  await expect(page.getByTestId('test-home')).toBeVisible()
+  await page.reload()
+  await expect(page.getByTestId('test-home')).toBeVisible()
+
+  const records: Record<string, string> = await page.evaluate(() => ({ ...localStorage }))
+  expect(Object.keys(records)).toEqual(
+    expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth'])
+  )
+  // Every token begins like this.
+  expect(JSON.stringify(records)).not.toContain('eyJ')
+
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await expect(other.getByTestId('test-home')).toBeVisible()
 })

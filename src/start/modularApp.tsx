@@ -1,3 +1,4 @@
+import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
 import { crashReports } from '@platform/crashReports'
 import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
@@ -7,7 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFailure } from './StartFailure'
 import { type ModuleList, startUp } from './startUp'
 
-type Start = { Flavour: ComponentType } | { error: unknown }
+type Start = { Flavour: ComponentType } | { error: unknown } | { isRetrying: true }
 
 async function attempt(modules: ModuleList): Promise<Start> {
   try {
@@ -21,6 +22,7 @@ async function attempt(modules: ModuleList): Promise<Start> {
 
 /** The app behind its start-up, which runs once, when the component is first drawn. */
 export function modularApp(modules: ModuleList): ComponentType {
+  launchScreen.keep()
   let running: Promise<Start> | undefined
   let start: Start | undefined
 
@@ -38,6 +40,8 @@ export function modularApp(modules: ModuleList): ComponentType {
     }
     const retry = () => {
       running = undefined
+      start = { isRetrying: true }
+      redraw()
       begin()
     }
     useEffect(begin, [])
@@ -47,6 +51,7 @@ export function modularApp(modules: ModuleList): ComponentType {
         <SafeAreaProvider>
           <KeyboardProvider>
             <Suspense fallback={null}>
+              {start && 'isRetrying' in start && <ResultLoadingIndicator />}
               {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
               {start && 'Flavour' in start && <start.Flavour />}
             </Suspense>

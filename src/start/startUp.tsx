@@ -3,6 +3,7 @@ import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { featureFlagClientId } from '@core/feature-flags/StatsigModule'
 import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
+import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Container } from 'inversify'
@@ -19,20 +20,31 @@ const loadFlavour = () =>
     default: async () => (await import('../apps/kvo/KelvaroApp')).KelvaroApp
   })()
 
-/** Prepares what every screen stands on, then gives the flavour of this build. */
-export async function startUp(modules: ModuleList): Promise<ComponentType> {
+/** Prepares what every screen stands on. */
+async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
   // Modules read the identifier and open the stores while they load, which they cannot wait for.
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = modules.install()
 
   const flags = container.get(featureFlagClientId)
-  // Without an answer the flags keep what they held last time.
-  await flags.initializeAsync().catch(error => crashReports.report(error))
+  // Without an answer the flags keep what they held last time. The client would wait for three time-outs.
+  await flags.initializeAsync({ timeoutMs: 5000 }).catch(error => crashReports.report(error))
 
   await container.get(NonPersistentDatabase).reset()
 
   await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
+  return flags
+}
 
+let prepared: Promise<FeatureFlagClient> | undefined
+
+/** Gives the flavour of this build, ready to be drawn. Another attempt goes on where the last one failed. */
+export async function startUp(modules: ModuleList): Promise<ComponentType> {
+  prepared ??= prepare(modules).catch(error => {
+    prepared = undefined
+    throw error
+  })
+  const flags = await prepared
   const Flavour = await loadFlavour()
   return () => (
     <FeatureFlagProvider client={flags}>
