@@ -1,3 +1,4 @@
+import { AnalyticsClientContext } from '@core/analytics/AnalyticsClientContext'
 import { analyticsClient } from '@platform/analytics'
 import { UserAgent } from '@platform/UserAgent'
 import type { ReactNode } from 'react'
@@ -17,7 +18,9 @@ const segment: SegmentAnalytics = {
   segmentIdentify: (userId, traits) => void analyticsClient().identify(userId, traits)
 }
 
-/** Lets every screen below send events. */
+/** Lets every screen below send events, the shared features' own included. */
 export const AnalyticsProvider = ({ children }: { children?: ReactNode }) => (
-  <segmentAnalyticsContext.Provider value={segment}>{children}</segmentAnalyticsContext.Provider>
+  <AnalyticsClientContext.Provider value={analyticsClient()}>
+    <segmentAnalyticsContext.Provider value={segment}>{children}</segmentAnalyticsContext.Provider>
+  </AnalyticsClientContext.Provider>
 )
