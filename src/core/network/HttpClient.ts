@@ -83,12 +83,14 @@ export class HttpClient {
     const request: HttpRequest = {
       method,
       url: search ? `${address}${address.includes('?') ? '&' : '?'}${search}` : address,
-      headers: new Headers({ ...headers, ...options.headers }),
+      headers: new Headers(headers),
       body: options.body,
       timeout: options.timeout ?? usualTimeout,
       signal: options.signal,
       isAnonymous
     }
+    // One by one, since names count whatever their case.
+    for (const [name, value] of Object.entries(options.headers ?? {})) request.headers.set(name, value)
     if (options.json !== undefined) {
       request.body = JSON.stringify(options.json)
       setMissing(request.headers, 'Content-Type', 'application/json')

@@ -1,0 +1,61 @@
+import { networkState } from '@platform/networkState'
+import { ConnectionError, TimeoutError } from './errors'
+import { HttpClient, type HttpRequest } from './HttpClient'
+import { sendOnline } from './sendOnline'
+
+const original = globalThis.fetch
+afterEach(() => {
+  globalThis.fetch = original
+  jest.restoreAllMocks()
+})
+
+test('a request keeps the path of its address, and its own values win over the defaults', async () => {
+  const sent: HttpRequest[] = []
+  const client = new HttpClient(async request => {
+    sent.push(request)
+    return new Response(null, { status: 204 })
+  })
+    .extend({ prefix: 'https://ads.example/api/', headers: { 'accept-language': 'en-GB', 'x-source': 'mobile' } })
+    .extend({ query: { region: 'sg', t: 1 } })
+  const query = { region: 'my', codes: ['a b', 'c&d'], none: undefined }
+  const answer = await client.post('v1/listing/activate', { query, headers: { 'Accept-Language': 'th-TH' }, json: [] })
+
+  expect(answer).toBeUndefined()
+  expect(sent[0]).toMatchObject({
+    method: 'POST',
+    url: 'https://ads.example/api/v1/listing/activate?region=my&t=1&codes=a%20b&codes=c%26d',
+    body: '[]'
+  })
+  expect(Object.fromEntries(sent[0]!.headers)).toEqual({
+    'accept-language': 'th-TH',
+    'x-source': 'mobile',
+    accept: 'application/json',
+    'content-type': 'application/json'
+  })
+})
+
+test.each([
+  [true, TypeError],
+  [false, ConnectionError],
+  [null, ConnectionError]
+])('a send that fails while the internet is reachable: %s', async (isInternetReachable, kind) => {
+  globalThis.fetch = async () => {
+    throw new TypeError('Failed to fetch')
+  }
+  jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: true, isInternetReachable })
+  await expect(new HttpClient(sendOnline).get('https://one.example')).rejects.toBeInstanceOf(kind)
+})
+
+test('a service that stays silent is given up, and so is one that stops in the middle', async () => {
+  const client = new HttpClient(sendOnline)
+  let signal: AbortSignal | null | undefined
+  globalThis.fetch = (_, options) => {
+    signal = options?.signal
+    return new Promise(() => undefined)
+  }
+  await expect(client.get('https://one.example', { timeout: 20 })).rejects.toBeInstanceOf(TimeoutError)
+  expect(signal?.aborted).toBe(true)
+
+  globalThis.fetch = async () => new Response(new ReadableStream())
+  await expect(client.get('https://one.example', { timeout: 20 })).rejects.toBeInstanceOf(TimeoutError)
+})
