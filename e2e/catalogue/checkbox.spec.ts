@@ -10,6 +10,8 @@ test('a checkbox by touch and by keyboard', async ({ openPage }) => {
   await box('Ang Mo Kio').getByText('Ang Mo Kio').tap()
   await expect(box('Ang Mo Kio')).toBeChecked()
   await expect(region).toBeChecked({ indeterminate: true })
+  // A finger leaves no mark of focus behind.
+  await expect(box('Ang Mo Kio')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
   await box('Toa Payoh').press('Space')
   await expect(region).toBeChecked()
   await region.press('Enter')

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react'
-import type { PressableProps } from 'react-native'
+import { Platform, type PressableProps } from 'react-native'
 import type { PressableSurfaceProps } from './SurfaceProps'
 
 export interface PressableState {
@@ -19,11 +19,16 @@ const atRestDisabled: PressableState = { ...atRest, disabled: true }
 export const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
   typeof value === 'function' ? (value as (state: PressableState) => T | undefined)(state) : value
 
+/** Browsers focus what is touched or clicked as well, and would leave it marked until the next touch. */
+const isFocusVisible = (event: { target: unknown }) =>
+  Platform.OS !== 'web' || (event.target as Element).matches(':focus-visible')
+
 /** Handlers that keep their identity, so that a redraw does not set the platform's press handling up anew. */
 function watch(caller: RefObject<Watched>, change: (update: (state: PressableState) => PressableState) => void) {
   const note =
-    <K extends keyof Watched>(name: K, flag: keyof PressableState, value: boolean) =>
+    <K extends keyof Watched>(name: K, flag: keyof PressableState, on: boolean | typeof isFocusVisible) =>
     (event: never) => {
+      const value = typeof on === 'function' ? on(event) : on
       change(state => (state[flag] === value ? state : { ...state, [flag]: value }))
       ;(caller.current[name] as ((event: never) => void) | null | undefined)?.(event)
     }
@@ -32,7 +37,7 @@ function watch(caller: RefObject<Watched>, change: (update: (state: PressableSta
     onPressOut: note('onPressOut', 'pressed', false),
     onHoverIn: note('onHoverIn', 'hovered', true),
     onHoverOut: note('onHoverOut', 'hovered', false),
-    onFocus: note('onFocus', 'focused', true),
+    onFocus: note('onFocus', 'focused', isFocusVisible),
     onBlur: note('onBlur', 'focused', false)
   } as Watched
 }
