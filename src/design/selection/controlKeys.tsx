@@ -18,6 +18,8 @@ function pressBySpace(event: KeyPress) {
 }
 
 function moveOrPress(event: KeyPress) {
+  // With these the arrows go back and forward in the browser.
+  if (event.altKey || event.metaKey) return
   const step = steps[event.key]
   const choice = event.currentTarget
   if (!step || event.target !== choice) return pressBySpace(event)
