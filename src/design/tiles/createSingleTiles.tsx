@@ -47,7 +47,7 @@ export function createSingleTiles(base: TileBase) {
   const SingleTilesView = ({
     value,
     disabled,
-    allowCheckedInteraction = !framed,
+    allowCheckedInteraction,
     children,
     testID = defaultTestID,
     ...rest
@@ -63,7 +63,7 @@ export function createSingleTiles(base: TileBase) {
         testID,
         disabled: group.disabled || disabled,
         onPress() {
-          if (!checked || allowCheckedInteraction) group.onSelectionChange?.({ value })
+          if (!checked || !framed || allowCheckedInteraction) group.onSelectionChange?.({ value })
         }
       },
       checked
