@@ -1,0 +1,34 @@
+type Fields = Record<string, unknown>
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {})
+
+/**
+ * A screen's options laid over the plot's own. Labels and line keep what the screen does not change,
+ * and an `interval` counts for the labels too.
+ */
+export function mergeXAxisOption(base: unknown, override?: unknown): unknown {
+  if (override === undefined) return base
+  if (!isRecord(override)) return override
+  const { axisLabel, axisLine } = fieldsOf(base)
+  return {
+    ...fieldsOf(base),
+    ...override,
+    axisLabel: {
+      ...fieldsOf(axisLabel),
+      ...fieldsOf(override.axisLabel),
+      ...(override.interval !== undefined && { interval: override.interval })
+    },
+    axisLine: {
+      ...fieldsOf(axisLine),
+      ...fieldsOf(override.axisLine),
+      lineStyle: { ...fieldsOf(fieldsOf(axisLine).lineStyle), ...fieldsOf(fieldsOf(override.axisLine).lineStyle) }
+    }
+  }
+}
+
+export function mergeYAxisOption(base: unknown, override?: unknown): unknown {
+  if (override === undefined) return base
+  return isRecord(override) ? { ...fieldsOf(base), ...override } : override
+}
