@@ -1,0 +1,1 @@
+export { type Late, late } from '@vimble/foundation/late'
