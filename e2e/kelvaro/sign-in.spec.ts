@@ -128,9 +128,11 @@ test.describe('accounts that may not sign in', () => {
 test('an agent without a connection is offered the sign-in again', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   const { signIn, button, text, isIn, picture } = hands(page)
+  await expect(text('login.welcome')).toBeVisible()
   await context.setOffline(true)
   await signIn('agent.sg')
   await expect(text('login.network_unavailable')).toBeVisible()
+  await expect(button('login.sign_in')).toBeEnabled()
   await picture('offline')
   await context.setOffline(false)
 

@@ -77,7 +77,9 @@ export const HomeScreen = observer(() => {
             />
           )}
           <View style={styles.end}>
-            <LanguageButton />
+            <View style={styles.language}>
+              <LanguageButton color="text/active/primary" />
+            </View>
             <Button type="secondary" onPress={signOut}>
               <Button.Text>{text('home.sign_out')}</Button.Text>
             </Button>
@@ -110,5 +112,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   photo: { width: 72, height: 72, borderRadius: 36 },
   sheet: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 24 },
+  language: { alignSelf: 'center' },
   end: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 }
 })

@@ -1,4 +1,5 @@
 import { Text } from '@vimble/packages/kelvaro'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
 import { LOCALIZATION_CONFIG } from '../../constants/localization'
 import { useLocalize } from '../../contexts/useLocalize'
@@ -9,7 +10,11 @@ import { useStore } from '../../stores/StoreProvider'
 const names = { en: 'English', th: 'ไทย' }
 
 /** Offers the market's other language; without one there is nothing to choose. */
-export const LanguageButton = observer(function LanguageButton() {
+export const LanguageButton = observer(function LanguageButton({
+  color = 'text/static/primary'
+}: {
+  color?: ColorToken
+}) {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
   const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
@@ -22,7 +27,7 @@ export const LanguageButton = observer(function LanguageButton() {
       withThrottle
       onPress={() => appState.changeLocale(other)}
     >
-      <Text typography="label/s" color="text/static/primary">
+      <Text typography="label/s" color={color}>
         {names[other]}
       </Text>
     </Touchable>

@@ -53,8 +53,8 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1 },
-  welcome: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 24 },
-  sheet: { paddingHorizontal: 24, paddingTop: 24 },
+  welcome: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingVertical: 16 },
+  sheet: { paddingHorizontal: 24, paddingTop: 20 },
   wholeSheet: { flexGrow: 1 },
   column: { width: '100%', maxWidth: 440, alignSelf: 'center', gap: 4 },
   form: { flexGrow: 1, gap: 0 }

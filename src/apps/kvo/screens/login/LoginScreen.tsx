@@ -133,7 +133,7 @@ export const LoginScreen = observer(function LoginScreen() {
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  forgotten: { alignSelf: 'flex-end', marginTop: -8 },
+  forgotten: { alignSelf: 'flex-end', marginVertical: -8 },
 
-  help: { alignSelf: 'center', marginTop: 8 }
+  help: { alignSelf: 'center', marginTop: 4 }
 })
