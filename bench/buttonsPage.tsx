@@ -28,7 +28,7 @@ const bare = StyleSheet.create({
   label: {
     ...(typography('label/m') as TextStyle),
     color: color('text/static/primary'),
-    textDecorationLine: 'none',
+    textAlign: 'center',
     display: 'flex',
     alignItems: 'center'
   }

@@ -68,6 +68,17 @@ describe('the look of a button with a type and an appearance', () => {
     expectLook(look)
   })
 
+  it('leaves out what a type, an appearance or a size that it does not know would settle', () => {
+    const unknown = { type: 'ghost', appearance: 'neon', size: 'huge' } as object
+    render(
+      <Button {...unknown}>
+        <Button.Text>Save</Button.Text>
+      </Button>
+    )
+    expect(styleOf(button())).not.toHaveProperty('height')
+    expect(styleOf(screen.getByText('Save')).fontSize).toBe(12)
+  })
+
   it('is overlaid by hovering before pressing, and drops flat while it is held', () => {
     render(<Button appearance="dark" />)
     const overlay = () => {

@@ -7,7 +7,7 @@ export const buttonStyles = StyleSheet.create({
   busy: { pointerEvents: 'none' },
   // Above the blur of a translucent button.
   icon: { zIndex: 1 },
-  label: { display: 'flex', alignItems: 'center' },
+  label: { display: 'flex', alignItems: 'center', textAlign: 'center' },
   iconButton: square(40),
   smallIconButton: square(32),
   roundButton: square(48),

@@ -7,8 +7,8 @@ import { buttonStyles } from './buttonStyles'
 import { requireIcon } from './requireIcon'
 
 interface PartRules {
-  useText: () => { textColor: ColorToken; typography: TypographyToken; isUnderline: boolean }
-  useIcon: () => { iconColor: ColorToken; iconSize: number }
+  useText: () => { textColor?: ColorToken; typography: TypographyToken; isUnderline: boolean }
+  useIcon: () => { iconColor?: ColorToken; iconSize?: number }
 }
 
 interface ButtonIconProps extends GlyphProps {
@@ -27,7 +27,8 @@ export function createButtonParts({ useVimble, Text }: Foundation, { useText, us
         color={textColor}
         underline={isUnderline}
         {...rest}
-        style={[buttonStyles.label, style]}
+        // A flex box would cut a long text off without dots.
+        style={[!rest.numberOfLines && buttonStyles.label, style]}
       />
     )
   }

@@ -6,7 +6,8 @@ const sizes = { xsmall: 16, small: 20, default: 32 }
 
 const colors = {
   light: 'icon/static/primary',
-  dark: 'icon/active/primary',
+  // Also turns on white, whatever the theme.
+  dark: 'icon/neutral/primary',
   green: 'icon/success/primary',
   orange: 'icon/warning/primary',
   red: 'icon/error/primary'
@@ -17,19 +18,19 @@ export type SpinnerColor = keyof typeof colors
 
 export interface SpinnerProps extends Omit<ActivityIndicatorProps, 'size' | 'color'> {
   size?: SpinnerSize
-  /** A name, or a colour value as it is. */
+  /** A name, or a colour value as it is; else the brand's. */
   color?: SpinnerColor | (string & {})
 }
 
-const isNamed = (color: string): color is SpinnerColor => Object.hasOwn(colors, color)
+function colorOf(vimble: Vimble, color?: string) {
+  if (!color) return vimble.color('fill/active/primary')
+  return Object.hasOwn(colors, color) ? vimble.color(colors[color as SpinnerColor]) : color
+}
 
 export function createSpinner(useVimble: () => Vimble) {
-  const Spinner = ({ size = 'default', color = 'red', ...rest }: SpinnerProps) => {
-    const vimble = useVimble()
-    return (
-      <ActivityIndicator {...rest} size={sizes[size]} color={isNamed(color) ? vimble.color(colors[color]) : color} />
-    )
-  }
+  const Spinner = ({ size = 'default', color, ...rest }: SpinnerProps) => (
+    <ActivityIndicator {...rest} size={sizes[size]} color={colorOf(useVimble(), color)} />
+  )
   Spinner.displayName = 'Spinner'
   return Spinner
 }

@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 import { Divider, Icon, Spinner, Text } from '../packages/core'
 import { Icon as ListingCreationIcon } from '../packages/listing-creation'
 import { BaseColors } from '../tokens/BaseColors'
 import { BaseTypography } from '../tokens/BaseTypography'
 
-const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as object)
+const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as TextStyle)
 
 it('writes the body style in the default colour, and lets the style win', () => {
   const { getByText } = render(
@@ -24,14 +24,14 @@ it.each([
   [true, true, 'underline line-through'],
   [true, false, 'underline'],
   [false, true, 'line-through'],
-  [false, false, 'none']
+  [false, false, undefined]
 ])('draws the lines of a text: underline %s, strikethrough %s', (underline, strikethrough, line) => {
   const { getByText } = render(
     <Text underline={underline} strikethrough={strikethrough}>
       text
     </Text>
   )
-  expect(styleOf(getByText('text'))).toMatchObject({ textDecorationLine: line })
+  expect(styleOf(getByText('text')).textDecorationLine).toBe(line)
 })
 
 it('colours a spinner by name or by value', () => {

@@ -14,7 +14,7 @@ export interface TextProps extends PlatformTextProps {
 const look = themedStyle(
   (vimble: Vimble, typography: TypographyToken, color: ColorToken, underline: boolean, strikethrough: boolean) => {
     const lines = [underline && 'underline', strikethrough && 'line-through'].filter(Boolean).join(' ')
-    const textDecorationLine = (lines || 'none') as TextStyle['textDecorationLine']
+    const textDecorationLine = (lines || undefined) as TextStyle['textDecorationLine']
     const type = vimble.typography(typography)
     return { ...type, ...systemWeight(type.fontFamily), color: vimble.color(color), textDecorationLine } as TextStyle
   }

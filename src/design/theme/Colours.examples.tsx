@@ -86,7 +86,7 @@ export default examples('Colours', { core }, ({ Surface, Text }) => ({
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  swatch: { paddingHorizontal: 10, paddingVertical: 12, width: 170 },
+  swatch: { paddingHorizontal: 8, paddingVertical: 12, minWidth: 170 },
   row: { flexDirection: 'row', gap: 2 },
   bar: { flex: 1, height: 20 }
 })

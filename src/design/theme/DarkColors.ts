@@ -50,7 +50,7 @@ export const DarkColors: typeof BaseColors = {
     },
     transparency: {
       primary: transparent.white[10],
-      secondary: transparent.black[20],
+      secondary: 'rgba(0,0,0,0.50)',
       primaryBlack: transparent.black[20],
       secondaryBlack: transparent.black[10],
       primaryWhite: transparent.white[20],
@@ -83,7 +83,7 @@ export const DarkColors: typeof BaseColors = {
   icon: {
     active: { primary: ink, secondary: gray[30], tertiary: gray[0] },
     inactive: { primary: '#838D96', secondary: '#838D96', tertiary: '#838D96' },
-    neutral: { primary: gray[30] },
+    neutral: { primary: '#8B959E' },
     static: { primary: gray[0], secondary: gray[90] },
     error: { primary: red[30], tertiary: red[20] },
     success: { primary: '#3DD68C', tertiary: '#86E8B8' },

@@ -4,7 +4,7 @@ import { Palette } from '../tokens/Palette'
 const { gray, purple, gold } = Palette
 const black = '#000000'
 const white = '#FFFFFF'
-const quiet = '#454B51'
+const quiet = '#4D5359'
 const red = '#8F0000'
 const green = '#00502C'
 const orange = '#7A2700'

@@ -79,9 +79,9 @@ const written: Partial<Record<ColorToken, string[]>> = {
   'fill/brand/lightteal': ['brand/teal']
 }
 
-function faint({ colors }: Theme, role: 'text' | 'icon', least: number) {
+function faint({ colors }: Theme, role: 'text' | 'icon', least: number, on = written) {
   const surface = flatten(colors.surface)
-  return Object.entries(written).flatMap(([fill, texts]) => {
+  return Object.entries(on).flatMap(([fill, texts]) => {
     const below = flatten(findProperty(colors, fill) as string, surface)
     return texts.flatMap(text => {
       const color = findProperty(colors[role], text) as string | undefined
@@ -100,4 +100,6 @@ it.each([
   ['Sembrio', sembrio, 4.5, 3]
 ] as const)('writes readable texts and icons on every fill in the %s theme', (_, theme, text, icon) => {
   expect([...faint(theme, 'text', text), ...faint(theme, 'icon', icon)]).toEqual([])
+  // The spinner of a light button.
+  expect(faint(theme, 'icon', 3, { 'fill/static/primary': ['neutral/primary'] })).toEqual([])
 })

@@ -39,6 +39,13 @@ export default examples('Button, one axis', { kelvaro, listingCreation }, ({ But
       </View>
     ])
   ),
+  'A long label': (
+    <View style={styles.narrow}>
+      <Button onPress={press}>
+        <Button.Text>Ask the customer support team</Button.Text>
+      </Button>
+    </View>
+  ),
   'Icon and round buttons': [{}, ...Object.values(states)].map(props => (
     <View key={JSON.stringify(props)} style={styles.row}>
       <IconButton {...props} aria-label="Edit" onPress={press}>
@@ -52,5 +59,6 @@ export default examples('Button, one axis', { kelvaro, listingCreation }, ({ But
 }))
 
 const styles = StyleSheet.create({
+  narrow: { width: 200 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }
 })

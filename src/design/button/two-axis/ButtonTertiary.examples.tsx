@@ -25,4 +25,4 @@ export default examples('Button, tertiary', { insights }, ({ ButtonTertiary, get
   }
 })
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } })
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } })

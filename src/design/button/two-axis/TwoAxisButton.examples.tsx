@@ -40,6 +40,13 @@ export default examples('Button, two axes', { core, insights }, ({ Button, IconB
         ))}
       </View>
     ),
+    'A long label': (
+      <View style={styles.narrow}>
+        <Button onPress={press}>
+          <Button.Text numberOfLines={1}>Ask the customer support team</Button.Text>
+        </Button>
+      </View>
+    ),
     'Icon buttons': (
       <View style={styles.row}>
         {types.map(type => (
@@ -73,8 +80,9 @@ export default examples('Button, two axes', { core, insights }, ({ Button, IconB
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
+  narrow: { width: 200 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 8 },
   // Translucent buttons lie on pictures.
-  light: { backgroundColor: '#5A6067' },
+  light: { backgroundColor: '#1C1F22' },
   dark: { backgroundColor: '#C1C9D2' }
 })

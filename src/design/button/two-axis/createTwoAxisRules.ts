@@ -61,8 +61,16 @@ const box = themedStyle(
   })
 )
 
+// A type or an appearance that none of these tables knows leaves a look out and never fails.
+const isQuiet = (type: ButtonType) => type === 'secondary' || type === 'tertiary'
+const isKnown = (type: ButtonType) => type === 'primary' || isQuiet(type)
+
+/** Which of its appearance's colours a button writes in. */
+const columnOf = ({ type, appearance }: TwoAxisButton) =>
+  type === 'primary' || (!isQuiet(type) && appearance in translucentFills) ? 'primary' : 'other'
+
 function overlayOf({ type, appearance }: TwoAxisButton, { hovered, pressed }: PressableState): ColorToken | undefined {
-  if (!hovered && !pressed) return undefined
+  if (!isKnown(type) || (!hovered && !pressed)) return undefined
   if (appearance === 'dark') return hovered ? 'fill/transparency/secondaryWhite' : 'fill/transparency/primaryWhite'
   if (type === 'tertiary' && appearance !== 'light') return undefined
   return hovered ? 'fill/transparency/secondaryBlack' : 'fill/transparency/primaryBlack'
@@ -76,22 +84,25 @@ export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => Two
 
     const borderColor = (): ColorToken | undefined => {
       if (type === 'tertiary') return undefined
-      return disabled ? 'border/inactive/primary' : borders[appearance][type]
+      return disabled ? 'border/inactive/primary' : borders[appearance]?.[type]
+    }
+    const backgroundColor = (): ColorToken | undefined => {
+      if (type === 'primary') return fills[appearance]?.[disabled ? 'disabled' : 'enabled']
+      return isQuiet(type) ? translucentFills[appearance] : undefined
     }
     return {
-      backgroundColor:
-        type === 'primary' ? fills[appearance][disabled ? 'disabled' : 'enabled'] : translucentFills[appearance],
+      backgroundColor: backgroundColor(),
       borderColor: borderColor(),
       borderWidth: type === 'secondary' || (type === 'primary' && !disabled) ? BORDER_WIDTH : 0,
       foregroundColor: (state: PressableState) => overlayOf(button, state),
-      isBlurView: type !== 'primary' && appearance in translucentFills && !disabled
+      isBlurView: isQuiet(type) && appearance in translucentFills && !disabled
     }
   }
 
   /** Raised buttons drop flat while they are held. */
   function useElevation() {
     const { type, disabled } = useButton()
-    const isRaised = type === 'primary' && !disabled
+    const isRaised = !isQuiet(type) && !disabled
     return {
       elevation: ({ pressed }: PressableState): ElevationToken | undefined =>
         isRaised && !pressed ? 'hard/down/small' : undefined
@@ -100,27 +111,29 @@ export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => Two
 
   function useButtonSize() {
     const { size } = useButton()
-    return { buttonSize: box(useVimble(), size), iconSize: sizes[size].icon }
+    const vimble = useVimble()
+    return size in sizes ? { buttonSize: box(vimble, size), iconSize: sizes[size].icon } : {}
   }
 
   function useButtonText() {
-    const { type, appearance, size, disabled, isTertiaryV2 = false } = useButton()
+    const button = useButton()
     return {
-      textColor: disabled ? 'text/inactive/tertiary' : texts[appearance][type === 'primary' ? 'primary' : 'other'],
-      typography: sizes[size].typography,
-      isUnderline: isTertiaryV2
+      textColor: button.disabled ? 'text/inactive/tertiary' : texts[button.appearance]?.[columnOf(button)],
+      typography: (sizes[button.size] ?? sizes.small).typography,
+      isUnderline: button.isTertiaryV2 ?? false
     }
   }
 
-  function useButtonIconColor(): ColorToken {
-    const { type, appearance, disabled } = useButton()
-    return disabled ? 'icon/inactive/primary' : icons[appearance][type === 'primary' ? 'primary' : 'other']
+  function useButtonIconColor(): ColorToken | undefined {
+    const button = useButton()
+    return button.disabled ? 'icon/inactive/primary' : icons[button.appearance]?.[columnOf(button)]
   }
 
   function useButtonSpinner() {
-    const { type, appearance, size } = useButton()
-    const spinnerSize: SpinnerSize = size === 'large' ? 'small' : 'xsmall'
-    return { spinnerColor: spinners[appearance][type === 'primary' ? 'primary' : 'other'], spinnerSize }
+    const button = useButton()
+    const spinnerSize: SpinnerSize = button.size === 'large' ? 'small' : 'xsmall'
+    const spinnerColor = isKnown(button.type) ? spinners[button.appearance]?.[columnOf(button)] : undefined
+    return { spinnerColor, spinnerSize }
   }
 
   return { useButtonColors, useElevation, useButtonSize, useButtonText, useButtonIconColor, useButtonSpinner }
