@@ -74,6 +74,19 @@ test('a sign-in during the refresh wins', async () => {
   expect(record.get()).toEqual(other)
 })
 
+test('a renewal by the flavour during the refresh serves the request, too', async () => {
+  const { record, getProfile } = await setUp()
+  sandbox().clock.forward(4000)
+  sandbox().faults.plan({ path: refreshPath, kind: 'slow:60' })
+  const request = statusOf(getProfile())
+  await new Promise(resolve => setTimeout(resolve, 30))
+
+  const { accessToken, refreshToken } = sandbox().signIn('agent.sg@example.com')
+  record.set({ accessToken, refreshToken })
+  expect(await request).toBe(200)
+  expect(record.get()).toEqual({ accessToken, refreshToken })
+})
+
 test('a request that is refused again after the refresh fails, and nobody is signed out', async () => {
   const { record, getProfile } = await setUp()
   sandbox().faults.plan({ path: '/wrapper-listings', kind: '401', times: 2 })

@@ -2,8 +2,9 @@ import { XClientAuth } from '@core/environment/XClientAuth'
 import { UserAgent } from '@platform/UserAgent'
 import { ContainerModule } from 'inversify'
 import { AuthEndpoint } from './AuthEndpoint'
-import { AuthTokenRecord } from './AuthTokenRecord'
+import { type AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { HttpClient, type Send } from './HttpClient'
+import { readTokenClaims } from './readTokenClaims'
 import { refreshToken } from './refreshToken'
 import { sendOnline } from './sendOnline'
 
@@ -28,13 +29,25 @@ export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint
 
     pending ??= refreshToken(inner, record, endpoint, clientAuth)
     const awaited = pending
-    const accessToken = await awaited.catch(() => undefined)
+    const accessToken = (await awaited.catch(() => undefined)) ?? newerToken(signIn, record.get())
     if (pending === awaited) pending = undefined
     if (!accessToken) return response
 
     request.headers.set('Authorization', `Bearer ${accessToken}`)
     return identified(request)
   })
+}
+
+/** The token of a flavour that has renewed the same agent's sign-in meanwhile. */
+function newerToken(before: AuthToken | undefined, now: AuthToken | undefined): string | undefined {
+  if (!before || !now || before.accessToken === now.accessToken) return undefined
+  try {
+    const { agentId } = readTokenClaims(before.accessToken)
+    return agentId && agentId === readTokenClaims(now.accessToken).agentId ? now.accessToken : undefined
+  } catch {
+    // Not every token names its agent.
+    return undefined
+  }
 }
 
 export const NetworkModule = new ContainerModule(({ bind }) => {
