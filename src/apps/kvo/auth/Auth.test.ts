@@ -1,6 +1,7 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
+import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
 import { prepareProtectedStores } from '@platform/protectedStore'
@@ -103,6 +104,23 @@ test('signing out before the answer comes leaves nobody signed in', async () => 
   nobodyIsSignedIn()
 })
 
+test('of two sign-ins the later one counts, also when the first one’s profile comes last', async () => {
+  sandbox().faults.plan({ path: '/agent-api', kind: 'slow:60', times: 1 })
+  const first = login('agent.sg')
+  await new Promise(resolve => setTimeout(resolve, 30))
+  await login('corporate.sg')
+  await first
+  expect([store.auth.data?.user.agentId, store.profile.profileData.id]).toEqual([510002, 510002])
+})
+
+test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the app starts without the half sign-in %s', async text => {
+  await savedStores()
+  await asyncStore.setItem('auth', text)
+  const later = new AppStore()
+  await later.restored
+  expect(later.auth.isLoggedIn).toBe(false)
+})
+
 describe('an account with codes', () => {
   beforeEach(() => login('codes.sg'))
 
@@ -156,11 +174,13 @@ describe('an account with codes', () => {
 
 test('signing out opens the sign-in and lets its hints show again', async () => {
   await login('agent.sg')
+  await analyticsClient().userInfo.set({ anonymousId: 'phone', userId: 'um-510001', traits: { agentId: 510001 } })
   store.appState.hasListingsRedDotShown = true
   const replace = jest.spyOn(NavigationService, 'replace')
   store.clearStore()
   expect(replace).toHaveBeenCalledWith('LoginStack')
   expect(store.appState.hasListingsRedDotShown).toBe(false)
+  expect(analyticsClient().userInfo.get()).toEqual({ anonymousId: 'phone' })
   await savedStores()
   expect(await asyncStore.getItem('auth')).toBe('{}')
 })

@@ -1,4 +1,5 @@
 import { clearMigratedData, migrateAuthToken, migrateLocale } from '@feature/listing-creation/hostBridge'
+import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
 import { clearCookies } from '@platform/cookies'
 import { crashReports } from '@platform/crashReports'
@@ -70,6 +71,8 @@ export class Auth extends Session {
 
   async login(credentials: Credentials, successCallback: Succeed = NOOP, failureCallback: Fail = NOOP): Promise<void> {
     this.startOver()
+    // The profile that an earlier attempt has asked for may still arrive.
+    this.profile.clear()
     const isCurrent = this.follow()
     this.fetchInfo = { loading: true }
     const repeat = () => void this.login(credentials, successCallback, failureCallback)
@@ -234,6 +237,8 @@ export class Auth extends Session {
     this.mfaData = undefined
     this.answerWaiting()
     clearCookies()
+    // What the next agent does is not told as this one's.
+    void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)
     this.appStateStore.hasListingsOnboardingTooltipShown = false
     this.appStateStore.hasListingsRedDotShown = false

@@ -89,8 +89,11 @@ export abstract class Session {
    * longer, signed in, or when the renewal does not get through.
    */
   async waitForToken(expired = this.accessToken): Promise<string | undefined> {
-    if (!this.accessToken || (expired !== this.accessToken && expired !== this.formerToken)) return undefined
-    if (expired === this.formerToken && !this.isAccessTokenExpired) return this.accessToken
+    if (!this.accessToken) return undefined
+    if (expired !== this.accessToken) {
+      if (expired !== this.formerToken) return undefined
+      if (!this.isAccessTokenExpired) return this.accessToken
+    }
     return new Promise(resolve => {
       this.onRefreshTokenRequestsQueue.push(resolve)
       change<Session>(this, { isAccessTokenExpired: true })

@@ -119,6 +119,20 @@ test('message counts return to zero when they cannot be fetched', async () => {
   expect(store.messages.messagesData).toEqual({ archived: 0, inbox: 0, new: 0 })
 })
 
+test('the messages of one agent are never counted as another’s', async () => {
+  await store.messages.fetchMessagesCount()
+  const { messagesData } = store.messages
+  sandbox().faults.plan({ path: '/bff', kind: 'slow:60', times: 1 })
+  const late = store.messages.fetchMessagesCount()
+  store.clearStore()
+  expect(store.messages.messagesData).toEqual(messagesData)
+
+  await store.auth.login({ username: 'new.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  expect(store.messages.messagesData.inbox).toBe(0)
+  await late
+  expect(store.messages.messagesData.inbox).toBe(0)
+})
+
 test('rewards belong to the signed-in agent', async () => {
   await store.profile.fetchRewards()
   expect(store.profile.rewardsData).toMatchObject({ id: 'SC510001', tier: { code: expect.any(String) } })

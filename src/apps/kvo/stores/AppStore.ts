@@ -1,5 +1,6 @@
 import { configure, makeAutoObservable } from 'mobx'
 import { Auth } from '../auth/Auth'
+import { isInternal } from '../constants/build'
 import { connectNetwork } from '../network/stores'
 import { EmbedVideoService } from '../support/EmbedVideoService'
 import { AppState, lastingFields } from './AppState'
@@ -45,10 +46,11 @@ export class AppStore {
     fields: ['data', 'mfaData']
   })
   features = this.keep(new Features(this.auth, this.appState), { turn: 13 })
-  configs = this.keep(new Configs(this.appState), { record: 'configs', fields: ['configs'] })
+  // Agents have the back end of their build, whatever a tester has chosen on this phone.
+  configs = this.keep(new Configs(this.appState), isInternal ? { record: 'configs', fields: ['configs'] } : {})
   netinfo = this.keep(new Netinfo(), { turn: 6 })
   dashboard = this.keep(new Dashboard(), { turn: 1 })
-  messages = this.keep(new Messages(this.appState))
+  messages = this.keep(new Messages(this.appState, () => this.auth.data?.user.agentId))
   outage = this.keep(new Outage(this.appState))
   feedback = this.keep(new Feedback(this.appState))
   embedVideoService = this.keep(new EmbedVideoService(this.appState))
@@ -86,8 +88,10 @@ export class AppStore {
   }
 
   private welcomeBack() {
-    const agentId = this.auth.data?.user.agentId
-    if (agentId) void this.profile.fetchProfile({ agentId })
+    const { accessToken, user } = this.auth.data ?? {}
+    // Half a sign-in would keep the app from starting, again and again.
+    if (!accessToken || !user) this.auth.data = undefined
+    else void this.profile.fetchProfile({ agentId: user.agentId })
   }
 }
 

@@ -1,21 +1,38 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { bffUrl } from '../addresses/serviceUrls'
 import { COUNTRY } from '../constants/build'
 import { logFailure } from '../logging/logFailure'
 import { NetworkService } from '../network/NetworkService'
 import type { AppState } from './AppState'
 
+type AgentId = number | string | undefined
+
 const none = { archived: 0, inbox: 0, new: 0 }
 
 /** How many messages the agent has. */
 export class Messages {
-  messagesData = none
+  /** The last count, and whose messages those were. */
+  private counted: { agentId?: AgentId; counts: typeof none } = { counts: none }
 
-  constructor(readonly appStateStore: AppState) {
-    makeAutoObservable(this, { appStateStore: false }, { autoBind: true })
+  constructor(
+    readonly appStateStore: AppState,
+    private readonly signedInAgent: () => AgentId
+  ) {
+    makeAutoObservable<Messages, 'counted' | 'signedInAgent'>(
+      this,
+      { appStateStore: false, counted: observable.ref, signedInAgent: false },
+      { autoBind: true }
+    )
+  }
+
+  /** Kept after a sign-out, but never shown to another agent. */
+  get messagesData(): typeof none {
+    const { agentId, counts } = this.counted
+    return [agentId, undefined].includes(this.signedInAgent()) ? counts : none
   }
 
   async fetchMessagesCount(): Promise<void> {
+    const agentId = this.signedInAgent()
     let counts = none
     try {
       const path = `/message/count?region=${COUNTRY}`
@@ -23,8 +40,9 @@ export class Messages {
     } catch (error) {
       logFailure('Error while fetching messages count', error)
     }
+    if (agentId !== this.signedInAgent()) return
     runInAction(() => {
-      this.messagesData = counts
+      this.counted = { agentId, counts }
     })
   }
 }
