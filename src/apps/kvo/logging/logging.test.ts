@@ -60,7 +60,8 @@ test.each<unknown>([
   { body: 'username=a&password=s3cret&otp=s3cret&refresh_token=s3cret' },
   { data: { password: 's3cret', otp: 's3cret', accessToken: 's3cret', refresh_token: 's3cret' } },
   { url: 'https://api.example/mfa?client_id=s3cret&jwt=s3cret#x' },
-  { text: 'sent with Bearer s3cret, or eyJhbGciOi.eyJqdGki.s3cret' }
+  { text: 'sent with Bearer s3cret, or eyJhbGciOi.eyJqdGki.s3cret' },
+  { body: JSON.stringify({ password: 'a "b", s3cret' }) }
 ])('%#: nothing secret reaches a log', request => {
   Logger.log(LogLevel.Error, 'a', request, request, null, JSON.stringify(request))
   expect(reported()).not.toContain('s3cret')

@@ -135,6 +135,17 @@ test('a cancelled request fails with the reason', async () => {
   expect(String(await request)).toContain('canceled due to logout')
 })
 
+test('a request that is cancelled while its answer arrives fails, too', async () => {
+  const controller = new AbortController()
+  const cancel = async () => {
+    controller.abort('canceled due to logout')
+    return '{}'
+  }
+  globalThis.fetch = async () => Object.assign(new Response(), { text: cancel })
+  const request = NetworkService.get('/list', null, { cancelToken: controller.signal })
+  expect(String(await failureOf(request))).toContain('canceled due to logout')
+})
+
 test('without a connection nothing is sent, and the snackbar offers each request once more', async () => {
   jest
     .mocked(getNetworkStateAsync)

@@ -52,6 +52,7 @@ export class RestClient {
     try {
       const response = await transport(config)
       const text = await within(config.timeout, response.text())
+      if (config.signal?.aborted) throw config.signal.reason
       return { status: response.status, headers: response.headers, data: parse(text) }
     } catch (error) {
       // Without a cause, the phone was offline from the start.
