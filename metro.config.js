@@ -15,7 +15,7 @@ config.resolver.assetExts.push('wasm')
 
 const replaced = {
   // The package's default entry breaks when it is bundled as a module.
-  tslib: 'tslib/tslib.es6.js',
+  tslib: require.resolve('tslib/tslib.es6.js'),
   ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
 }
 // The flavour that this market does not run stays out of the build.
