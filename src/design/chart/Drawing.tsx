@@ -1,0 +1,64 @@
+import { BarChart, LineChart } from 'echarts/charts'
+import { GridComponent, MarkLineComponent } from 'echarts/components'
+import { type ECharts, type EChartsCoreOption, init, use } from 'echarts/core'
+import { SVGRenderer } from 'echarts/renderers'
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import { drawNode, type VectorNode } from './drawNode'
+
+use([BarChart, LineChart, GridComponent, MarkLineComponent, SVGRenderer])
+
+interface DrawingProps {
+  chartRef: RefObject<ECharts | null>
+  option: EChartsCoreOption
+  width: number
+  height: number
+  /** The place of a point in the first series. */
+  highlighted?: number
+}
+
+interface Painter {
+  renderToVNode(options: { useViewBox: boolean }): VectorNode
+}
+
+function draw(chart: ECharts): ReactNode {
+  const { animation, painter } = chart.getZr()
+  // Without a page of its own the library draws nothing by itself, highlights neither.
+  animation.update()
+  return drawNode((painter as unknown as Painter).renderToVNode({ useViewBox: true }))
+}
+
+/**
+ * The library works out the drawing, React draws it: the same way on phones, which have no page to draw on,
+ * and in browsers.
+ */
+export function Drawing({ chartRef, option, width, height, highlighted }: DrawingProps) {
+  const [drawing, setDrawing] = useState<ReactNode>(null)
+
+  useLayoutEffect(() => {
+    const chart = init(null, null, { renderer: 'svg', ssr: true })
+    chartRef.current = chart
+    return () => {
+      chartRef.current = null
+      chart.dispose()
+    }
+  }, [chartRef])
+
+  useLayoutEffect(() => {
+    chartRef.current?.resize({ width, height })
+    chartRef.current?.setOption(option, { notMerge: true })
+  }, [chartRef, option, width, height])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new content or size loses the highlight
+  useLayoutEffect(() => {
+    const chart = chartRef.current
+    if (!chart) return
+    const point = highlighted !== undefined && { seriesIndex: 0, dataIndex: highlighted }
+    if (point) chart.dispatchAction({ type: 'highlight', ...point })
+    setDrawing(draw(chart))
+    return () => {
+      if (point && !chart.isDisposed()) chart.dispatchAction({ type: 'downplay', ...point })
+    }
+  }, [chartRef, option, width, height, highlighted])
+
+  return drawing
+}

@@ -1,0 +1,17 @@
+import type { ComponentProps, ComponentType } from 'react'
+import * as vectors from 'react-native-svg'
+
+const { Text: VectorText } = vectors
+type VectorTextProps = ComponentProps<typeof VectorText>
+
+interface TextProps extends VectorTextProps {
+  dominantBaseline?: VectorTextProps['alignmentBaseline']
+}
+
+/** The phone's texts know the other name only. */
+const Text = ({ dominantBaseline, ...rest }: TextProps) => <VectorText alignmentBaseline={dominantBaseline} {...rest} />
+
+const components: Record<string, unknown> = { ...vectors, Text }
+
+export const tagOf = (tag: string) =>
+  components[tag.charAt(0).toUpperCase() + tag.slice(1)] as ComponentType<Record<string, unknown>>

@@ -1,0 +1,1 @@
+export const tagOf = (tag: string) => tag
