@@ -208,6 +208,7 @@ export class Auth extends Session {
     this.fetchInfo = { loading: false, error }
     this.profile.clear()
     clearMigratedData()
+    clearCookies()
   }
 
   /** Loads again what the service knows of the agent. */
