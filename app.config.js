@@ -10,6 +10,7 @@ const identities = {
   sembrio: { name: 'Sembrio Dorvelle', id: 'com.dorvelle.agent.sembrio' }
 }
 const { name, id } = identities[market]
+const brand = market === 'sembrio' ? { look: 'sembrio', color: '#4338CA' } : { look: 'kelvaro', color: '#C20000' }
 
 // The type faces of the design system. Android needs their names told, iOS reads them from the files.
 const faces = [
@@ -31,9 +32,18 @@ module.exports = {
   scheme: 'dorvelle',
   version,
   orientation: 'portrait',
+  icon: `./assets/icon-${brand.look}.png`,
   runtimeVersion: { policy: 'appVersion' },
   ios: { userInterfaceStyle: 'light', bundleIdentifier: id, supportsTablet: false },
-  android: { package: id },
+  android: {
+    package: id,
+    adaptiveIcon: { foregroundImage: `./assets/icon-foreground-${brand.look}.png`, backgroundColor: brand.color }
+  },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fonts], 'expo-sqlite', 'expo-secure-store', 'expo-splash-screen']
+  plugins: [
+    ['expo-font', fonts],
+    'expo-sqlite',
+    'expo-secure-store',
+    ['expo-splash-screen', { image: `./assets/launch-${brand.look}.png`, imageWidth: 96, backgroundColor: '#FFFFFF' }]
+  ]
 }

@@ -1,0 +1,36 @@
+// Draws the icons and launch pictures of the installed apps from the product's mark: npm run icons
+import { mkdir } from 'node:fs/promises'
+import { chromium } from '@playwright/test'
+import { findChromium } from './run.mjs'
+
+const brands = { kelvaro: '#C20000', sembrio: '#4338CA' }
+const house = 'M16 3 30 15v13a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V15z'
+const arrow = 'M16 25V13m-5.5 5L16 12.5 21.5 18'
+
+/** The mark in the middle of a square; `share` is how much of the width it fills. */
+function drawing(size, share, color, ground = '') {
+  const scale = (size * share) / 32
+  const offset = (size - 32 * scale) / 2
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">${ground}
+    <g transform="translate(${offset} ${offset}) scale(${scale})"><path fill="#fff" d="${house}"/>
+    <path fill="none" stroke="${color}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" d="${arrow}"/></g></svg>`
+}
+
+const browser = await chromium.launch({ executablePath: findChromium() })
+await mkdir('assets', { recursive: true })
+for (const [brand, color] of Object.entries(brands)) {
+  const square = `<rect width="100%" height="100%" fill="${color}"/>`
+  const tile = `<rect width="100%" height="100%" rx="22%" fill="${color}"/>`
+  const pictures = {
+    icon: drawing(1024, 0.6, color, square),
+    'icon-foreground': drawing(1024, 0.4, color),
+    launch: drawing(288, 0.6, color, tile)
+  }
+  for (const [name, picture] of Object.entries(pictures)) {
+    const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } })
+    await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${picture}`)
+    await page.locator('svg').screenshot({ path: `assets/${name}-${brand}.png`, omitBackground: true })
+    await page.close()
+  }
+}
+await browser.close()
