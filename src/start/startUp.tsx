@@ -5,6 +5,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
+import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Container } from 'inversify'
 import type { ComponentType } from 'react'
@@ -20,6 +21,14 @@ const loadFlavour = () =>
     default: async () => (await import('../apps/kvo/KelvaroApp')).KelvaroApp
   })()
 
+/** Without an answer the flags keep what they held last time. */
+async function fetchFlags(flags: FeatureFlagClient) {
+  const { isConnected } = await networkState.fetch()
+  if (isConnected === false) flags.initializeSync()
+  // Left to itself the client would wait for three time-outs.
+  else await flags.initializeAsync({ timeoutMs: 5000 })
+}
+
 /** Prepares what every screen stands on. */
 async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
   // Modules read the identifier and open the stores while they load, which they cannot wait for.
@@ -27,8 +36,7 @@ async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
   const container = modules.install()
 
   const flags = container.get(featureFlagClientId)
-  // Without an answer the flags keep what they held last time. The client would wait for three time-outs.
-  await flags.initializeAsync({ timeoutMs: 5000 }).catch(error => crashReports.report(error))
+  await fetchFlags(flags).catch(error => crashReports.report(error))
 
   await container.get(NonPersistentDatabase).reset()
 
