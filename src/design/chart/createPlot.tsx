@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { late } from '../foundation/late'
@@ -22,6 +22,12 @@ export interface PlotProps extends PlotContent, Omit<ViewProps, 'children'> {
 
 const xAxisFinder = { xAxisIndex: 0 }
 
+/** Says the point that is pointed at, for those who do not see it. */
+function describe(data: PlotContent['data'], series: PlotContent['series'], index?: number) {
+  const row = index === undefined ? undefined : data[index]
+  return row && `${row.label}: ${row[series[0]?.dataKey ?? '']}`
+}
+
 export function createPlot({ useVimble, Spinner }: Foundation) {
   // The charting library is as large as the whole first screen.
   const Drawing = late(
@@ -39,13 +45,21 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       [data, series, xAxis, yAxis, vimble]
     )
 
+    const placeOf = (index: number) => Number(chartRef.current?.convertToPixel(xAxisFinder, index))
     const point = (index?: number) => {
-      const next =
-        index === undefined ? null : { x: Number(chartRef.current?.convertToPixel(xAxisFinder, index)), index }
+      const next = index === undefined ? null : { x: placeOf(index), index }
       if (next) handleTooltipChange(next)
       else closeTooltip()
       onPointChange?.(next)
     }
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the point moves with the content and the size
+    useLayoutEffect(() => {
+      if (!tooltipData) return
+      const { index, x } = tooltipData
+      if (index >= data.length) point()
+      else if (x !== placeOf(index)) point(index)
+    }, [option, width])
+
     const pointing = usePointing({
       count: data.length,
       current: tooltipData?.index,
@@ -58,6 +72,13 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
 
     return (
       <View
+        accessible
+        tabIndex={0}
+        role="slider"
+        aria-valuemin={0}
+        aria-valuemax={data.length - 1}
+        aria-valuenow={tooltipData?.index}
+        aria-valuetext={describe(data, series, tooltipData?.index)}
         {...pointing}
         {...rest}
         style={[styles.plot, pointing.style, style]}

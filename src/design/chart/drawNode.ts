@@ -23,8 +23,8 @@ const styleOf = (text: string) =>
 
 export function drawNode({ tag, key, attrs, children, text }: VectorNode): ReactElement {
   const props = Object.entries(attrs)
-    // The library's notes for itself.
-    .filter(([name]) => !name.startsWith('ecmeta_'))
+    // The plot takes all touches; the rest are the library's notes for itself.
+    .filter(([name]) => name !== 'pointer-events' && !name.startsWith('ecmeta_'))
     .map(([name, value]) => [camelCase(name), name === 'style' ? styleOf(String(value)) : value])
   return createElement(tagOf(tag), { key, ...Object.fromEntries(props) }, text ?? children?.map(drawNode))
 }

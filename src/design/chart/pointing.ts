@@ -53,6 +53,8 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
     onResponderRelease: () => {
       if (hand.isClosing) point()
     },
+    // The page scrolls instead.
+    onResponderTerminate: () => point(),
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => {
       go(nativeEvent.actionName === 'increment' ? 'ArrowRight' : 'ArrowLeft')
