@@ -1,6 +1,6 @@
 import type { BarSeriesOption, LineSeriesOption, XAXisComponentOption, YAXisComponentOption } from 'echarts'
 import type { EChartsCoreOption } from 'echarts/core'
-import type { Vimble } from '../theme/Vimble'
+import { ThemeVariant, type Vimble } from '../theme/Vimble'
 import { CHART_COLORS, CHART_STYLING, X_AXIS_MARK_LINE_INTERVAL, X_AXIS_OFFSET, Y_AXIS_CONFIG } from './constants'
 import {
   DEFAULT_BAR_SERIES,
@@ -58,8 +58,6 @@ const barLook = (barWidth?: number | string) => ({
 const { smooth, symbolSize, lineWidth, areaOpacity } = DEFAULT_LINE_SERIES
 const lineLook = (color: unknown) => ({
   smooth,
-  // A curve between two days must not dip below both.
-  smoothMonotone: 'x',
   symbol: 'circle',
   symbolSize,
   showSymbol: false,
@@ -67,7 +65,8 @@ const lineLook = (color: unknown) => ({
   areaStyle: { opacity: areaOpacity },
   emphasis: {
     scale: CHART_STYLING.SYMBOL_SIZE_HIGHLIGHT / symbolSize,
-    lineStyle: { width: lineWidth },
+    lineStyle: { width: lineWidth, color },
+    areaStyle: { color },
     itemStyle: { color: CHART_COLORS.HIGHLIGHT_BACKGROUND, borderColor: color, borderWidth: CHART_STYLING.LINE_WIDTH }
   }
 })
@@ -95,7 +94,9 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
   })
   const isEmpty = drawn.every(({ data }) => !(data as unknown[]).some(value => value !== null))
   const { fontFamily, fontSize } = vimble.typography('caption/xs')
-  const label = { color: CHART_COLORS.AXIS_LABEL, hideOverlap: true }
+  const isLight = vimble.themeVariant() === ThemeVariant.Light
+  const label = { color: isLight ? CHART_COLORS.AXIS_LABEL : vimble.color('text/active/secondary'), hideOverlap: true }
+  const splitLine = { color: isLight ? CHART_COLORS.SPLIT_LINE : vimble.color('border/active/secondary') }
 
   return {
     animation: false,
@@ -120,7 +121,7 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
       {
         type: 'value',
         axisLabel: label,
-        splitLine: { lineStyle: { color: CHART_COLORS.SPLIT_LINE } },
+        splitLine: { lineStyle: splitLine },
         ...(isEmpty && { min: Y_AXIS_CONFIG.MIN, max: Y_AXIS_CONFIG.MAX, interval: Y_AXIS_CONFIG.INTERVAL })
       },
       yAxis

@@ -1,0 +1,126 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ClipPath, Path, Svg } from 'react-native-svg'
+import { Chart, Plot } from '../packages/insights/Chart'
+import { Vimble } from '../theme/Vimble'
+import type { PlotSeries } from './buildOption'
+import { CHART_COLORS } from './constants'
+import type { PlotProps } from './createPlot'
+
+// Tests load nothing late, and lack a name that phones have for the global object.
+jest.mock('../foundation/late', () => {
+  globalThis.self ??= globalThis as typeof self
+  return { late: () => require('./Drawing').Drawing }
+})
+
+const { color } = Vimble.create()
+const blue = color('fill/charts/blue')
+const data = [4, 9, 6, 8, 2].map((views, day) => ({ label: `Day ${day + 1}`, views, leads: day }))
+const line: PlotSeries = { type: 'line', dataKey: 'views' }
+
+const resize = (width: number) =>
+  fireEvent(screen.getByTestId('plot'), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width, height: 236 } } })
+const touch = (...steps: [event: string, x?: number][]) => {
+  for (const [event, locationX] of steps) fireEvent(screen.getByTestId('plot'), event, { nativeEvent: { locationX } })
+}
+const tap = (x: number) => touch(['responderGrant', x], ['responderRelease', x])
+
+function draw(props: Partial<PlotProps>) {
+  render(<Plot testID="plot" data={data} series={[line]} {...props} />)
+  resize(360)
+}
+const paths = (look: { fill?: string; stroke?: string }) =>
+  screen
+    .UNSAFE_queryAllByType(Path)
+    .filter(({ props }) => Object.entries(look).every(([key, value]) => props[key] === value))
+
+it('draws bars and lines in the colours of the theme', () => {
+  draw({
+    series: [line, { type: 'bar', dataKey: 'leads', color: 'purple-light' }, { type: 'bar', dataKey: 'leads' }]
+  })
+  expect(paths({ stroke: blue })).toHaveLength(1)
+  expect(paths({ fill: color('fill/charts/lightpurple') })).toHaveLength(data.length)
+  expect(paths({ fill: color('fill/charts/purple') })).toHaveLength(data.length)
+})
+
+it('tells of the point under the finger, until it is tapped again', () => {
+  const onPointChange = jest.fn()
+  draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" width={300} /> })
+  const point = () => paths({ fill: CHART_COLORS.HIGHLIGHT_BACKGROUND, stroke: blue })
+  expect(screen.queryByTestId('tooltip')).toBeNull()
+
+  touch(['responderGrant', 60], ['responderMove', 62], ['responderMove', 130], ['responderRelease', 130])
+  expect(onPointChange.mock.calls.map(([point]) => point.index)).toEqual([0, 1])
+  expect(screen.getByTestId('tooltip')).toHaveStyle({ width: 250, left: 10 })
+  expect(screen.getByTestId('plot').props['aria-valuetext']).toBe('Day 2: 9')
+  expect(point()).toHaveLength(1)
+
+  tap(130)
+  expect(onPointChange).toHaveBeenLastCalledWith(null)
+  expect(screen.queryByTestId('tooltip')).toBeNull()
+  expect(point()).toHaveLength(0)
+})
+
+it('keeps the tooltip beside its point when the window or the values change', () => {
+  const onPointChange = jest.fn()
+  draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" /> })
+  tap(60)
+  resize(720)
+  const { x, index } = onPointChange.mock.lastCall[0]
+  expect(index).toBe(0)
+  expect(x).toBeGreaterThan(80)
+  expect(screen.getByTestId('tooltip')).toHaveStyle({ left: x + 10 })
+  expect(screen.UNSAFE_getByType(Svg).props.width).toBe(720)
+
+  const busy = data.map(day => ({ ...day, views: day.views * 1e6 }))
+  screen.rerender(<Plot testID="plot" data={busy} series={[line]} onPointChange={onPointChange} />)
+  expect(onPointChange.mock.lastCall[0].x).toBeGreaterThan(x)
+  screen.rerender(<Plot testID="plot" data={[]} series={[line]} onPointChange={onPointChange} />)
+  expect(onPointChange).toHaveBeenLastCalledWith(null)
+})
+
+it('is told and moved by assistive technology', () => {
+  draw({})
+  const move = (actionName: string) =>
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } })
+  move('decrement')
+  move('decrement')
+  expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 4: 8')
+  move('increment')
+  move('increment')
+  expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5: 2')
+})
+
+it('shares no identifier between two drawings', () => {
+  render(
+    <>
+      <Plot data={data} series={[line]} />
+      <Plot data={data} series={[line]} />
+    </>
+  )
+  const ids = screen.UNSAFE_getAllByType(ClipPath).map(({ props }) => props.id)
+  expect(ids).toHaveLength(2)
+  expect(new Set(ids).size).toBe(2)
+})
+
+it("lays a series' own options over everything", () => {
+  const day3 = { xAxis: 'Day 3', lineStyle: { color: 'red' } }
+  const options = { data: [null, 9, null, 7, null], showSymbol: true, areaStyle: undefined, markLine: { data: [day3] } }
+  draw({ series: [{ type: 'line', dataKey: 'views', color: 'green', options }] })
+  expect(paths({ stroke: 'red', fill: 'none' })).toHaveLength(1)
+  expect(paths({ fill: 'green' })).toHaveLength(2)
+})
+
+it('shows a spinner alone while it loads', () => {
+  const chart = (isLoading: boolean) => (
+    <Chart testID="chart" isLoading={isLoading} spinnerColor="teal">
+      <Chart.Title testID="title" />
+    </Chart>
+  )
+  render(chart(true))
+  expect(screen.getByTestId('loading-spinner').props).toMatchObject({ color: 'teal', size: 20 })
+  expect(screen.queryByTestId('chart')).toBeNull()
+  expect(screen.queryByTestId('title')).toBeNull()
+  screen.rerender(chart(false))
+  expect(screen.getByTestId('chart')).toContainElement(screen.getByTestId('title'))
+  expect(Plot).toHaveProperty('displayName', 'Chart.Plot')
+})
