@@ -1,15 +1,18 @@
 import { BarChart, LineChart } from 'echarts/charts'
 import { GridComponent, MarkLineComponent } from 'echarts/components'
-import { type ECharts, type EChartsCoreOption, init, use } from 'echarts/core'
+import { type ECharts, init, use } from 'echarts/core'
 import { SVGRenderer } from 'echarts/renderers'
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import type { Vimble } from '../theme/Vimble'
+import { buildOption, type PlotContent } from './buildOption'
 import { drawNode, type VectorNode } from './drawNode'
 
 use([BarChart, LineChart, GridComponent, MarkLineComponent, SVGRenderer])
 
 interface DrawingProps {
   chartRef: RefObject<ECharts | null>
-  option: EChartsCoreOption
+  content: PlotContent
+  vimble: Vimble
   width: number
   height: number
   /** The place of a point in the first series. */
@@ -22,7 +25,7 @@ interface Painter {
 
 function draw(chart: ECharts): ReactNode {
   const { animation, painter } = chart.getZr()
-  // Without a page of its own the library draws nothing by itself, highlights neither.
+  // Without a page the library's clock stands still, and highlights wait for its next tick.
   animation.update()
   return drawNode((painter as unknown as Painter).renderToVNode({ useViewBox: true }))
 }
@@ -31,7 +34,7 @@ function draw(chart: ECharts): ReactNode {
  * The library works out the drawing, React draws it: the same way on phones, which have no page to draw on,
  * and in browsers.
  */
-export function Drawing({ chartRef, option, width, height, highlighted }: DrawingProps) {
+export function Drawing({ chartRef, content, vimble, width, height, highlighted }: DrawingProps) {
   const [drawing, setDrawing] = useState<ReactNode>(null)
 
   useLayoutEffect(() => {
@@ -45,8 +48,8 @@ export function Drawing({ chartRef, option, width, height, highlighted }: Drawin
 
   useLayoutEffect(() => {
     chartRef.current?.resize({ width, height })
-    chartRef.current?.setOption(option, { notMerge: true })
-  }, [chartRef, option, width, height])
+    chartRef.current?.setOption(buildOption(content, vimble), { notMerge: true })
+  }, [chartRef, content, vimble, width, height])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new content or size loses the highlight
   useLayoutEffect(() => {
@@ -58,7 +61,7 @@ export function Drawing({ chartRef, option, width, height, highlighted }: Drawin
     return () => {
       if (point && !chart.isDisposed()) chart.dispatchAction({ type: 'downplay', ...point })
     }
-  }, [chartRef, option, width, height, highlighted])
+  }, [chartRef, content, vimble, width, height, highlighted])
 
   return drawing
 }

@@ -90,6 +90,15 @@ it('is told and moved by assistive technology', () => {
   expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5: 2')
 })
 
+it('points at nothing where there is nothing', () => {
+  const onPointChange = jest.fn()
+  draw({ data: [], onPointChange })
+  tap(100)
+  fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
+  touch(['responderTerminate'])
+  expect(onPointChange).not.toHaveBeenCalled()
+})
+
 it('shares no identifier between two drawings', () => {
   render(
     <>

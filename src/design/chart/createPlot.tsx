@@ -2,10 +2,10 @@ import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { late } from '../foundation/late'
-import { buildOption, type PlotContent } from './buildOption'
+import type { PlotContent } from './buildOption'
 import { CHART_HEIGHT, CHART_WIDTH, CHART_WIDTH_PERCENTAGE } from './constants'
 import { PlotContext } from './PlotContext'
-import { usePointing } from './pointing'
+import { usePointing } from './usePointing'
 import { type TooltipData, useTooltip } from './useTooltip'
 
 export interface PlotPoint extends TooltipData {
@@ -40,16 +40,19 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
     const [width, setWidth] = useState(CHART_WIDTH * CHART_WIDTH_PERCENTAGE)
     const { tooltipData, chartRef, handleTooltipChange, closeTooltip } = useTooltip<PlotPoint>()
     const context = useMemo(() => ({ width, tooltipData }), [width, tooltipData])
-    const option = useMemo(
-      () => buildOption({ data, series, xAxis, yAxis }, vimble),
-      [data, series, xAxis, yAxis, vimble]
-    )
+    const content = useMemo(() => ({ data, series, xAxis, yAxis }), [data, series, xAxis, yAxis])
 
     const placeOf = (index: number) => Number(chartRef.current?.convertToPixel(xAxisFinder, index))
     const point = (index?: number) => {
-      const next = index === undefined ? null : { x: placeOf(index), index }
-      if (next) handleTooltipChange(next)
-      else closeTooltip()
+      if (index === undefined) {
+        if (!tooltipData) return
+        closeTooltip()
+        return onPointChange?.(null)
+      }
+      const next = { x: placeOf(index), index }
+      // There is no such point, or no drawing yet.
+      if (Number.isNaN(next.x)) return
+      handleTooltipChange(next)
       onPointChange?.(next)
     }
     // biome-ignore lint/correctness/useExhaustiveDependencies: the point moves with the content and the size
@@ -58,7 +61,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       const { index, x } = tooltipData
       if (index >= data.length) point()
       else if (x !== placeOf(index)) point(index)
-    }, [option, width])
+    }, [content, width])
 
     const pointing = usePointing({
       count: data.length,
@@ -76,7 +79,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         tabIndex={0}
         role="slider"
         aria-valuemin={0}
-        aria-valuemax={data.length - 1}
+        aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={tooltipData?.index}
         aria-valuetext={describe(data, series, tooltipData?.index)}
         {...pointing}
@@ -88,7 +91,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         }}
       >
         <View style={styles.drawing}>
-          <Drawing {...{ chartRef, option, width }} height={CHART_HEIGHT} highlighted={tooltipData?.index} />
+          <Drawing {...{ chartRef, content, vimble, width }} height={CHART_HEIGHT} highlighted={tooltipData?.index} />
         </View>
         <PlotContext value={context}>{children}</PlotContext>
       </View>

@@ -37,7 +37,8 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
   const go = (key: string) => {
     const step = steps[key]
     // From nowhere, both ways lead to the latest.
-    if (step) point(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
+    if (step && count > 0)
+      point(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
     return Boolean(step)
   }
   const follow = ({ nativeEvent }: GestureResponderEvent) => pointAt(nativeEvent.locationX)
