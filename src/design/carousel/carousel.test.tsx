@@ -28,20 +28,16 @@ it.each([
 
 const WIDTH = 300
 const scrollTo = jest.spyOn(ScrollView.prototype as { scrollTo: (to: object) => void }, 'scrollTo')
+const { timing } = Animated
+const startTiming = jest.spyOn(Animated, 'timing')
 
 beforeEach(() => {
   jest.useFakeTimers()
   scrollTo.mockClear()
   // The phone's driver does not run here.
-  const { timing } = Animated
-  jest
-    .spyOn(Animated, 'timing')
-    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }))
+  startTiming.mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }))
 })
-afterEach(() => {
-  jest.useRealTimers()
-  jest.mocked(Animated.timing).mockRestore()
-})
+afterEach(() => jest.useRealTimers())
 
 const Pages = ({ count = 3, ...rest }: Partial<CarouselProps<number>> & { count?: number }) => (
   <Carousel
@@ -111,6 +107,15 @@ describe('by itself', () => {
     screen.getByText('1 of 3')
   })
 
+  it('gives the driver of phones nothing that it cannot animate', () => {
+    startTiming.mockImplementation(timing)
+    const complaint = jest.spyOn(console, 'error')
+    render(<Pages autoplay count={10} />)
+    fireEvent.press(screen.getByRole('button', { name: '6 / 10' }))
+    pass(1000)
+    expect(complaint).not.toHaveBeenCalled()
+  })
+
   it('waits while it is touched', () => {
     render(<Pages autoplay />)
     pass(2000)
@@ -125,13 +130,17 @@ describe('by itself', () => {
   })
 })
 
-it('moves a long row of dots behind its window', () => {
+it('moves a long row of dots behind its window, which widens for the bar of the current one', () => {
   render(<Pages count={10} />)
-  const offsets = () =>
-    screen
+  const row = () => {
+    const styles = screen
       .getByTestId('dots')
-      .findAll(({ type, props }) => typeof type === 'string' && StyleSheet.flatten(props.style)?.transform)
-      .map(({ props }) => StyleSheet.flatten(props.style).transform[0].translateX)
+      .findAll(({ type }) => typeof type === 'string')
+      .map(({ props }) => StyleSheet.flatten(props.style) ?? {})
+    const window = styles.find(({ height, width }) => height === 20 && width)
+    const strip = styles.find(({ transform }) => transform)
+    return [window.width, strip.transform[0].translateX]
+  }
   for (const [page, offset] of [
     [6, -36],
     [9, -54],
@@ -139,8 +148,11 @@ it('moves a long row of dots behind its window', () => {
   ]) {
     fireEvent.press(screen.getByRole('button', { name: `${page} / 10` }))
     pass(400)
-    expect(offsets()).toEqual([offset])
+    expect(row()).toEqual([126, offset])
   }
+  screen.rerender(<Pages count={10} autoplay />)
+  pass(600)
+  expect(row()).toEqual([142, 0])
 })
 
 it('has its parts only in a carousel', () => {

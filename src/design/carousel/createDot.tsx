@@ -7,6 +7,7 @@ import { DotSize, type DotState, DotType } from './dotStates'
 import {
   DOT_EXPAND_SCALE,
   DOT_SWITCH_ANIMATION_DURATION,
+  STRETCHED_ROOM,
   useAnimatedTo,
   useNativeDriver
 } from './useDotPaginationAnimation'
@@ -20,18 +21,21 @@ interface DotProps extends Omit<DotState, 'key'> {
 }
 
 interface AnimatedDotProps {
-  color: Animated.AnimatedInterpolation<string>
+  activeColor: string
   onEnd: () => void
 }
 
 /** How long a page stays, in milliseconds. */
 const PROGRESS_ANIMATION_DURATION = 3000
 const DOT_SIZE_ANIMATION_DURATION = 200
+const PLACE_WIDTH = 12
 const HIDDEN = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
 const hitSlop = 8
 
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
+
 /** Fills the stretched dot. It is the clock of the pages: they turn when it is full. */
-function AnimatedDot({ color, onEnd }: AnimatedDotProps) {
+function AnimatedDot({ activeColor, onEnd }: AnimatedDotProps) {
   const [progressAnimation] = useState(() => new Animated.Value(0))
   useEffect(() => {
     const run = Animated.timing(progressAnimation, {
@@ -45,12 +49,8 @@ function AnimatedDot({ color, onEnd }: AnimatedDotProps) {
   }, [progressAnimation, onEnd])
 
   const translateX = progressAnimation.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN, 0] })
-  return (
-    <>
-      <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ translateX }] }]} />
-      <Animated.View style={[styles.start, { backgroundColor: color }]} />
-    </>
-  )
+  // Phones refuse a view of which their own driver animates one part and the script another.
+  return <Animated.View style={[styles.fill, { backgroundColor: activeColor, transform: [{ translateX }] }]} />
 }
 
 export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
@@ -61,17 +61,18 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
     const isPlaying = isActive && isAutoplaying
 
     const height = useAnimatedTo(size, DOT_SIZE_ANIMATION_DURATION)
-    const stretch = useAnimatedTo(isPlaying ? -HIDDEN : 0, DOT_SWITCH_ANIMATION_DURATION)
-    const inactive = color('icon/inactive/tertiary')
-    const active = color(isDark ? 'icon/active/primary' : 'icon/active/tertiary')
+    const widthAnimation = useAnimatedTo(isPlaying ? 1 : 0, DOT_SWITCH_ANIMATION_DURATION)
+    const stretched = (by: number) => Animated.multiply(widthAnimation, by)
+    const inactiveColor = color('icon/inactive/tertiary')
+    const activeColor = color(isDark ? 'icon/active/primary' : 'icon/active/tertiary')
     const backgroundColor = swipeAnimation.interpolate({
       inputRange: [pageIndex - 1, pageIndex, pageIndex + 1],
-      outputRange: [inactive, active, inactive],
+      outputRange: [inactiveColor, activeColor, inactiveColor],
       extrapolate: 'clamp'
     })
 
     return (
-      <Pressable
+      <AnimatedPressable
         role="button"
         aria-label={`${pageIndex + 1} / ${totalCount}`}
         aria-selected={isActive}
@@ -79,31 +80,32 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
         hitSlop={hitSlop}
         // Disabled, a pressed dot would lose the keyboard's focus.
         onPress={isActive ? undefined : () => goTo(pageIndex)}
-        style={styles.place}
+        style={[styles.place, { width: Animated.add(stretched(STRETCHED_ROOM), PLACE_WIDTH) }]}
       >
         <HitArea slop={hitSlop} />
         <Animated.View
           style={[
             styles.dot,
-            { height, width: Animated.add(height, stretch), backgroundColor: isPlaying ? inactive : backgroundColor }
+            {
+              height,
+              width: Animated.add(height, stretched(-HIDDEN)),
+              backgroundColor: isPlaying ? inactiveColor : backgroundColor
+            }
           ]}
         >
-          {isPlaying && <AnimatedDot color={backgroundColor} onEnd={goToNext} />}
+          {isPlaying && (
+            <>
+              <AnimatedDot activeColor={activeColor} onEnd={goToNext} />
+              <Animated.View style={[styles.start, { backgroundColor }]} />
+            </>
+          )}
         </Animated.View>
-      </Pressable>
+      </AnimatedPressable>
     )
   }
 
 const styles = StyleSheet.create({
-  // As wide as the stretched dot needs it, so that its neighbours keep their distance.
-  place: {
-    minWidth: 12,
-    height: 12,
-    paddingHorizontal: 2,
-    marginHorizontal: 3,
-    alignItems: 'center',
-    justifyContent: 'center'
-  },
+  place: { height: 12, marginHorizontal: 3, alignItems: 'center', justifyContent: 'center' },
   dot: { borderRadius: 4, overflow: 'hidden' },
   fill: { ...StyleSheet.absoluteFill, borderRadius: 4 },
   start: { position: 'absolute', top: 0, bottom: 0, left: 0, width: DotSize.Regular, borderRadius: 4 }

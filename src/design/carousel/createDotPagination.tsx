@@ -39,9 +39,13 @@ export function createDotPagination(base: CarouselBase) {
       isAutoplaying
     )
 
-    const dots = dotStates.map(({ key, ...dot }) => (
-      <Dot key={key} {...dot} isAutoplaying={isAutoplaying} swipeAnimation={swipeAnimation} isDark={isDark} />
-    ))
+    const dots = useMemo(
+      () =>
+        dotStates.map(({ key, ...dot }) => (
+          <Dot key={key} {...dot} isAutoplaying={isAutoplaying} swipeAnimation={swipeAnimation} isDark={isDark} />
+        )),
+      [dotStates, isAutoplaying, swipeAnimation, isDark]
+    )
     const fill = withBlur ? 'fill/transparency/primary' : isDark ? 'fill/neutral/primary' : 'fill/overlay'
     return (
       <View {...rest} style={[pill(useVimble(), fill), style]}>
