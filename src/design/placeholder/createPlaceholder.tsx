@@ -25,9 +25,8 @@ const block = themedStyle(
 )
 
 /** Stands where a text or a picture will appear. */
-export const createPlaceholder =
-  ({ useVimble }: Foundation) =>
-  ({
+export const createPlaceholder = ({ useVimble }: Foundation) =>
+  function Placeholder({
     animation = 'glow',
     width = 'auto',
     height = 'auto',
@@ -35,11 +34,13 @@ export const createPlaceholder =
     style,
     testID,
     ...rest
-  }: PlaceholderProps) => (
-    <GlowingView
-      {...rest}
-      isGlowing={animation === 'glow'}
-      testID={testID || 'vimble-placeholder'}
-      style={[block(useVimble(), width, height, borderRadius), style]}
-    />
-  )
+  }: PlaceholderProps) {
+    return (
+      <GlowingView
+        {...rest}
+        isGlowing={animation === 'glow'}
+        testID={testID || 'vimble-placeholder'}
+        style={[block(useVimble(), width, height, borderRadius), style]}
+      />
+    )
+  }

@@ -9,7 +9,7 @@ import { createSegmentItem, DURATION } from './createSegmentItem'
 import { isSameKey, placeIndicator, type SegmentItem, type SegmentKey } from './placeIndicator'
 
 export interface SegmentProps extends Omit<ViewProps, 'children'> {
-  items: SegmentItem[]
+  items?: SegmentItem[]
   /** Chooses an option from outside; the control chooses the pressed one by itself. */
   activeKey?: SegmentKey
   /** Receives the key of the pressed option, as text. */
@@ -47,7 +47,14 @@ export function createSegment(foundation: Foundation) {
   const { useVimble, Text } = foundation
   const SegmentItemComponent = createSegmentItem(foundation)
 
-  return function Segment({ items, activeKey, onSelect, label, testID = 'vimble-segment', ...rest }: SegmentProps) {
+  return function Segment({
+    items = [],
+    activeKey,
+    onSelect,
+    label,
+    testID = 'vimble-segment',
+    ...rest
+  }: SegmentProps) {
     const vimble = useVimble()
     const [given, setGiven] = useState(activeKey)
     const [selected, select] = useState(activeKey)

@@ -80,6 +80,9 @@ export function createTabs(base: TabsBase) {
     )
     const { state, showSelected } = useTabStrip({ selectedTabId, onChange, variant }, show)
 
+    const handleScrollToStart = () => scrollView.current?.scrollTo({ x: 0, animated: true })
+    const handleScrollToEnd = () => scrollView.current?.scrollToEnd({ animated: true })
+
     const padding = useDerivedValue(() => withTiming(contentWidth.value > containerWidth.value ? INDICATOR_WIDTH : 0))
     // Browsers are not told a changing `paddingHorizontal`.
     const padded = useAnimatedStyle(() => ({ paddingLeft: padding.value, paddingRight: padding.value }))
@@ -119,12 +122,12 @@ export function createTabs(base: TabsBase) {
           <ScrollButton
             icon={ChevronLeftSmallOutline}
             style={[button, styles.start, atStart]}
-            onPress={() => scrollView.current?.scrollTo({ x: 0, animated: true })}
+            onPress={handleScrollToStart}
           />
           <ScrollButton
             icon={ChevronRightSmallOutline}
             style={[button, styles.end, atEnd]}
-            onPress={() => scrollView.current?.scrollToEnd({ animated: true })}
+            onPress={handleScrollToEnd}
           />
         </View>
       </TabsContext>
