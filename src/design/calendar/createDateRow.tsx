@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import { CalendarDaysOutline } from '../icons/CalendarDaysOutline'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import { HitArea } from '../surface/HitArea'
@@ -36,7 +37,7 @@ export function createDateRow({ Text }: Foundation, { TextField }: TextFieldFami
           <Pressable
             testID={actionsTestIDs?.clearIconId}
             role="button"
-            aria-label="Clear the date"
+            aria-label={spoken('clearDate')}
             hitSlop={CLEAR_HIT_SLOP}
             onPress={onClear}
           >

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { spoken } from '../foundation/spoken'
 import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -45,7 +46,7 @@ export function createArrowButton(base: CarouselBase) {
     )
     return (
       <Surface.Pressable
-        aria-label={isLeft ? 'Previous' : 'Next'}
+        aria-label={spoken(isLeft ? 'previous' : 'next')}
         disabled={disabled}
         onPress={isLeft ? goToPrev : goToNext}
         borderRadius="full"

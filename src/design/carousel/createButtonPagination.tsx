@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native'
+import { spoken } from '../foundation/spoken'
 import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import { themedStyle } from '../theme/themedStyle'
@@ -19,7 +20,7 @@ export function createButtonPagination({ useVimble, Icon, Text, useCarousel }: C
     return (
       <Pressable
         role="button"
-        aria-label={isBack ? 'Previous' : 'Next'}
+        aria-label={spoken(isBack ? 'previous' : 'next')}
         disabled={disabled}
         onPress={isBack ? goToPrev : goToNext}
         style={styles.button}

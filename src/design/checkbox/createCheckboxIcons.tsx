@@ -2,6 +2,7 @@ import { cloneElement, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native'
 import { requireIcon } from '../button/requireIcon'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import type { GlyphProps } from '../icon/Glyph'
 import { ChevronDownSmallOutline } from '../icons/ChevronDownSmallOutline'
 import { ChevronTopSmallOutline } from '../icons/ChevronTopSmallOutline'
@@ -44,7 +45,7 @@ export function createCheckboxIcons({ useVimble }: Foundation, useCheckbox: () =
     return (
       <Pressable
         role="button"
-        aria-label="More"
+        aria-label={spoken('more')}
         aria-expanded={isExpanded}
         hitSlop={HIT_SLOP}
         {...rest}

@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react'
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { ButtonProps, IconOnlyButtonProps } from '../button/ButtonProps'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import type { GlyphProps } from '../icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import type { TextProps } from '../text/createText'
@@ -95,7 +96,7 @@ export function createPopover<const ActionLook extends object>(
     isDarkMode = false,
     backdropStyle,
     offsets,
-    closeLabel = 'Close'
+    closeLabel = spoken('close')
   }: PopoverProps) {
     const vimble = useVimble()
     const window = useWindowDimensions()

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import { CloseXCircleRemoveOutline } from '../icons/CloseXCircleRemoveOutline'
 import { choiceBorder } from '../selection/choiceRules'
 import { rowBackground } from '../selection/rowRules'
@@ -43,7 +44,7 @@ export function createDeletableChips(foundation: Foundation) {
   )
 
   const DeletableChipsIconClose = ({ testID = 'icon-close-id', ...rest }: TouchableOpacityProps) => (
-    <TouchableOpacity role="button" aria-label="Remove" hitSlop={HIT_SLOP} testID={testID} {...rest}>
+    <TouchableOpacity role="button" aria-label={spoken('remove')} hitSlop={HIT_SLOP} testID={testID} {...rest}>
       <Icon>
         <CloseXCircleRemoveOutline />
       </Icon>

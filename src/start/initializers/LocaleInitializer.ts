@@ -3,6 +3,7 @@ import { buildProfileId } from '@core/environment/EnvModule'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { TranslationRegistry } from '@core/translations/TranslationRegistry'
 import { BuildProfile } from '@platform/BuildProfile'
+import { setSpokenLanguage } from '@vimble/foundation/spoken'
 import { AppInitializer } from './AppInitializer'
 import { readRecord } from './readRecord'
 
@@ -17,7 +18,9 @@ export class LocaleInitializer extends AppInitializer {
   }
 
   protected async execute() {
-    await initializeI18n(await this.language())
+    const language = await this.language()
+    setSpokenLanguage(language)
+    await initializeI18n(language)
     for (const registry of this.registries) {
       await registerNamespace(registry.namespace(), registry.resource())
     }
