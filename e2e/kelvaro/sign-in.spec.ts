@@ -67,13 +67,15 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
   await expect(text('login.wrong_password')).toBeVisible()
   await expect(field('login.password')).toBeFocused()
   await picture('wrong-password')
+  await page.keyboard.type(password)
+  await expect(field('login.password')).toHaveValue(password)
+  await expect(text('login.wrong_password')).toHaveCount(0)
 
   await button('login.forgot_password').click()
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
   await button('login.back').click()
   await expect(field('login.username')).toHaveValue('agent.sg@example.com')
-  await field('login.password').fill(password)
-  await page.keyboard.press('Enter')
+  await field('login.password').press('Enter')
   await isIn()
 })
 

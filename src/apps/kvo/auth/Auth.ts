@@ -34,7 +34,8 @@ export class Auth extends Session {
   mfaData: MfaData | undefined = undefined
   fetchInfo: { loading: boolean; error?: Failure } = { loading: false }
   verifyOtpFetchInfo: Progress = { loading: false }
-  resendMfaFetchInfo: Progress = { loading: false }
+  /** With a failure when the service has turned the request down. */
+  resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
   /** An address without success is unknown, unless the service could not be asked. */
   resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
     loading: false,
@@ -148,16 +149,18 @@ export class Auth extends Session {
     const isCurrent = this.follow()
     this.resendMfaFetchInfo = { loading: true }
     let success = true
+    let failure: Failure | undefined
     try {
       await authRequests.resendCode(this.locale, this.mfaData?.errors[0][mfaType]?.token)
     } catch (error) {
       success = false
+      if (isTurnedDown(error)) failure = failureOf(error)
       logFailure('Error while resendMfa', error)
     }
     if (!isCurrent()) return
     const { mfaData } = this
     change<Auth>(this, {
-      resendMfaFetchInfo: { loading: false, success },
+      resendMfaFetchInfo: { loading: false, success, error: failure },
       mfaData: success && mfaData ? { ...mfaData, sent: { ...mfaData.sent, [mfaType]: Date.now() } } : mfaData
     })
   }

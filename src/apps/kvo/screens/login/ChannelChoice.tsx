@@ -45,5 +45,5 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
 const styles = StyleSheet.create({
   choice: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
-  channel: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' }
+  channel: { flexGrow: 1, height: 44, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' }
 })

@@ -1,6 +1,6 @@
+import { useVimble } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
 
 interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> {
   label: string
@@ -19,12 +19,10 @@ export const Entry = ({ label, note, error, accessory, style, ...input }: EntryP
       {!!note && <TextField.TitleLayout.Subtitle>{note}</TextField.TitleLayout.Subtitle>}
     </TextField.TitleLayout>
     <TextField.InputLayout>
-      <TextField.InputLayout.Input {...input} style={[styles.input, style]} />
+      {/* Safari zooms in on fields with smaller letters. */}
+      <TextField.InputLayout.Input {...input} style={[useVimble().typography('body/s'), style]} />
       {accessory}
     </TextField.InputLayout>
     {!!error && <TextField.HelperLayout.HelpText aria-live="polite">{error}</TextField.HelperLayout.HelpText>}
   </TextField>
 )
-
-// Safari zooms in on fields with smaller letters.
-const styles = StyleSheet.create({ input: { fontSize: 16, lineHeight: 24 } })

@@ -16,12 +16,14 @@ import { LoginFrame } from './LoginFrame'
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { auth } = useStore()
+  const { loading } = auth.resetPasswordFetchInfo
   const { forgotPassword } = useTheme()
   const { formatMessage } = useLocalize()
   // Most agents have just tried to sign in with it.
-  const [email, setEmail] = useDraft('username')
+  const [text, setText] = useDraft('username')
   const [error, setError] = useState('')
   const [isSent, setSent] = useState(false)
+  const email = text.trim()
   const isValid = validations.email(email)
 
   async function submit() {
@@ -38,8 +40,8 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     setSent(true)
   }
 
-  function change(text: string) {
-    setEmail(text)
+  function change(typed: string) {
+    setText(typed)
     setError('')
   }
 
@@ -65,7 +67,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
               {...injectViewId('email')}
               label={formatMessage({ id: 'login.email_address' })}
               error={error}
-              value={email}
+              value={text}
               onChangeText={change}
               keyboardType="email-address"
               autoCapitalize="none"
@@ -78,7 +80,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
             <Button
               {...injectViewId('reset-password')}
               disabled={!isValid}
-              loading={auth.resetPasswordFetchInfo.loading}
+              loading={loading}
               onPress={send}
               style={forgotPassword.button}
             >

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '../../kit/Background'
+import { Dusk } from './Dusk'
 import { Street } from './Street'
 
 interface LoginFrameProps {
@@ -33,6 +34,7 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
         {isWelcome && (
           <>
             <View style={styles.welcome}>
+              <Dusk />
               <View style={styles.column}>{welcome}</View>
             </View>
             <Street />

@@ -1,5 +1,6 @@
 import { Form } from '@platform/Form'
 import { injectViewId } from '@platform/injectViewId'
+import { selectAll } from '@platform/selectAll'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -22,6 +23,7 @@ import { TextButton } from './TextButton'
 
 export const LoginScreen = observer(function LoginScreen() {
   const { auth } = useStore()
+  const { loading } = auth.fetchInfo
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
   const { params } = useRoute<RouteProp<LoginRoutes, typeof LOGIN>>()
@@ -31,14 +33,21 @@ export const LoginScreen = observer(function LoginScreen() {
   const [error, setError] = useState<SignInError>()
   const usernameInput = useRef<TextInput>(null)
   const passwordInput = useRef<TextInput>(null)
+  const newestPassword = useRef(password)
+  newestPassword.current = password
 
   function show(next: SignInError) {
     setError(next)
     if (!navigation.isFocused()) return
     if (next.place === 'username') usernameInput.current?.focus()
-    if (next.place === 'password') passwordInput.current?.focus()
+    // Somebody in a hurry may be typing the right one already.
+    if (next.place === 'password' && newestPassword.current === password) selectAll(passwordInput.current, password)
   }
   const refuse = (failure?: Failure) => show(signInError(formatMessage, failure))
+  const edit = (setText: (text: string) => void) => (text: string) => {
+    setText(text)
+    setError(undefined)
+  }
   const textAt = (place: SignInError['place']) => (error?.place === place ? error.text : undefined)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
@@ -86,7 +95,7 @@ export const LoginScreen = observer(function LoginScreen() {
               label={formatMessage({ id: 'login.username' })}
               error={textAt('username')}
               value={username}
-              onChangeText={setUsername}
+              onChangeText={edit(setUsername)}
               keyboardType="email-address"
               autoCapitalize="none"
               autoCorrect={false}
@@ -102,7 +111,7 @@ export const LoginScreen = observer(function LoginScreen() {
               label={formatMessage({ id: 'login.password' })}
               error={textAt('password')}
               value={password}
-              onChangeText={setPassword}
+              onChangeText={edit(setPassword)}
               enterKeyHint="go"
               onSubmitEditing={send}
             />
@@ -116,7 +125,7 @@ export const LoginScreen = observer(function LoginScreen() {
                 {error.text}
               </Text>
             )}
-            <Button {...injectViewId('sign-in')} loading={auth.fetchInfo.loading} onPress={send}>
+            <Button {...injectViewId('sign-in')} loading={loading} onPress={send}>
               <Button.Text>{formatMessage({ id: 'login.sign_in' })}</Button.Text>
             </Button>
           </View>
@@ -134,6 +143,5 @@ export const LoginScreen = observer(function LoginScreen() {
 const styles = StyleSheet.create({
   form: { gap: 12 },
   forgotten: { alignSelf: 'flex-end', marginVertical: -8 },
-
   help: { alignSelf: 'center', marginTop: 4 }
 })

@@ -6,15 +6,23 @@ import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { channelInUse, codeChannels } from '../../auth/codeChannels'
-import { type Failure, type MfaMode, MfaOauthErrorType } from '../../auth/types'
+import { type Failure, MfaMode, MfaOauthErrorType } from '../../auth/types'
 import { useEnterApp } from '../../auth/useEnterApp'
 import { LOGIN } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
+import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { ChannelChoice } from './ChannelChoice'
 import { CODE_LENGTH, CodeEntry } from './CodeEntry'
 import { LoginFrame } from './LoginFrame'
-import { attemptsLeft, convertToMinutesSeconds, getVerifyMfaError, maskEmail, maskPhoneNumber } from './mfaTexts'
+import {
+  attemptsLeft,
+  convertToMinutesSeconds,
+  getMfaModeText,
+  getVerifyMfaError,
+  maskEmail,
+  maskPhoneNumber
+} from './mfaTexts'
 import type { LoginNavigation } from './routes'
 import { TextButton } from './TextButton'
 import { useCountdown } from './useCountdown'
@@ -30,24 +38,33 @@ export const MFAScreen = observer(function MFAScreen() {
   const navigation = useNavigation<LoginNavigation>()
   const enterApp = useEnterApp()
   const input = useRef<TextInput>(null)
-  const { mfaData, verifyOtpFetchInfo, resendMfaFetchInfo } = auth
+  const { verifyOtpFetchInfo, resendMfaFetchInfo } = auth
+  // The store forgets it while this screen still moves away.
+  const shown = useRef(auth.mfaData)
+  shown.current = auth.mfaData ?? shown.current
+  const mfaData = shown.current
   const channels = codeChannels(mfaData)
   const sent = mfaData?.sent ?? {}
   const [chosen, setChosen] = useState(() => channelInUse(mfaData))
   const channel = chosen ?? channels[0]
   const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
   const [failure, setFailure] = useState<Failure | 'no answer'>()
+  const [resendError, setResendError] = useState('')
   const sentAt = channel && sent[channel]
   const wait = useCountdown((sentAt ?? 0) + RESEND_WAIT)
 
   if (!channel) return <LoginFrame>{null}</LoginFrame>
 
   const code = codes[channel] ?? ''
-  const destination = mask(mfaData?.errors[0][channel]?.destination)
+  const place = mask(mfaData?.errors[0][channel]?.destination)
+  // Where there is no choice of channels, nothing else says in which app the code arrives.
+  const isNamed = channels.length === 1 && channel !== MfaMode.Email
+  const destination = isNamed ? `${place} (${getMfaModeText(formatMessage, channel)})` : place
   const isExpired = typeof failure === 'object' && failure.name === MfaOauthErrorType.OtpExpired
   const hasToWait = wait > 0 && !isExpired
 
   function startAgain(reason?: Failure) {
+    change(auth, { mfaData: undefined })
     if (navigation.isFocused()) navigation.popTo(LOGIN, { failure: reason ?? null })
   }
 
@@ -76,17 +93,25 @@ export const MFAScreen = observer(function MFAScreen() {
     if (entered.length === CODE_LENGTH && entered !== code) verify(entered)
   }
 
-  function send(to: MfaMode) {
+  async function send(to: MfaMode) {
     setCodes({ ...codes, [to]: '' })
     setFailure(undefined)
-    void auth.resendMfa(to)
+    setResendError('')
     input.current?.focus()
+    await auth.resendMfa(to)
+    const { success, error } = auth.resendMfaFetchInfo
+    if (success !== false) return
+    if (!error) return setResendError(formatMessage({ id: 'mfa.not_sent' }))
+    if (error.name === MfaOauthErrorType.RateLimit) return setResendError(getVerifyMfaError(formatMessage, error))
+    // The service has forgotten this sign-in: it took too long, or was completed on another device.
+    startAgain(error.name === MfaOauthErrorType.AccountLockout ? error : { name: MfaOauthErrorType.OtpExpired })
   }
 
   function choose(other: MfaMode) {
     setChosen(other)
     setFailure(undefined)
-    if (!sent[other]) send(other)
+    setResendError('')
+    if (!sent[other]) void send(other)
   }
 
   const errorText = () => {
@@ -125,9 +150,9 @@ export const MFAScreen = observer(function MFAScreen() {
             }
             onPress={() => send(channel)}
           />
-          {resendMfaFetchInfo.success === false && (
+          {!!resendError && (
             <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
-              {formatMessage({ id: 'mfa.not_sent' })}
+              {resendError}
             </Text>
           )}
         </View>

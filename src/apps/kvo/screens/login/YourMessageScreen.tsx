@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { observer } from 'mobx-react-lite'
@@ -47,7 +48,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
             numberOfLines={5}
             value={message}
             onChangeText={setMessage}
-            style={styles.input}
+            style={[useVimble().typography('body/s'), styles.input]}
           />
         </TextField.InputLayout>
         <TextField.HelperLayout>
@@ -71,6 +72,6 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
 })
 
 const styles = StyleSheet.create({
-  input: { fontSize: 16, lineHeight: 24, paddingVertical: MESSAGE_INPUT_CONTENT_INSET.input },
+  input: { paddingVertical: MESSAGE_INPUT_CONTENT_INSET.input },
   button: { marginTop: 16 }
 })

@@ -1,5 +1,5 @@
 import { UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from '../../auth/accounts'
-import type { Failure } from '../../auth/types'
+import { type Failure, MfaOauthErrorType } from '../../auth/types'
 import type { FormatMessage } from '../../contexts/useLocalize'
 import { attemptsLeft } from './mfaTexts'
 
@@ -27,6 +27,9 @@ export function signInError(formatMessage: FormatMessage, failure?: Failure): Si
   if (name === 'INVALID_CREDENTIAL') {
     const warning = attempts < 3 ? ` ${formatMessage({ id: 'login.attempts_left' }, { attempts })}` : ''
     return { place: 'password', text: formatMessage({ id: 'login.wrong_password' }) + warning }
+  }
+  if (name === MfaOauthErrorType.OtpExpired) {
+    return { place: 'button', text: formatMessage({ id: 'login.sign_in_again' }) }
   }
   return { place: 'button', text: message || formatMessage({ id: 'generic.server.error.title' }) }
 }

@@ -10,7 +10,7 @@ export const login = {
   'login.forgot_password': 'Forgot password',
   'login.need_help': 'Need help signing in?',
   'login.change_language': 'Change language',
-  'login.network_unavailable': 'You’re offline',
+  'login.network_unavailable': 'Your connection dropped',
 
   'login.username_missing': 'Enter your email or username.',
   'login.password_missing': 'Enter your password.',
@@ -19,6 +19,7 @@ export const login = {
   'login.account_locked': 'This account is locked after too many tries. Get in touch and we’ll unlock it.',
   'login.not_an_agent': 'This isn’t an agent account. Sign in with the one you list properties with.',
   'login.unsupported_account_type': 'This type of account can’t use the app. Get in touch if that seems wrong.',
+  'login.sign_in_again': 'That took a while. Sign in again and we’ll send a new code.',
   'login.no_answer': 'We couldn’t reach Dorvelle. Check your connection and try again.',
 
   'login.enter_email': 'Tell us the email you sign in with. We’ll send you a link to set a new password.',

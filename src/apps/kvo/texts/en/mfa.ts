@@ -1,7 +1,7 @@
 export const mfa = {
   'mfa.enter_otp_text': 'Enter your code',
   'mfa.code_sent': 'We sent a 6-digit code to {destination}.',
-  'mfa.code_coming': 'We’re sending a 6-digit code to {destination}.',
+  'mfa.code_coming': 'We’ll send a 6-digit code to {destination}.',
   'mfa.verify': 'Continue',
   'mfa.resend': 'Send a new code',
   'mfa.resend_in': 'New code in {time}',

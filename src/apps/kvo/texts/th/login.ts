@@ -10,15 +10,16 @@ export const login = {
   'login.forgot_password': 'ลืมรหัสผ่าน',
   'login.need_help': 'เข้าสู่ระบบไม่ได้?',
   'login.change_language': 'เปลี่ยนภาษา',
-  'login.network_unavailable': 'คุณออฟไลน์อยู่',
+  'login.network_unavailable': 'สัญญาณอินเทอร์เน็ตขาดหาย',
 
   'login.username_missing': 'กรอกอีเมลหรือชื่อผู้ใช้',
   'login.password_missing': 'กรอกรหัสผ่าน',
   'login.wrong_password': 'อีเมลหรือรหัสผ่านไม่ถูกต้อง',
   'login.attempts_left': 'ลองได้อีก {attempts} ครั้งก่อนบัญชีถูกล็อก',
-  'login.account_locked': 'บัญชีนี้ถูกล็อกเพราะลองผิดหลายครั้ง ติดต่อเราเพื่อปลดล็อกได้เลย',
+  'login.account_locked': 'บัญชีนี้ถูกล็อกเพราะใส่รหัสผิดหลายครั้ง ติดต่อเราเพื่อปลดล็อกได้เลย',
   'login.not_an_agent': 'บัญชีนี้ไม่ใช่บัญชีเอเจนต์ กรุณาใช้บัญชีที่คุณใช้ลงประกาศ',
   'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง ติดต่อเราได้เลย',
+  'login.sign_in_again': 'รหัสหมดเวลาแล้ว เข้าสู่ระบบอีกครั้งเพื่อรับรหัสใหม่',
   'login.no_answer': 'เชื่อมต่อกับ Dorvelle ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
 
   'login.enter_email': 'กรอกอีเมลที่ใช้เข้าสู่ระบบ แล้วเราจะส่งลิงก์ตั้งรหัสผ่านใหม่ไปให้',
@@ -34,7 +35,7 @@ export const login = {
   'login.call_us': 'โทรหาเรา',
   'login.message_us': 'ส่งข้อความถึงเรา',
 
-  'login.reach_you': 'ติดต่อคุณได้ทางไหนดี เราจะตอบกลับทางอีเมล หรือโทรหาถ้าคุณให้เบอร์ไว้',
+  'login.reach_you': 'ติดต่อคุณได้ทางไหนดี เราจะตอบกลับทางอีเมล หรือโทรหาถ้าคุณฝากเบอร์ไว้',
   'login.email_invalid': 'กรอกอีเมลให้ครบ เช่น name@agency.com',
   'login.mobile_number': 'เบอร์มือถือ',
   'login.optional': '(ไม่บังคับ)',

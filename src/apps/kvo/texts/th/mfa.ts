@@ -1,7 +1,7 @@
 export const mfa = {
   'mfa.enter_otp_text': 'กรอกรหัสยืนยัน',
   'mfa.code_sent': 'เราส่งรหัส 6 หลักไปที่ {destination} แล้ว',
-  'mfa.code_coming': 'กำลังส่งรหัส 6 หลักไปที่ {destination}',
+  'mfa.code_coming': 'เราจะส่งรหัส 6 หลักไปที่ {destination}',
   'mfa.verify': 'ดำเนินการต่อ',
   'mfa.resend': 'ขอรหัสใหม่',
   'mfa.resend_in': 'ขอรหัสใหม่ได้ใน {time}',

@@ -38,7 +38,7 @@ export const feedbackSections = {
         left: 8,
         right: 8,
         borderRadius: 8,
-        backgroundColor: Colors.mineShaftBgSnackbar
+        backgroundColor: Colors.mineShaft
       },
       content: { ...spread, minHeight: 48, paddingHorizontal: 16, paddingVertical: 12 },
       message: { flex: 1, color: Colors.white },
