@@ -15,7 +15,9 @@ export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: Dra
       const isTop = clientY - currentTarget.getBoundingClientRect().top < MIN_HEADER_HEIGHT
       if (isDraggable && isPrimary && button === 0 && isTop) drag.current = { from: clientY, isMoving: false }
     },
-    onPointerMove({ clientY, currentTarget, pointerId }: PointerEvent) {
+    onPointerMove({ clientY, currentTarget, pointerId, buttons }: PointerEvent) {
+      // The mouse was released beside the sheet.
+      if (buttons === 0) end()
       if (!drag.current) return
       const translationY = clientY - drag.current.from
       if (!drag.current.isMoving) {

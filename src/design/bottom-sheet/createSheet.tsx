@@ -16,7 +16,8 @@ import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
-  withSpring
+  withSpring,
+  withTiming
 } from 'react-native-reanimated'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -55,8 +56,8 @@ interface OpenSheetProps extends SheetProps {
 }
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
-/** The last points of a spring take long, and nobody sees them. */
-const NEARLY_GONE = 8
+/** The screen behind takes no touch before the sheet has gone, and the user is already on the way there. */
+const closing = { duration: 200 }
 
 const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
 const dim = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
@@ -99,11 +100,12 @@ export function createSheet({ useVimble }: Foundation) {
 
     const target = isOpen ? SHOW_BOTTOM_SHEET : HIDE_BOTTOM_SHEET
     useEffect(() => {
-      top.value = animationType === 'none' ? target : withSpring(target, dragAnimDefault)
-    }, [top, target, animationType])
+      if (animationType === 'none') top.value = target
+      else top.value = isOpen ? withSpring(target, dragAnimDefault) : withTiming(target, closing)
+    }, [top, target, isOpen, animationType])
 
     useAnimatedReaction(
-      () => !isOpen && top.value > HIDE_BOTTOM_SHEET - NEARLY_GONE,
+      () => !isOpen && top.value >= HIDE_BOTTOM_SHEET,
       isGone => {
         if (isGone) scheduleOnRN(onGone)
       }
@@ -144,6 +146,11 @@ export function createSheet({ useVimble }: Foundation) {
       if (goes) scheduleOnRN(dismiss)
     }
 
+    function pressMask() {
+      // A finger that opens the sheet with a double tap does not close it again.
+      if (top.value < SHOW_BOTTOM_SHEET + OFFSET_PADDING) dismiss()
+    }
+
     return (
       <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
         <View
@@ -157,7 +164,7 @@ export function createSheet({ useVimble }: Foundation) {
                 accessible={false}
                 tabIndex={-1}
                 style={[styles.maskContent, dim(vimble), maskStyle]}
-                onPress={pressMaskToDismiss ? dismiss : undefined}
+                onPress={pressMaskToDismiss ? pressMask : undefined}
               />
             </Animated.View>
           )}

@@ -43,6 +43,7 @@ export const createMonthGrid =
 
 const styles = StyleSheet.create({
   grid: { width: '100%', paddingHorizontal: 16, alignSelf: 'center' },
-  row: { flex: 1, flexDirection: 'row' },
+  // As high as its months at least: on phones a `flex` of 1 would lay all rows over each other.
+  row: { flexGrow: 1, flexDirection: 'row' },
   month: { flex: 1 }
 })

@@ -27,7 +27,7 @@ export function createOverlaySelectField(foundation: Foundation, family: TextFie
 
   function InputLayout(props: InputLayoutProps) {
     return (
-      <MeasurableLayoutInput onMeasure={useContext(Measured)} isNeeded={useTextField().expanded}>
+      <MeasurableLayoutInput shouldUseTopInsets onMeasure={useContext(Measured)} isNeeded={useTextField().expanded}>
         <parts.InputLayout {...props} />
       </MeasurableLayoutInput>
     )

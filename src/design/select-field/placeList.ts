@@ -12,6 +12,7 @@ export function placeList({ x, y, width, height }: Place, windowHeight: number):
   const side =
     below >= Math.min(ENOUGH, above)
       ? { top: y + height + GAP, maxHeight: below }
-      : { bottom: windowHeight - y + GAP, maxHeight: above }
-  return { position: 'absolute', left: x, width, ...side }
+      : // Held by its top as well: the foot of the list's window may lie below that of the screen.
+        { top: EDGE, height: above, justifyContent: 'flex-end' as const }
+  return { position: 'absolute', left: x, width, pointerEvents: 'box-none', ...side }
 }

@@ -67,13 +67,14 @@ describe('a floating list', () => {
 
   it.each([
     ['below its field', 100, { top: 152, maxHeight: 632 }],
-    ['above a field at the foot of the screen', 700, { bottom: 104, maxHeight: 680 }],
+    ['above a field at the foot of the screen', 700, { top: 16, height: 680, justifyContent: 'flex-end' }],
     ['below where neither side has much room', 60, { top: 112, maxHeight: 672 }]
   ])('stands %s', (_, y, expected) => {
     expect(placeList({ x: 16, y, width: 358, height: 48 }, 800)).toEqual({
       position: 'absolute',
       left: 16,
       width: 358,
+      pointerEvents: 'box-none',
       ...expected
     })
   })

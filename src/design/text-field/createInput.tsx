@@ -5,7 +5,7 @@ import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { inputTextColor } from './colorRules'
 import type { FieldBase } from './createFieldBase'
-import { digitsOf, takesDigits, watchDigits } from './digits'
+import { fitDigits, takesDigits, watchDigits } from './digits'
 import { inBrowser } from './inBrowser'
 
 export interface FieldInputProps extends TextInputProps {
@@ -54,6 +54,8 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     const accent = vimble.color('fill/active/primary')
     const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
     const digitsOnly = takesDigits(rest)
+    const limit = rest.maxLength ?? maxLength
+    const isFitted = digitsOnly && Platform.OS !== 'web' && rest.value !== undefined && onChangeText
 
     useLayoutEffect(() => setMultiline?.(rest.multiline), [setMultiline, rest.multiline])
 
@@ -63,7 +65,6 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         numberOfLines={numberOfLines || undefined}
         placeholderTextColor={vimble.color('text/inactive/primary')}
         readOnly={disabled === true || undefined}
-        maxLength={maxLength}
         cursorColor={accent}
         selectionColor={faint(accent)}
         selectionHandleColor={accent}
@@ -81,8 +82,9 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
             })
         })}
         {...rest}
+        maxLength={isFitted ? undefined : limit}
         onPress={onPress}
-        onChangeText={onChangeText && (text => onChangeText(digitsOnly ? digitsOf(text) : text))}
+        onChangeText={onChangeText && (text => onChangeText(digitsOnly ? fitDigits(text, rest.value, limit) : text))}
         onFocus={event => {
           watchDigits(event.target, digitsOnly)
           setFocused(true)

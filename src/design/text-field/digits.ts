@@ -4,12 +4,27 @@ import { Platform, type TextInputProps } from 'react-native'
 export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
   inputMode ? inputMode === 'numeric' : keyboardType === 'number-pad'
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '')
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
+/**
+ * A phone's input would count the blanks of a pasted number, and cut its last digits.
+ * What does not fit is left out where it was entered, as an input does it.
+ */
+export function fitDigits(text: string, before = '', maxLength = Number.POSITIVE_INFINITY) {
+  const digits = digitsOf(text)
+  const excess = digits.length - maxLength
+  if (excess <= 0) return digits
+  let kept = 0
+  while (kept < before.length && digits.at(-1 - kept) === before.at(-1 - kept)) kept += 1
+  const end = digits.length - kept
+  return digits.slice(0, Math.max(0, end - excess)) + digits.slice(end)
+}
 
 function enterDigits(event: InputEvent) {
   const entered = event.data ?? ''
   const digits = digitsOf(entered)
-  if (digits === entered) return
+  // What an input method is still composing cannot be stopped; it is filtered when the text is reported.
+  if (digits === entered || !event.cancelable) return
   event.preventDefault()
   // The one way to type for the user that respects the caret, the length limit and undoing.
   if (digits) document.execCommand('insertText', false, digits)

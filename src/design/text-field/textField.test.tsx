@@ -213,6 +213,22 @@ describe('the input', () => {
     expect(onChangeText.mock.calls).toEqual([[expected]])
   })
 
+  it.each([
+    ['a pasted number', '', '9123 4567', '91234567'],
+    ['one digit too many', '91234567', '912304567', '91234567'],
+    ['a paste before what stands there', '67', '9123 456 78967', '91234567']
+  ])('a phone keeps the digits of %s, up to the limit', (_, value, entered, expected) => {
+    const onChangeText = jest.fn()
+    render(
+      <Field maxLength={8}>
+        <Input testID="input" inputMode="numeric" value={value} onChangeText={onChangeText} />
+      </Field>
+    )
+    expect(input().props.maxLength).toBeUndefined()
+    fireEvent.changeText(input(), entered)
+    expect(onChangeText.mock.calls).toEqual([[expected]])
+  })
+
   it('is named by the title of its field, unless the screen names it', () => {
     const Titled = (props: FieldInputProps) => (
       <TextField>
