@@ -1,24 +1,13 @@
 import type { InitialState } from '@react-navigation/native'
+import { late } from '@vimble/foundation/late'
 import { AnalyticsProvider } from './analytics/AnalyticsProvider'
-import { RefreshToken } from './auth/RefreshToken'
 import { GatewayProvider } from './bottom-sheet/Gateway'
 import { CollapsibleProvider } from './collapsible-header/CollapsibleProvider'
-import { FIREBASE_DYNAMIC_LINK } from './constants/build'
-import { GlobalLoader } from './kit/GlobalLoader'
 import { MenuProvider } from './kit/menu/MenuProvider'
 import { TooltipHost } from './kit/tooltip/TooltipHost'
-import { DeepLinkService } from './links/DeepLinkService'
 import type { Link } from './links/UI'
-import { AuthDataListener } from './listeners/AuthDataListener'
-import { Features } from './listeners/Features'
-import { ForcedUpdate } from './listeners/ForcedUpdate'
-import { Messages } from './listeners/Messages'
 import { NetinfoSnackbar } from './listeners/NetinfoSnackbar'
-import { Notifications } from './listeners/Notifications'
-import { ProfileData } from './listeners/ProfileData'
-import { Rewards } from './listeners/Rewards'
 import { SplashScreen } from './listeners/SplashScreen'
-import { UpdateFaTabsConfig } from './listeners/UpdateFaTabsConfig'
 import { LocaleProvider } from './localization/LocaleProvider'
 import { AppStack } from './navigation/AppStack'
 import { TracableNativationController } from './navigation/TracableNativationController'
@@ -32,6 +21,10 @@ import { GlobalSnackbarProvider } from './overlays/GlobalSnackbarProvider'
 import { GlobalToastProvider } from './overlays/GlobalToastProvider'
 import { StoreProvider } from './stores/StoreProvider'
 import { ThemeProvider } from './theme'
+
+// The first screen does not wait for them.
+const AppListeners = late(async () => (await import('./listeners/listeners')).AppListeners)
+const AgentListeners = late(async () => (await import('./listeners/listeners')).AgentListeners)
 
 interface AppProps {
   initialState?: InitialState
@@ -62,15 +55,8 @@ export const App = ({ initialState, initialDeepLink }: AppProps) => (
                                   </TracableNativationController>
                                 </FullScreenLoading>
                                 <NetinfoSnackbar />
-                                <AuthDataListener />
                                 <SplashScreen />
-                                {FIREBASE_DYNAMIC_LINK === 'YES' && (
-                                  <>
-                                    <DeepLinkService.FirebaseDynamicLinks />
-                                    <DeepLinkService.DeepLinks initialDeepLink={initialDeepLink} />
-                                  </>
-                                )}
-                                <Notifications />
+                                <AppListeners initialDeepLink={initialDeepLink} />
                               </CollapsibleProvider>
                             </GatewayProvider>
                           </BrazeProvider>
@@ -80,14 +66,7 @@ export const App = ({ initialState, initialDeepLink }: AppProps) => (
                   </GlobalToastProvider>
                 </GlobalSnackbarProvider>
               </MenuProvider>
-              <GlobalLoader />
-              <Features />
-              <UpdateFaTabsConfig />
-              <Messages />
-              <RefreshToken />
-              <Rewards />
-              <ProfileData />
-              <ForcedUpdate />
+              <AgentListeners />
             </AlertDialogProvider>
           </ForceUpdateProvider>
         </ThemeProvider>

@@ -1,15 +1,16 @@
 import { incomingLinks } from '@platform/incomingLinks'
 import { messaging } from '@platform/messaging'
+import { late } from '@vimble/foundation/late'
 import { useEffect, useState } from 'react'
 import { App } from './App'
 import { FIREBASE_DYNAMIC_LINK } from './constants/build'
 import { prepareFirstScreen } from './launch/prepareFirstScreen'
 import { updateScripts } from './launch/updateScripts'
-import { DeepLinkService } from './links/DeepLinkService'
 import type { Link } from './links/UI'
-import { late } from './support/late'
 
 const UpdateCover = late(async () => (await import('./launch/UpdateCover')).UpdateCover)
+
+const DLNav = late(async () => (await import('./links/DeepLinkService')).DeepLinkService.DLNav)
 
 const PreparedApp = late(async () => {
   await prepareFirstScreen()
@@ -33,7 +34,7 @@ export function KelvaroApp() {
   return (
     <>
       {isUpdating && <UpdateCover />}
-      {FIREBASE_DYNAMIC_LINK === 'YES' ? renderApp() : <DeepLinkService.DLNav renderApp={renderApp} />}
+      {FIREBASE_DYNAMIC_LINK === 'YES' ? renderApp() : <DLNav renderApp={renderApp} />}
     </>
   )
 }

@@ -20,8 +20,9 @@ export function late<P extends object>(fetchScript: () => Promise<ComponentType<
 
   function LateComponent(props: P) {
     const [, redraw] = useReducer((count: number) => count + 1, 0)
+    const isDrawn = !!Loaded
     useEffect(() => {
-      if (Loaded) return
+      if (isDrawn) return
       let timer: ReturnType<typeof setTimeout> | undefined
       let isWanted = true
       const attempt = () =>
@@ -33,7 +34,7 @@ export function late<P extends object>(fetchScript: () => Promise<ComponentType<
         isWanted = false
         clearTimeout(timer)
       }
-    }, [])
+    }, [isDrawn])
     if (Loaded) return <Loaded {...props} />
     return Waiting ? <Waiting /> : null
   }

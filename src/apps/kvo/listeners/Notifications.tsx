@@ -1,5 +1,5 @@
 import { messaging } from '@platform/messaging'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { COUNTRY } from '../constants/build'
 import { useSegment } from '../contexts/useSegment'
 import { useStore } from '../stores/StoreProvider'
@@ -18,12 +18,15 @@ export function Notifications() {
     void messaging.requestPushPermission()
   }, [appState])
 
-  const introduce = (umstid = auth.data?.user.umstid) => {
+  const introduce = useEffectEvent((umstid = auth.data?.user.umstid) => {
     if (umstid) messaging.changeUser(umstid)
     // Sent again at the next start if it gets lost.
     messaging.addAlias(client.userInfo.get().anonymousId, aliasLabel).catch(() => undefined)
-  }
-  useReaction(() => auth.data?.user.umstid, introduce)
+  })
+  useReaction(
+    () => auth.data?.user.umstid,
+    umstid => introduce(umstid)
+  )
   useEffect(() => client.userInfo.observe(() => introduce()), [client])
   return null
 }

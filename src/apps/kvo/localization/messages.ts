@@ -1,4 +1,4 @@
-import type { Locale } from '../constants/build'
+import { LOCALE, type Locale } from '../constants/build'
 import { LOCALIZATION_CONFIG, type Messages } from '../constants/localization'
 import type { FormatMessage } from '../contexts/useLocalize'
 
@@ -14,6 +14,9 @@ export async function fetchMessages(locale: Locale): Promise<Messages> {
   tables[locale] = table
   return table
 }
+
+// Most agents never change it: it is there by the time that their settings are read.
+void fetchMessages(LOCALE).catch(() => undefined)
 
 /** Puts each value in the first place that bears its name. */
 export const formatMessageOf =

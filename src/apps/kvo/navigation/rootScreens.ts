@@ -1,9 +1,11 @@
+import { late } from '@vimble/foundation/late'
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO } from '../constants/screenNames'
-import { late } from '../support/late'
 import type { Screens } from './createScreenStack'
 
-/** The agent gets one of these two first. */
-export const LoginStack = late(async () => (await import('../screens/login/LoginStack')).LoginStack)
+type Login = typeof import('../screens/login/LoginStack')
+
+/** The agent gets one of these two first. The sign-in comes with the app's first script, but runs only if it is drawn. */
+export const LoginStack = late(async () => (require('../screens/login/LoginStack') as Login).LoginStack)
 export const MainModals = late(async () => (await import('./MainModals')).MainModals)
 
 const NetInfoScreen = late(async () => (await import('../screens/net-info/NetInfoScreen')).NetInfoScreen)

@@ -1,6 +1,6 @@
+import { late } from '@vimble/foundation/late'
 import type { ReactNode } from 'react'
 import { type AlertDialogContent, alertDialogContext } from '../contexts/useAlertDialog'
-import { late } from '../support/late'
 import { useOverlay } from './useOverlay'
 
 export const OpenDialog = late(async () => (await import('./OpenDialog')).OpenDialog)

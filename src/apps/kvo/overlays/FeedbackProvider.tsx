@@ -1,6 +1,6 @@
+import { late } from '@vimble/foundation/late'
 import type { ReactNode } from 'react'
 import { type FeedbackData, FeedbackType, feedbackContext } from '../contexts/useFeedback'
-import { late } from '../support/late'
 import { useOverlay } from './useOverlay'
 
 const Lcv3Feedback = late(async () => (await import('./Lcv3Feedback')).Lcv3Feedback)

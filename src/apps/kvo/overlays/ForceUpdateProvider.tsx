@@ -1,6 +1,6 @@
+import { late } from '@vimble/foundation/late'
 import { type ReactNode, useState } from 'react'
 import { type ForceUpdateScreen as Controller, forceUpdateContext } from '../contexts/useForceUpdateScreen'
-import { late } from '../support/late'
 
 const ForceUpdateScreen = late(async () => (await import('./ForceUpdateScreen')).ForceUpdateScreen)
 

@@ -1,6 +1,6 @@
+import { late } from '@vimble/foundation/late'
 import type { ReactNode } from 'react'
 import { type AlertContent, globalAlertVimble } from '../contexts/useGlobalAlertVimble'
-import { late } from '../support/late'
 import { useOverlay } from './useOverlay'
 
 export const OpenAlert = late(async () => (await import('./OpenAlert')).OpenAlert)

@@ -1,24 +1,39 @@
-import type { Glyph } from '@vimble/icon/Glyph'
-import { Icon, Text } from '@vimble/packages/kelvaro'
+import { Divider, Text } from '@vimble/packages/kelvaro'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 interface FactProps {
-  icon: Glyph
   label: string
-  value: string
+  /** A text, or what the agent can press. */
+  children: ReactNode
 }
 
-export const Fact = ({ icon, label, value }: FactProps) => (
-  <View style={styles.row}>
-    <Icon icon={icon} width={24} height={24} />
-    <Text typography="body/s" style={styles.label}>
-      {label}
-    </Text>
-    <Text typography="label/m">{value}</Text>
-  </View>
+export const Fact = ({ label, children }: FactProps) => (
+  <>
+    <View style={styles.row}>
+      <Text typography="body/s" color="text/active/secondary">
+        {label}
+      </Text>
+      {typeof children === 'string' ? (
+        <Text typography="label/s" style={styles.value}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </View>
+    <Divider />
+  </>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-  label: { flex: 1 }
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 24,
+    minHeight: 52,
+    paddingVertical: 8
+  },
+  value: { flexShrink: 1, textAlign: 'right' }
 })

@@ -1,6 +1,3 @@
-import { CalendarDaysOutline } from '@vimble/icons/CalendarDaysOutline'
-import { GlobusMapEarthGlobeOutline } from '@vimble/icons/GlobusMapEarthGlobeOutline'
-import { StarFavoriteAwardOutline } from '@vimble/icons/StarFavoriteAwardOutline'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { Image } from '@vimble/packages/kelvaro/Image'
@@ -9,22 +6,25 @@ import { useEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COUNTRY } from '../../constants/build'
-import { useAlertDialog } from '../../contexts/useAlertDialog'
+import { LOCALIZATION_CONFIG } from '../../constants/localization'
 import { useLocalize } from '../../contexts/useLocalize'
 import { Background } from '../../kit/Background'
 import { formatDate } from '../../localization/dateLocale'
 import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
+import { Dusk } from '../login/Dusk'
 import { LanguageButton } from '../login/LanguageButton'
 import { Street } from '../login/Street'
 import { Fact } from './Fact'
+import { Figure } from './Figure'
+import { useSignOut } from './useSignOut'
 
 /** Who is signed in, and what waits for them. */
 export const HomeScreen = observer(() => {
   const { auth, dashboard, profile, messages } = useStore()
   const { formatMessage } = useLocalize()
-  const { top, bottom } = useSafeAreaInsets()
   const { loginStatusBarColor } = useTheme()
+  const { top, bottom } = useSafeAreaInsets()
   const signOut = useSignOut()
   const text = (id: string) => formatMessage({ id })
 
@@ -36,50 +36,41 @@ export const HomeScreen = observer(() => {
   }, [dashboard])
 
   const { photo = [], agency, webUser } = profile.profileData
-  const { rewardPoint } = profile.rewardsData ?? {}
+  const { rewardPoint, tier } = profile.rewardsData ?? {}
   const packageEnd = webUser?.subscriptionEnd?.date
-  const unread = messages.messagesData.new
   return (
-    <Background style={{ paddingTop: 0 }}>
+    <Background style={styles.ground}>
       <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />
-      <ScrollView contentContainerStyle={styles.content} bounces={false}>
-        <View style={[styles.greeting, { paddingTop: top + 48 }]}>
+      <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
+        <View style={[styles.greeting, { paddingTop: top + 24 }]}>
+          <Dusk />
           <View style={styles.words}>
-            <Text typography="body/m" color="text/static/primary">
+            <Text typography="body/s" color="text/static/primary">
               {text('home.hello')}
             </Text>
             <Text testID="test-home" role="heading" typography="title/m" color="text/static/primary">
               {auth.data?.user.fullName}
-            </Text>
-            <Text typography="body/s" color="text/static/primary">
-              {[agency?.name, text(`home.market_${COUNTRY}`)].filter(Boolean).join(' · ')}
             </Text>
           </View>
           {photo[0] && <Image source={photo[0]} style={styles.photo} />}
         </View>
         <Street />
         <Surface backgroundColor="surface" style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-          {unread > 0 && (
-            <Fact icon={GlobusMapEarthGlobeOutline} label={text('home.new_messages')} value={`${unread}`} />
-          )}
-          {rewardPoint !== undefined && (
-            <Fact
-              icon={StarFavoriteAwardOutline}
-              label={text('home.reward_points')}
-              value={rewardPoint.toLocaleString('en')}
-            />
-          )}
-          {packageEnd && (
-            <Fact
-              icon={CalendarDaysOutline}
-              label={text('home.package_until')}
-              value={formatDate(new Date(packageEnd))}
-            />
-          )}
+          <View style={styles.figures}>
+            <Figure label={text('home.new_messages')} value={messages.messagesData.new} />
+            <Figure label={text('home.reward_points')} value={rewardPoint} note={tierName(tier?.code)} />
+          </View>
+          <View>
+            {agency?.name && <Fact label={text('home.agency')}>{agency.name}</Fact>}
+            <Fact label={text('home.market')}>{text(`home.market_${COUNTRY}`)}</Fact>
+            {packageEnd && <Fact label={text('home.package_until')}>{formatDate(new Date(packageEnd))}</Fact>}
+            {LOCALIZATION_CONFIG.supported.length > 1 && (
+              <Fact label={text('home.language')}>
+                <LanguageButton color="text/error/primary" />
+              </Fact>
+            )}
+          </View>
           <View style={styles.end}>
-            <View style={styles.language}>
-              <LanguageButton color="text/active/primary" />
-            </View>
             <Button type="secondary" onPress={signOut}>
               <Button.Text>{text('home.sign_out')}</Button.Text>
             </Button>
@@ -90,28 +81,23 @@ export const HomeScreen = observer(() => {
   )
 })
 
-function useSignOut() {
-  const { clearStore } = useStore()
-  const { formatMessage } = useLocalize()
-  const dialog = useAlertDialog()
-  return () =>
-    dialog.show({
-      title: formatMessage({ id: 'home.sign_out_question' }),
-      description: formatMessage({ id: 'home.sign_out_description' }),
-      buttons: [
-        { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'home.sign_out' }), onPress: clearStore }
-      ],
-      configs: { buttons: { isNotUppercase: true } }
-    })
-}
+/** "GOLD" is how the service writes it. */
+const tierName = (code = '') => code.charAt(0) + code.slice(1).toLowerCase()
 
 const styles = StyleSheet.create({
+  ground: { paddingTop: 0 },
   content: { flexGrow: 1 },
-  greeting: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingBottom: 32 },
+  greeting: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minHeight: 208,
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingBottom: 24
+  },
   words: { flex: 1, gap: 4 },
   photo: { width: 72, height: 72, borderRadius: 36 },
-  sheet: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 24 },
-  language: { alignSelf: 'center' },
-  end: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 }
+  sheet: { flexGrow: 1, gap: 12, paddingHorizontal: 24, paddingTop: 24 },
+  figures: { flexDirection: 'row', gap: 12 },
+  end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16 }
 })

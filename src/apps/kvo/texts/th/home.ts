@@ -3,12 +3,14 @@ export const home = {
   'home.hello': 'สวัสดี',
   'home.new_messages': 'ข้อความใหม่',
   'home.reward_points': 'คะแนนสะสม',
-  'home.package_until': 'แพ็กเกจของคุณใช้ได้ถึง',
+  'home.agency': 'บริษัทนายหน้า',
+  'home.market': 'ประเทศ',
+  'home.package_until': 'แพ็กเกจใช้ได้ถึง',
   'home.language': 'ภาษา',
   'home.sign_out': 'ออกจากระบบ',
   'home.sign_out_question': 'ออกจากระบบไหม',
   'home.sign_out_description': 'คุณต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
   'home.market_sg': 'สิงคโปร์',
   'home.market_my': 'มาเลเซีย',
-  'home.market_th': 'ประเทศไทย'
+  'home.market_th': 'ไทย'
 }

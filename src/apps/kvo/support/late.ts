@@ -1,1 +1,0 @@
-export { type Late, late } from '@vimble/foundation/late'
