@@ -1,5 +1,5 @@
 export const netinfo = {
   'netinfo.heading': 'We can’t connect',
-  'netinfo.detail': 'Check your internet connection, then try again.',
+  'netinfo.detail': 'It may be your connection, or it may be us. Try again in a moment.',
   'netinfo.btn.try.again': 'Try again'
 }
