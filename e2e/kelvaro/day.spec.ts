@@ -1,0 +1,65 @@
+import english from '../../src/apps/kvo/texts/en'
+import thai from '../../src/apps/kvo/texts/th'
+import { expect, type Market, test } from '../fixtures'
+
+const markets = [
+  ['singapore', 'sg', english],
+  ['malaysia', 'my', english],
+  ['thailand', 'th', thai]
+] as const satisfies [Market, string, typeof english][]
+
+for (const [market, country, texts] of markets) {
+  test(`a day in ${market}: the sign-in runs out, the network goes and comes, and the agent signs out`, async ({
+    open,
+    context,
+    sandbox
+  }) => {
+    const page = await open(market)
+    const home = page.getByTestId('test-home')
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/day-${market}-${name}.png` })
+    const asked = (path: string) =>
+      sandbox.requests.filter(request => request.path === path && request.method === 'POST')
+
+    await page.getByLabel(texts['login.username'], { exact: true }).fill(`agent.${country}@example.com`)
+    await page.getByLabel(texts['login.password'], { exact: true }).fill('Dorvelle1')
+    await page.keyboard.press('Enter')
+    await expect(home).toBeVisible()
+    await expect(page.getByText(texts['home.package_until'])).toBeVisible()
+    await picture('home')
+
+    // The token has run out: everything that the next start asks for at once is refused at first.
+    sandbox.clock.forward(4000)
+    sandbox.requests.length = 0
+    await page.reload()
+    await expect(page.getByText(texts['home.package_until'])).toBeVisible()
+    expect(sandbox.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1)
+    // The flavour and the shared packages each renew the sign-in once, however many requests wait.
+    expect(asked('/authentication/v1/jwt/refresh-token').length).toBeLessThanOrEqual(2)
+
+    await context.setOffline(true)
+    await expect(page.getByText(texts['login.network_unavailable'])).toBeVisible()
+    await picture('offline')
+    await context.setOffline(false)
+    await page.getByText(texts['common.refresh'], { exact: true }).click()
+    await expect(page.getByText(texts['login.network_unavailable'])).toBeHidden()
+
+    await page.getByRole('button', { name: texts['home.sign_out'] }).click()
+    await picture('sign-out')
+    await page.getByRole('button', { name: texts['home.sign_out'] }).last().click()
+    await expect(page.getByLabel(texts['login.username'], { exact: true })).toBeVisible()
+    await page.goBack().catch(() => undefined)
+    await expect(home).toBeHidden()
+  })
+}
+
+test('a change of language starts the app again in that language, and keeps the agent signed in', async ({ open }) => {
+  const page = await open('thailand')
+  await page.getByLabel(thai['login.username'], { exact: true }).fill('agent.th@example.com')
+  await page.getByLabel(thai['login.password'], { exact: true }).fill('Dorvelle1')
+  await page.keyboard.press('Enter')
+  await page.getByText('English', { exact: true }).click()
+  await expect(page.getByText(english['home.hello'], { exact: true })).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/day-thailand-english.png' })
+  await page.reload()
+  await expect(page.getByText(english['home.hello'], { exact: true })).toBeVisible()
+})
