@@ -1,4 +1,17 @@
+/** Jest cannot load late: there, `import()` gives what `require` gives. */
+const requireLate = ({ template }) => {
+  const promise = template.expression('Promise.resolve().then(() => require(FILE))')
+  return {
+    visitor: {
+      CallExpression(path) {
+        const [FILE] = path.node.arguments
+        if (path.node.callee.type === 'Import') path.replaceWith(promise({ FILE }))
+      }
+    }
+  }
+}
+
 module.exports = api => {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'] }
+  const isTest = api.env('test')
+  return { presets: ['babel-preset-expo'], plugins: isTest ? [requireLate] : [] }
 }

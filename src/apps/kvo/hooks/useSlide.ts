@@ -1,12 +1,15 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 import { useValue } from './useValue'
 
 /** A value that goes to 1 when something is shown, and back to 0 when it is hidden; `onHidden` hears of that end. */
 export function useSlide(isShown: boolean, onHidden?: () => void, duration = 300) {
   const progress = useValue(new Animated.Value(0))
+  const wasShown = useRef(false)
   const tellHidden = useEffectEvent(() => onHidden?.())
   useEffect(() => {
+    if (!isShown && !wasShown.current) return
+    wasShown.current = true
     const slide = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration,

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, useVimble } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
@@ -54,6 +55,7 @@ export function Lcv3Feedback({ feedback, onClose, onConfirm }: Lcv3FeedbackProps
           </TextField.TitleLayout>
           <TextField.InputLayout>
             <TextField.InputLayout.Input
+              {...injectViewId('feedback-comments')}
               autoFocus
               multiline
               numberOfLines={10}

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { BottomSheet } from './BottomSheet'
+import { BottomSheetDestination } from './BottomSheetDestination'
+import { Destination } from './Destination'
+import { GatewayProvider } from './Gateway'
+
+jest.useFakeTimers()
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+
+const onHideRequest = jest.fn()
+const onAnimationEnd = jest.fn()
+beforeEach(jest.clearAllMocks)
+
+const Screen = ({
+  isVisible = true,
+  text = 'Sort by',
+  into
+}: {
+  isVisible?: boolean
+  text?: string
+  into?: Destination
+}) => (
+  <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <GatewayProvider>
+      <BottomSheet
+        isVisible={isVisible}
+        destination={into}
+        renderHeader={() => <Text>Header</Text>}
+        onHideRequest={onHideRequest}
+        onAnimationEnd={onAnimationEnd}
+      >
+        <Text>{text}</Text>
+      </BottomSheet>
+      <BottomSheetDestination />
+      <BottomSheetDestination destination={Destination.MainModals} />
+    </GatewayProvider>
+  </SafeAreaInsetsContext.Provider>
+)
+
+test('a sheet is drawn in its destination, follows its screen, and stays until it has gone', async () => {
+  render(<Screen />)
+  await wait(400)
+  screen.getByText('Sort by')
+  screen.rerender(<Screen text="Filter by" />)
+  screen.getByText('Filter by')
+
+  screen.rerender(<Screen isVisible={false} />)
+  await wait(250)
+  screen.getByText('Header')
+  expect(onAnimationEnd).not.toHaveBeenCalled()
+  await wait(100)
+  expect(screen.queryByText('Header')).toBeNull()
+  expect(onAnimationEnd).toHaveBeenCalledTimes(1)
+  expect(onHideRequest).not.toHaveBeenCalled()
+})
+
+test('its own button hides it, and the screen hears of it once', async () => {
+  render(<Screen into={BottomSheet.destination.MainModals} />)
+  await wait(400)
+  fireEvent.press(screen.getByTestId('test-bottom-sheet-hide'))
+  await wait(0)
+  expect(onHideRequest).toHaveBeenCalledTimes(1)
+  screen.rerender(<Screen into={BottomSheet.destination.MainModals} isVisible={false} />)
+  await wait(400)
+  expect(screen.queryByText('Sort by')).toBeNull()
+  expect(onAnimationEnd).toHaveBeenCalledTimes(1)
+})
+
+test('a sheet is drawn nowhere while its destination is not there', async () => {
+  render(<Screen />)
+  await wait(400)
+  screen.getByText('Sort by')
+  screen.rerender(<Screen into={Destination.Login} />)
+  await wait(400)
+  expect(screen.queryByText('Sort by')).toBeNull()
+})

@@ -1,0 +1,60 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import { useEffect } from 'react'
+import { Text } from 'react-native'
+import * as localization from '../constants/localization'
+import { useLocalize } from '../contexts/useLocalize'
+import { AppStore } from '../stores/AppStore'
+import { StoreProvider } from '../stores/StoreProvider'
+import { formatDate } from './dateLocale'
+import { LocaleProvider } from './LocaleProvider'
+import { formatMessageOf } from './messages'
+
+test.each([
+  [{ id: 'a' }, { name: 'May' }, 'Hello May, dear {name}'],
+  [{ id: 'a' }, undefined, 'Hello {name}, dear {name}'],
+  [{ id: 'a' }, { name: '$& $1' }, 'Hello $& $1, dear {name}'],
+  [{ id: 'missing', defaultMessage: 'Usual' }, undefined, 'Usual'],
+  [{ id: 'a.b' }, undefined, 'a.b']
+])('%p with %p', (descriptor, values, text) => {
+  expect(formatMessageOf({ a: 'Hello {name}, dear {name}' })(descriptor, values)).toBe(text)
+})
+
+const mounted = jest.fn()
+
+function Screen() {
+  const { formatMessage } = useLocalize()
+  useEffect(mounted, [])
+  return (
+    <Text>
+      {formatMessage({ id: 'home.sign_out' })} {formatDate(new Date(2027, 3, 5))}
+    </Text>
+  )
+}
+
+test('a change of language changes texts and dates, and keeps the screens', async () => {
+  const { en } = localization.LOCALIZATION_CONFIG.messages
+  jest.replaceProperty(localization.LOCALIZATION_CONFIG, 'messages', {
+    en,
+    th: async () => (await import('../texts/th')).default
+  })
+  const store = new AppStore()
+  const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  render(
+    <StoreProvider value={store}>
+      <LocaleProvider>
+        <Screen />
+      </LocaleProvider>
+    </StoreProvider>
+  )
+  await settle()
+  screen.getByText('Sign out 5 April 2027')
+  act(() =>
+    runInAction(() => {
+      store.appState.locale = 'th'
+    })
+  )
+  await settle()
+  screen.getByText('ออกจากระบบ 5 เมษายน 2570')
+  expect(mounted).toHaveBeenCalledTimes(1)
+})

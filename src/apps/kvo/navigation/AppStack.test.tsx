@@ -1,0 +1,81 @@
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { HOME, LOGIN_STACK, MAIN_MODALS, MFA, NET_INFO } from '../constants/screenNames'
+import { type SegmentAnalytics, segmentAnalyticsContext } from '../contexts/useSegment'
+import { AppStore } from '../stores/AppStore'
+import { StoreProvider } from '../stores/StoreProvider'
+import { AppStack } from './AppStack'
+import { NavigationService } from './NavigationService'
+import { LoginStack, MainModals } from './rootScreens'
+import { TracableNativationController } from './TracableNativationController'
+
+freshSandbox()
+const pageViews: string[] = []
+const segment = { sendPageView: (name: string) => pageViews.push(name) } as unknown as SegmentAnalytics
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+
+let store: AppStore
+const start = async () => {
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <segmentAnalyticsContext.Provider value={segment}>
+          <TracableNativationController>
+            <AppStack />
+          </TracableNativationController>
+        </segmentAnalyticsContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+  await act(async () => {})
+}
+const go = (name: string, how: 'navigate' | 'replace' = 'navigate') => act(async () => NavigationService[how](name))
+const open = () =>
+  NavigationService.getNavigatorRef()
+    ?.getRootState()
+    ?.routes.map(({ name }) => name)
+
+beforeAll(async () => {
+  await prepareProtectedStores()
+  await Promise.all([LoginStack.load(), MainModals.load()])
+})
+beforeEach(async () => {
+  store = new AppStore()
+  await store.restored
+  pageViews.length = 0
+})
+
+const signIn = () =>
+  act(() => store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' }))
+
+test('counts a page view whenever another screen is in sight, but not for the first', async () => {
+  await start()
+  expect(open()).toEqual([LOGIN_STACK])
+  expect(pageViews).toEqual([])
+  await go(MFA)
+  await act(async () => NavigationService.navigate(MFA, { again: true }))
+  await go(NET_INFO)
+  await act(async () => NavigationService.getNavigatorRef()?.dispatch({ type: 'GO_BACK' }))
+  expect(pageViews).toEqual(['Enter Code', 'Connection Problem', 'Enter Code'])
+})
+
+test('a signed-in agent starts at home, and nothing of it is left after the sign-out', async () => {
+  await signIn()
+  await start()
+  expect(open()).toEqual([MAIN_MODALS])
+  screen.getByText('Grace Tan')
+  expect(store.dashboard.isDashboardMounted).toBe(true)
+  expect(NavigationService.hasScreen(HOME)).toBe(true)
+
+  await go(NET_INFO)
+  expect(open()).toEqual([MAIN_MODALS, NET_INFO])
+  await act(async () => store.clearStore())
+  expect(open()).toEqual([LOGIN_STACK])
+  expect(store.dashboard.isDashboardMounted).toBe(false)
+  expect(screen.queryByText('Grace Tan')).toBeNull()
+})
