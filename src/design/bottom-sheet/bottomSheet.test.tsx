@@ -92,18 +92,6 @@ describe('on a screen', () => {
     expect(isShown()).toBe(!pressMaskToDismiss)
     expect(onDismiss).toHaveBeenCalledTimes(pressMaskToDismiss ? 1 : 0)
   })
-
-  it('stays open when it is opened with a double tap', () => {
-    const ref = createRef<BottomSheetHandle>()
-    render(<BottomSheet ref={ref} onDismiss={onDismiss} />)
-    act(() => ref.current?.open())
-    const pressMask = () => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
-    pressMask()
-    expect(onDismiss).not.toHaveBeenCalled()
-    settle()
-    pressMask()
-    expect(onDismiss).toHaveBeenCalledTimes(1)
-  })
 })
 
 describe('a footer with actions', () => {

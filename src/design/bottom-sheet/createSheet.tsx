@@ -56,6 +56,8 @@ interface OpenSheetProps extends SheetProps {
 }
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
+/** The last points of a spring take long, and nobody sees them. */
+const NEARLY_GONE = 8
 /** The screen behind takes no touch before the sheet has gone, and the user is already on the way there. */
 const closing = { duration: 200 }
 
@@ -97,15 +99,18 @@ export function createSheet({ useVimble }: Foundation) {
     const sheet = useRef<View>(null)
     const top = useSharedValue(HIDE_BOTTOM_SHEET)
     const startTop = useSharedValue(0)
+    const isReleased = useRef(false)
 
     const target = isOpen ? SHOW_BOTTOM_SHEET : HIDE_BOTTOM_SHEET
     useEffect(() => {
+      if (isOpen) isReleased.current = false
+      const springs = isOpen || isReleased.current
       if (animationType === 'none') top.value = target
-      else top.value = isOpen ? withSpring(target, dragAnimDefault) : withTiming(target, closing)
+      else top.value = springs ? withSpring(target, dragAnimDefault) : withTiming(target, closing)
     }, [top, target, isOpen, animationType])
 
     useAnimatedReaction(
-      () => !isOpen && top.value >= HIDE_BOTTOM_SHEET,
+      () => !isOpen && top.value > HIDE_BOTTOM_SHEET - NEARLY_GONE,
       isGone => {
         if (isGone) scheduleOnRN(onGone)
       }
@@ -131,6 +136,10 @@ export function createSheet({ useVimble }: Foundation) {
       )
     }))
 
+    function dismissReleased() {
+      isReleased.current = true
+      dismiss()
+    }
     function begin() {
       'worklet'
       startTop.value = Math.max(top.value, SHOW_BOTTOM_SHEET)
@@ -143,12 +152,7 @@ export function createSheet({ useVimble }: Foundation) {
       'worklet'
       const goes = top.value >= SHOW_BOTTOM_SHEET + OFFSET_PADDING
       top.value = withSpring(goes ? HIDE_BOTTOM_SHEET : SHOW_BOTTOM_SHEET, dragAnimDefault)
-      if (goes) scheduleOnRN(dismiss)
-    }
-
-    function pressMask() {
-      // A finger that opens the sheet with a double tap does not close it again.
-      if (top.value < SHOW_BOTTOM_SHEET + OFFSET_PADDING) dismiss()
+      if (goes) scheduleOnRN(dismissReleased)
     }
 
     return (
@@ -164,7 +168,7 @@ export function createSheet({ useVimble }: Foundation) {
                 accessible={false}
                 tabIndex={-1}
                 style={[styles.maskContent, dim(vimble), maskStyle]}
-                onPress={pressMaskToDismiss ? pressMask : undefined}
+                onPress={pressMaskToDismiss ? dismiss : undefined}
               />
             </Animated.View>
           )}
