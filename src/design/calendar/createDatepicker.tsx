@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, type ViewProps } from 'react-native'
+import { StyleSheet, useWindowDimensions, type ViewProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { type ControlsLook, createControls, type Turn } from './createControls'
 import { createDateCell } from './createDateCell'
@@ -36,6 +36,9 @@ export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
   format?: string
 }
 
+/** What a screen leaves free beside its fields. */
+const SIDES = 32
+
 const startOfYear = (year: number) => new Date(year, 0, 1)
 const endOfYear = (year: number) => new Date(year, 11, 31)
 
@@ -65,6 +68,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     ...rest
   }: DatepickerProps) {
     const radius = useVimble().calendarBorderRadius()
+    const { width } = useWindowDimensions()
     const thisYear = startOfYear(new Date().getFullYear())
     const earliest = disablePreviousYears ? bringIntoReach(thisYear, { minDate }) : minDate
     const limits = { minDate: earliest, maxDate, disabledDates }
@@ -125,7 +129,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
         borderRadius={radius}
         borderWidth={standalone ? undefined : 1}
         {...rest}
-        style={[styles.box, standalone ? styles.standalone : styles.floating, style]}
+        style={[styles.box, standalone ? styles.standalone : [styles.floating, { maxWidth: width - SIDES }], style]}
       >
         <Controls
           title={title}
