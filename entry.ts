@@ -1,3 +1,4 @@
+import '@platform/openStoresEarly'
 import '@platform/GestureRoot'
 import 'reflect-metadata'
 import { registerRootComponent } from 'expo'

@@ -13,13 +13,14 @@ async function buildMarket(market) {
   await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
     env: { ...quiet, ...shaken, BUILD_PROFILE: market }
   })
-  await fetchEarly(folder)
+  await fetchEarly(folder, market === 'thailand' ? 'th' : 'en')
 }
 
 /** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
-async function fetchEarly(folder) {
+async function fetchEarly(folder, language) {
   const scripts = '/_expo/static/js/web'
-  const early = (await readdir(folder + scripts)).filter(name => /^(KelvaroApp|SembrioApp|LoginStack|en)-/.test(name))
+  const first = ['KelvaroApp', 'SembrioApp', language]
+  const early = (await readdir(folder + scripts)).filter(name => first.some(part => name.startsWith(`${part}-`)))
   const links = early.map(name => `<link rel="preload" as="script" href="${scripts}/${name}" />`)
   const page = await readFile(`${folder}/index.html`, 'utf8')
   await writeFile(`${folder}/index.html`, page.replace('</head>', `${links.join('')}</head>`))

@@ -27,14 +27,15 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
 }
 
 async function loadKey(): Promise<CryptoKey> {
-  const database = await openKeyDatabase()
-  const saved = await settled<CryptoKey | undefined>(database.transaction('keys').objectStore('keys').get('key'))
-  if (saved) return saved
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
-  // Another tab may have been first: the stored key counts, not this one.
+  const [database, fresh] = await Promise.all([
+    openKeyDatabase(),
+    crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  ])
+  // Other tabs wait for the end of this transaction, so that all get the same key.
   const keys = database.transaction('keys', 'readwrite').objectStore('keys')
-  await settled(keys.add(fresh, 'key')).catch(() => undefined)
-  return settled<CryptoKey>(database.transaction('keys').objectStore('keys').get('key'))
+  const saved = await settled<CryptoKey | undefined>(keys.get('key'))
+  if (!saved) await settled(keys.add(fresh, 'key'))
+  return saved ?? fresh
 }
 
 const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))

@@ -17,6 +17,9 @@ const PreparedApp = late(async () => {
   return App
 })
 
+// Begins before anything is drawn; whoever draws it tries again if this fails.
+void PreparedApp.load().catch(() => undefined)
+
 /** The flavour of Singapore, Malaysia and Thailand. */
 export function KelvaroApp() {
   const [initialDeepLink, setInitialDeepLink] = useState<Link | null>(null)

@@ -1,8 +1,8 @@
 import { launchScreen } from '@platform/launchScreen'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 
-/** Takes the launch screen away once the app is drawn. */
+/** Takes the launch screen away with the first picture of the app. */
 export function SplashScreen() {
-  useEffect(() => launchScreen.hide(), [])
+  useLayoutEffect(() => launchScreen.hide(), [])
   return null
 }
