@@ -3,40 +3,29 @@ import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { useId } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NOOP } from '../constants/common'
 import { useLocalize } from '../contexts/useLocalize'
-import { Background } from '../kit/Background'
-import { Logo } from '../kit/Logo'
-
-const nothing = () => {}
+import { LoginFrame } from '../screens/login/LoginFrame'
 
 /** Nothing leads away from it but the newest app. */
 export function ForceUpdateScreen() {
   const { formatMessage } = useLocalize()
-  const { bottom } = useSafeAreaInsets()
   const titleID = useId()
+  const title = (
+    <Text role="heading" nativeID={titleID} typography="title/s" color="text/static/primary">
+      {formatMessage({ id: 'force_update.title' })}
+    </Text>
+  )
   return (
-    <SheetLayer titleID={titleID} onShow={nothing} onBack={nothing}>
-      <Background style={[styles.screen, { paddingBottom: bottom + 24 }]}>
-        <Logo />
-        <View style={styles.texts}>
-          <Text role="heading" nativeID={titleID} typography="title/s" color="text/static/primary">
-            {formatMessage({ id: 'force_update.title' })}
-          </Text>
-          <Text typography="body/s" color="text/static/primary">
-            {formatMessage({ id: 'force_update.description' })}
-          </Text>
-        </View>
-        <Button type="light" onPress={() => void installNewestApp()}>
+    <SheetLayer titleID={titleID} onShow={NOOP} onBack={NOOP}>
+      <LoginFrame welcome={title}>
+        <Text typography="body/s" style={{ marginBottom: 24 }}>
+          {formatMessage({ id: 'force_update.description' })}
+        </Text>
+        <Button onPress={() => void installNewestApp()}>
           <Button.Text>{formatMessage({ id: 'force_update.update' })}</Button.Text>
         </Button>
-      </Background>
+      </LoginFrame>
     </SheetLayer>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { paddingHorizontal: 24, gap: 24 },
-  texts: { flex: 1, justifyContent: 'flex-end', gap: 8 }
-})

@@ -31,7 +31,9 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
     >
       <Animated.View testID="alert-dialog" style={[alert.backdrop, { opacity }]}>
         <View role="alert" style={alert.container}>
-          {isWarningIconVisible && <Icon icon={ErrorWarningAlertOutline} color="icon/error/primary" />}
+          {isWarningIconVisible && (
+            <Icon icon={ErrorWarningAlertOutline} width={32} height={32} color="icon/error/primary" />
+          )}
           {title ? (
             <Text
               role="heading"

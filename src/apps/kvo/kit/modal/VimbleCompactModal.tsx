@@ -49,10 +49,11 @@ function OpenModal({
   const { formatMessage } = useLocalize()
   const keyboardHeight = useKeyboardHeight()
   const progress = useSlide(isVisible, onGone)
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
   return (
     <SheetLayer titleID={titleID} onShow={NOOP} onBack={NOOP}>
-      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+      <Animated.View style={[styles.backdrop, { opacity }]}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdropPress} />
       </Animated.View>
       <View style={[styles.place, { paddingBottom: keyboardHeight }]}>
@@ -94,7 +95,7 @@ export const VimbleCompactModal = withStaticProperties(CompactModal, {
 })
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black, opacity: 0.6 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black },
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   body: { paddingBottom: 16 }
 })
