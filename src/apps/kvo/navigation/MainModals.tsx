@@ -9,10 +9,13 @@ import { mainModalScreens } from './mainScreens'
 const Stack = createScreenStack(mainModalScreens)
 
 /** What there is to see for an agent who is signed in. */
-export const MainModals = observer(() => (
-  <>
-    <Stack />
-    <BottomSheetDestination destination={Destination.MainModals} />
-    {useStore().appState.isAutomationMode && <AutomationInfo />}
-  </>
-))
+export const MainModals = observer(() => {
+  const { appState } = useStore()
+  return (
+    <>
+      <Stack />
+      <BottomSheetDestination destination={Destination.MainModals} />
+      {appState.isAutomationMode && <AutomationInfo />}
+    </>
+  )
+})
