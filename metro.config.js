@@ -1,7 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
-require('./scripts/splitScripts.cjs')
 
 const { market, settings } = readBuildSettings()
 process.env.EXPO_PUBLIC_BUILD_PROFILE = market
