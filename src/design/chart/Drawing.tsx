@@ -25,8 +25,9 @@ interface Painter {
 
 function draw(chart: ECharts): ReactNode {
   const { animation, painter } = chart.getZr()
-  // Without a page the library's clock stands still, and highlights wait for its next tick.
+  // Highlights wait for the next tick of the library's clock. After that it would tick for ever.
   animation.update()
+  animation.stop()
   return drawNode((painter as unknown as Painter).renderToVNode({ useViewBox: true }))
 }
 

@@ -19,7 +19,8 @@ type Gradient = ReturnType<ReturnType<typeof useLinearGradient>>
 export interface PlotRow {
   label: string
   /** Series find their values by name. */
-  [dataKey: string]: unknown
+  // biome-ignore lint/suspicious/noExplicitAny: with anything stricter, an interface would not fit
+  [dataKey: string]: any
 }
 
 interface Series<Type, Options> {

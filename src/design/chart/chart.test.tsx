@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { ClipPath, Path, Svg } from 'react-native-svg'
-import { Chart, Plot } from '../packages/insights/Chart'
+import { Chart, Plot, useLinearGradient } from '../packages/insights/Chart'
 import { Vimble } from '../theme/Vimble'
 import type { PlotSeries } from './buildOption'
 import { CHART_COLORS } from './constants'
@@ -109,6 +109,23 @@ it('shares no identifier between two drawings', () => {
   const ids = screen.UNSAFE_getAllByType(ClipPath).map(({ props }) => props.id)
   expect(ids).toHaveLength(2)
   expect(new Set(ids).size).toBe(2)
+})
+
+it('keeps the opacity of the colours in a gradient', () => {
+  const fade = renderHook(useLinearGradient).result.current
+  draw({ series: [{ type: 'bar', dataKey: 'views', color: fade('#F2A92680', 'transparent') }] })
+  const [, top, , bottom] = screen.UNSAFE_root.find(({ type }) => String(type) === 'RNSVGLinearGradient').props.gradient
+  expect([top >>> 24, bottom >>> 24]).toEqual([0x80, 0])
+})
+
+it('does nothing while nobody touches it', () => {
+  jest.useFakeTimers()
+  draw({})
+  tap(60)
+  tap(60)
+  jest.advanceTimersByTime(100)
+  expect(jest.getTimerCount()).toBe(0)
+  jest.useRealTimers()
 })
 
 it("lays a series' own options over everything", () => {
