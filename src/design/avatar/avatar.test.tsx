@@ -41,8 +41,10 @@ it('shows something else for a picture that does not load', () => {
   expect(shown()).toBe(two)
   screen.rerender(<Avatar src={one} />)
   expect(shown()).toBeUndefined()
-  screen.rerender(<Avatar src={two} />)
-  expect(shown()).toBe(two)
+  for (const src of [two, one]) {
+    screen.rerender(<Avatar src={src} />)
+    expect(shown()).toBe(src)
+  }
 })
 
 it.each<[AvatarProps, ViewStyle, ViewStyle | undefined]>([

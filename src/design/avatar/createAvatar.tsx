@@ -55,8 +55,9 @@ export function createAvatar(foundation: Foundation) {
     style,
     ...rest
   }: AvatarProps) {
-    const [failed, setFailed] = useState<string>()
-    const picture = src && src === failed ? fallback : src
+    const [tried, setTried] = useState({ src, failed: false })
+    if (tried.src !== src) setTried({ src, failed: false })
+    const picture = tried.failed ? fallback : src
     const avatarSize = boxSize(size, shape)
     const look = { shape, avatarSize, onClick, style }
     const props = {
@@ -70,7 +71,13 @@ export function createAvatar(foundation: Foundation) {
     const content = (
       <>
         {picture || gender ? (
-          <AvatarImage {...look} src={picture} gender={gender} alt={alt} onError={() => setFailed(src)} />
+          <AvatarImage
+            {...look}
+            src={picture}
+            gender={gender}
+            alt={alt}
+            onError={() => setTried({ src, failed: true })}
+          />
         ) : (
           <AvatarIcon {...look} size={size} fallbackIcon={fallbackIcon} />
         )}
