@@ -94,10 +94,15 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
     }
   })
   const isEmpty = drawn.every(({ data }) => !(data as unknown[]).some(value => value !== null))
+  const { MIN: min, MAX: max, INTERVAL: interval } = Y_AXIS_CONFIG
+  const emptyRange = yAxis?.max === undefined ? { min, max, interval } : { min: 0 }
   const { fontFamily, fontSize } = vimble.typography('caption/xs')
   const isLight = vimble.themeVariant() === ThemeVariant.Light
   const label = { color: isLight ? CHART_COLORS.AXIS_LABEL : vimble.color('text/active/secondary'), hideOverlap: true }
   const splitLine = { color: isLight ? CHART_COLORS.SPLIT_LINE : vimble.color('border/active/secondary') }
+  const axisName = { nameLocation: 'middle', nameTextStyle: { color: label.color } }
+  // A screen that formats the values does not mean to lose the theme's colour.
+  const formatted = yAxis?.axisLabel && { axisLabel: { ...label, ...yAxis.axisLabel } }
 
   return {
     animation: false,
@@ -110,6 +115,8 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
     xAxis: mergeXAxisOption(
       {
         type: 'category',
+        ...axisName,
+        nameGap: 28,
         data: data.map(row => row.label),
         offset: X_AXIS_OFFSET,
         axisTick: { show: false },
@@ -121,11 +128,12 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
     yAxis: mergeYAxisOption(
       {
         type: 'value',
+        ...axisName,
         axisLabel: label,
         splitLine: { lineStyle: splitLine },
-        ...(isEmpty && { min: Y_AXIS_CONFIG.MIN, max: Y_AXIS_CONFIG.MAX, interval: Y_AXIS_CONFIG.INTERVAL })
+        ...(isEmpty && emptyRange)
       },
-      yAxis
+      yAxis && { ...yAxis, ...formatted }
     ),
     series: drawn
   } as EChartsCoreOption

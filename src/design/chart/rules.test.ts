@@ -1,5 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ECharts } from 'echarts/core'
+import { Vimble } from '../theme/Vimble'
+import { buildOption } from './buildOption'
+import { CHART_COLORS } from './constants'
 import { DEFAULT_GRID } from './defaults'
 import { mergeXAxisOption, mergeYAxisOption } from './mergeAxisOption'
 import { placeTooltip } from './placeTooltip'
@@ -39,6 +42,21 @@ it('replaces whole parts of a y axis', () => {
   })
   expect(mergeYAxisOption(base)).toBe(base)
   expect(mergeYAxisOption(base, null)).toBeNull()
+})
+
+it('keeps the colour of values that a screen formats', () => {
+  const { yAxis } = buildOption(
+    { data: [], series: [], yAxis: { axisLabel: { formatter: '{value} m' } } },
+    Vimble.create()
+  )
+  expect(yAxis).toMatchObject({ axisLabel: { color: CHART_COLORS.AXIS_LABEL, formatter: '{value} m' } })
+})
+
+it.each([
+  [undefined, { min: 500, max: 1500, interval: 250 }],
+  [{ max: 10 }, { min: 0, max: 10 }]
+])('has an axis %j without values', (yAxis, range) => {
+  expect(buildOption({ data: [], series: [], yAxis }, Vimble.create()).yAxis).toMatchObject(range)
 })
 
 it.each([
