@@ -12,6 +12,8 @@ export function Features() {
       () => auth.data?.user.agentId,
       agentId => {
         stop()
+        // What is known is about the agent before.
+        features.onLoading()
         stop = networkState.observe(({ isConnected }) => {
           if (!isConnected || !agentId) return
           void features.fetchFeatures()

@@ -106,7 +106,9 @@ test('features are fetched after a sign-in and when the connection is back', asy
   start(<Features />)
   await report(true)
   expect(await asked()).toEqual([])
+  store.features.offLoading()
   await signIn()
+  expect(store.features.status.loaded).toBe(false)
   await report(false)
   expect(await asked()).toEqual([])
   // The profile is missing after a start without a connection.

@@ -3,7 +3,9 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, LOGIN_STACK, MAIN_MODALS, MFA, NET_INFO } from '../constants/screenNames'
+import { type AlertDialog, useAlertDialog } from '../contexts/useAlertDialog'
 import { type SegmentAnalytics, segmentAnalyticsContext } from '../contexts/useSegment'
+import { AlertDialogProvider, OpenDialog } from '../overlays/AlertDialogProvider'
 import { AppStore } from '../stores/AppStore'
 import { StoreProvider } from '../stores/StoreProvider'
 import { AppStack } from './AppStack'
@@ -19,15 +21,24 @@ const initialMetrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 }
 }
 
+let dialog: AlertDialog
+const Reader = () => {
+  dialog = useAlertDialog()
+  return null
+}
+
 let store: AppStore
 const start = async () => {
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <StoreProvider value={store}>
         <segmentAnalyticsContext.Provider value={segment}>
-          <TracableNativationController>
-            <AppStack />
-          </TracableNativationController>
+          <AlertDialogProvider>
+            <Reader />
+            <TracableNativationController>
+              <AppStack />
+            </TracableNativationController>
+          </AlertDialogProvider>
         </segmentAnalyticsContext.Provider>
       </StoreProvider>
     </SafeAreaProvider>
@@ -42,7 +53,7 @@ const open = () =>
 
 beforeAll(async () => {
   await prepareProtectedStores()
-  await Promise.all([LoginStack.load(), MainModals.load()])
+  await Promise.all([LoginStack.load(), MainModals.load(), OpenDialog.load()])
 })
 beforeEach(async () => {
   store = new AppStore()
@@ -74,8 +85,10 @@ test('a signed-in agent starts at home, and nothing of it is left after the sign
 
   await go(NET_INFO)
   expect(open()).toEqual([MAIN_MODALS, NET_INFO])
+  act(() => dialog.show({ title: 'Delete this listing?' }))
+  screen.getByText('Delete this listing?')
   await act(async () => store.clearStore())
   expect(open()).toEqual([LOGIN_STACK])
   expect(store.dashboard.isDashboardMounted).toBe(false)
-  expect(screen.queryByText('Grace Tan')).toBeNull()
+  expect(screen.queryByText(/Grace Tan|Delete/)).toBeNull()
 })

@@ -1,12 +1,13 @@
 import { PerformanceMonitor } from '@platform/performanceTraces'
 import { startMetrics } from '@platform/startMetrics'
 import { reaction } from 'mobx'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { LOGIN_STACK, MAIN_MODALS } from '../constants/screenNames'
 import { useStore } from '../stores/StoreProvider'
 import { closeSignedInScreens } from './closeSignedInScreens'
 import { createScreenStack } from './createScreenStack'
 import { rootScreens } from './rootScreens'
+import { useCloseOverlays } from './useCloseOverlays'
 
 const Stack = createScreenStack(rootScreens)
 
@@ -18,12 +19,17 @@ void PerformanceMonitor.startTrace(firstScreen)
 export function AppStack() {
   const { auth, appState } = useStore()
   const [initialRouteName] = useState(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
+  const closeOverlays = useCloseOverlays()
 
+  const leave = useEffectEvent(() => {
+    closeSignedInScreens()
+    closeOverlays()
+  })
   useEffect(
     () =>
       reaction(
         () => auth.isLoggedIn,
-        isLoggedIn => isLoggedIn || closeSignedInScreens()
+        isLoggedIn => isLoggedIn || leave()
       ),
     [auth]
   )
