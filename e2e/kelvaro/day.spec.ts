@@ -55,8 +55,13 @@ for (const [market, country, texts] of markets) {
 test('a change of language starts the app again in that language, and keeps the agent signed in', async ({ open }) => {
   const page = await open('thailand')
   await page.getByLabel(thai['login.username'], { exact: true }).fill('agent.th@example.com')
+  await page.getByText('English', { exact: true }).click()
+  // What was typed is still there.
+  await expect(page.getByLabel(english['login.username'], { exact: true })).toHaveValue('agent.th@example.com')
+  await page.getByText('ไทย', { exact: true }).click()
   await page.getByLabel(thai['login.password'], { exact: true }).fill('Dorvelle1')
   await page.keyboard.press('Enter')
+  await expect(page.getByTestId('test-home')).toBeVisible()
   await page.getByText('English', { exact: true }).click()
   await expect(page.getByText(english['home.hello'], { exact: true })).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/day-thailand-english.png' })

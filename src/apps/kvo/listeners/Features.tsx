@@ -14,11 +14,14 @@ export function Features() {
         stop()
         // What is known is about the agent before.
         features.onLoading()
+        let wasOffline = false
         stop = networkState.observe(({ isConnected }) => {
+          if (!isConnected) wasOffline = true
           if (!isConnected || !agentId) return
           void features.fetchFeatures()
-          // A start without a connection leaves it out.
+          // A start without a connection leaves these out.
           if (!profile.profileData.id) void profile.fetchProfile({ agentId })
+          if (wasOffline && !profile.rewardsData) void profile.fetchRewards()
         })
       },
       { fireImmediately: true }

@@ -111,9 +111,9 @@ test('features are fetched after a sign-in and when the connection is back', asy
   expect(store.features.status.loaded).toBe(false)
   await report(false)
   expect(await asked()).toEqual([])
-  // The profile is missing after a start without a connection.
+  // The profile and the rewards are missing after a start without a connection.
   await report(true)
-  expect(await asked()).toEqual(['agent/ID/features', 'agent/ID'])
+  expect(await asked()).toEqual(['agent/ID/features', 'agent/ID', 'agent/ID/rewards'])
   await report(true)
   expect(await asked()).toEqual(['agent/ID/features'])
 })

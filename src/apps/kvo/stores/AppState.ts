@@ -17,6 +17,8 @@ export class AppState {
   /** Covers the app with the global loader. */
   isLoading = false
   isNewInstall = true
+  /** What was typed before the sign-in, while the app starts again in another language. */
+  loginDrafts: Record<string, string> = {}
   isAnalyticsEnabled = true
   isAutomationMode = false
   userAgent = UserAgent

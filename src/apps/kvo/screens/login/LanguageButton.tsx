@@ -1,10 +1,12 @@
 import { Text } from '@vimble/packages/kelvaro'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
+import { useContext } from 'react'
 import { LOCALIZATION_CONFIG } from '../../constants/localization'
 import { useLocalize } from '../../contexts/useLocalize'
 import { Touchable } from '../../kit/press/Touchable'
 import { useStore } from '../../stores/StoreProvider'
+import { draftsContext } from './drafts'
 
 /** Each language in its own words: whoever looks for it may not read the other one. */
 const names = { en: 'English', th: 'ไทย' }
@@ -17,6 +19,7 @@ export const LanguageButton = observer(function LanguageButton({
 }) {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
+  const drafts = useContext(draftsContext)
   const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
   if (!other) return null
   return (
@@ -25,7 +28,10 @@ export const LanguageButton = observer(function LanguageButton({
       accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
       hitSlop={12}
       withThrottle
-      onPress={() => appState.changeLocale(other)}
+      onPress={() => {
+        appState.loginDrafts = Object.fromEntries(drafts)
+        return appState.changeLocale(other)
+      }}
     >
       <Text typography="label/s" color={color}>
         {names[other]}

@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StatusBar } from 'react-native'
 import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, LOGIN, MESSAGE_US, MFA, YOUR_MESSAGE } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
 import { CustomerSupportScreen } from './CustomerSupportScreen'
 import { draftsContext } from './drafts'
@@ -20,7 +21,11 @@ const Stack = createNativeStackNavigator<LoginRoutes>()
 export function LoginStack() {
   const { formatMessage } = useLocalize()
   const { loginStatusBarColor } = useTheme()
-  const [drafts] = useState(() => new Map<string, string>())
+  const { appState } = useStore()
+  const [drafts] = useState(() => new Map(Object.entries(appState.loginDrafts)))
+  useEffect(() => {
+    appState.loginDrafts = {}
+  }, [appState])
   const titled = (id: string, ending = '') => ({ title: formatMessage({ id }) + ending })
   return (
     <draftsContext.Provider value={drafts}>
