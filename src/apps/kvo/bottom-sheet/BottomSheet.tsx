@@ -26,13 +26,18 @@ function Sheet({
   const [isShown, setShown] = useState(false)
   const [isAnimating, setAnimating] = useState(false)
   const previous = useRef(false)
+  const isUp = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  // The sheet has to be drawn before it can move.
+  // The sheet has to be drawn before it can move. One that is not up has no way down.
   const move = (toShown: boolean) => {
     setAnimating(true)
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => setShown(toShown))
+    timer.current = setTimeout(() => {
+      if (!toShown && !isUp.current) return setAnimating(false)
+      isUp.current = true
+      setShown(toShown)
+    })
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: moves when the caller says so, not at every drawing
   useEffect(() => {
@@ -53,6 +58,7 @@ function Sheet({
         onHideRequest()
       }}
       onAnimationEnd={() => {
+        isUp.current = false
         setAnimating(false)
         setShown(false)
         onAnimationEnd()

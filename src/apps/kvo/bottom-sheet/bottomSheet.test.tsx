@@ -60,12 +60,20 @@ test('its own button hides it, and the screen hears of it once', async () => {
   render(<Screen into={BottomSheet.destination.MainModals} />)
   await wait(400)
   fireEvent.press(screen.getByTestId('test-bottom-sheet-hide'))
-  await wait(0)
+  // The screen may finish something first.
+  await wait(400)
   expect(onHideRequest).toHaveBeenCalledTimes(1)
   screen.rerender(<Screen into={BottomSheet.destination.MainModals} isVisible={false} />)
   await wait(400)
   expect(screen.queryByText('Sort by')).toBeNull()
   expect(onAnimationEnd).toHaveBeenCalledTimes(1)
+})
+
+test('a sheet that is hidden before it came up leaves nothing over the screen', async () => {
+  render(<Screen />)
+  screen.rerender(<Screen isVisible={false} />)
+  await wait(400)
+  expect(screen.queryByText('Sort by')).toBeNull()
 })
 
 test('a sheet is drawn nowhere while its destination is not there', async () => {

@@ -141,6 +141,35 @@ test('the link that opened the app is followed a second after the home screen is
   expect(opened).toHaveLength(1)
 })
 
+test('the link that opened the app is not followed again when a new language restarts it', async () => {
+  const opening = <DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />
+  const restart = async () => {
+    await act(() => store.appState.changeLocale('en'))
+    screen.unmount()
+    await start(opening)
+    await wait(1000)
+    await settle()
+  }
+  await start(opening)
+  await signIn()
+  await restart()
+  expect(opened).toEqual([])
+  mountHome()
+  await wait(1000)
+  await settle()
+  expect(opened).toEqual([listings])
+  await restart()
+  await restart()
+  expect(opened).toHaveLength(1)
+
+  // Opened by the same link another day.
+  screen.unmount()
+  await start(opening)
+  await wait(1000)
+  await settle()
+  expect(opened).toHaveLength(2)
+})
+
 test('a later link takes the place of the one that opened the app', async () => {
   await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
   await arrive('/listing?a=1')

@@ -41,9 +41,17 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const { loginIfNeeded } = useAuth()
   const followLink = useFollowLink()
   const pending = useRef<Link | null>(null)
+  const { appState } = store
+  const [isKnown] = useState(appState.wasOpeningLinkDone)
   const { isDashboardMounted } = store.dashboard
   const canFollow = isReady(store)
 
+  const takePending = useEffectEvent(() => {
+    const link = pending.current
+    pending.current = null
+    appState.isOpeningLinkDone = true
+    return link
+  })
   const followSaved = useEffectEvent(async () => {
     const link = await takeSavedLink()
     if (link?.url) followLink(link, true)
@@ -59,14 +67,18 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   })
 
   useEffect(() => {
-    if (initialDeepLink) pending.current = initialDeepLink
-  }, [initialDeepLink])
+    appState.isOpeningLinkDone = isKnown
+    appState.wasOpeningLinkDone = false
+  }, [appState, isKnown])
+  useEffect(() => {
+    if (initialDeepLink && !isKnown) pending.current = initialDeepLink
+  }, [initialDeepLink, isKnown])
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new opening link takes the place of the pending one
   useEffect(() => {
     if (!isDashboardMounted) return undefined
     const timer = setTimeout(() => {
-      if (pending.current) void receive(pending.current)
-      pending.current = null
+      const link = takePending()
+      if (link) void receive(link)
     }, 1000)
     return () => clearTimeout(timer)
   }, [isDashboardMounted, initialDeepLink])
@@ -75,7 +87,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
       incomingLinks.observe(url => {
         if (isDynamicLink(url)) return
         // The agent now wants to go elsewhere.
-        pending.current = null
+        takePending()
         void receive({ url })
       }),
     []

@@ -19,6 +19,9 @@ export class AppState {
   isNewInstall = true
   /** What was typed before the sign-in, while the app starts again in another language. */
   loginDrafts: Record<string, string> = {}
+  /** The link that opened the app has had its turn. After a restart the phone names it again. */
+  isOpeningLinkDone = false
+  wasOpeningLinkDone = false
   isAnalyticsEnabled = true
   isAutomationMode = false
   userAgent = UserAgent
@@ -97,6 +100,7 @@ export class AppState {
       })
       migrateLocale(supported)
     }
+    this.wasOpeningLinkDone = this.isOpeningLinkDone
     await savedStores()
     await scriptUpdates.reload()
   }
@@ -118,6 +122,7 @@ export class AppState {
 /** What tells about this run of the app only. */
 const passing = new Set<string>([
   'isLoading',
+  'isOpeningLinkDone',
   'isAutomationMode',
   'userAgent',
   'deviceName',
