@@ -2,6 +2,7 @@ import { buildProfileId } from '@core/environment/EnvModule'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ResolutionContext } from 'inversify'
+import { Marketplace } from './wrapper-listings/Marketplace'
 
 /** What the services call a country. Both Malaysian marketplaces lie in the same one. */
 export type Region = 'sg' | 'my' | 'th'
@@ -20,7 +21,9 @@ export const regionQuery = () => ({ query: { region: regions[BuildProfile.curren
 /** The same for services that must not be called for a market they do not know. */
 export const strictRegionQuery = ({ get }: ResolutionContext) => ({ query: { region: regionOf(get(buildProfileId)) } })
 
-export const brandOf = (profile: BuildProfile): string => (profile === BuildProfile.Sembrio ? 'sbo' : 'kvo')
+/** The marketplace that a build belongs to. */
+export const brandOf = (profile: BuildProfile): Marketplace =>
+  profile === BuildProfile.Sembrio ? Marketplace.Sbo : Marketplace.Kvo
 
 /** The headers by which the listing services tell markets, brands and languages apart. */
 export function marketHeaders({ get }: ResolutionContext) {

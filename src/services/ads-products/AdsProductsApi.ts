@@ -4,7 +4,7 @@ import { adsProductsClientId } from './AdsProductsModule'
 
 export interface PaidAction {
   /** The agent's id. */
-  userId: number
+  userId: number | string
   listingId: number | string
   /** What the agent was told that it costs; another price is refused. */
   expectedCredit: number

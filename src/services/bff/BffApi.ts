@@ -9,7 +9,7 @@ import type { ManagedListing } from './ManagedListing'
 import type { UnifiedListing } from './UnifiedListing'
 
 export interface ProductEligibility {
-  /** Such as "zephra". */
+  /** "zephra" or "promoted-listing". */
   product: string
   eligible: boolean
 }

@@ -1,5 +1,6 @@
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
+import { uploadTimeout } from '@core/network/multipart'
 import { datascienceRuvaneApiClientId } from './DatascienceRuvaneApiModule'
 
 interface Moderation {
@@ -10,15 +11,16 @@ interface Moderation {
 
 export type ModerationAnswer = Moderation | { data: Moderation }
 
+/** Checks a file before others may see it. The form holds it as "file"; `multipart` makes such forms. */
 @singleton(datascienceRuvaneApiClientId)
 export class MediaModeratingApi {
   constructor(private client: HttpClient) {}
 
   moderateImageFile(form: FormData): Promise<ModerationAnswer> {
-    return this.client.post('agent-background/file', { body: form })
+    return this.client.post('agent-background/file', { body: form, timeout: uploadTimeout })
   }
 
   moderateDocument(form: FormData): Promise<ModerationAnswer> {
-    return this.client.post('process-pdf/file', { body: form })
+    return this.client.post('process-pdf/file', { body: form, timeout: uploadTimeout })
   }
 }

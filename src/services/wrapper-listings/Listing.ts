@@ -106,11 +106,21 @@ export interface ListingMedia {
   sortOrder: number
   isCover: boolean
   urlTemplate?: string
-  /** Of films. */
+  /** Sizes that have an address of their own. */
+  V150?: string
+  V550?: string
+  /** In degrees. */
+  rotationAngle?: number
+  savedRotationAngle?: number
+  /** Of films, from here on. */
   url?: string
   embedHtml?: string
   thumbnailUrl?: string
   converted?: string[]
+  isConverted?: boolean
+  type?: string
+  width?: number
+  height?: number
 }
 
 interface OwnMedia<Item> {
