@@ -45,7 +45,9 @@ test('a listing that is saved and posted is the one that every service shows', a
   const id = (await listings.createListing(home(project.id)))!
   expect(await views.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
     statusCode: 'DRAFT',
-    title: project.name.en
+    title: project.name.en,
+    location: { districtText: world.placeOfLevel(project.placeId, 'district')!.name.en },
+    sizes: { bedrooms: { value: 0 } }
   })
 
   const { products } = await posting.getOfferingsV2(id, 'activate', true)
@@ -83,6 +85,16 @@ test('null empties a value, and what an update leaves out stays', async () => {
   expect(location).toMatchObject({ address: { unit: null }, street: 'Elm Walk' })
   expect(unitDetails).toMatchObject({ condition: 'NEW', ramp: true })
   expect(world.listings.get(id)?.unit).toBeUndefined()
+})
+
+test('an update without the project’s id leaves a posted listing in its building', async () => {
+  const { world, agent, listings } = signIn()
+  const listing = world.listingsOf(agent.id)[0]!
+  const { projectId, title } = listing
+  const project = { type: 'verified', metaByType: { verified: { property: { unitType: 'CORNER' } } } } as const
+  await listings.updateListing(listing.id, { project })
+  expect(listing).toMatchObject({ projectId, title })
+  expect(await listings.getListing(listing.id)).toMatchObject({ project })
 })
 
 test('a building that the agent types in belongs to the listing alone', async () => {
@@ -125,6 +137,20 @@ test('agents reach their own listings only, and cannot turn a posted one into an
   const edit = async (id: number) => (await permissions.getListingPermissions(id)).permissions.edit!
   expect(await edit(posted!.id)).toMatchObject({ listingType: false, sellingPrice: true })
   expect(await edit(draft!.id)).toMatchObject({ listingType: true })
+})
+
+test.each([
+  ['repost', 'DRAFT', 'LISTING_NOT_ACTIVE'],
+  ['publish', 'ACT', 'VIOLATED_LISTING_STATUS_STATE']
+] as const)('a %s of a listing with the status %s is refused', async (action, status, reason) => {
+  const { world, agent, posting } = signIn()
+  const { id } = world.listingsOf(agent.id).find(listing => listing.status === status)!
+  const terms = { currencyTypeCode: 'ad_credit', origin } as const
+  const answer =
+    action === 'repost'
+      ? posting.repostListingV2(id, { reposts: [], ...terms })
+      : posting.publishListingV2(id, { publishes: [], ...terms })
+  expect(await answer).toEqual({ results: [{ brand: 'kvo', isSuccess: false, denialReasons: [reason] }] })
 })
 
 describe('on two marketplaces', () => {

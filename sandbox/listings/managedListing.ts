@@ -8,6 +8,8 @@ const seconds = (time: string | undefined) => (time ? { unix: Math.floor(Date.pa
 /** A listing as the agent's own lists show it. */
 export function managedListing(world: World, now: Date, listing: Listing): ManagedListing {
   const project = world.projects.get(listing.projectId)!
+  const district = world.placeOfLevel(listing.placeId, 'district') ?? world.placeOfLevel(listing.placeId, 'city')
+  const isRoom = listing.details?.unitDetails?.rentalType === 'ROOM'
   const products = listing.products.map(
     ({ code, starts, ends }): ListingProduct => ({
       productType: code,
@@ -27,7 +29,15 @@ export function managedListing(world: World, now: Date, listing: Listing): Manag
     property: {
       id: project.isUnverified ? null : project.id,
       typeCode: project.typeCode,
-      typeGroup: project.group
+      typeGroup: project.group,
+      typeText: project.typeName.en
+    },
+    location: { districtText: district?.name.en ?? '' },
+    sizes: {
+      bedrooms: {
+        value: isRoom ? -1 : listing.bedrooms,
+        text: `${listing.bedrooms} ${listing.bedrooms === 1 ? 'Bedroom' : 'Bedrooms'}`
+      }
     },
     products,
     latestProducts: products,

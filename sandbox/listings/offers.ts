@@ -81,9 +81,9 @@ export function takeOffers(
   }
   if (taken.length === 0) {
     const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (wanted.action === 'repost')
-    return brandsOf(moment.world, agent)
-      .filter(isReady)
-      .map(brand => post(brand))
+    const ready = brandsOf(moment.world, agent).filter(isReady)
+    // The answer must say why nothing happens: without any result it would count as success.
+    return (ready.length > 0 ? ready : [agent.brand]).map(brand => post(brand))
   }
   return taken.map(({ brand, publishKey }) => {
     const result = post(brand, keyFault(moment, listing, { ...wanted, brand }, publishKey))

@@ -81,7 +81,8 @@ function moveTo(listing: Listing, project: Project) {
 
 /** The known project, or one that holds what the agent typed about the building. */
 function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPayload['project']>): Project {
-  const known = wanted.type === 'verified' && world.projects.get(wanted.metaByType.verified?.id)
+  // An update leaves out the id of a project that may not be changed any more.
+  const known = wanted.type === 'verified' && world.projects.get(wanted.metaByType.verified?.id ?? listing.projectId)
   if (known) return known
 
   const { unverified } = listing.details?.project?.metaByType ?? {}

@@ -117,6 +117,8 @@ function savedMedia(medium: Media, sortOrder: number, isCover: boolean): Listing
     appealComment: suspension?.appeal ?? null,
     sortOrder,
     isCover,
-    ...(isFilm ? { url, embedHtml, thumbnailUrl } : { urlTemplate: `${url}?view=\${viewType}` })
+    ...(isFilm
+      ? { url, embedHtml, thumbnailUrl, converted: url ? [url] : [] }
+      : { urlTemplate: `${url}?view=\${viewType}` })
   }
 }

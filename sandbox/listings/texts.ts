@@ -14,6 +14,7 @@ export const formatPrice = ({ price, country, type }: Listing): string =>
 export function formatAddress(world: World, { projectId, placeId }: Listing): string {
   const project = world.projects.get(projectId)
   const place = world.placesAbove(placeId)[0]
-  const parts = [project && `${project.streetNumber} ${project.street}`, place?.name.en, project?.postalCode]
+  const street = project && `${project.streetNumber} ${project.street}`.trim()
+  const parts = [street, place?.name.en, project?.postalCode]
   return parts.filter(Boolean).join(', ')
 }

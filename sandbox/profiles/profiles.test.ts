@@ -43,6 +43,23 @@ test('what an agent changes shows on the profile', async () => {
   })
 })
 
+test('the agent’s account has the photo and the number of the profile', async () => {
+  const { agent, accessToken } = sandbox().signIn('agent.th@example.com')
+  const profiles = signedInContainer(sandbox(), agent.username, MarketplaceBffApiModule).get(AgentProfileApi)
+  const account = async () => {
+    const headers = { authorization: `Bearer ${accessToken}` }
+    const { photo, webUser } = await (
+      await fetch(`http://localhost:4010/agent-api/v1/agent/${agent.id}`, { headers })
+    ).json()
+    return { photo, ...webUser.person.contactInformation.mobile }
+  }
+  const { data } = await profiles.getAgentProfile()
+  const photo = data.agent.profileImage!.map(({ mediaUrl }) => mediaUrl)
+  expect(await account()).toEqual({ photo, countryCode: '+66', subscriberNumber: data.contact!.phone.slice(3) })
+  await profiles.updatePhoto({ mediaId: null })
+  expect(await account()).toMatchObject({ photo: [] })
+})
+
 test('the map’s pins stand for all listings of its window', async () => {
   const listings = signIn().get(ListingsApi)
   const query = { listingType: 'sale', isCommercial: false, regionCode: 'E' } as const

@@ -1,6 +1,7 @@
 import type { ProfileData, Rewards } from '@kvo/stores/Profile'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
+import { photosOf } from '../profiles/agentProfile'
 import { refuse, service } from '../service'
 
 export const agentApi = service()
@@ -21,10 +22,11 @@ agentApi.get('/v1/agent/:id/rewards', c => {
 function profileOf(world: World, agent: Agent): ProfileData {
   const { account, package: subscription, otherBrandId } = agent
   const agency = world.agencies.get(agent.agencyId)
-  const [countryCode, ...number] = agent.phone.split(' ')
+  // The codes of all three countries have two digits.
+  const [countryCode, subscriberNumber] = [agent.phone.slice(0, 3), agent.phone.slice(3)]
   return {
     id: agent.id,
-    photo: [agent.photo],
+    photo: photosOf(world, agent).map(({ mediaUrl }) => mediaUrl),
     description: agent.about,
     website: '',
     jobTitle: agent.jobTitle,
@@ -51,7 +53,7 @@ function profileOf(world: World, agent: Agent): ProfileData {
           postcode: '',
           region: { code: '', description: '' },
           fax: { subscriberNumber: '' },
-          mobile: { countryCode, subscriberNumber: number.join('') },
+          mobile: { countryCode, subscriberNumber },
           lineId: ''
         }
       }

@@ -30,14 +30,12 @@ bff.get('/v1/products', c => {
   const { world, agent } = c.var
   const listing = ownListing(world, agent, c.req.query('listing_id'))
   if (!listing) return listingNotFound(c)
-  const charges = chargesOf(listing)
-  const products = ['zephra', 'spotlight'].map(product => ({
-    product,
-    eligible:
-      listing.status === 'ACT' &&
-      agent.credits.adCredit >= charges[product]! &&
-      !listing.products.some(({ code }) => code === product)
-  }))
+  const isNew = (product: string) => listing.status === 'ACT' && !listing.products.some(({ code }) => code === product)
+  const products = [
+    { product: 'zephra', eligible: isNew('zephra') && agent.credits.adCredit >= chargesOf(listing).zephra! },
+    // A campaign has a daily budget, and no price of its own.
+    { product: 'promoted-listing', eligible: isNew('promoted-listing') }
+  ]
   return c.json(products satisfies ProductEligibility[])
 })
 
