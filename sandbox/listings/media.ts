@@ -42,3 +42,9 @@ export function makeCover(world: World, id: number | string): boolean {
 
 export const coverOf = ({ media, coverId }: Listing): Media | undefined =>
   media.find(({ id }) => id === coverId) ?? media.find(({ kind }) => kind === 'photo')
+
+/** The cover as buyers' services name it, if there is one; "${viewType}" stands for the size that is wanted. */
+export function coverTemplates(listing: Listing): { urlTemplate: string }[] {
+  const cover = coverOf(listing)
+  return cover ? [{ urlTemplate: `${cover.thumbnailUrl}?view=\${viewType}` }] : []
+}

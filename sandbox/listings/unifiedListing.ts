@@ -3,7 +3,7 @@ import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { urlsOf } from '../profiles/listingCard'
-import { coverOf } from './media'
+import { coverTemplates } from './media'
 import { formatAddress, formatPrice } from './texts'
 
 /** A listing as buyers see it, in their language. */
@@ -13,13 +13,12 @@ export function unifiedListing(world: World, listing: Listing, locale: string): 
   const project = world.projects.get(listing.projectId)!
   const [, unit, thaiUnit] = areaUnits[listing.country].floorareaUnits[0]!
   const [, type = '', thaiType] = listingTypes[listing.country].find(([code]) => code === listing.type) ?? []
-  const cover = coverOf(listing)
   const mobile = urlsOf(world, listing).listing.mobile
   return {
     id: listing.id,
     title: { en: listing.title.en, ...(listing.title.th && { th: listing.title.th }) },
     headlines: listing.details?.headlines?.map(each => ({ text: each.text, locale: each.locale })),
-    media: { cover: cover ? [{ urlTemplate: `${cover.thumbnailUrl}?view=\${viewType}` }] : [] },
+    media: { cover: coverTemplates(listing) },
     location: { address: { formatted: formatAddress(world, listing) } },
     unitDetails: {
       configuration: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },

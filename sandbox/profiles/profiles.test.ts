@@ -60,6 +60,15 @@ test('the agent’s account has the photo and the number of the profile', async 
   expect(await account()).toMatchObject({ photo: [] })
 })
 
+test('a listing without photos has no cover', async () => {
+  const [listing] = sandbox().world.listings
+  const listings = signIn().get(ListingsApi)
+  const cover = async () => (await listings.getListingDetails({ listingId: listing!.id })).media.cover
+  expect(await cover()).toEqual([{ urlTemplate: `${listing!.media[0]!.url}?view=\${viewType}` }])
+  listing!.media = []
+  expect(await cover()).toEqual([])
+})
+
 test('the map’s pins stand for all listings of its window', async () => {
   const listings = signIn().get(ListingsApi)
   const query = { listingType: 'sale', isCommercial: false, regionCode: 'E' } as const

@@ -4,7 +4,7 @@ import type { ListingCluster, ListingDetails } from '@service/marketplace-bff/Li
 import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import type { Listing } from '../data/types'
-import { coverOf } from '../listings/media'
+import { coverTemplates } from '../listings/media'
 import { formatAddress, formatPrice } from '../listings/texts'
 import { agentProfile, estatesOf, photosOf } from '../profiles/agentProfile'
 import { groupOfDistrict, languages, skills, specializations } from '../profiles/catalogue'
@@ -87,7 +87,7 @@ marketplaceBff.get('/bff/listings/:id', c => {
     id: listing.id,
     title: listing.title,
     price: { formatted: formatPrice(listing) },
-    media: { cover: [{ urlTemplate: `${coverOf(listing)?.url}?size=\${viewType}` }] },
+    media: { cover: coverTemplates(listing) },
     unitDetails: { configuration: { bedrooms: { value: bedrooms }, bathrooms: { value: bathrooms } } },
     project: { metaByType: { verified: { property: { subType: { text: typeOf(c, listing)?.typeName.en ?? '' } } } } },
     location: { address: { formatted: formatAddress(world, listing) } },
