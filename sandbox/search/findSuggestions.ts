@@ -12,7 +12,6 @@ export interface Found {
   /** What it is, in words. */
   kind: LocalText
   placeId: string
-  project?: Project
   /** Group of the property's type; places have none. */
   propertyTypeGroup?: string
 }
@@ -75,12 +74,11 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
     .where(({ country: own, id, name }) => own === country && matches(id, name.en, name.th))
     .filter(({ level }) => either(types, typesOf[level]) && !typesOf[level].some(type => withoutTypes.includes(type)))
     .map(place => ofPlace(world, place, types))
-  const projects = world
-    .searchProjects(country, text)
-    .filter(({ isUnverified }) => !isUnverified && either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY'))
-    .map(project => ofProject(world, project))
+  const isForProjects = either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY')
+  const projects = isForProjects ? world.searchProjects(country, text).map(project => ofProject(world, project)) : []
 
-  const startsWith = ({ name }: Found) => Number(name.en.toLowerCase().startsWith(wanted))
+  const startsWith = ({ name: { en, th } }: Found) =>
+    Number([en, th].some(name => name?.toLowerCase().startsWith(wanted)))
   return [...(groups.length > 0 ? [] : places), ...projects]
     .filter(({ propertyTypeGroup = '' }) => either(groups, [propertyTypeGroup]))
     .filter(({ propertyTypeGroup = '' }) => !withoutGroups.includes(propertyTypeGroup))
@@ -88,7 +86,7 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
     .sort((a, b) => startsWith(b) - startsWith(a))
 }
 
-function ofPlace(world: World, place: Place, types: string[] = []): Found {
+function ofPlace(world: World, place: Place, types: string[]): Found {
   const names = typesOf[place.level]
   return {
     objectId: place.id,
@@ -111,7 +109,6 @@ function ofProject(world: World, project: Project): Found {
     description: { en: `${address}, ${area.en}`, th: area.th && `${address} ${area.th}` },
     kind: typeName,
     placeId,
-    project,
     propertyTypeGroup: groupOf[typeCode] ?? 'COMMERCIAL'
   }
 }

@@ -1,3 +1,5 @@
+import { Marketplace } from '../wrapper-listings/Marketplace'
+
 /** The marketplace for which transaction data is asked. */
-export const QuarloBrand = { Sbo: 'sbo', Kvo: 'kvo' } as const
-export type QuarloBrand = (typeof QuarloBrand)[keyof typeof QuarloBrand]
+export const QuarloBrand = Marketplace
+export type QuarloBrand = Marketplace
