@@ -58,16 +58,10 @@ export function postListing(
   if (denial) return denial
   if (!spend(world, agent, post.brand, post.currency, costOf(listing, post)))
     return DenialReasonType.InsufficientBalance
-  setStatus(listing, post.brand, 'ACT')
+  if (listing.brand === post.brand) listing.status = 'ACT'
+  else listing.otherBrand = { brand: post.brand, status: 'ACT' }
   listing.firstPosted ??= now.toISOString()
   listing.lastPosted = now.toISOString()
   if (post.action === 'activate') listing.expires = new Date(now.getTime() + daysPosted * day).toISOString()
   return undefined
-}
-
-/** Takes a listing off a marketplace, or marks what became of it there. */
-export function setStatus(listing: Listing, brand: Brand, status: ListingStatus) {
-  if (listing.brand === brand) listing.status = status
-  else listing.otherBrand = { brand, status }
-  if (status !== 'ACT' && listing.brand === brand) listing.products = []
 }

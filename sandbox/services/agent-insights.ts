@@ -1,6 +1,7 @@
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
 import type { QuarloEntitlements } from '@service/quarlo/QuarloEntitlementsApi'
+import { isOwnAccount } from '../auth/isOwnAccount'
 import { median, type Transaction, transactions } from '../data/transactions'
 import type { Country } from '../data/types'
 import type { World } from '../data/World'
@@ -9,12 +10,8 @@ import { listingPerformance } from '../insights/listingPerformance'
 import { pdf } from '../insights/pdf'
 import { priceInsights } from '../insights/priceInsights'
 import { formatMoney } from '../listings/texts'
-import { perWorld } from '../perWorld'
 import { refuse, service } from '../service'
 import { offerDownload } from './downloads'
-
-/** What agents wrote about the tools. */
-export const feedback = perWorld((): Record<string, unknown>[] => [])
 
 export const agentInsights = service()
 
@@ -25,9 +22,9 @@ agentInsights.post('/price-insights', async c => {
 
 /** Agents see nobody's figures but their own. */
 agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {
-  const { id, otherBrandId } = c.var.agent
-  const isOwn = [id, otherBrandId].some(own => String(own) === c.req.param('agentId'))
-  if (!isOwn) return refuse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
+  if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) {
+    return refuse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
+  }
   await next()
 })
 
@@ -44,10 +41,7 @@ agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
   return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
 })
 
-agentInsights.post('/v2/feedback', async c => {
-  feedback(c.var.world).push(await c.req.json())
-  return c.json({ success: true })
-})
+agentInsights.post('/v2/feedback', c => c.json({ success: true }))
 
 agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   const { country, package: pack } = c.var.agent
@@ -59,10 +53,7 @@ agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   } satisfies QuarloEntitlements)
 })
 
-agentInsights.post('/v1/quarlo/:agentId/feedback', async c => {
-  feedback(c.var.world).push(await c.req.json())
-  return c.json({ success: true })
-})
+agentInsights.post('/v1/quarlo/:agentId/feedback', c => c.json({ success: true }))
 
 agentInsights.get('/v1/quarlo/:agentId/trending-projects', c => {
   const data = trendingProjects(c.var.world, c.var.agent.country, c.req.query())

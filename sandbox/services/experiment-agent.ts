@@ -4,6 +4,7 @@ import type {
   DescriptionRequest,
   GeneratedDescription
 } from '@service/experiment-agent/ChatGptApi'
+import { isOwnAccount } from '../auth/isOwnAccount'
 import type { Country } from '../data/types'
 import { perWorld } from '../perWorld'
 import { refuse, service } from '../service'
@@ -16,8 +17,7 @@ const attempts = perWorld(() => new Map<number, number>())
 export const experimentAgent = service()
 
 experimentAgent.use('/v1/chatgpt/*', async (c, next) => {
-  const { id, otherBrandId } = c.var.agent
-  if (![id, otherBrandId].some(each => String(each) === c.req.query('agentId'))) {
+  if (!isOwnAccount(c.var.agent, c.req.query('agentId'))) {
     return refuse(c, 403, 'FORBIDDEN', 'Agents use their own attempts only')
   }
   await next()

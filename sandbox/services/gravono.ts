@@ -1,4 +1,5 @@
 import type { Entitlements } from '@service/gravono/GravonoApi'
+import { isOwnAccount } from '../auth/isOwnAccount'
 import { stateGroupOf } from '../listings/stateGroup'
 import { refuse, service } from '../service'
 
@@ -31,7 +32,7 @@ export const gravono = service()
 gravono.get('/v1/readonly/agent/entitlements', c => {
   const { agentId, productKey = '' } = c.req.query()
   const { agent } = c.var
-  if (![agent.id, agent.otherBrandId].some(id => String(id) === agentId)) {
+  if (!isOwnAccount(agent, agentId)) {
     return refuse(c, 403, 'FORBIDDEN', 'Agents see their own entitlements only')
   }
   const packages = products[productKey]

@@ -53,14 +53,9 @@ const cardsOf =
     ]
   }
 
-export const phoneAliases = perWorld((): Record<string, unknown>[] => [])
-
 export const messaging = openService()
 
-messaging.post('/v1/aliases', async c => {
-  phoneAliases(c.var.world).push(await c.req.json())
-  return c.json({ success: true })
-})
+messaging.post('/v1/aliases', c => c.json({ success: true }))
 
 messaging.get('/v1/users/:user/cards', c => {
   const cards = contentCards(c.var.world).get(c.req.param('user')) ?? []

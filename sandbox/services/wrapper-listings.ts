@@ -1,5 +1,5 @@
 import { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
-import type { BuildingRequest, Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import type { Offerings } from '@service/wrapper-listings/AdsProduct'
 import type { ListingPayload, Listing as SavedListing } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
@@ -17,7 +17,6 @@ import { referencesOf } from '../listings/references'
 import { savedListing } from '../listings/savedListing'
 import { createListing, saveListing } from '../listings/saveListing'
 import { statusOf } from '../listings/statusOf'
-import { perWorld } from '../perWorld'
 import { refuse, type SignedInEnv, service } from '../service'
 import { placesOfLevel } from './locations'
 import { recordOf } from './project-details'
@@ -27,9 +26,6 @@ type Request = Context<SignedInEnv>
 const { AdCredit, UniversalCredit } = CurrencyTypeCode
 const { Activate, Repost } = ProductTypeCode
 const partialSuccess = 10
-
-/** Buildings that agents miss in the location data. */
-export const buildingRequests = perWorld((): BuildingRequest[] => [])
 
 export const wrapperListings = service()
 
@@ -109,10 +105,7 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   return results ? c.json({ results } satisfies PostingAnswer) : notFound(c)
 })
 
-wrapperListings.post('/v1/location/building-request', async c => {
-  buildingRequests(c.var.world).push(await c.req.json())
-  return c.json({ success: true }, 201)
-})
+wrapperListings.post('/v1/location/building-request', c => c.json({ success: true }, 201))
 
 wrapperListings.get('/location/levels/:code', c => {
   const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
