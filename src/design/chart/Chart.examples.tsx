@@ -4,7 +4,7 @@ import { examples } from '../catalogue/Examples'
 import { Text } from '../packages/insights'
 import { Button } from '../packages/insights/Button'
 import * as insights from '../packages/insights/Chart'
-import type { PlotSeries } from './buildOption'
+import type { PlotSeries } from './buildSeries'
 import type { PlotPoint } from './createPlot'
 
 const days = (count: number, busy = 60) =>

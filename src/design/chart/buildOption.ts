@@ -1,41 +1,10 @@
-import type { BarSeriesOption, LineSeriesOption, XAXisComponentOption, YAXisComponentOption } from 'echarts'
+import type { XAXisComponentOption, YAXisComponentOption } from 'echarts'
 import type { EChartsCoreOption } from 'echarts/core'
 import { ThemeVariant, type Vimble } from '../theme/Vimble'
-import { CHART_COLORS, CHART_STYLING, X_AXIS_MARK_LINE_INTERVAL, X_AXIS_OFFSET, Y_AXIS_CONFIG } from './constants'
-import {
-  DEFAULT_BAR_SERIES,
-  DEFAULT_COLOR_PALETTE,
-  DEFAULT_GRID,
-  DEFAULT_LINE_SERIES,
-  PLOT_COLOR_TOKEN_MAP
-} from './defaults'
+import { buildSeries, type PlotRow, type PlotSeries } from './buildSeries'
+import { CHART_COLORS, X_AXIS_MARK_LINE_INTERVAL, X_AXIS_OFFSET, Y_AXIS_CONFIG } from './constants'
+import { DEFAULT_GRID } from './defaults'
 import { mergeXAxisOption, mergeYAxisOption } from './mergeAxisOption'
-import type { useLinearGradient } from './useLinearGradient'
-
-type PlotColorName = keyof typeof PLOT_COLOR_TOKEN_MAP
-type Gradient = ReturnType<ReturnType<typeof useLinearGradient>>
-
-/** One category of the plot. */
-export interface PlotRow {
-  label: string
-  /** Series find their values by name. */
-  // biome-ignore lint/suspicious/noExplicitAny: with anything stricter, an interface would not fit
-  [dataKey: string]: any
-}
-
-interface Series<Type, Options> {
-  type: Type
-  /** The member of each row that gives the values. */
-  dataKey: string
-  /** A name of the design system's chart colours, or any other colour. */
-  color?: PlotColorName | Gradient | (string & {})
-  name?: string
-  barWidth?: number | string
-  /** The charting library's own options. They win over everything else. */
-  options?: Omit<Options, 'type'>
-}
-
-export type PlotSeries = Series<'bar', BarSeriesOption> | Series<'line', LineSeriesOption>
 
 export interface PlotContent {
   data: readonly PlotRow[]
@@ -45,33 +14,6 @@ export interface PlotContent {
   yAxis?: YAXisComponentOption
 }
 
-const isColorName = (color: unknown): color is PlotColorName =>
-  typeof color === 'string' && Object.hasOwn(PLOT_COLOR_TOKEN_MAP, color)
-
-const barLook = (barWidth?: number | string) => ({
-  // Many bars get narrower than the usual width, and do not run into each other.
-  ...(barWidth === undefined ? { barMaxWidth: DEFAULT_BAR_SERIES.barWidth } : { barWidth }),
-  barGap: DEFAULT_BAR_SERIES.barGap,
-  barCategoryGap: DEFAULT_BAR_SERIES.barCategoryGap,
-  itemStyle: { borderRadius: DEFAULT_BAR_SERIES.borderRadius }
-})
-
-const { smooth, symbolSize, lineWidth, areaOpacity } = DEFAULT_LINE_SERIES
-const lineLook = (color: unknown) => ({
-  smooth,
-  symbol: 'circle',
-  symbolSize,
-  showSymbol: false,
-  lineStyle: { width: lineWidth },
-  areaStyle: { opacity: areaOpacity },
-  emphasis: {
-    scale: CHART_STYLING.SYMBOL_SIZE_HIGHLIGHT / symbolSize,
-    lineStyle: { width: lineWidth, color },
-    areaStyle: { color },
-    itemStyle: { color: CHART_COLORS.HIGHLIGHT_BACKGROUND, borderColor: color, borderWidth: CHART_STYLING.LINE_WIDTH }
-  }
-})
-
 /** Whole weeks apart, and never more of them than a phone has room for. */
 function labelInterval(count: number) {
   const step = X_AXIS_MARK_LINE_INTERVAL * Math.ceil(count / (5 * X_AXIS_MARK_LINE_INTERVAL))
@@ -80,20 +22,8 @@ function labelInterval(count: number) {
 
 /** What the charting library is told to draw. */
 export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble: Vimble): EChartsCoreOption {
-  const drawn = series.map(({ type, dataKey, color: given, name, barWidth, options }, index) => {
-    const token = isColorName(given) ? PLOT_COLOR_TOKEN_MAP[given] : DEFAULT_COLOR_PALETTE[index % 5]
-    const color = given && !isColorName(given) ? given : vimble.color(token)
-    return {
-      type,
-      name,
-      color,
-      data: data.map(row => row[dataKey] ?? null),
-      silent: true,
-      ...(type === 'bar' ? barLook(barWidth) : lineLook(color)),
-      ...options
-    }
-  })
-  const isEmpty = drawn.every(({ data }) => !(data as unknown[]).some(value => value !== null))
+  const drawn = buildSeries(data, series, vimble)
+  const values = drawn.flatMap(({ data }) => data).filter(value => value !== null)
   const { MIN: min, MAX: max, INTERVAL: interval } = Y_AXIS_CONFIG
   const emptyRange = yAxis?.max === undefined ? { min, max, interval } : { min: 0 }
   const { fontFamily, fontSize } = vimble.typography('caption/xs')
@@ -131,7 +61,9 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
         ...axisName,
         axisLabel: label,
         splitLine: { lineStyle: splitLine },
-        ...(isEmpty && emptyRange)
+        // Nothing is counted in fractions.
+        minInterval: values.every(Number.isInteger) ? 1 : undefined,
+        ...(values.length === 0 && emptyRange)
       },
       yAxis && { ...yAxis, ...formatted }
     ),

@@ -2,7 +2,7 @@ import { fireEvent, render, renderHook, screen } from '@testing-library/react-na
 import { ClipPath, Path, Svg } from 'react-native-svg'
 import { Chart, Plot, useLinearGradient } from '../packages/insights/Chart'
 import { Vimble } from '../theme/Vimble'
-import type { PlotSeries } from './buildOption'
+import type { PlotSeries } from './buildSeries'
 import { CHART_COLORS } from './constants'
 import type { PlotProps } from './createPlot'
 
@@ -42,6 +42,13 @@ it('draws bars and lines in the colours of the theme', () => {
   expect(paths({ fill: color('fill/charts/purple') })).toHaveLength(data.length)
 })
 
+it('shows a value without neighbours as a point', () => {
+  const values = [5, null, 3, 4, null, null, 2]
+  draw({ data: values.map((views, day) => ({ label: `Day ${day + 1}`, views })) })
+  // And the area below the others.
+  expect(paths({ fill: blue })).toHaveLength(2 + 1)
+})
+
 it('tells of the point under the finger, until it is tapped again', () => {
   const onPointChange = jest.fn()
   draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" width={300} /> })
@@ -56,6 +63,9 @@ it('tells of the point under the finger, until it is tapped again', () => {
 
   tap(130)
   expect(onPointChange).toHaveBeenLastCalledWith(null)
+  tap(1)
+  expect(onPointChange.mock.lastCall[0]?.index).toBe(0)
+  tap(1)
   expect(screen.queryByTestId('tooltip')).toBeNull()
   expect(point()).toHaveLength(0)
 })
@@ -88,6 +98,8 @@ it('is told and moved by assistive technology', () => {
   move('increment')
   move('increment')
   expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5: 2')
+  screen.rerender(<Plot testID="plot" data={data.map(({ label }) => ({ label }))} series={[line]} />)
+  expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5')
 })
 
 it('points at nothing where there is nothing', () => {

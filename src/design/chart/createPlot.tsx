@@ -25,7 +25,8 @@ const xAxisFinder = { xAxisIndex: 0 }
 /** Says the point that is pointed at, for those who do not see it. */
 function describe(data: PlotContent['data'], series: PlotContent['series'], index?: number) {
   const row = index === undefined ? undefined : data[index]
-  return row && `${row.label}: ${row[series[0]?.dataKey ?? '']}`
+  const value = row?.[series[0]?.dataKey ?? '']
+  return (value ?? null) === null ? row?.label : `${row?.label}: ${value}`
 }
 
 export function createPlot({ useVimble, Spinner }: Foundation) {
@@ -68,7 +69,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       current: tooltipData?.index,
       indexAt: x => {
         const index = Math.round(Number(chartRef.current?.convertFromPixel(xAxisFinder, x)))
-        return data.length > 0 && index >= 0 ? Math.min(index, data.length - 1) : undefined
+        return data.length > 0 && !Number.isNaN(index) ? Math.max(0, Math.min(index, data.length - 1)) : undefined
       },
       point
     })

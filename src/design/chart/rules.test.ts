@@ -60,6 +60,15 @@ it.each([
 })
 
 it.each([
+  [[0, 1, null], 1],
+  [[0.2, 1], undefined]
+])('steps between the values %j by at least %p', (values, minInterval) => {
+  const data = values.map((value, index) => ({ label: `${index}`, value }))
+  const { yAxis } = buildOption({ data, series: [{ type: 'line', dataKey: 'value' }] }, Vimble.create())
+  expect(yAxis).toMatchObject({ minInterval })
+})
+
+it.each([
   [50, 360, 60],
   [200, 360, 10],
   [300, 360, 90],
