@@ -46,7 +46,9 @@ for (const [market, country, texts, number] of markets) {
     await expect(page.getByText(number)).toBeVisible()
     await picture(`${market}-code`)
 
-    await page.getByRole('radio', { name: texts['mfa.email_text'] }).click()
+    await page.getByRole('radio', { name: texts['mfa.sms_text'] }).focus()
+    await page.keyboard.press('ArrowRight')
+    await page.keyboard.press('Space')
     await expect(page.getByText('c****@e****.com')).toBeVisible()
     expect(sandbox.messages.map(({ channel }) => channel)).toEqual(['sms', 'email'])
 
@@ -129,13 +131,16 @@ test.describe('accounts that may not sign in', () => {
 
 test('an agent without a connection is offered the sign-in again', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
-  const { signIn, button, text, isIn, picture } = hands(page)
+  const { signIn, field, button, text, isIn, picture } = hands(page)
   await expect(text('login.welcome')).toBeVisible()
   await context.setOffline(true)
-  await signIn('agent.sg')
+  await signIn('agent.sg', 'wrong')
   await expect(text('login.network_unavailable')).toBeVisible()
   await expect(button('login.sign_in')).toBeEnabled()
   await picture('offline')
+  // The wrong password must not be sent any more.
+  await field('login.password').fill(password)
+  await expect(button('common.refresh')).toHaveCount(0)
   await context.setOffline(false)
 
   sandbox.faults.plan({ path: '/authentication', kind: '503', times: 1 })
@@ -192,4 +197,22 @@ test('a message to customer care survives a lost connection', async ({ open, san
   expect(siteFeedback(sandbox.world)).toMatchObject([
     { email: 'agent.sg@example.com', message: 'My codes go to an old number.' }
   ])
+})
+
+test('an agent who does not wait for the message to be sent stays where they went', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const { field, button, text } = hands(page)
+  await button('login.need_help').click()
+  await button('login.message_us').click()
+  await field('login.email_address').fill('agent.sg@example.com')
+  await button('common.next').click()
+  await field('login.how_can_we_help').fill('My codes go to an old number.')
+  sandbox.faults.plan({ path: '/sf2', kind: 'slow:2000' })
+  await button('login.send_message').click()
+  for (const title of ['login.message_us', 'login.customer_support', 'login.welcome'] as const) {
+    await button('login.back').click()
+    await expect(page.getByRole('heading', { name: english[title] }).filter({ visible: true })).toBeVisible()
+  }
+  await expect(text('login.thank_you')).toBeVisible()
+  await expect(text('login.welcome')).toBeVisible()
 })

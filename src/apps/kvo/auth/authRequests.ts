@@ -8,6 +8,9 @@ import type { Credentials, MfaData, OtpAnswer, SignIn, User } from './types'
 
 const scope = settings.signInScope
 
+/** Names the sign-in that waits for a connection. */
+export const LOGIN_RETRY = 'login'
+
 const post = <T>(locale: string, path: string, data: object, options?: RequestOptions) =>
   NetworkService.post<T>(path, { data }, { isAuth: true, headers: getHeader(locale), ...options })
 
@@ -18,7 +21,7 @@ export const authRequests = {
       locale,
       '/jwt/login',
       { scope, ...credentials },
-      { retry: { id: 'login', request: repeat, type: 'SNACKBAR' } }
+      { retry: { id: LOGIN_RETRY, request: repeat, type: 'SNACKBAR' } }
     ),
 
   verifyCode: (locale: string, token: string | undefined, otp: string) =>

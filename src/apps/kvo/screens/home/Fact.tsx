@@ -11,7 +11,7 @@ interface FactProps {
 export const Fact = ({ label, children }: FactProps) => (
   <>
     <View style={styles.row}>
-      <Text typography="body/s" color="text/active/secondary">
+      <Text typography="body/s" color="text/active/secondary" style={styles.label}>
         {label}
       </Text>
       {typeof children === 'string' ? (
@@ -33,7 +33,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 24,
     minHeight: 52,
-    paddingVertical: 8
+    paddingVertical: 4
   },
+  label: { flexShrink: 0 },
   value: { flexShrink: 1, textAlign: 'right' }
 })

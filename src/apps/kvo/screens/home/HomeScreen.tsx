@@ -19,6 +19,9 @@ import { Fact } from './Fact'
 import { Figure } from './Figure'
 import { useSignOut } from './useSignOut'
 
+/** The snackbar of a lost connection stays, and must not cover the way out. */
+const SNACKBAR_ROOM = 72
+
 /** Who is signed in, and what waits for them. */
 export const HomeScreen = observer(() => {
   const { auth, dashboard, profile, messages } = useStore()
@@ -55,7 +58,7 @@ export const HomeScreen = observer(() => {
           {photo[0] && <Image source={photo[0]} style={styles.photo} />}
         </View>
         <Street />
-        <Surface backgroundColor="surface" style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+        <Surface backgroundColor="surface" style={[styles.sheet, { paddingBottom: bottom + SNACKBAR_ROOM }]}>
           <View style={styles.figures}>
             <Figure label={text('home.new_messages')} value={messages.messagesData.new} />
             <Figure label={text('home.reward_points')} value={rewardPoint} note={tierName(tier?.code)} />

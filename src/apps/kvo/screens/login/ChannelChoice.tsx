@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
-import { Surface, Text } from '@vimble/packages/kelvaro'
+import { Text } from '@vimble/packages/kelvaro'
+import { SingleChips } from '@vimble/packages/kelvaro/SingleChips'
 import { StyleSheet, View } from 'react-native'
 import type { MfaMode } from '../../auth/types'
 import { useLocalize } from '../../contexts/useLocalize'
@@ -20,23 +21,18 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
     <View role="radiogroup" aria-label={title} style={styles.choice}>
       <Text typography="label/s">{title}</Text>
       <View style={styles.row}>
-        {channels.map(channel => (
-          <Surface.Pressable
-            key={channel}
-            {...injectViewId(`channel-${channel}`)}
-            role="radio"
-            aria-checked={channel === chosen}
-            disabled={disabled}
-            backgroundColor={channel === chosen ? 'fill/active/secondary' : 'surface'}
-            borderColor={channel === chosen ? 'border/error/primary' : 'border/active/primary'}
-            borderWidth={1}
-            borderRadius="full"
-            onPress={() => onChoose(channel)}
-            style={styles.channel}
-          >
-            <Text typography="label/s">{getMfaModeText(formatMessage, channel)}</Text>
-          </Surface.Pressable>
-        ))}
+        <SingleChips value={chosen} disabled={disabled} onSelectionChange={({ value }) => value && onChoose(value)}>
+          {channels.map(channel => (
+            <SingleChips.View
+              key={channel}
+              {...injectViewId(`channel-${channel}`)}
+              value={channel}
+              style={styles.channel}
+            >
+              <SingleChips.View.Label>{getMfaModeText(formatMessage, channel)}</SingleChips.View.Label>
+            </SingleChips.View>
+          ))}
+        </SingleChips>
       </View>
     </View>
   )
@@ -45,5 +41,5 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
 const styles = StyleSheet.create({
   choice: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
-  channel: { flexGrow: 1, height: 44, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' }
+  channel: { flexGrow: 1, height: 44, alignItems: 'center' }
 })

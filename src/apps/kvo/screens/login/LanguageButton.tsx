@@ -2,6 +2,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
 import { useContext } from 'react'
+import { StyleSheet } from 'react-native'
 import { LOCALIZATION_CONFIG } from '../../constants/localization'
 import { useLocalize } from '../../contexts/useLocalize'
 import { Touchable } from '../../kit/press/Touchable'
@@ -26,16 +27,20 @@ export const LanguageButton = observer(function LanguageButton({
     <Touchable
       id="change-language"
       accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
-      hitSlop={12}
       withThrottle
       onPress={() => {
         appState.loginDrafts = Object.fromEntries(drafts)
         return appState.changeLocale(other)
       }}
+      style={styles.button}
     >
       <Text typography="label/s" color={color}>
         {names[other]}
       </Text>
     </Touchable>
   )
+})
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' }
 })

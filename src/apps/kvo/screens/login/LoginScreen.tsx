@@ -7,6 +7,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
+import { LOGIN_RETRY } from '../../auth/authRequests'
 import { channelInUse } from '../../auth/codeChannels'
 import type { Failure } from '../../auth/types'
 import { useEnterApp } from '../../auth/useEnterApp'
@@ -22,7 +23,7 @@ import { type SignInError, signInError } from './signInError'
 import { TextButton } from './TextButton'
 
 export const LoginScreen = observer(function LoginScreen() {
-  const { auth } = useStore()
+  const { auth, netinfo } = useStore()
   const { loading } = auth.fetchInfo
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
@@ -47,6 +48,8 @@ export const LoginScreen = observer(function LoginScreen() {
   const edit = (setText: (text: string) => void) => (text: string) => {
     setText(text)
     setError(undefined)
+    // It would be sent as it was typed before.
+    if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
   }
   const textAt = (place: SignInError['place']) => (error?.place === place ? error.text : undefined)
 

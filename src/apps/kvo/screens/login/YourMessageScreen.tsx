@@ -32,7 +32,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
     await feedback.sendFeedback({ email: email.trim(), phone: phone.trim(), message: message.trim() })
     if (!feedback.result.success) return setFailed(true)
     setMessage('')
-    navigation.popTo(CUSTOMER_SUPPORT)
+    if (navigation.isFocused()) navigation.popTo(CUSTOMER_SUPPORT)
     params?.goingBackCSScreenWithSuccess?.()
   }
 
