@@ -84,6 +84,13 @@ test.each([
   nobodyIsSignedIn()
 })
 
+test.each(['', 'null', '{}'])('a sign-in that is answered with "%s" fails', async text => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(text))
+  await login('agent.sg')
+  expect(failed.mock.calls).toEqual([[undefined]])
+  nobodyIsSignedIn()
+})
+
 test('without a connection the snackbar offers the sign-in again', async () => {
   jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
   await login('agent.sg')

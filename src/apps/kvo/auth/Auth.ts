@@ -13,7 +13,7 @@ import type { AppState } from '../stores/AppState'
 import { change } from '../stores/change'
 import type { Profile } from '../stores/Profile'
 import { isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT, UserRole } from './accounts'
-import { failureOf, isTurnedDown } from './answers'
+import { failureOf, isCodeRequired, isTurnedDown, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import { codeChannels } from './codeChannels'
 import { Session } from './Session'
@@ -80,6 +80,7 @@ export class Auth extends Session {
     let answer: SignIn | MfaData
     try {
       answer = await authRequests.login(this.locale, credentials, repeat)
+      if (!isCodeRequired(answer)) answer = signInOf(answer)
     } catch (error) {
       if (!isCurrent()) return
       const failure = failureOf(error)
@@ -91,7 +92,7 @@ export class Auth extends Session {
       return
     }
     if (!isCurrent()) return
-    if ('errors' in answer && answer.errors[0]?.name === 'MFA_REQUIRED') {
+    if (isCodeRequired(answer)) {
       const [channel] = codeChannels(answer)
       change<Auth>(this, {
         mfaData: { ...answer, sent: channel && { [channel]: Date.now() } },
@@ -99,7 +100,7 @@ export class Auth extends Session {
       })
       successCallback(true)
     } else {
-      await this.postAuthSuccess({ result: answer as SignIn, successCallback, failureCallback })
+      await this.postAuthSuccess({ result: answer, successCallback, failureCallback })
     }
   }
 
@@ -123,7 +124,7 @@ export class Auth extends Session {
     this.isAccessTokenExpired = false
     let result: SignIn
     try {
-      result = await authRequests.verifyCode(this.locale, this.mfaData?.errors[0][mfaType]?.token, otp)
+      result = signInOf(await authRequests.verifyCode(this.locale, this.mfaData?.errors[0][mfaType]?.token, otp))
     } catch (error) {
       if (!isCurrent()) return
       failureCallback(failureOf(error))

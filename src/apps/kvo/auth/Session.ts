@@ -2,7 +2,7 @@ import { migrateAuthToken } from '@feature/listing-creation/hostBridge'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../constants/common'
 import { change } from '../stores/change'
-import { failureOf, isRefusal, renewSignIn } from './answers'
+import { failureOf, isRefusal, renewSignIn, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import type { SignIn } from './types'
 
@@ -55,7 +55,7 @@ export abstract class Session {
     const refreshToken = pair?.refreshToken ?? this.data.refreshToken
     this.refreshFetchInfo = { refreshing: true }
     try {
-      const answer = await authRequests.renew(this.locale, refreshToken)
+      const answer = signInOf(await authRequests.renew(this.locale, refreshToken))
       if (isCurrent()) this.renew(answer, refreshToken)
     } catch (error) {
       if (!isCurrent()) return
@@ -72,16 +72,15 @@ export abstract class Session {
     if (isCurrent()) successCallback(this.accessToken!)
   }
 
-  private renew({ accessToken, ...answer }: Partial<SignIn>, refreshToken: string) {
-    if (!accessToken) throw new Error('The new sign-in holds no token')
+  private renew(answer: Parameters<typeof renewSignIn>[1], refreshToken: string) {
     this.formerToken = this.accessToken
     // In one step: a request that waits must not leave with the old token.
     change<Session>(this, {
-      data: renewSignIn(this.data!, { ...answer, accessToken }),
+      data: renewSignIn(this.data!, answer),
       isAccessTokenExpired: false,
       refreshFetchInfo: { refreshing: false }
     })
-    migrateAuthToken(accessToken, refreshToken)
+    migrateAuthToken(answer.accessToken, refreshToken)
   }
 
   /**

@@ -1,6 +1,6 @@
 import { isBlockPage } from '@core/network/errors'
 import { RequestError } from '../network/RequestError'
-import type { Failure, SignIn } from './types'
+import type { Failure, MfaData, SignIn } from './types'
 
 /** What the service says of a refused request; nothing when it did not answer. */
 export function failureOf(error: unknown): Failure | undefined {
@@ -19,6 +19,16 @@ export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !=
 
 /** Only such an answer ends a sign-in. */
 export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
+
+export const isCodeRequired = (answer: SignIn | MfaData): answer is MfaData =>
+  (answer as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
+
+/** Fails for an answer that signs nobody in. */
+export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn, 'accessToken'> {
+  const { accessToken } = answer ?? {}
+  if (!accessToken) throw new Error('The sign-in holds no token')
+  return { ...answer, accessToken }
+}
 
 /** The record after a renewal, whose answer may leave out who the agent is. */
 export function renewSignIn(before: SignIn, answer: Partial<SignIn> & Pick<SignIn, 'accessToken'>): SignIn {

@@ -107,7 +107,7 @@ test('features are fetched after a sign-in and when the connection is back', asy
   await report(true)
   expect(await asked()).toEqual([])
   store.features.offLoading()
-  await signIn()
+  const { id } = await signIn()
   expect(store.features.status.loaded).toBe(false)
   await report(false)
   expect(await asked()).toEqual([])
@@ -116,6 +116,12 @@ test('features are fetched after a sign-in and when the connection is back', asy
   expect(await asked()).toEqual(['agent/ID/features', 'agent/ID', 'agent/ID/rewards'])
   await report(true)
   expect(await asked()).toEqual(['agent/ID/features'])
+
+  // Asked for at the start, and still on its way.
+  store.profile.clear()
+  void store.profile.fetchProfile({ agentId: id })
+  await report(true)
+  expect(await asked()).toEqual(['agent/ID', 'agent/ID/features', 'agent/ID/rewards'])
 })
 
 test('messages are counted only where they are switched on, rewards for every agent', async () => {

@@ -8,6 +8,8 @@ export const dateLocale = {
   firstWeekHolds: 7
 }
 
-/** Thai dates count the years of the Buddhist era. */
+/** Thai dates count the years of the Buddhist era. A date that nobody can read has no text. */
 export const formatDate = (date: Date, options: Intl.DateTimeFormatOptions = { dateStyle: 'long' }): string =>
-  new Intl.DateTimeFormat(dateLocale.current === 'th' ? 'th-TH-u-ca-buddhist' : 'en-GB', options).format(date)
+  Number.isNaN(date.getTime())
+    ? ''
+    : new Intl.DateTimeFormat(dateLocale.current === 'th' ? 'th-TH-u-ca-buddhist' : 'en-GB', options).format(date)

@@ -20,6 +20,10 @@ test.each([
   expect(formatMessageOf({ a: 'Hello {name}, dear {name}' })(descriptor, values)).toBe(text)
 })
 
+test('an odd date from a service leaves its screen standing', () => {
+  expect(formatDate(new Date('0000-00-00'))).toBe('')
+})
+
 const mounted = jest.fn()
 
 function Screen() {

@@ -114,6 +114,11 @@ describe('an answer', () => {
     expect(error).toMatchObject({ name: 'Error', response: { status: 400, data: { result: 'id 7 is taken' } } })
     expect(await NetworkService.get('/list', null, { validateStatuses: new Set([400]) })).toHaveProperty('result')
   })
+
+  test('that is a web page did not come from the service', async () => {
+    answer(200, '\n<!DOCTYPE html><html>Welcome to our guest network</html>')
+    expect(await failureOf(NetworkService.post('/list'))).toMatchObject({ name: 'Error', response: undefined })
+  })
 })
 
 test('a request without an answer fails without a response, and nothing secret shows in the error', async () => {

@@ -45,7 +45,10 @@ export class RestClient {
     const answer = await this.exchange(config)
     const { status } = answer
     const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
-    return isSuccess ? answer : this.recover(new RequestError(config, `was answered with status ${status}`, answer))
+    if (!isSuccess) return this.recover(new RequestError(config, `was answered with status ${status}`, answer))
+    // A guest network that wants a sign-in of its own first says yes to everything.
+    if (isPage(answer.data)) throw new RequestError(config, 'was answered with a web page')
+    return answer
   }
 
   private async exchange(config: RequestConfig): Promise<Answer> {
@@ -66,6 +69,8 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
   if (signal?.aborted) return `was cancelled: ${signal.reason}`
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
+
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data)
 
 /** An empty answer is an empty text, so that callers may look for members in it. */
 function parse(text: string): unknown {

@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { agentApiUrl } from '../addresses/serviceUrls'
 import type { AccountRule } from '../auth/accounts'
 import { COUNTRY } from '../constants/build'
@@ -7,6 +7,7 @@ import { NOOP } from '../constants/common'
 import { logFailure } from '../logging/logFailure'
 import { NetworkService, type RequestOptions } from '../network/NetworkService'
 import type { AppState } from './AppState'
+import { change } from './change'
 
 export interface ContactInformation {
   street1?: string
@@ -56,6 +57,8 @@ type AgentId = number | string | undefined
 export class Profile {
   profileData: ProfileData = {}
   rewardsData: Rewards | undefined = undefined
+  /** The profile is on its way. */
+  isLoading = false
   /** Grows at every sign-out, so that late answers about the agent before are dropped. */
   private turn = 0
 
@@ -78,15 +81,16 @@ export class Profile {
   ): Promise<boolean> {
     const { turn } = this
     const headers = { Authorization: accessToken && `Bearer ${accessToken}` }
+    this.isLoading = true
     try {
-      const profile = await this.get<ProfileData>(path`/agent/${String(agentId)}`, headers)
+      const profileData = await this.get<ProfileData>(path`/agent/${String(agentId)}`, headers)
       if (turn !== this.turn) return false
-      runInAction(() => {
-        this.profileData = profile
-      })
+      change<Profile>(this, { profileData, isLoading: false })
     } catch (error) {
       logFailure('Error while fetching profile', error)
-      if (turn === this.turn) failureCallback()
+      if (turn !== this.turn) return false
+      change<Profile>(this, { isLoading: false })
+      failureCallback()
       return false
     }
     successCallback()
@@ -98,11 +102,8 @@ export class Profile {
     const agentId = this.signedInAgent()
     if (!agentId) return
     try {
-      const rewards = await this.get<Rewards>(path`/agent/${agentId}/rewards`)
-      if (turn !== this.turn) return
-      runInAction(() => {
-        this.rewardsData = rewards
-      })
+      const rewardsData = await this.get<Rewards>(path`/agent/${agentId}/rewards`)
+      if (turn === this.turn) change<Profile>(this, { rewardsData })
     } catch (error) {
       logFailure('Error while fetching rewards', error)
     }
@@ -112,6 +113,7 @@ export class Profile {
     this.turn += 1
     this.profileData = {}
     this.rewardsData = undefined
+    this.isLoading = false
   }
 
   private get<T>(address: string, headers?: RequestOptions['headers']): Promise<T> {
