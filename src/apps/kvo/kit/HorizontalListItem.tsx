@@ -2,7 +2,7 @@ import { ChevronRightSmallFill } from '@vimble/icons/ChevronRightSmallFill'
 import { Divider, Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 interface HorizontalListItemProps {
   id?: string
@@ -39,13 +39,21 @@ export function HorizontalListItem({
         style={[row(vimble), style]}
         onPress={onPress}
       >
-        <Text typography="label/m" style={{ flex: 1 }}>
+        <Text typography="label/m" style={styles.title}>
           {title}
         </Text>
-        <Text typography="body/xs">{displayValue}</Text>
+        <Text typography="body/xs" style={styles.value}>
+          {displayValue}
+        </Text>
         <Icon icon={ChevronRightSmallFill} width={24} height={24} />
       </Surface.Pressable>
       <Divider style={line(vimble)} />
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  title: { flex: 1 },
+  // Several chosen values leave the title its room.
+  value: { maxWidth: '60%', textAlign: 'right' }
+})

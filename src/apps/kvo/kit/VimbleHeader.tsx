@@ -6,6 +6,7 @@ import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import type { ReactNode } from 'react'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../contexts/useLocalize'
 
 interface VimbleHeaderProps {
   title?: string
@@ -23,6 +24,8 @@ const titlePlace = themedStyle(({ spacing }: Vimble): TextStyle => ({ flex: 1, m
 /** The header of a screen, with a button that leaves it. */
 export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: VimbleHeaderProps) {
   const vimble = useVimble()
+  const { formatMessage } = useLocalize()
+  const isBack = variant === 'back'
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
@@ -31,8 +34,13 @@ export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: 
       style={[bar(vimble), styles.bar]}
     >
       <View style={styles.left}>
-        <RoundButton testID="back-button" onPress={onBack} style={styles.button}>
-          {variant === 'back' ? <ArrowLeftOutline /> : <CrossedLargeCloseOutline />}
+        <RoundButton
+          testID="back-button"
+          aria-label={formatMessage({ id: isBack ? 'common.back' : 'common.close' })}
+          onPress={onBack}
+          style={styles.button}
+        >
+          {isBack ? <ArrowLeftOutline /> : <CrossedLargeCloseOutline />}
         </RoundButton>
         <Text typography="label/l" numberOfLines={1} style={titlePlace(vimble)}>
           {title}

@@ -99,6 +99,7 @@ export default examples('Kit: messages', { kelvaro: { Toast } }, ({ Toast }) => 
       <VimbleHeader title="ตัวกรองที่อยู่" variant="close" />
       <HorizontalListItem title="Property type" displayValue="Condominium" />
       <HorizontalListItem title="ประเภทที่อยู่อาศัย" displayValue="คอนโด" />
+      <HorizontalListItem title="Districts" displayValue="Ang Mo Kio, Bishan, Hougang, Serangoon, Toa Payoh" />
     </Sample>
   ),
   Controls: Stepper,

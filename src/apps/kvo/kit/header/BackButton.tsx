@@ -1,4 +1,5 @@
-import type { Ref } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type Ref, useContext } from 'react'
 import type { ColorValue, LayoutChangeEvent, StyleProp, TextStyle, View } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
 import { useTheme } from '../../theme'
@@ -9,6 +10,7 @@ export interface BackButtonProps {
   id?: string
   /** Counts before `id`. */
   testID?: string
+  /** Goes back one screen if it is missing. */
   onPress?: TouchableProps['onPress']
   disabled?: boolean
   tintColor?: ColorValue
@@ -34,12 +36,13 @@ export function BackButton({
 }: BackButtonProps) {
   const { backButton } = useTheme()
   const label = useIconLabel(icon)
+  const navigation = useContext(NavigationContext)
   return (
     <Touchable
       ref={ref}
       id={testID || id}
       accessibilityLabel={accessibilityLabel ?? label}
-      onPress={onPress}
+      onPress={onPress ?? navigation?.goBack}
       disabled={disabled}
       style={backButton.container}
       onLayout={onContainerLayout}

@@ -74,7 +74,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
                 focused,
                 color: (focused && tabBarActiveTintColor) || tabBarInactiveTintColor,
                 size: 0
-              } as never)}
+              })}
               <TabBarBadge testId={label} value={options.tabBarBadge} type={options.tabBarBadgeType} />
               <Text typography={focused ? 'caption/m' : 'caption/xs'} numberOfLines={1} style={styles.label}>
                 {label}
