@@ -22,6 +22,17 @@ if (!markets.includes(market)) {
   process.exit(2)
 }
 
+const address = `http://localhost:${port}`
+const isUp = () =>
+  fetch(address).then(
+    () => true,
+    () => false
+  )
+if (await isUp()) {
+  console.error(`Port ${port} is taken. Choose another one: npm start -- --port ${Number(port) + 1}`)
+  process.exit(2)
+}
+
 const children = [
   ['tsx', ['sandbox/serve.ts'], 'inherit'],
   ['expo', ['start', '--web', '--port', port], 'ignore']
@@ -40,12 +51,6 @@ for (const child of children) child.on('exit', code => stop(code ?? 0))
 process.on('SIGINT', () => stop())
 process.on('SIGTERM', () => stop())
 
-const address = `http://localhost:${port}`
-const isUp = () =>
-  fetch(address).then(
-    response => response.ok,
-    () => false
-  )
 while (!process.exitCode && !(await isUp())) await new Promise(resolve => setTimeout(resolve, 300))
 if (!process.exitCode) {
   console.log(`
