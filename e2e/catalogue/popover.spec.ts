@@ -39,4 +39,10 @@ test('a popover stays beside its anchor when the window changes', async ({ openP
       expect(box.y - icon.y - icon.height).toBeLessThan(30)
     }).toPass({ timeout: 3000 })
   }
+
+  // A text that is longer than the window scrolls.
+  await page.setViewportSize({ width: 568, height: 160 })
+  const action = page.getByRole('button', { name: 'Got it' })
+  await action.scrollIntoViewIfNeeded()
+  await expect(action).toBeInViewport({ ratio: 0.9 })
 })

@@ -16,6 +16,7 @@ export enum AnimateDuration {
 const content = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     position: 'absolute',
+    maxWidth: '100%',
     paddingVertical: spacing('x3'),
     paddingHorizontal: spacing('x4')
   })

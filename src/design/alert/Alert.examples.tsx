@@ -40,7 +40,7 @@ export default examples('Alert', { kelvaro, listingCreation, agentProfile }, ({ 
         <Alert.Layout>
           <Alert.Layout.Title>We could not load your credits</Alert.Layout.Title>
         </Alert.Layout>
-        <Alert.CloseButton aria-label="Close" onPress={() => setShown(false)} />
+        <Alert.CloseButton onPress={() => setShown(false)} />
       </Alert>
     )
   },
@@ -63,7 +63,7 @@ export default examples('Alert', { kelvaro, listingCreation, agentProfile }, ({ 
           {'Corner terrace with a private garden and a swimming pool '.repeat(5)}
         </Alert.Layout.BodyText>
       </Alert.Layout>
-      <Alert.CloseButton aria-label="Close" />
+      <Alert.CloseButton />
     </Alert>
   )
 }))

@@ -72,7 +72,7 @@ it('takes a surface, an icon and a number of lines of the caller', () => {
   })
   expect(screen.UNSAFE_getByType(LockPrivateFill).props).toMatchObject({ width: 16, height: 24 })
   expect(screen.getByTestId('text').props.numberOfLines).toBe(3)
-  fireEvent.press(screen.getByRole('button'))
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 

@@ -4,6 +4,7 @@ import { joinStyles } from '../button/joinStyles'
 import { requireIcon } from '../button/requireIcon'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import type { Glyph, GlyphProps } from '../icon/Glyph'
 import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '../icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '../icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
@@ -81,6 +82,7 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
     const fill = vimble.color(iconColor(useAlert().color))
     return (
       <Surface.Pressable
+        aria-label={spoken('close')}
         foregroundColor={DefaultSurfaceForeground}
         borderRadius="full"
         hitSlop={hitSlop}

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
 import type { ButtonProps } from '../button/ButtonProps'
 import type { ButtonAppearance } from '../button/two-axis/looks'
 import type { TextProps } from '../text/createText'
@@ -20,8 +21,10 @@ export const createKitButton =
   ({ useVariant }: BannerBase) =>
     function BannerButton({ label, ...rest }: BannerAction) {
       return (
-        <Button type="tertiary" size="medium" appearance={getAppearance(useVariant())} {...rest}>
+        <Button type="tertiary" size="medium" appearance={getAppearance(useVariant())} style={styles.button} {...rest}>
           <Button.Text>{label}</Button.Text>
         </Button>
       )
     }
+
+const styles = StyleSheet.create({ button: { maxWidth: '100%' } })

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import { formatLabel } from '../badge/formatLabel'
 import { joinStyles } from '../button/joinStyles'
 import { createFamilyContext } from '../foundation/createFamilyContext'
@@ -29,6 +29,7 @@ const row = themedStyle(
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    maxWidth: '100%',
     paddingVertical: spacing('x2', BORDER_WIDTH),
     paddingHorizontal: spacing('x4', BORDER_WIDTH),
     gap: spacing('x1')
@@ -63,7 +64,7 @@ export function createChip({ useVimble, Surface, Text }: Foundation) {
   function ChipText({ children, ...rest }: TextProps) {
     const { active, disabled } = useChip()
     return (
-      <Text typography="body/xs" color={textColor(disabled, active)} {...rest}>
+      <Text typography="body/xs" color={textColor(disabled, active)} style={styles.label} {...rest}>
         {formatLabel(children)}
       </Text>
     )
@@ -73,3 +74,5 @@ export function createChip({ useVimble, Surface, Text }: Foundation) {
   const Chip = withStaticProperties(ChipComponent, { Text: ChipText, useChip, displayName: 'Chip' })
   return { Chip, ChipComponent, useChip }
 }
+
+const styles = StyleSheet.create({ label: { flexShrink: 1 } })

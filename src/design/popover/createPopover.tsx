@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react'
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { ButtonProps, IconOnlyButtonProps } from '../button/ButtonProps'
 import type { Foundation } from '../foundation/createFoundation'
 import { spoken } from '../foundation/spoken'
@@ -12,6 +12,7 @@ import type { Vimble } from '../theme/Vimble'
 import { OverlayModal } from './OverlayModal'
 import {
   type Direction,
+  EDGE,
   getArrowPlacement,
   getPopoverPlacement,
   MAX_BOX_WIDTH,
@@ -68,9 +69,7 @@ const visualContainer = themedStyle(
     overflow: 'visible'
   })
 )
-const textColumn = themedStyle(
-  ({ spacing }: Vimble): ViewStyle => ({ flexShrink: 1, maxWidth: MAX_TEXT_BOX_WIDTH, gap: spacing('x2') })
-)
+const textColumn = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x2') }))
 
 export function createPopover<const ActionLook extends object>(
   { useVimble, Surface, Text }: Foundation,
@@ -109,6 +108,7 @@ export function createPopover<const ActionLook extends object>(
     }
     const { direction, ...corner } = getPopoverPlacement({ ...place, window })
     const pointer = getArrowPlacement({ ...place, finalPopoverPlacement: corner })
+    const maxHeight = window.height - 2 * (EDGE + vimble.spacing('x4'))
 
     return (
       <>
@@ -137,7 +137,7 @@ export function createPopover<const ActionLook extends object>(
                 elevation={isDarkMode ? undefined : 'soft/down/medium'}
                 style={visualContainer(vimble)}
               >
-                <View style={textColumn(vimble)}>
+                <ScrollView style={[styles.text, { maxHeight }]} contentContainerStyle={textColumn(vimble)}>
                   {title ? (
                     <Text typography="label/m" color="text/active/tertiary">
                       {title}
@@ -151,7 +151,7 @@ export function createPopover<const ActionLook extends object>(
                       <Button.Text>{buttonText}</Button.Text>
                     </Button>
                   )}
-                </View>
+                </ScrollView>
                 {!withoutCloseButton && (
                   <View style={styles.buttonContainer}>
                     <IconButton type="tertiary" aria-label={closeLabel} style={styles.close} onPress={onDismiss}>
@@ -174,6 +174,7 @@ export function createPopover<const ActionLook extends object>(
 const styles = StyleSheet.create({
   overlay: { pointerEvents: 'box-none' },
   positioning: { position: 'absolute', maxWidth: MAX_BOX_WIDTH },
+  text: { flexGrow: 0, maxWidth: MAX_TEXT_BOX_WIDTH },
   buttonContainer: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
   // As large as a thumb, in the place of a cross beside the first line.
   close: { width: 44, height: 44, marginHorizontal: -6, marginVertical: -12 },

@@ -27,7 +27,7 @@ export const POINTER_HEIGHT = 7
 export const POINTER_WIDTH = 12
 
 /** The least distance of the box from the edges of the window. */
-const EDGE = 16
+export const EDGE = 16
 /** How far the box of a start or end alignment is moved in, and the least distance of the pointer from a corner. */
 const INSET = 12
 const POINTER_OFFSET = -9

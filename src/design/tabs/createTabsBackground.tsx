@@ -32,6 +32,7 @@ const item = themedStyle(
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 48,
+    flexShrink: 1,
     minHeight: 40,
     paddingHorizontal: spacing('x3')
   })
