@@ -36,6 +36,22 @@ test('a start that fails says so, and goes on from there when it is tried again'
   expect(sandbox.requests.filter(({ path }) => path === '/feature-flags/v1/initialize')).toHaveLength(1)
 })
 
+test('the app starts on a page without encryption, as phones on the same network see it', async ({
+  open,
+  context,
+  addressOf
+}) => {
+  const address = await addressOf('singapore')
+  await context.route('http://dorvelle.test/**', async route => {
+    const response = await route.fetch({ url: route.request().url().replace('http://dorvelle.test', address) })
+    await route.fulfill({ response })
+  })
+  const page = await open('singapore')
+  await page.goto('http://dorvelle.test/')
+  expect(await page.evaluate(() => isSecureContext)).toBe(false)
+  await expect(page.getByText(welcome)).toBeVisible()
+})
+
 test('silent feature flags do not stop the start', async ({ open, sandbox }) => {
   sandbox.faults.plan({ path: '/feature-flags', kind: 'slow:20000' })
   const page = await open('singapore')

@@ -2,6 +2,7 @@ import 'reflect-metadata'
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
 jest.mock('expo-sqlite', () => require('./sqlite'))
+jest.mock('expo-crypto', () => ({ getRandomValues: require('node:crypto').getRandomValues }))
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {

@@ -1,5 +1,5 @@
-import { randomUUID } from 'expo-crypto'
 import { openPlainStore } from './plainStore'
+import { randomHex } from './randomHex'
 import { serviceAddress, settings } from './settings'
 
 export interface UserInfo {
@@ -47,16 +47,9 @@ export class AnalyticsClient {
     this.add({ type: 'screen', name, properties })
   }
 
-  /** Forgets who was signed in. */
-  async reset(): Promise<void> {
-    await this.userInfo.set({ anonymousId: randomUUID() })
-  }
-
-  async flush(): Promise<void> {
-    clearTimeout(this.timer)
+  private async flush(): Promise<void> {
     this.timer = undefined
     const batch = this.queue.splice(0, most)
-    if (batch.length === 0) return
     try {
       const response = await fetch(`${serviceAddress('analytics')}/v1/batch`, {
         method: 'POST',
@@ -73,7 +66,7 @@ export class AnalyticsClient {
 
   private add(message: Payload) {
     const { anonymousId, userId } = this.info
-    this.queue.push({ ...message, anonymousId, userId, messageId: randomUUID(), timestamp: new Date().toISOString() })
+    this.queue.push({ ...message, anonymousId, userId, messageId: randomHex(), timestamp: new Date().toISOString() })
     this.schedule()
   }
 
@@ -88,7 +81,7 @@ export class AnalyticsClient {
     } catch {
       // No record yet, or one that cannot be read: start afresh.
     }
-    return { anonymousId: randomUUID() }
+    return { anonymousId: randomHex() }
   }
 }
 

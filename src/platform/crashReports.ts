@@ -1,3 +1,4 @@
+import { randomHex } from './randomHex'
 import { settings } from './settings'
 
 type Sentry = typeof import('@sentry/react-native')
@@ -29,14 +30,12 @@ interface Grouping {
   contexts?: Record<string, Record<string, unknown>>
 }
 
-/** Made here, since the library that would name the report may not have loaded yet. */
-const newEventId = () => Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('')
-
 export const crashReports = {
   /** Gives the identifier under which the report can be found. */
   report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping): string {
     if (__DEV__) console.warn(error, extra ?? '')
-    const id = newEventId()
+    // Made here, since the library that would name the report may not have loaded yet.
+    const id = randomHex()
     use(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
     return id
   },

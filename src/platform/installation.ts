@@ -1,5 +1,5 @@
-import { randomUUID } from 'expo-crypto'
 import { openPlainStore } from './plainStore'
+import { randomHex } from './randomHex'
 
 let id = ''
 
@@ -8,7 +8,7 @@ export async function ensureInstallationId(): Promise<void> {
   const store = openPlainStore('installation')
   id = store.get('id') ?? ''
   if (id) return
-  id = randomUUID()
+  id = randomHex()
   store.set('id', id)
 }
 

@@ -1,23 +1,20 @@
-import { getRandomBytesAsync } from 'expo-crypto'
 import { getItemAsync, setItemAsync } from 'expo-secure-store'
 import { createMMKV } from 'react-native-mmkv'
 import type { KeyValueStore } from './KeyValueStore'
 import { wrapMmkv } from './plainStore'
+import { randomHex } from './randomHex'
 
 const keyName = 'protected-store-key'
 let encryptionKey: string | undefined
 let preparing: Promise<void> | undefined
 
 async function loadKey() {
-  const saved = await getItemAsync(keyName)
-  if (saved) {
-    encryptionKey = saved
-    return
+  let key = await getItemAsync(keyName)
+  if (!key) {
+    key = randomHex()
+    await setItemAsync(keyName, key)
   }
-  const bytes = await getRandomBytesAsync(16)
-  const fresh = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
-  await setItemAsync(keyName, fresh)
-  encryptionKey = fresh
+  encryptionKey = key
 }
 
 /** Fetches the key from the phone's key store; every protected store needs it. */
