@@ -2,7 +2,7 @@ import softNavigationBar from '@platform/softNavigationBar'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { Animated, Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { collapsibleContext } from '../contexts/useCollapsibleHeader'
+import { collapsibleContext, type ScrollHandler } from '../contexts/useCollapsibleHeader'
 import { useValue } from '../hooks/useValue'
 
 /** A finger never holds quite still: the header moves after this many points in one direction. */
@@ -50,26 +50,25 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       setHidden(before => ({ ...before, [tab]: !isVisible }))
       animate(tab)
     }
-    const follow = (tab: number, y: number, tolerance: number) => {
-      const turn = turns.get(tab) ?? 0
-      const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
-      if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
-      if (y <= 0) setVisible(true, tab)
-      else if (Math.abs(y - turn) > tolerance) setVisible(y < turn, tab)
-    }
+    const follow =
+      (tolerance: number) =>
+      (tab = 0): ScrollHandler =>
+      ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        // A list that bounces at its end is not on its way up.
+        const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
+        const turn = turns.get(tab) ?? 0
+        const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
+        if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
+        if (y <= 0) setVisible(true, tab)
+        else if (Math.abs(y - turn) > tolerance) setVisible(y < turn, tab)
+      }
     return {
       animation,
       animate,
       setVisible,
-      onScroll:
-        (tab = 0) =>
-        ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
-          follow(tab, nativeEvent.contentOffset.y, slack),
-      /** The finger is off: whatever it did last counts. */
-      onScrollEndDrag:
-        (tab = 0) =>
-        ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
-          follow(tab, nativeEvent.contentOffset.y, slack / 4)
+      onScroll: follow(slack),
+      // The finger is off: whatever it did last counts.
+      onScrollEndDrag: follow(slack / 4)
     }
   })
 

@@ -10,7 +10,10 @@ const Providers = ({ children }: { children: ReactNode }) => (
     <CollapsibleProvider>{children}</CollapsibleProvider>
   </SafeAreaInsetsContext.Provider>
 )
-const at = (y: number) => ({ nativeEvent: { contentOffset: { y } } }) as NativeSyntheticEvent<NativeScrollEvent>
+const at = (y: number) =>
+  ({
+    nativeEvent: { contentOffset: { y }, contentSize: { height: 1600 }, layoutMeasurement: { height: 600 } }
+  }) as NativeSyntheticEvent<NativeScrollEvent>
 
 async function start() {
   const { result } = renderHook(useCollapsibleHeader, { wrapper: Providers })
@@ -30,7 +33,8 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   expect(scroll(300, 290, 276)).toBe(false)
   expect(scroll(270)).toBe(true)
   expect(scroll(400)).toBe(false)
-  // The end of the list bounces past its beginning.
+  // The list bounces at its end and at its beginning.
+  expect(scroll(1080, 1000)).toBe(false)
   expect(scroll(-3)).toBe(true)
   act(() => result.current.setVisible(false, 1))
   expect(result.current.isVisible(1)).toBe(false)

@@ -3,7 +3,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { NOOP } from '../constants/common'
 import { useProvided } from './useProvided'
 
-type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
 /** The header that gives way to what scrolls below it. Every tab, counted from 0, has one of its own. */
 export interface CollapsibleHeader {
