@@ -5,7 +5,7 @@ import { useTheme } from '../theme'
 export const LoaderType = { Default: 'DEFFAUL', Native: 'NATIVE' } as const
 export type LoaderType = (typeof LoaderType)[keyof typeof LoaderType]
 
-export interface LoaderProps extends ActivityIndicatorProps {
+interface LoaderProps extends ActivityIndicatorProps {
   id?: string
   /** Both types look the same. */
   type?: LoaderType

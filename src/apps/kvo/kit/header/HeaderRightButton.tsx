@@ -5,7 +5,7 @@ import { Touchable, type TouchableProps } from '../press/Touchable'
 import { Text } from '../text/Text'
 import { useIconLabel } from './useIconLabel'
 
-export interface HeaderRightButtonProps {
+interface HeaderRightButtonProps {
   id?: string
   onPress?: TouchableProps['onPress']
   disabled?: boolean

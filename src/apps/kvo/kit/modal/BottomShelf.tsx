@@ -6,7 +6,7 @@ import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-export interface BottomShelfProps {
+interface BottomShelfProps {
   id?: string
   primaryLabel: string
   onPressPrimary?: () => void

@@ -93,12 +93,6 @@ export const feedbackSections = {
       downArrow: { position: 'absolute', bottom: -12, ...glyph(18, c.surface) },
       buttonContainer: { alignSelf: 'flex-end', marginTop: 8 }
     }),
-  alertModal: (c: ThemeColors) =>
-    looks({
-      touchable: cover,
-      container: { position: 'absolute', left: 16, right: 16 },
-      arrow: { ...glyph(18, c.surface), transform: [{ rotate: '180deg' }] }
-    }),
   pageIndicator: (c: ThemeColors) =>
     looks({
       container: { ...row, justifyContent: 'center', columnGap: 8 },
