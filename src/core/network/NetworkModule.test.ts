@@ -74,6 +74,19 @@ test('a sign-in during the refresh wins', async () => {
   expect(record.get()).toEqual(other)
 })
 
+test('a request that is refused after another agent has signed in is not made in their name', async () => {
+  const { record, getProfile } = await setUp()
+  sandbox().clock.forward(4000)
+  sandbox().faults.plan({ path: '/wrapper-listings', kind: 'slow:60', times: 1 })
+  const request = statusOf(getProfile())
+  await new Promise(resolve => setTimeout(resolve, 30))
+
+  const { accessToken, refreshToken } = sandbox().signIn('corporate.sg@example.com')
+  record.set({ accessToken, refreshToken })
+  expect(await request).toBe(401)
+  expect(sentTo('/wrapper-listings/v1/users/profile')).toHaveLength(1)
+})
+
 test('a renewal by the flavour during the refresh serves the request, too', async () => {
   const { record, getProfile } = await setUp()
   sandbox().clock.forward(4000)

@@ -25,7 +25,8 @@ export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint
     if (signIn) request.headers.set('Authorization', `Bearer ${signIn.accessToken}`)
 
     const response = await identified(request)
-    if (response.status !== 401 || !record.exist()) return response
+    const current = record.get()
+    if (response.status !== 401 || !current || (signIn && !isSameAgent(signIn, current))) return response
 
     pending ??= refreshToken(inner, record, endpoint, clientAuth)
     const awaited = pending
@@ -41,12 +42,18 @@ export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint
 /** The token of a flavour that has renewed the same agent's sign-in meanwhile. */
 function newerToken(before: AuthToken | undefined, now: AuthToken | undefined): string | undefined {
   if (!before || !now || before.accessToken === now.accessToken) return undefined
+  return isSameAgent(before, now) ? now.accessToken : undefined
+}
+
+/** Nothing that one agent has asked for may be done in the name of another. */
+function isSameAgent(before: AuthToken, now: AuthToken): boolean {
+  if (before.refreshToken === now.refreshToken) return true
   try {
     const { agentId } = readTokenClaims(before.accessToken)
-    return agentId && agentId === readTokenClaims(now.accessToken).agentId ? now.accessToken : undefined
+    return !!agentId && agentId === readTokenClaims(now.accessToken).agentId
   } catch {
     // Not every token names its agent.
-    return undefined
+    return false
   }
 }
 
