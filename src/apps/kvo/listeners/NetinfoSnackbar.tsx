@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useLocalize } from '../contexts/useLocalize'
 import { Snackbar } from '../kit/Snackbar'
+import { change } from '../stores/change'
 import { useStore } from '../stores/StoreProvider'
 
 interface NetinfoSnackbarProps {
@@ -21,7 +22,7 @@ export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
       if (isConnected !== false) return
       netinfo.showSnackbar()
       clearTimeout(timer)
-      if (timeout !== undefined) timer = setTimeout(() => Object.assign(netinfo, { isSnackbarVisible: false }), timeout)
+      if (timeout !== undefined) timer = setTimeout(() => change(netinfo, { isSnackbarVisible: false }), timeout)
     })
     return () => {
       stop()

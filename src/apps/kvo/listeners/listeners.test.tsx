@@ -154,6 +154,13 @@ test('an incomplete record of the agent is loaded again', async () => {
   expect(store.auth.data?.user.fullName).toBe('Grace Tan')
 })
 
+test('an agent with a single name is not asked for again and again', async () => {
+  Object.assign(sandbox().world.agents.get(510001)!, { lastName: '' })
+  start(<ProfileData />)
+  await signIn()
+  expect(await asked()).toEqual(['me'])
+})
+
 test('the messaging service is told whose phone it is; the agent is asked for messages once', async () => {
   const ask = jest.spyOn(messaging, 'requestPushPermission')
   store.appState.hasRequestNotificationPermission = false

@@ -2,7 +2,7 @@ import { migrateLocale } from '@feature/listing-creation/hostBridge'
 import { deviceName } from '@platform/deviceName'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { UserAgent } from '@platform/UserAgent'
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { isInternal, type Locale } from '../constants/build'
 import { ThemeType } from '../constants/common'
 import { FetchInterval, Interval } from '../constants/environments'
@@ -95,9 +95,7 @@ export class AppState {
   async changeLocale(locale: string): Promise<void> {
     const supported = LOCALIZATION_CONFIG.supported.find(each => each === locale)
     if (supported) {
-      runInAction(() => {
-        this.locale = supported
-      })
+      this.locale = supported
       migrateLocale(supported)
     }
     this.wasOpeningLinkDone = this.isOpeningLinkDone

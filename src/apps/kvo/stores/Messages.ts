@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { bffUrl } from '../addresses/serviceUrls'
 import { COUNTRY } from '../constants/build'
 import { logFailure } from '../logging/logFailure'
@@ -40,9 +40,6 @@ export class Messages {
     } catch (error) {
       logFailure('Error while fetching messages count', error)
     }
-    if (agentId !== this.signedInAgent()) return
-    runInAction(() => {
-      this.counted = { agentId, counts }
-    })
+    if (agentId === this.signedInAgent()) this.counted = { agentId, counts }
   }
 }
