@@ -11,6 +11,10 @@ test('a choice among chips by touch and by keyboard', async ({ openPage }) => {
   await page.keyboard.press('Space')
   await expect(chip('Needs a complete')).toBeChecked()
   await expect(chip('Newly fitted')).not.toBeChecked()
+
+  // A long label stays on the smallest screens.
+  await page.setViewportSize({ width: 320, height: 844 })
+  await expect(chip('Needs a complete')).toBeInViewport({ ratio: 1 })
 })
 
 test('chips that are chosen each on its own, by touch and by keyboard', async ({ openPage }) => {

@@ -30,10 +30,9 @@ const colors = themedStyle(
   })
 )
 
-const Check = () =>
-  drawPath(CHECK_MARK, { viewBox: '0 0 14 10', width: 14, height: 10, fill: WHITE, testID: 'checked-icon' } as {
-    viewBox: string
-  })
+const checkFrame = { viewBox: '0 0 14 10', width: 14, height: 10, fill: WHITE, testID: 'checked-icon' }
+
+const Check = () => drawPath(CHECK_MARK, checkFrame)
 
 export function createCheckboxIndicator({ useVimble }: Foundation, useCheckbox: () => CheckboxState) {
   function useCheckboxIndicator(): IndicatorColors {

@@ -13,7 +13,13 @@ import * as creationSingle from '../packages/listing-creation/SingleChips'
 const kelvaro = { ...kelvaroDeletable, ...kelvaroMulti, ...kelvaroSingle }
 const listingCreation = { ...creationDeletable, ...creationMulti, ...creationSingle }
 
-const conditions = ['Original', 'Renovated', 'Newly fitted', 'Bare', 'Needs a complete renovation']
+const conditions = [
+  'Original',
+  'Renovated',
+  'Newly fitted',
+  'Bare',
+  'Needs a complete renovation before anyone can move in'
+]
 const features = ['Balcony', 'Bomb shelter', 'Maid room']
 
 export default examples(

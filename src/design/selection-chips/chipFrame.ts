@@ -13,6 +13,7 @@ const layout = themedStyle(
     alignSelf: 'flex-start',
     justifyContent: 'center',
     minWidth: CHIP_MIN_WIDTH,
+    maxWidth: '100%',
     paddingHorizontal: spacing('x3'),
     paddingVertical: spacing('x2'),
     gap: spacing('x2')

@@ -30,4 +30,4 @@ export function createChipParts({ useVimble, Text }: Foundation, useChip: () => 
   return { Label, Icon }
 }
 
-const styles = StyleSheet.create({ label: { alignItems: 'center' } })
+const styles = StyleSheet.create({ label: { alignItems: 'center', flexShrink: 1 } })

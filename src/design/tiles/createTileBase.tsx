@@ -27,6 +27,8 @@ export interface TileProps extends Omit<PressableSurfaceProps, 'style' | 'childr
 export interface TileDifferences {
   /** A layer of its own draws the border, so that a checked tile keeps its padding; a press shows an overlay. */
   framed?: boolean
+  /** The theme settles the corners of framed tiles. */
+  themedCorners?: boolean
 }
 
 const widthOf = (checked: boolean) => (checked ? TILES_BORDER_SELECTED : TILES_BORDER_UNSELECTED)
@@ -65,14 +67,15 @@ function fill({ disabled, hovered }: PressableState, checked: boolean, framed: b
 export function createTileBase(
   foundation: Foundation,
   { BadgeSmall }: Pick<ReturnType<typeof createBadgeSmall>, 'BadgeSmall'>,
-  { framed = false }: TileDifferences = {}
+  { framed = false, themedCorners = false }: TileDifferences = {}
 ) {
   const { useVimble } = foundation
 
   /** The properties and the state of one tile, and the layer that is drawn beneath its content. */
   function useTile({ style, ...rest }: TileProps, checked: boolean) {
     const vimble = useVimble()
-    const radius = framed ? vimble.selectionTileBorderRadius() : 'small'
+    const corners = themedCorners ? vimble.selectionTileBorderRadius() : 'medium'
+    const radius = framed ? corners : 'small'
     const border = framed
       ? { foregroundColor: pressedOverlay }
       : { borderWidth: widthOf(checked), borderColor: (state: PressableState) => choiceBorder({ state, checked }) }

@@ -60,8 +60,8 @@ export function createTileParts(
     const text = colored(vimble, disabled ? 'text/inactive/tertiary' : 'text/success/tertiary')
     return (
       <View {...rest} style={[styles.badge, spacedBadge && space(vimble), style]}>
-        <BadgeSmall {...(disabled ? disabledBadge : enabledBadge)}>
-          <BadgeSmall.Text style={text}>{children}</BadgeSmall.Text>
+        <BadgeSmall {...(disabled ? disabledBadge : enabledBadge)} style={styles.fitting}>
+          <BadgeSmall.Text style={[styles.fitting, text]}>{children}</BadgeSmall.Text>
         </BadgeSmall>
       </View>
     )
@@ -72,5 +72,6 @@ export function createTileParts(
 
 const styles = StyleSheet.create({
   text: { alignItems: 'center' },
-  badge: { flexDirection: 'row', alignSelf: 'flex-end' }
+  badge: { flexDirection: 'row', alignSelf: 'flex-end', maxWidth: '100%' },
+  fitting: { flexShrink: 1 }
 })

@@ -5,6 +5,8 @@ import { HomeDoorHouseFill } from '../icons/HomeDoorHouseFill'
 import * as kelvaro from '../packages/kelvaro/Tiles'
 import * as listingCreation from '../packages/listing-creation/Tiles'
 import * as sharedFeatures from '../packages/shared-features/Tiles'
+import { packages as foundations } from '../packages/table'
+import { SembrioTheme } from '../theme/SembrioTheme'
 import type { ColorToken } from '../theme/tokenPaths'
 import { Vimble } from '../theme/Vimble'
 import type { MultiTilesProps } from './createMultiTiles'
@@ -128,6 +130,21 @@ it.each<[Name, ColorToken, ColorToken]>([
   expect(styleOf(screen.getByTestId('tile')).backgroundColor).toBe(color(unchecked))
   rerender(<MultiTiles testID="tile" checked />)
   expect(styleOf(screen.getByTestId('tile')).backgroundColor).toBe(color(checked))
+})
+
+it('takes its corners from the brand in listing creation only', () => {
+  const option = { theme: { light: SembrioTheme } }
+  const Core = foundations.core.createProvider(option)
+  const ListingCreation = foundations.listingCreation.createProvider(option)
+  render(
+    <Core>
+      <ListingCreation>
+        <sharedFeatures.MultiTiles />
+        <listingCreation.MultiTiles />
+      </ListingCreation>
+    </Core>
+  )
+  expect(screen.getAllByRole('checkbox').map(tile => styleOf(tile).borderRadius)).toEqual([16, 12])
 })
 
 it('carries identifiers of its own in listing creation only', () => {

@@ -4,7 +4,7 @@ import { createTileBase } from '../../tiles/createTileBase'
 import { packages } from '../table'
 import { BadgeSmall } from './Badge'
 
-const base = createTileBase(packages.listingCreation, { BadgeSmall }, { framed: true })
+const base = createTileBase(packages.listingCreation, { BadgeSmall }, { framed: true, themedCorners: true })
 
 export const MultiTiles = createMultiTiles(base)
 export const { SingleTiles, useSelection, useSelectionView } = createSingleTiles(base)
