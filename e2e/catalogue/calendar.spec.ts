@@ -13,6 +13,7 @@ for (const name of ['listingCreation', 'sharedFeatures']) {
     // Each touch turns the calendar once, wherever on the field it falls.
     await icon.tap()
     await expect(grid).toBeVisible()
+    await expect(field.getByRole('button', { name: '11 April 2026' })).toBeInViewport({ ratio: 1 })
     await icon.tap()
     await expect(grid).toHaveCount(0)
     const { x, y } = (await icon.boundingBox())!

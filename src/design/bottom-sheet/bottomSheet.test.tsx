@@ -44,8 +44,10 @@ describe('on a screen', () => {
     for (let times = 0; times < 2; times += 1) act(() => jest.advanceTimersByTime(1000))
   }
   const isShown = () => screen.queryByText('Selangor') !== null
+  const pressMask = () => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
 
-  function open(props?: BottomSheetProps) {
+  /** The sheet is on its way up. */
+  function raise(props?: BottomSheetProps) {
     const ref = createRef<BottomSheetHandle>()
     render(
       <BottomSheet ref={ref} snapHeight={300} onDismiss={onDismiss} {...props}>
@@ -57,11 +59,13 @@ describe('on a screen', () => {
     )
     expect(isShown()).toBe(false)
     // Screens pass these on without their handle.
-    const { open, close } = ref.current!
+    const { open } = ref.current!
     act(open)
-    settle()
     expect(isShown()).toBe(true)
-    return { close: () => act(close) }
+  }
+  function open(props?: BottomSheetProps) {
+    raise(props)
+    settle()
   }
 
   it('closes as its screen says', () => {
@@ -87,10 +91,17 @@ describe('on a screen', () => {
 
   it.each([true, false])('closes by a press on its mask: %s', pressMaskToDismiss => {
     open({ pressMaskToDismiss })
-    fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
+    pressMask()
     settle()
     expect(isShown()).toBe(!pressMaskToDismiss)
     expect(onDismiss).toHaveBeenCalledTimes(pressMaskToDismiss ? 1 : 0)
+  })
+
+  it('stays after a double press on the button that opens it', () => {
+    raise()
+    pressMask()
+    settle()
+    expect(isShown()).toBe(true)
   })
 })
 

@@ -136,6 +136,10 @@ export function createSheet({ useVimble }: Foundation) {
       )
     }))
 
+    // The second touch of a double press on the button that opens the sheet falls on the mask.
+    const dismissByMask = () => {
+      if (top.value < SHOW_BOTTOM_SHEET + OFFSET_PADDING) dismiss()
+    }
     function dismissReleased() {
       isReleased.current = true
       dismiss()
@@ -168,7 +172,7 @@ export function createSheet({ useVimble }: Foundation) {
                 accessible={false}
                 tabIndex={-1}
                 style={[styles.maskContent, dim(vimble), maskStyle]}
-                onPress={pressMaskToDismiss ? dismiss : undefined}
+                onPress={pressMaskToDismiss ? dismissByMask : undefined}
               />
             </Animated.View>
           )}

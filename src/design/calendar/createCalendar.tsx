@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import type { TextFieldFamily } from '../text-field/createTextField'
+import { inBrowser } from '../text-field/inBrowser'
 import type { ControlsLook } from './createControls'
 import { createDateInput } from './createDateInput'
 import { createDatepicker, type DatepickerProps } from './createDatepicker'
@@ -30,6 +31,11 @@ function describe([start, end]: Date[], dateRange: boolean, hasInput: boolean) {
   if (!dateRange) return formattedDate(start) ?? ''
   return start || end || hasInput ? `${formattedDate(start) ?? ''} - ${formattedDate(end) ?? ''}` : ''
 }
+
+/** The calendar of a field low on the page opens below the edge of the window. */
+const intoView = inBrowser({
+  ref: (picker: HTMLElement | null) => picker?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
+})
 
 /**
  * A date field that opens a month calendar below itself, or that calendar alone. The screen keeps the dates.
@@ -134,7 +140,7 @@ export function createCalendar(
         ) : (
           field
         )}
-        {isOpen && <Datepicker {...picker} onDatesChange={change} />}
+        {isOpen && <Datepicker {...picker} {...intoView} onDatesChange={change} />}
       </View>
     )
   }

@@ -1,16 +1,22 @@
 // What the components themselves say to screen readers, where no screen gives them better words.
 const words = {
   en: {
+    back: 'Back',
     clearDate: 'Clear the date',
+    clearSearch: 'Clear the search',
     close: 'Close',
+    loading: 'Loading',
     more: 'More',
     next: 'Next',
     previous: 'Previous',
     remove: 'Remove'
   },
   th: {
+    back: 'ย้อนกลับ',
     clearDate: 'ล้างวันที่',
+    clearSearch: 'ล้างคำค้นหา',
     close: 'ปิด',
+    loading: 'กำลังโหลด',
     more: 'เพิ่มเติม',
     next: 'ถัดไป',
     previous: 'ก่อนหน้า',

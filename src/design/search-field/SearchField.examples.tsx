@@ -25,7 +25,7 @@ export default examples('Search field', packages, ({ SearchField }) => {
               value={text}
               onChangeText={setText}
             />
-            <InputLayout.ClearButton aria-label="Clear the search" onPress={() => setText('')} />
+            <InputLayout.ClearButton onPress={() => setText('')} />
           </InputLayout>
         </SearchField>
       )

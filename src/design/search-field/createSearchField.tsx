@@ -1,6 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { joinStyles } from '../button/joinStyles'
 import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import { SearchMagnifyingGlassOutline } from '../icons/SearchMagnifyingGlassOutline'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
@@ -73,7 +74,12 @@ export function createSearchField(
           style: joinStyles(end(vimble), style)
         }
     return (
-      <Surface.Pressable foregroundColor={DefaultSurfaceForeground} {...place} {...rest}>
+      <Surface.Pressable
+        aria-label={spoken('clearSearch')}
+        foregroundColor={DefaultSurfaceForeground}
+        {...place}
+        {...rest}
+      >
         <Icon>
           <CrossedSmallDeleteRemoveOutline />
         </Icon>
