@@ -1,3 +1,4 @@
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { type ReactNode, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -47,7 +48,8 @@ function Sheet({
 }: Omit<BottomSheetContentProps, 'destination'>) {
   const { bottomSheet } = useTheme()
   const { formatMessage } = useLocalize()
-  const { bottom } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
+  const keyboardHeight = useKeyboardHeight()
   const window = useWindowDimensions()
   const [height, setHeight] = useState(estimatedContainerHeight ?? window.height / 2)
   const progress = useSlide(isVisible, onAnimationEnd)
@@ -58,7 +60,7 @@ function Sheet({
   })
 
   return (
-    <View accessibilityViewIsModal style={[bottomSheet.componentContainer, { justifyContent: 'flex-end' }]}>
+    <View accessibilityViewIsModal style={[bottomSheet.place, { paddingTop: top, paddingBottom: keyboardHeight }]}>
       <Animated.View style={[bottomSheet.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={onHideRequest} />
       </Animated.View>

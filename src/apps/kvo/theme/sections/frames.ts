@@ -94,7 +94,15 @@ export const frameSections = {
   bottomSheet: (c: ThemeColors) =>
     looks({
       componentContainer: cover,
-      container: { backgroundColor: c.surface, borderTopLeftRadius: 16, borderTopRightRadius: 16, padding: 16 },
+      place: { ...cover, justifyContent: 'flex-end' },
+      container: {
+        // A long list scrolls below the header.
+        flexShrink: 1,
+        backgroundColor: c.surface,
+        borderTopLeftRadius: 16,
+        borderTopRightRadius: 16,
+        padding: 16
+      },
       header: { ...spread, marginBottom: 16 },
       hideIcon: glyph(24, c.textPrimary),
       backdrop: { ...cover, backgroundColor: Colors.black40 }
