@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import { ChevronDownSmallOutline } from '../icons/ChevronDownSmallOutline'
 import type { PressableState } from '../surface/pressableState'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -43,16 +43,8 @@ export function createAccordionHeader({ useVimble, useAccordion, Surface, Text, 
     : undefined
 
   function Chevron({ isOpen, disabled }: { isOpen: boolean; disabled: boolean }) {
-    const drawn = useRef(isOpen)
-    const angle = useSharedValue(isOpen ? OPEN : CLOSED)
+    const angle = useDerivedValue(() => withTiming(isOpen ? OPEN : CLOSED, { duration: 250 }))
     const turned = useAnimatedStyle(() => ({ transform: [{ rotate: angle.value }] }))
-
-    useEffect(() => {
-      if (drawn.current === isOpen) return
-      drawn.current = isOpen
-      angle.value = withTiming(isOpen ? OPEN : CLOSED, { duration: 250 })
-    }, [angle, isOpen])
-
     return (
       <Animated.View style={turned}>
         <Icon
