@@ -70,7 +70,7 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
 
-const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data)
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype )?html/i.test(data)
 
 /** An empty answer is an empty text, so that callers may look for members in it. */
 function parse(text: string): unknown {
