@@ -5,7 +5,7 @@ import type { Foundation } from '../foundation/createFoundation'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
-import type { SheetContext } from './createSheetContext'
+import type { SheetContext } from './SheetContext'
 
 interface Action {
   label?: string

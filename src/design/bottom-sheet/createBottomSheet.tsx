@@ -1,10 +1,11 @@
 import { type Ref, useId, useImperativeHandle, useState } from 'react'
+import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createActionFooter, type SheetButton } from './createActionFooter'
 import { createBottomSheetParts } from './createBottomSheetParts'
 import { createSheet, type SheetProps } from './createSheet'
-import { createSheetContext, type SheetContext } from './createSheetContext'
+import type { SheetContext } from './SheetContext'
 
 export interface BottomSheetHandle {
   open: () => void
@@ -18,8 +19,9 @@ export interface BottomSheetProps extends SheetProps, Pick<SheetContext, 'isHori
 }
 
 function createFamily(foundation: Foundation) {
-  const context = createSheetContext()
-  const { BottomSheetProvider, useSurroundingSheet } = context
+  const [BottomSheetProvider, useBottomSheet, useSurroundingSheet] = createFamilyContext<SheetContext>(
+    'useBottomSheet must be used within a BottomSheetProvider'
+  )
   const OpenSheet = createSheet(foundation)
 
   /** Stays in the tree of its screen, which opens and closes it; what it holds is drawn while it is on the screen. */
@@ -57,7 +59,7 @@ function createFamily(foundation: Foundation) {
     Footer: BottomSheetFooter,
     displayName: 'BottomSheet'
   }
-  return { BottomSheetLayout, parts, context }
+  return { BottomSheetLayout, parts, BottomSheetProvider, useBottomSheet }
 }
 
 export function createBottomSheet(foundation: Foundation) {
@@ -67,8 +69,7 @@ export function createBottomSheet(foundation: Foundation) {
 
 /** A sheet whose footer draws its buttons. */
 export function createBottomSheetWithActions(foundation: Foundation, Button: SheetButton) {
-  const { BottomSheetLayout, parts, context } = createFamily(foundation)
-  const { BottomSheetProvider, useBottomSheet } = context
+  const { BottomSheetLayout, parts, BottomSheetProvider, useBottomSheet } = createFamily(foundation)
   const Footer = createActionFooter(foundation, Button, useBottomSheet)
   return {
     BottomSheet: withStaticProperties(BottomSheetLayout, { ...parts, Footer }),

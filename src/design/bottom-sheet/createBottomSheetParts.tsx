@@ -5,7 +5,7 @@ import { CrossedLargeCloseOutline } from '../icons/CrossedLargeCloseOutline'
 import { HitArea } from '../surface/HitArea'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
-import type { SheetContext } from './createSheetContext'
+import type { SheetContext } from './SheetContext'
 
 export interface BottomSheetHeaderProps extends ViewProps {
   title?: string

@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react'
 
 /**
  * What the root of a compound component tells its parts: the provider, and the hook with which the parts read it.
- * A part outside its root fails with the message.
+ * A part outside its root fails with the message. The last hook is for parts that also stand alone.
  */
 export function createFamilyContext<Fields extends object>(message: string) {
   const Family = createContext<Fields | undefined>(undefined)
@@ -17,5 +17,7 @@ export function createFamilyContext<Fields extends object>(message: string) {
     return fields
   }
 
-  return [Provider, useFamily] as const
+  const useSurroundingFamily = () => useContext(Family)
+
+  return [Provider, useFamily, useSurroundingFamily] as const
 }

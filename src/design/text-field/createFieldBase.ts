@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react'
 import type { BadgeCountProps } from '../badge/createBadgeMarks'
+import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
-import { createFieldContext } from './FieldContext'
+import type { FieldContext } from './FieldContext'
 
 export interface FieldDifferences {
   /** The row's corners follow the theme's forms, whatever stands in it. */
@@ -11,15 +12,15 @@ export interface FieldDifferences {
 }
 
 /** What the parts of one package's fields are written on. */
-export const createFieldBase = (
+export function createFieldBase(
   foundation: Foundation,
   BadgeCount: ComponentType<BadgeCountProps>,
   differences: FieldDifferences = {}
-) => ({
-  ...foundation,
-  BadgeCount,
-  ...createFieldContext(),
-  ...differences
-})
+) {
+  const [TextFieldProvider, useTextField, useSurroundingField] = createFamilyContext<FieldContext>(
+    "Component must be wrapped within Vimble's TextField"
+  )
+  return { ...foundation, BadgeCount, TextFieldProvider, useTextField, useSurroundingField, ...differences }
+}
 
 export type FieldBase = ReturnType<typeof createFieldBase>

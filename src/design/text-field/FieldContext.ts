@@ -1,0 +1,21 @@
+import type { RefObject } from 'react'
+import type { TextInput } from 'react-native'
+
+/** What a field's root tells its parts. */
+export interface FieldContext {
+  input: RefObject<TextInput | null>
+  focused: boolean
+  setFocused: (focused: boolean) => void
+  multiline?: boolean
+  setMultiline?: (multiline?: boolean) => void
+  disabled?: boolean
+  error?: boolean
+  maxLength?: number
+  currentLength?: number
+  /** The list of a field that offers one is open. */
+  expanded?: boolean
+  /** The elements that tell assistive technology what the field is, what it holds and what it asks for. */
+  titleID?: string
+  valueID?: string
+  helpID?: string
+}
