@@ -7,6 +7,7 @@ import { useBackHandler } from '../hooks/useBackHandler'
 import { useSlide } from '../hooks/useSlide'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable } from '../kit/press/Touchable'
+import { useOutsidePress } from '../kit/press/useOutsidePress'
 import { useTheme } from '../theme'
 import type { Destination } from './Destination'
 import { Gateway } from './Gateway'
@@ -51,6 +52,7 @@ function Sheet({
   const { top, bottom } = useSafeAreaInsets()
   const keyboardHeight = useKeyboardHeight()
   const window = useWindowDimensions()
+  const pressOutside = useOutsidePress(onHideRequest)
   const [height, setHeight] = useState(estimatedContainerHeight ?? window.height / 2)
   const progress = useSlide(isVisible, onAnimationEnd)
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
@@ -62,7 +64,7 @@ function Sheet({
   return (
     <View accessibilityViewIsModal style={[bottomSheet.place, { paddingTop: top, paddingBottom: keyboardHeight }]}>
       <Animated.View style={[bottomSheet.backdrop, { opacity: progress }]}>
-        <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={onHideRequest} />
+        <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={pressOutside} />
       </Animated.View>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

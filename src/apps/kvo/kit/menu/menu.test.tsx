@@ -49,6 +49,19 @@ test('a menu that an entry opens stays', async () => {
   expect(menu.isVisible()).toBe(true)
 })
 
+test('a press beside it closes the menu, but not the second touch of the press that opened it', async () => {
+  jest.useFakeTimers()
+  await open({ items: [{ title: 'Edit' }] })
+  const pressBeside = () => fireEvent.press(screen.UNSAFE_getByProps({ accessible: false, tabIndex: -1 }))
+  jest.advanceTimersByTime(150)
+  pressBeside()
+  expect(menu.isVisible()).toBe(true)
+  jest.advanceTimersByTime(1000)
+  pressBeside()
+  expect(menu.isVisible()).toBe(false)
+  jest.useRealTimers()
+})
+
 test('it opens towards the room that there is, and keeps inside', () => {
   const area = { width: 390, height: 844 }
   const button = { width: 40, height: 40 }

@@ -17,6 +17,7 @@ import { NOOP } from '../../constants/common'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useSlide } from '../../hooks/useSlide'
 import { Colors } from '../../theme/Colors'
+import { useOutsidePress } from '../press/useOutsidePress'
 import { BottomShelf } from './BottomShelf'
 
 interface VimbleCompactModalProps {
@@ -47,6 +48,7 @@ function OpenModal({
   const titleID = useId()
   const { height } = useWindowDimensions()
   const { formatMessage } = useLocalize()
+  const pressOutside = useOutsidePress(onBackdropPress)
   const keyboardHeight = useKeyboardHeight()
   const progress = useSlide(isVisible, onGone)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
@@ -54,7 +56,7 @@ function OpenModal({
   return (
     <SheetLayer titleID={titleID} onShow={NOOP} onBack={NOOP}>
       <Animated.View style={[styles.backdrop, { opacity }]}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onBackdropPress} />
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
       </Animated.View>
       <View style={[styles.place, { paddingBottom: keyboardHeight }]}>
         <Animated.View {...injectViewId(dataAutomationId)} style={{ transform: [{ translateY }] }}>

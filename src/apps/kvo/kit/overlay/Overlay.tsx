@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBackHandler } from '../../hooks/useBackHandler'
+import { useOutsidePress } from '../press/useOutsidePress'
 
 export interface Box {
   x: number
@@ -27,6 +28,7 @@ const measure = (view: View) =>
 export function Overlay({ target, onDismiss, children }: OverlayProps) {
   const ground = useRef<View>(null)
   const window = useWindowDimensions()
+  const pressOutside = useOutsidePress(onDismiss)
   const [places, setPlaces] = useState<{ area: Area; target?: Box }>()
 
   useBackHandler(() => {
@@ -48,7 +50,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
 
   return (
     <View ref={ground} style={StyleSheet.absoluteFill}>
-      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onDismiss} />
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressOutside} />
       {places && children(places.area, places.target)}
     </View>
   )
