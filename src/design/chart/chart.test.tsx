@@ -17,8 +17,10 @@ const blue = color('fill/charts/blue')
 const data = [4, 9, 6, 8, 2].map((views, day) => ({ label: `Day ${day + 1}`, views, leads: day }))
 const line: PlotSeries = { type: 'line', dataKey: 'views' }
 
-const resize = (width: number) =>
-  fireEvent(screen.getByTestId('plot'), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width, height: 236 } } })
+const resize = (width: number) => {
+  for (const plot of screen.getAllByTestId('plot'))
+    fireEvent(plot, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width, height: 236 } } })
+}
 const touch = (...steps: [event: string, x?: number][]) => {
   for (const [event, locationX] of steps) fireEvent(screen.getByTestId('plot'), event, { nativeEvent: { locationX } })
 }
@@ -114,10 +116,11 @@ it('points at nothing where there is nothing', () => {
 it('shares no identifier between two drawings', () => {
   render(
     <>
-      <Plot data={data} series={[line]} />
-      <Plot data={data} series={[line]} />
+      <Plot testID="plot" data={data} series={[line]} />
+      <Plot testID="plot" data={data} series={[line]} />
     </>
   )
+  resize(360)
   const ids = screen.UNSAFE_getAllByType(ClipPath).map(({ props }) => props.id)
   expect(ids).toHaveLength(2)
   expect(new Set(ids).size).toBe(2)

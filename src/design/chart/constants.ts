@@ -4,7 +4,7 @@ import { Palette } from '../tokens/Palette'
 const { blue, gold, gray, purple } = Palette
 
 export const CHART_HEIGHT = 236
-/** Until a plot has been laid out and knows its own width. */
+/** For what stands outside any plot. */
 export const CHART_WIDTH = Dimensions.get('window').width
 export const CHART_WIDTH_PERCENTAGE = 1
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { late } from '../foundation/late'
 import type { PlotContent } from './buildOption'
-import { CHART_HEIGHT, CHART_WIDTH, CHART_WIDTH_PERCENTAGE } from './constants'
+import { CHART_HEIGHT, CHART_WIDTH_PERCENTAGE } from './constants'
 import { PlotContext } from './PlotContext'
 import { usePointing } from './usePointing'
 import { type TooltipData, useTooltip } from './useTooltip'
@@ -38,7 +38,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
 
   return function Plot({ data, series, xAxis, yAxis, onPointChange, children, style, ...rest }: PlotProps) {
     const vimble = useVimble()
-    const [width, setWidth] = useState(CHART_WIDTH * CHART_WIDTH_PERCENTAGE)
+    const [width, setWidth] = useState(0)
     const { tooltipData, chartRef, handleTooltipChange, closeTooltip } = useTooltip<PlotPoint>()
     const context = useMemo(() => ({ width, tooltipData }), [width, tooltipData])
     const content = useMemo(() => ({ data, series, xAxis, yAxis }), [data, series, xAxis, yAxis])
@@ -92,7 +92,9 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         }}
       >
         <View style={styles.drawing}>
-          <Drawing {...{ chartRef, content, vimble, width }} height={CHART_HEIGHT} highlighted={tooltipData?.index} />
+          {width > 0 && (
+            <Drawing {...{ chartRef, content, vimble, width }} height={CHART_HEIGHT} highlighted={tooltipData?.index} />
+          )}
         </View>
         <PlotContext value={context}>{children}</PlotContext>
       </View>
