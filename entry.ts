@@ -1,5 +1,5 @@
-import '@platform/openStoresEarly'
 import '@platform/GestureRoot'
+import '@platform/openStoresEarly'
 import 'reflect-metadata'
 import { registerRootComponent } from 'expo'
 import { App } from './src/start/App'

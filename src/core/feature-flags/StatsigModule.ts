@@ -8,7 +8,7 @@ import { ContainerModule } from 'inversify'
 export const featureFlagClientId = key<FeatureFlagClient>('featureFlagClient')
 
 /** Internal builds carry the word as a part of their identifier. */
-export const tierOf = (applicationId: string) =>
+const tierOf = (applicationId: string) =>
   applicationId.toLowerCase().split('.').includes('internal') ? 'development' : 'production'
 
 export const StatsigModule = new ContainerModule(({ bind }) => {

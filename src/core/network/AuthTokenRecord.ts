@@ -17,7 +17,7 @@ export class AuthTokenRecord extends MMKVRecord<AuthToken> {
 
   override get(): AuthToken | undefined {
     try {
-      const token = JSON.parse(super.get() as unknown as string)
+      const token = JSON.parse(this.store.get(this.key) ?? '')
       return typeof token === 'object' && token !== null ? token : undefined
     } catch {
       // Nobody is signed in, or the text cannot be read, which comes to the same.

@@ -7,7 +7,6 @@ export interface HttpRequest {
   /** Kept whole, so that a request can be sent again. */
   body?: string | FormData | Blob
   timeout: number | false
-  signal?: AbortSignal
   /** Says nothing of the agent who asks. */
   isAnonymous?: boolean
 }
@@ -35,7 +34,6 @@ export interface RequestOptions {
   body?: string | FormData | Blob
   /** In milliseconds. */
   timeout?: number | false
-  signal?: AbortSignal
 }
 
 const usualTimeout = 30_000
@@ -86,7 +84,6 @@ export class HttpClient {
       headers: new Headers(headers),
       body: options.body,
       timeout: options.timeout ?? usualTimeout,
-      signal: options.signal,
       isAnonymous
     }
     // One by one, since names count whatever their case.

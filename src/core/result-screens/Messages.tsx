@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 const column = themedStyle(({ spacing }: Vimble) => ({ rowGap: spacing('x2') }))
 
 export const Messages = ({ reason }: { reason: string }) => (
-  <View style={column(useVimble())}>
+  <View role="alert" style={column(useVimble())}>
     <Text typography="label/l" style={styles.centred}>
       Oops, something went wrong!
     </Text>

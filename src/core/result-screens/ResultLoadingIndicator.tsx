@@ -1,9 +1,10 @@
+import { spoken } from '@vimble/foundation/spoken'
 import { useVimble } from '@vimble/packages/core'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 export const ResultLoadingIndicator = () => (
   <View style={styles.space}>
-    <ActivityIndicator size="large" color={useVimble().color('fill/active/primary')} />
+    <ActivityIndicator aria-label={spoken('loading')} size="large" color={useVimble().color('fill/active/primary')} />
   </View>
 )
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { spoken } from '@vimble/foundation/spoken'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Text, useVimble } from '@vimble/packages/core'
 import { RoundButton } from '@vimble/packages/core/Button'
@@ -23,7 +24,7 @@ export function ResultNavHeader({ title }: { title?: string }) {
   if (!navigation.canGoBack()) return null
   return (
     <View style={row(vimble)}>
-      <RoundButton small type="secondary" aria-label="Back" onPress={() => navigation.goBack()}>
+      <RoundButton small type="secondary" aria-label={spoken('back')} onPress={() => navigation.goBack()}>
         <ArrowLeftOutline />
       </RoundButton>
       {title ? (
