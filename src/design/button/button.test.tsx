@@ -214,6 +214,7 @@ describe('a loading button', () => {
   it('shows a spinner in place of its content, unless it is disabled', () => {
     const { rerender } = render(<core.Button loading>{label}</core.Button>)
     screen.getByTestId('button-spinner')
+    expect(button()).toHaveAccessibleName('Loading')
     expect(screen.queryByText('Save')).toBeNull()
 
     rerender(

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
+import { spoken } from '../foundation/spoken'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 
@@ -29,7 +30,12 @@ function colorOf(vimble: Vimble, color?: string) {
 
 export function createSpinner(useVimble: () => Vimble) {
   const Spinner = ({ size = 'default', color, ...rest }: SpinnerProps) => (
-    <ActivityIndicator {...rest} size={sizes[size]} color={colorOf(useVimble(), color)} />
+    <ActivityIndicator
+      accessibilityLabel={spoken('loading')}
+      {...rest}
+      size={sizes[size]}
+      color={colorOf(useVimble(), color)}
+    />
   )
   Spinner.displayName = 'Spinner'
   return Spinner

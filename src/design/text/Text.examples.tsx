@@ -34,14 +34,13 @@ const colors: ColorToken[] = [
   'text/error/primary',
   'text/success/primary',
   'text/warning/primary',
-  'text/brand/gold',
   'text/brand/teal'
 ]
 
 export default examples('Text', { core, kelvaro, listingCreation }, ({ Text }) => ({
   'Type styles': styles.map(typography => (
     <Text key={typography} typography={typography} numberOfLines={1}>
-      {typography} ประกาศ 3 ห้องนอน
+      {typography} 2 ห้องน้ำ
     </Text>
   )),
   Colours: colors.map(color => (

@@ -1,4 +1,5 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native'
+import { inBrowser } from '../text-field/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
@@ -29,8 +30,20 @@ export function createText(useVimble: () => Vimble) {
     style,
     ...rest
   }: TextProps) => (
-    <PlatformText {...rest} style={[look(useVimble(), typography, color, underline, strikethrough), style]} />
+    <PlatformText
+      {...rest}
+      style={[
+        look(useVimble(), typography, color, underline, strikethrough),
+        rest.numberOfLines === 1 && styles.oneLine,
+        style
+      ]}
+    />
   )
   Text.displayName = 'Text'
   return Text
 }
+
+const styles = StyleSheet.create({
+  // Browsers would cut off the marks that Thai letters stack above the line.
+  oneLine: { ...inBrowser({ overflowX: 'clip', overflowY: 'visible' }) }
+})

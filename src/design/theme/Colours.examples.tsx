@@ -7,7 +7,7 @@ const fills: [ColorToken, ColorToken][] = [
   ['surface', 'text/active/primary'],
   ['fill/active/primary', 'text/static/primary'],
   ['fill/active/secondary', 'text/active/primary'],
-  ['fill/active/tertiary', 'text/active/tertiary'],
+  ['fill/active/tertiary', 'text/brand/gold'],
   ['fill/inactive/primary', 'text/inactive/primary'],
   ['fill/inactive/tertiary', 'text/active/primary'],
   ['fill/neutral/primary', 'text/active/primary'],

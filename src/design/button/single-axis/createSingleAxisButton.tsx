@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import { spoken } from '../../foundation/spoken'
 import { DefaultSurfaceForeground } from '../../surface/DefaultSurfaceForeground'
 import { themedStyle } from '../../theme/themedStyle'
 import type { Vimble } from '../../theme/Vimble'
@@ -52,6 +53,8 @@ export function createSingleAxisButton<Type extends SingleAxisType>(
       <Surface.Pressable
         {...base.useButtonColors()}
         testID={testID}
+        // The spinner stands in place of the words that name the button.
+        aria-label={isBusy ? spoken('loading') : undefined}
         foregroundColor={DefaultSurfaceForeground}
         elevation={state => elevation(state, type)}
         borderRadius={round ? 'full' : vimble.buttonsBorderRadius()}

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import { spoken } from '../../foundation/spoken'
 import { themedStyle } from '../../theme/themedStyle'
 import type { Vimble } from '../../theme/Vimble'
 import { withStaticProperties } from '../../tokens/withStaticProperties'
@@ -27,6 +28,8 @@ export function createTwoAxisButton(base: TwoAxisBase) {
 
     return (
       <Surface.Pressable
+        // The spinner stands in place of the words that name the button.
+        aria-label={isBusy ? spoken('loading') : undefined}
         {...rest}
         {...(isBusy && busyProps)}
         {...colors}
