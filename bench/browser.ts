@@ -36,8 +36,3 @@ export async function measureOnPage<T>(name: string, call: string): Promise<T> {
     site.close()
   }
 }
-
-export function median(values: readonly number[]): number {
-  const sorted = [...values].sort((one, other) => one - other)
-  return sorted[sorted.length >> 1] ?? 0
-}

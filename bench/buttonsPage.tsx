@@ -3,6 +3,7 @@ import { Vimble } from '@vimble/theme/Vimble'
 import { registerRootComponent } from 'expo'
 import { type ReactNode, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { median } from './median'
 
 // 500 buttons of the design system beside 500 of the least that looks and works the same.
 const { color, typography, spacing } = Vimble.create()
@@ -70,8 +71,6 @@ function draw(kind: string) {
     show(kind)
   })
 }
-
-const median = (values: number[]) => values.sort((one, other) => one - other)[values.length >> 1] ?? 0
 
 async function measureButtons(runs: number) {
   const times = { ours: [] as number[], bare: [] as number[] }

@@ -4,6 +4,7 @@ import { ListingDao } from '@core/database/ListingDao'
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { createSqlite } from '@platform/sqliteInPage'
 import { registerRootComponent } from 'expo'
+import { median } from './median'
 
 // One answer of the agent, written into the draft and heard by three screens, beside the bare statement below it.
 const writes = 500
@@ -40,8 +41,6 @@ async function prepareBare() {
   await sqlite.run('INSERT INTO draft (id) VALUES (?)', ['1'])
   return () => timeOf(value => sqlite.run('UPDATE draft SET priceValue = ? WHERE id = ?', [value, '1']))
 }
-
-const median = (values: number[]) => values.sort((one, other) => one - other)[values.length >> 1] ?? 0
 
 /** The medians, in milliseconds a write. */
 async function measure(runs: number) {

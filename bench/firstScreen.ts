@@ -6,7 +6,8 @@ import type { Browser } from '@playwright/test'
 import { createSandbox } from '../sandbox/createSandbox'
 import { buildWeb } from '../scripts/build-web.mjs'
 import { serveFiles } from '../scripts/serveFiles'
-import { buildPage, median, newPage, withBrowser } from './browser'
+import { buildPage, newPage, withBrowser } from './browser'
+import { median } from './median'
 
 const market = 'singapore'
 const pairs = 15

@@ -1,6 +1,6 @@
 import { type ComponentType, type FunctionComponent, useEffect, useReducer } from 'react'
 
-export interface Late<P> extends FunctionComponent<P> {
+interface Late<P> extends FunctionComponent<P> {
   /** Fetches the script, so that the component is drawn at once later. */
   load(): Promise<void>
 }

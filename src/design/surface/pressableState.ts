@@ -16,7 +16,7 @@ type Watched = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onHoverIn' | '
 const atRest: PressableState = { pressed: false, hovered: false, focused: false, disabled: false }
 const atRestDisabled: PressableState = { ...atRest, disabled: true }
 
-export const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
+const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
   typeof value === 'function' ? (value as (state: PressableState) => T | undefined)(state) : value
 
 /** Browsers focus what is touched or clicked as well, and would leave it marked until the next touch. */
