@@ -7,6 +7,8 @@ export interface HttpRequest {
   /** Kept whole, so that a request can be sent again. */
   body?: string | FormData | Blob
   timeout: number | false
+  /** Cancels the request; the flavours' own clients use it. */
+  signal?: AbortSignal
   /** Says nothing of the agent who asks. */
   isAnonymous?: boolean
 }

@@ -133,7 +133,11 @@ test('a request without an answer fails without a response, and nothing secret s
 
 test('a cancelled request fails with the reason', async () => {
   const controller = new AbortController()
-  globalThis.fetch = (_, init) => new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject))
+  globalThis.fetch = (_, init) =>
+    new Promise((_resolve, reject) => {
+      if (init?.signal?.aborted) reject(new Error())
+      init?.signal?.addEventListener('abort', reject)
+    })
   const request = failureOf(NetworkService.get('/list', null, { cancelToken: controller.signal }))
   await new Promise(resolve => setTimeout(resolve))
   controller.abort('canceled due to logout')
