@@ -29,8 +29,14 @@ const look = themedStyle(
       paddingTop: spacing('x3'),
       ...place,
       color: color(textColor),
-      // The row shows the focus.
-      ...inBrowser({ caretColor: color('fill/active/primary'), outlineStyle: 'none' })
+      ...inBrowser({
+        caretColor: color('fill/active/primary'),
+        // The row shows the focus.
+        outlineStyle: 'none',
+        // Puts off the ground that browsers give to what they fill in: it would stand as a box in the row.
+        transitionProperty: 'background-color',
+        transitionDuration: '99999s'
+      })
     }
   }
 )
