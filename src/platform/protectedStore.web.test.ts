@@ -40,6 +40,8 @@ beforeEach(() => {
   })
 })
 
+afterEach(() => jest.restoreAllMocks())
+
 /** A tab that opens the app, or opens it again. */
 async function openTab() {
   let tab: Tab | undefined
@@ -93,6 +95,17 @@ test('another tab hears of a sign-in and of a sign-out, however close they are',
   tell()
   await settle()
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
+})
+
+test('where the browser keeps no keys, records last as long as the page and never lie open', async () => {
+  jest.spyOn(keyTable, 'add').mockImplementation(() => {
+    throw new Error('The object could not be cloned')
+  })
+  const { store, flushProtectedStores } = await openTab()
+  store.set('AUTH_TOKEN', 'secret')
+  await flushProtectedStores()
+  expect(store.get('AUTH_TOKEN')).toBe('secret')
+  expect(Object.keys(storage)).toEqual([])
 })
 
 test('a record that cannot be decrypted counts as none', async () => {

@@ -78,9 +78,10 @@ function save(entry: string) {
 }
 
 async function prepare() {
-  // Pages on an unsafe address have no encryption: their records then last as long as the page.
-  if (!globalThis.crypto?.subtle) return
-  key = await loadKey()
+  // Pages on an unsafe address have no encryption, and some private windows keep no keys:
+  // their records last as long as the page.
+  key = await loadKey().catch(() => undefined)
+  if (!key) return
   for (const name of Object.keys(localStorage)) {
     if (!name.startsWith(prefix)) continue
     const value = await decrypt(localStorage.getItem(name) ?? '')
