@@ -68,7 +68,9 @@ describe('a floating list', () => {
   it.each([
     ['below its field', 100, { top: 152, maxHeight: 632 }],
     ['above a field at the foot of the screen', 700, { top: 16, height: 680, justifyContent: 'flex-end' }],
-    ['below where neither side has much room', 60, { top: 112, maxHeight: 672 }]
+    ['below where neither side has much room', 60, { top: 112, maxHeight: 672 }],
+    ['in the window when its field is below it', 1200, { top: 16, height: 768, justifyContent: 'flex-end' }],
+    ['in the window when its field is above it', -300, { top: 16, maxHeight: 768 }]
   ])('stands %s', (_, y, expected) => {
     expect(placeList({ x: 16, y, width: 358, height: 48 }, 800)).toEqual({
       position: 'absolute',
