@@ -75,7 +75,7 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
 
   await button('login.forgot_password').click()
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
-  await button('login.back').click()
+  await button('common.back').click()
   await expect(field('login.username')).toHaveValue('agent.sg@example.com')
   await field('login.password').press('Enter')
   await isIn()
@@ -171,6 +171,8 @@ test('a forgotten password', async ({ open, sandbox }) => {
   await picture('forgotten')
   await button('common.ok').click()
   await expect(button('common.ok')).toHaveCount(0)
+  await button('common.back').click()
+  await expect(field('login.username')).toHaveValue('Agent.SG@example.com')
 })
 
 test('a message to customer care survives a lost connection', async ({ open, sandbox }) => {
@@ -189,7 +191,7 @@ test('a message to customer care survives a lost connection', async ({ open, san
   await button('login.send_message').click()
   await expect(text('login.message_not_sent')).toBeVisible()
   await picture('message')
-  await button('login.back').click()
+  await button('common.back').click()
   await button('common.next').click()
   await expect(field('login.how_can_we_help')).toHaveValue('My codes go to an old number.')
   await button('login.send_message').click()
@@ -210,7 +212,7 @@ test('an agent who does not wait for the message to be sent stays where they wen
   sandbox.faults.plan({ path: '/sf2', kind: 'slow:2000' })
   await button('login.send_message').click()
   for (const title of ['login.message_us', 'login.customer_support', 'login.welcome'] as const) {
-    await button('login.back').click()
+    await button('common.back').click()
     await expect(page.getByRole('heading', { name: english[title] }).filter({ visible: true })).toBeVisible()
   }
   await expect(text('login.thank_you')).toBeVisible()

@@ -1,8 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface, Text } from '@vimble/packages/kelvaro'
-import { inBrowser } from '@vimble/text-field/inBrowser'
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
+import { ErrorText } from './ErrorText'
 
 export const CODE_LENGTH = 6
 
@@ -11,7 +12,7 @@ interface CodeEntryProps {
   code: string
   onChangeCode: (code: string) => void
   onSubmit: () => void
-  error?: string
+  error?: string | false
   disabled?: boolean
   ref?: Ref<TextInput>
 }
@@ -70,11 +71,7 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
           style={[styles.input, inBrowser({ outlineStyle: 'none' })]}
         />
       </View>
-      {!!error && (
-        <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
-          {error}
-        </Text>
-      )}
+      <ErrorText>{error}</ErrorText>
     </View>
   )
 }

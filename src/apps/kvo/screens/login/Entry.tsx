@@ -6,7 +6,7 @@ interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> 
   label: string
   /** Goes with the name, such as that the field may stay empty. */
   note?: string
-  error?: string
+  error?: string | false
   /** Stands in the row, after the input. */
   accessory?: ReactNode
 }

@@ -4,7 +4,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../contexts/useLocalize'
 import { validations } from '../../forms/validations'
 import { Snackbar } from '../../kit/Snackbar'
@@ -12,6 +12,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
 import { useDraft } from './drafts'
 import { Entry } from './Entry'
+import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
@@ -21,20 +22,18 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { formatMessage } = useLocalize()
   // Most agents have just tried to sign in with it.
   const [text, setText] = useDraft('username')
-  const [error, setError] = useState('')
+  const [failure, setFailure] = useState<'unknown address' | 'no answer'>()
   const [isSent, setSent] = useState(false)
   const email = text.trim()
   const isValid = validations.email(email)
 
   async function submit() {
     if (!isValid || auth.resetPasswordFetchInfo.loading) return
-    setError('')
+    setFailure(undefined)
     setSent(false)
     await auth.resetPassword({ email })
     const { success, isUnanswered } = auth.resetPasswordFetchInfo
-    if (!success) {
-      return setError(formatMessage({ id: isUnanswered ? 'login.no_answer' : 'login.error_email_notregistered' }))
-    }
+    if (!success) return setFailure(isUnanswered ? 'no answer' : 'unknown address')
     // It would hide the snackbar.
     Keyboard.dismiss()
     setSent(true)
@@ -42,7 +41,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
 
   function change(typed: string) {
     setText(typed)
-    setError('')
+    setFailure(undefined)
   }
 
   return (
@@ -63,20 +62,23 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
       <Form onSubmit={submit}>
         {send => (
           <>
-            <Entry
-              {...injectViewId('email')}
-              label={formatMessage({ id: 'login.email_address' })}
-              error={error}
-              value={text}
-              onChangeText={change}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              textContentType="emailAddress"
-              enterKeyHint="send"
-              onSubmitEditing={send}
-            />
+            <View style={styles.address}>
+              <Entry
+                {...injectViewId('email')}
+                label={formatMessage({ id: 'login.email_address' })}
+                error={failure === 'unknown address' && formatMessage({ id: 'login.error_email_notregistered' })}
+                value={text}
+                onChangeText={change}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                autoCorrect={false}
+                autoComplete="email"
+                textContentType="emailAddress"
+                enterKeyHint="send"
+                onSubmitEditing={send}
+              />
+              <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
+            </View>
             <Button
               {...injectViewId('reset-password')}
               disabled={!isValid}
@@ -92,3 +94,5 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     </LoginFrame>
   )
 })
+
+const styles = StyleSheet.create({ address: { gap: 4 } })

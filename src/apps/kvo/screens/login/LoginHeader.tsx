@@ -1,7 +1,6 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLocalize } from '../../contexts/useLocalize'
 import { BackButton } from '../../kit/header/BackButton'
 import { Logo } from '../../kit/Logo'
 import { Text } from '../../kit/text/Text'
@@ -10,20 +9,14 @@ import { LanguageButton } from './LanguageButton'
 import { Street } from './Street'
 
 /** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
-export function LoginHeader({ back, options, navigation }: NativeStackHeaderProps) {
+export function LoginHeader({ back, options }: NativeStackHeaderProps) {
   const { headerHeight, transparentHeaderColor: color, typography } = useTheme()
   const { top } = useSafeAreaInsets()
-  const { formatMessage } = useLocalize()
   return (
     <View style={[styles.header, { height: top + headerHeight, paddingTop: top }]}>
       {back ? (
         <>
-          <BackButton
-            id="back-button"
-            accessibilityLabel={formatMessage({ id: 'login.back' })}
-            tintColor={color}
-            onPress={navigation.goBack}
-          />
+          <BackButton id="back-button" tintColor={color} />
           <Text role="heading" numberOfLines={1} style={[typography.header, styles.title, { color }]}>
             {options.title}
           </Text>

@@ -16,6 +16,7 @@ import { useLocalize } from '../../contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 import { useDraft } from './drafts'
 import { Entry } from './Entry'
+import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
 import { PasswordEntry } from './PasswordEntry'
 import type { LoginNavigation, LoginRoutes } from './routes'
@@ -123,11 +124,7 @@ export const LoginScreen = observer(function LoginScreen() {
               onPress={() => navigation.navigate(FORGOT_PASSWORD)}
               style={styles.forgotten}
             />
-            {error?.place === 'button' && (
-              <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
-                {error.text}
-              </Text>
-            )}
+            <ErrorText>{textAt('button')}</ErrorText>
             <Button {...injectViewId('sign-in')} loading={loading} onPress={send}>
               <Button.Text>{formatMessage({ id: 'login.sign_in' })}</Button.Text>
             </Button>

@@ -14,6 +14,7 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { ChannelChoice } from './ChannelChoice'
 import { CODE_LENGTH, CodeEntry } from './CodeEntry'
+import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
 import {
   attemptsLeft,
@@ -114,13 +115,6 @@ export const MFAScreen = observer(function MFAScreen() {
     if (!sent[other]) void send(other)
   }
 
-  const errorText = () => {
-    if (!failure) return undefined
-    return failure === 'no answer'
-      ? formatMessage({ id: 'login.no_answer' })
-      : getVerifyMfaError(formatMessage, failure)
-  }
-
   return (
     <LoginFrame>
       <View style={styles.form}>
@@ -133,9 +127,10 @@ export const MFAScreen = observer(function MFAScreen() {
           code={code}
           onChangeCode={enter}
           onSubmit={() => verify(code)}
-          error={errorText()}
+          error={typeof failure === 'object' && getVerifyMfaError(formatMessage, failure)}
           disabled={verifyOtpFetchInfo.loading}
         />
+        <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
         <Button {...injectViewId('verify-code')} loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
           <Button.Text>{formatMessage({ id: 'mfa.verify' })}</Button.Text>
         </Button>
@@ -150,11 +145,7 @@ export const MFAScreen = observer(function MFAScreen() {
             }
             onPress={() => send(channel)}
           />
-          {!!resendError && (
-            <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
-              {resendError}
-            </Text>
-          )}
+          <ErrorText>{resendError}</ErrorText>
         </View>
         {channels.length > 1 && (
           <ChannelChoice

@@ -1,4 +1,5 @@
-import { createContext, useContext, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { createContext, useCallback, useContext, useState } from 'react'
 
 /** What has been typed on the screens before the sign-in; passwords and codes are not kept here. */
 export const draftsContext = createContext(new Map<string, string>())
@@ -7,6 +8,8 @@ export const draftsContext = createContext(new Map<string, string>())
 export function useDraft(field: string): [string, (text: string) => void] {
   const drafts = useContext(draftsContext)
   const [text, setText] = useState(drafts.get(field) ?? '')
+  // Whoever left it empty may have filled it in on a later screen.
+  useFocusEffect(useCallback(() => setText(own => own || (drafts.get(field) ?? '')), [drafts, field]))
   const change = (typed: string) => {
     drafts.set(field, typed)
     setText(typed)

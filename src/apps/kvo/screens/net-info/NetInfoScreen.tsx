@@ -35,6 +35,7 @@ function Screen() {
         type={Button.types.Bordered}
         size={Button.sizes.Small}
         title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
+        withThrottle
         onPress={tryAgain}
         style={netInfo.button}
       />

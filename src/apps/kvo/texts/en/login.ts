@@ -1,5 +1,4 @@
 export const login = {
-  'login.back': 'Back',
   'login.welcome': 'Come on in',
   'login.waiting': 'Your listings and leads are waiting.',
   'login.username': 'Email or username',

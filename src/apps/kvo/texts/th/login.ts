@@ -1,5 +1,4 @@
 export const login = {
-  'login.back': 'ย้อนกลับ',
   'login.welcome': 'ยินดีต้อนรับกลับบ้าน',
   'login.waiting': 'ประกาศและลูกค้าของคุณรออยู่',
   'login.username': 'อีเมลหรือชื่อผู้ใช้',
