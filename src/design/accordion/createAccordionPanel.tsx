@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
+import { inBrowser } from '../foundation/inBrowser'
 import type { TextProps } from '../text/createText'
-import { inBrowser } from '../text-field/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'

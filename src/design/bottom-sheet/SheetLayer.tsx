@@ -1,7 +1,7 @@
 import { GestureRoot } from '@platform/GestureRoot'
 import type { ReactNode } from 'react'
 import { Modal } from 'react-native'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 
 export interface SheetLayerProps {
   children: ReactNode

@@ -1,10 +1,10 @@
 import { cloneElement, type ReactElement } from 'react'
 import type { Foundation } from '../foundation/createFoundation'
 import type { GlyphProps } from '../icon/Glyph'
+import { requireIcon } from '../icon/requireIcon'
 import type { TextProps } from '../text/createText'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import { buttonStyles } from './buttonStyles'
-import { requireIcon } from './requireIcon'
 
 interface PartRules {
   useText: () => { textColor?: ColorToken; typography: TypographyToken; isUnderline: boolean }

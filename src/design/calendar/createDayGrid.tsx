@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
 import { dateSpeaker, weekdayName } from './formats'

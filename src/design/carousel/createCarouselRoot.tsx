@@ -1,7 +1,7 @@
 import { BlurTargetView } from 'expo-blur'
 import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { ScrollView, View, type ViewProps } from 'react-native'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 import type { CarouselBase, CarouselState } from './createCarouselBase'
 import { useInterruption } from './useInterruption'
 import { usePages } from './usePages'

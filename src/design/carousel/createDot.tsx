@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native'
+import { inBrowser } from '../foundation/inBrowser'
 import { HitArea } from '../surface/HitArea'
-import { inBrowser } from '../text-field/inBrowser'
 import type { CarouselBase } from './createCarouselBase'
 import { DotSize, type DotState, DotType } from './dotStates'
 import {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent, ViewProps } from 'react-native'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 
 interface Pointing {
   count: number

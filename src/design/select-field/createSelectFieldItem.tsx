@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 

@@ -1,7 +1,7 @@
 import type { Foundation } from '../foundation/createFoundation'
+import { inBrowser } from '../foundation/inBrowser'
 import type { InputLayoutProps } from '../text-field/createInputLayout'
 import type { TextFieldFamily } from '../text-field/createTextField'
-import { inBrowser } from '../text-field/inBrowser'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createIconArrow } from './createIconArrow'
 import { createSelectFieldContent } from './createSelectFieldContent'

@@ -1,12 +1,12 @@
 import { type Ref, useLayoutEffect } from 'react'
 import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import { inBrowser } from '../foundation/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { inputTextColor } from './colorRules'
 import type { FieldBase } from './createFieldBase'
 import { fitDigits, takesDigits, watchDigits } from './digits'
-import { inBrowser } from './inBrowser'
 
 export interface FieldInputProps extends TextInputProps {
   /** Takes the place of the field's own reference: a press beside the input then does not focus it. */

@@ -1,6 +1,7 @@
 import type { GestureResponderEvent, ViewStyle } from 'react-native'
-import { joinStyles } from '../button/joinStyles'
+import { inBrowser } from '../foundation/inBrowser'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
+import { joinStyles } from '../surface/joinStyles'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 import { themedStyle } from '../theme/themedStyle'
 import type { RadiusToken } from '../theme/tokenPaths'
@@ -10,7 +11,6 @@ import { backgroundColor, borderColor } from './colorRules'
 import type { FieldBase } from './createFieldBase'
 import { createInput } from './createInput'
 import { createInputParts } from './createInputParts'
-import { inBrowser } from './inBrowser'
 
 export interface InputLayoutProps extends Omit<PressableSurfaceProps, 'onPress'> {
   onPress?: (event?: GestureResponderEvent) => void

@@ -1,7 +1,7 @@
 import { cloneElement } from 'react'
 import { Pressable, type PressableProps, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { BadgeCountProps } from '../badge/createBadgeMarks'
-import { requireIcon } from '../button/requireIcon'
+import { requireIcon } from '../icon/requireIcon'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'

@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react'
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
-import { requireIcon } from '../button/requireIcon'
 import type { GlyphProps } from '../icon/Glyph'
+import { requireIcon } from '../icon/requireIcon'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'

@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native'
-import { inBrowser } from '../text-field/inBrowser'
+import { inBrowser } from '../foundation/inBrowser'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'

@@ -1,9 +1,9 @@
 import { DefaultSurfaceForeground } from '../../surface/DefaultSurfaceForeground'
+import { joinStyles } from '../../surface/joinStyles'
 import type { PressableState } from '../../surface/pressableState'
 import type { IconOnlyButtonProps } from '../ButtonProps'
 import { busyProps } from '../busyProps'
 import { buttonStyles } from '../buttonStyles'
-import { joinStyles } from '../joinStyles'
 import { BORDER_WIDTH } from '../sizes'
 import type { SingleAxisBase } from './createSingleAxisBase'
 

@@ -1,9 +1,9 @@
 import { cloneElement, type ReactElement, useMemo } from 'react'
 import type { Foundation } from '../../foundation/createFoundation'
+import { requireIcon } from '../../icon/requireIcon'
 import type { SpinnerColor } from '../../spinner/createSpinner'
 import type { ColorToken } from '../../theme/tokenPaths'
 import { createButtonContext } from '../createButtonContext'
-import { requireIcon } from '../requireIcon'
 import { ICON_SIZE } from '../sizes'
 import { createSingleAxisRules, type SingleAxisButton } from './createSingleAxisRules'
 

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { spoken } from '../../foundation/spoken'
+import { joinStyles } from '../../surface/joinStyles'
 import { themedStyle } from '../../theme/themedStyle'
 import type { Vimble } from '../../theme/Vimble'
 import { withStaticProperties } from '../../tokens/withStaticProperties'
@@ -7,7 +8,6 @@ import type { ButtonProps } from '../ButtonProps'
 import { busyProps } from '../busyProps'
 import { buttonStyles } from '../buttonStyles'
 import { createButtonParts } from '../createButtonParts'
-import { joinStyles } from '../joinStyles'
 import type { TwoAxisBase } from './createTwoAxisBase'
 
 const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', gap: spacing('x1') }))

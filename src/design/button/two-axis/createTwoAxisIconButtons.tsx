@@ -1,10 +1,10 @@
 import { cloneElement, useMemo } from 'react'
+import { requireIcon } from '../../icon/requireIcon'
+import { joinStyles } from '../../surface/joinStyles'
 import { withStaticProperties } from '../../tokens/withStaticProperties'
 import type { IconOnlyButtonProps } from '../ButtonProps'
 import { busyProps } from '../busyProps'
 import { buttonStyles } from '../buttonStyles'
-import { joinStyles } from '../joinStyles'
-import { requireIcon } from '../requireIcon'
 import type { TwoAxisBase } from './createTwoAxisBase'
 import type { ButtonType } from './looks'
 

@@ -1,4 +1,4 @@
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { PressableSurfaceProps } from './SurfaceProps'
 
 type PressableStyle = PressableSurfaceProps['style']
 
