@@ -170,6 +170,14 @@ describe('an account with codes', () => {
     expect(store.auth.isLoggedIn).toBe(true)
   })
 
+  test('is not signed in with its code once another sign-in has begun', async () => {
+    const next = login('agent.sg')
+    await verify('123456')
+    expect(failed).toHaveBeenCalledTimes(1)
+    await next
+    expect(store.auth.data?.user.agentId).toBe(510001)
+  })
+
   test('hears apart from refused codes that the account cannot be checked', async () => {
     sandbox().faults.plan({ path: '/agent-api', kind: '500' })
     const refused = jest.fn()

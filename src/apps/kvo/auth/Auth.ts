@@ -72,8 +72,9 @@ export class Auth extends Session {
 
   async login(credentials: Credentials, successCallback: Succeed = NOOP, failureCallback: Fail = NOOP): Promise<void> {
     this.startOver()
-    // The profile that an earlier attempt has asked for may still arrive.
+    // The profile of an earlier attempt may still arrive, and so may its code.
     this.profile.clear()
+    this.mfaData = undefined
     const isCurrent = this.follow()
     this.fetchInfo = { loading: true }
     const repeat = () => void this.login(credentials, successCallback, failureCallback)
