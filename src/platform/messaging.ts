@@ -75,10 +75,12 @@ export const messaging = {
   },
 
   async reportCard(id: string, event: CardEvent): Promise<void> {
-    const { user, cards } = read()
+    const { user } = read()
     if (!user) return
     await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
-    if (read().user === user)
-      keep({ user, cards: cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
+    // Other reports and new cards may have come meanwhile.
+    const now = read()
+    if (now.user !== user) return
+    keep({ user, cards: now.cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
   }
 }
