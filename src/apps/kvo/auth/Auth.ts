@@ -241,7 +241,6 @@ export class Auth extends Session {
     this.startOver()
     this.data = undefined
     this.mfaData = undefined
-    this.answerWaiting()
     clearCookies()
     // What the next agent does is not told as this one's.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))

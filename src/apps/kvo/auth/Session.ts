@@ -4,7 +4,7 @@ import { NOOP } from '../constants/common'
 import { change } from '../stores/change'
 import { failureOf, isRefusal, renewSignIn, signInOf } from './answers'
 import { authRequests } from './authRequests'
-import type { SignIn } from './types'
+import type { Renewal, SignIn } from './types'
 
 /** The sign-in that requests are made with, and its renewal. */
 export abstract class Session {
@@ -72,7 +72,7 @@ export abstract class Session {
     if (isCurrent()) successCallback(this.accessToken!)
   }
 
-  private renew(answer: Parameters<typeof renewSignIn>[1], refreshToken: string) {
+  private renew(answer: Renewal, refreshToken: string) {
     this.formerToken = this.accessToken
     // In one step: a request that waits must not leave with the old token.
     change<Session>(this, {
@@ -105,9 +105,10 @@ export abstract class Session {
     while (waiting.length > 0) waiting.shift()!(token)
   }
 
-  /** Answers to whatever was asked before change nothing from now on. */
+  /** Whatever was asked before changes nothing from now on, and waits no longer. */
   protected startOver(): void {
     this.turn += 1
+    this.answerWaiting()
     this.formerToken = undefined
     this.isAccessTokenExpired = false
     this.refreshFetchInfo = { refreshing: false }

@@ -1,6 +1,6 @@
 import { isBlockPage } from '@core/network/errors'
 import { RequestError } from '../network/RequestError'
-import type { Failure, MfaData, SignIn } from './types'
+import type { Failure, MfaData, Renewal, SignIn } from './types'
 
 /** What the service says of a refused request; nothing when it did not answer. */
 export function failureOf(error: unknown): Failure | undefined {
@@ -30,8 +30,8 @@ export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn,
   return { ...answer, accessToken }
 }
 
-/** The record after a renewal, whose answer may leave out who the agent is. */
-export function renewSignIn(before: SignIn, answer: Partial<SignIn> & Pick<SignIn, 'accessToken'>): SignIn {
+/** The record after a renewal. */
+export function renewSignIn(before: SignIn, answer: Renewal): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
   const user = answer.user ?? before.user
   return {

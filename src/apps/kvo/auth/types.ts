@@ -9,7 +9,7 @@ export interface User {
   roles?: string[]
 }
 
-/** The service's answer to a sign-in or a renewal. */
+/** The service's answer to a sign-in. */
 export interface SignIn {
   accessToken: string
   refreshToken: string
@@ -17,6 +17,9 @@ export interface SignIn {
   refreshTokenExpiresAt?: string
   user: User
 }
+
+/** The answer to a renewal may leave out what has not changed. */
+export type Renewal = Partial<SignIn> & Pick<SignIn, 'accessToken'>
 
 export interface Credentials {
   username: string
