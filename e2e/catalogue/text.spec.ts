@@ -10,3 +10,13 @@ test('a text of one line keeps the marks that Thai letters stack above it', asyn
   })
   expect(shown.equals(await picture())).toBe(true)
 })
+
+test('a text of one line gives way to its neighbours in a row', async ({ openPage }) => {
+  const page = await openPage('Text')
+  const width = await page.getByText('title/s 2 ห้องน้ำ').evaluate(line => {
+    line.parentElement!.style.cssText = 'display: flex; flex-direction: row; width: 60px'
+    line.style.cssText = 'flex-shrink: 1; max-width: none'
+    return line.getBoundingClientRect().width
+  })
+  expect(width).toBeLessThanOrEqual(60)
+})

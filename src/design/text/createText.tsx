@@ -45,5 +45,6 @@ export function createText(useVimble: () => Vimble) {
 
 const styles = StyleSheet.create({
   // Browsers would cut off the marks that Thai letters stack above the line.
-  oneLine: { ...inBrowser({ overflowX: 'clip', overflowY: 'visible' }) }
+  // Clipped like this, a text in a row gives way to its neighbours only when it is told to.
+  oneLine: { ...inBrowser({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 }) }
 })
