@@ -17,7 +17,7 @@ interface IconContentProps {
 /** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
 export function createSingleAxisBase(foundation: Foundation) {
   const { useVimble, Spinner } = foundation
-  const context = createButtonContext<SingleAxisButton>()
+  const [ButtonProvider, useButton] = createButtonContext<SingleAxisButton>()
 
   /** What a button that holds only an icon shows. */
   function IconContent({ children, isBusy, iconColor, spinnerColor = 'dark' }: IconContentProps) {
@@ -29,7 +29,7 @@ export function createSingleAxisBase(foundation: Foundation) {
     return isBusy ? <Spinner testID="button-icon-spinner" size="small" color={spinnerColor} /> : icon
   }
 
-  return { ...foundation, ...context, ...createSingleAxisRules(context.useButton), IconContent }
+  return { ...foundation, ...createSingleAxisRules(useButton), ButtonProvider, useButton, IconContent }
 }
 
 export type SingleAxisBase = ReturnType<typeof createSingleAxisBase>

@@ -10,7 +10,7 @@ type Variant = Partial<Omit<TwoAxisButton, 'isTertiaryV2'>>
 
 /** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
 export function createTwoAxisBase(foundation: Foundation) {
-  const { ButtonProvider, useButton } = createButtonContext<TwoAxisButton>()
+  const [ButtonProvider, useButton] = createButtonContext<TwoAxisButton>()
 
   /** A button is a layout below the variant that it and its parts read. */
   function withVariant<Props extends ButtonProps>(Layout: ComponentType<Props>, defaultType: ButtonType = 'primary') {
