@@ -4,7 +4,7 @@ import { buildOverrides } from './buildSettings'
  * Everything that differs between installations of the system. A build takes other values
  * from the JSON file that SETTINGS_FILE names; each default works with the local sandbox.
  */
-export const defaultSettings = {
+const defaultSettings = {
   /** Where every service without an address of its own is looked for. */
   sandboxUrl: 'http://localhost:4010',
 
@@ -70,7 +70,7 @@ export const defaultSettings = {
 
 export type Environment = 'production' | 'integration' | 'staging'
 
-export interface ClientIdentification {
+interface ClientIdentification {
   id: string
   secret: string
 }

@@ -14,7 +14,7 @@ const identified: Send = request => {
 }
 
 /** Signs requests; a 401 renews the sign-in, once for all that wait, and sends the request again. */
-export function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clientAuth: XClientAuth): HttpClient {
+function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clientAuth: XClientAuth): HttpClient {
   const inner = new HttpClient(identified)
   let pending: Promise<string | undefined> | undefined
 

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useState } from 'react'
 import { getRootContainerAtom, setRootContainerAtom } from './rootContainer'
 
 // biome-ignore lint/suspicious/noExplicitAny: a list of atoms of different kinds
-export type AtomValue = readonly [WritableAtom<any, any[], unknown>, unknown]
+type AtomValue = readonly [WritableAtom<any, any[], unknown>, unknown]
 
 interface Props {
   atomValues: readonly AtomValue[]
