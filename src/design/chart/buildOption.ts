@@ -26,9 +26,13 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
   const values = drawn.flatMap(({ data }) => data).filter(value => value !== null)
   const { MIN: min, MAX: max, INTERVAL: interval } = Y_AXIS_CONFIG
   const emptyRange = yAxis?.max === undefined ? { min, max, interval } : { min: 0 }
-  const { fontFamily, fontSize } = vimble.typography('caption/xs')
+  const { fontFamily, fontSize, lineHeight } = vimble.typography('caption/xs')
   const isLight = vimble.themeVariant() === ThemeVariant.Light
-  const label = { color: isLight ? CHART_COLORS.AXIS_LABEL : vimble.color('text/active/secondary'), hideOverlap: true }
+  const label = {
+    color: isLight ? CHART_COLORS.AXIS_LABEL : vimble.color('text/active/secondary'),
+    lineHeight,
+    hideOverlap: true
+  }
   const splitLine = { color: isLight ? CHART_COLORS.SPLIT_LINE : vimble.color('border/active/secondary') }
   const axisName = { nameLocation: 'middle', nameTextStyle: { color: label.color } }
   // A screen that formats the values does not mean to lose the theme's colour.
