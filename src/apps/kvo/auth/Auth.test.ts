@@ -8,6 +8,7 @@ import { prepareProtectedStores } from '@platform/protectedStore'
 import { settings } from '@platform/settings'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { getNetworkStateAsync } from 'expo-network'
+import { when } from 'mobx'
 import { NavigationService } from '../navigation/NavigationService'
 import { AppStore } from '../stores/AppStore'
 import { savedStores } from '../stores/persist'
@@ -97,8 +98,7 @@ test('without a connection the snackbar offers the sign-in again', async () => {
   expect([succeeded.mock.calls, failed.mock.calls, sandbox().requests]).toEqual([[], [], []])
   expect([store.netinfo.isSnackbarVisible, store.auth.fetchInfo.loading]).toEqual([true, false])
   store.netinfo.retry()
-  await new Promise(resolve => setTimeout(resolve, 50))
-  expect(store.auth.isLoggedIn).toBe(true)
+  await when(() => store.auth.isLoggedIn)
 })
 
 test('signing out before the answer comes leaves nobody signed in', async () => {

@@ -2,6 +2,7 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { when } from 'mobx'
 import { NetworkService } from '../network/NetworkService'
 import type { RequestError } from '../network/RequestError'
 import { AppStore } from '../stores/AppStore'
@@ -85,8 +86,7 @@ test('a sign-in that has run out altogether is not renewed', async () => {
 test('signing out during a renewal settles the waiting requests, and the late answer changes nothing', async () => {
   sandbox().faults.plan({ path: '/authentication', kind: 'slow:60', times: 1 })
   const waiting = outcome(user())
-  await new Promise(resolve => setTimeout(resolve, 30))
-  expect(store.auth.refreshFetchInfo.refreshing).toBe(true)
+  await when(() => store.auth.refreshFetchInfo.refreshing)
   store.clearStore()
   expect(await waiting).toBe(401)
   await new Promise(resolve => setTimeout(resolve, 60))
