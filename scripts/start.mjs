@@ -14,13 +14,15 @@ const agents = {
 }
 
 const { values } = parseArgs({
-  options: { market: { type: 'string', default: 'singapore' }, port: { type: 'string', default: '8081' } }
+  options: { market: { type: 'string', default: 'singapore' }, port: { type: 'string' } }
 })
-const { market, port } = values
+const { market } = values
 if (!markets.includes(market)) {
   console.error(`There is no market "${market}". Choose one of ${markets.join(', ')}.`)
   process.exit(2)
 }
+// Like apps on a phone, each market has records of its own: browsers keep them by address.
+const port = values.port ?? String(8081 + markets.indexOf(market))
 
 const address = `http://localhost:${port}`
 const isUp = () =>
