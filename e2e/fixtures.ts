@@ -1,6 +1,7 @@
-import { test as base, type Page, type Route } from '@playwright/test'
+import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
+import english from '../src/apps/kvo/texts/en'
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 
@@ -66,4 +67,12 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   }
 })
 
-export { expect } from '@playwright/test'
+/** Signs an agent without codes in, in a market of the Kelvaro flavour. */
+export async function signIn(page: Page, username: string, texts = english) {
+  await page.getByLabel(texts['login.username'], { exact: true }).fill(`${username}@example.com`)
+  await page.getByLabel(texts['login.password'], { exact: true }).fill('Dorvelle1')
+  await page.keyboard.press('Enter')
+  await expect(page.getByTestId('test-home')).toBeVisible()
+}
+
+export { expect }

@@ -1,6 +1,6 @@
 import english from '../src/apps/kvo/texts/en'
 import thai from '../src/apps/kvo/texts/th'
-import { expect, type Market, test } from './fixtures'
+import { expect, type Market, signIn, test } from './fixtures'
 
 const welcome = english['login.welcome']
 const firstWords: Record<Market, string> = {
@@ -60,10 +60,7 @@ test('silent feature flags do not stop the start', async ({ open, sandbox }) => 
 
 test('an agent stays signed in, in every tab, and no token can be read in the browser', async ({ open, context }) => {
   const page = await open('singapore')
-  await page.getByLabel(english['login.username'], { exact: true }).fill('agent.sg@example.com')
-  await page.getByLabel(english['login.password'], { exact: true }).fill('Dorvelle1')
-  await page.keyboard.press('Enter')
-  await expect(page.getByTestId('test-home')).toBeVisible()
+  await signIn(page, 'agent.sg')
   await page.reload()
   await expect(page.getByTestId('test-home')).toBeVisible()
 

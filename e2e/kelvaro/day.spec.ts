@@ -1,6 +1,6 @@
 import english from '../../src/apps/kvo/texts/en'
 import thai from '../../src/apps/kvo/texts/th'
-import { expect, type Market, test } from '../fixtures'
+import { expect, type Market, signIn, test } from '../fixtures'
 
 const markets = [
   ['singapore', 'sg', english],
@@ -20,10 +20,7 @@ for (const [market, country, texts] of markets) {
     const asked = (path: string) =>
       sandbox.requests.filter(request => request.path === path && request.method === 'POST')
 
-    await page.getByLabel(texts['login.username'], { exact: true }).fill(`agent.${country}@example.com`)
-    await page.getByLabel(texts['login.password'], { exact: true }).fill('Dorvelle1')
-    await page.keyboard.press('Enter')
-    await expect(home).toBeVisible()
+    await signIn(page, `agent.${country}`, texts)
     await expect(page.getByText(texts['home.package_until'])).toBeVisible()
     await picture('home')
 

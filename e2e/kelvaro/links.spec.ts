@@ -1,13 +1,15 @@
 import { analyticsEvents } from '../../sandbox/services/analytics'
-import { expect, type Market, test } from '../fixtures'
+import english from '../../src/apps/kvo/texts/en'
+import thai from '../../src/apps/kvo/texts/th'
+import { expect, type Market, signIn, test } from '../fixtures'
 
 const markets = [
-  ['singapore', 'sg'],
-  ['malaysia', 'my'],
-  ['thailand', 'th']
-] as const satisfies [Market, string][]
+  ['singapore', 'sg', english],
+  ['malaysia', 'my', english],
+  ['thailand', 'th', thai]
+] as const satisfies [Market, string, typeof english][]
 
-for (const [market, country] of markets) {
+for (const [market, country, texts] of markets) {
   test(`a link in ${market} waits for the sign-in, and others lead nowhere else`, async ({ open, sandbox }) => {
     const page = await open(market, '/listing?utm_campaign=opening')
     const campaigns = () =>
@@ -20,11 +22,9 @@ for (const [market, country] of markets) {
         dispatchEvent(new PopStateEvent('popstate'))
       }, link)
 
-    await page.locator('input').first().fill(`agent.${country}@example.com`)
+    await expect(page.getByText(texts['login.welcome'])).toBeVisible()
     expect(campaigns()).toEqual([])
-    await page.locator('input[type=password]').fill('Dorvelle1')
-    await page.keyboard.press('Enter')
-    await expect(page.getByTestId('test-home')).toBeVisible()
+    await signIn(page, `agent.${country}`, texts)
     await expect.poll(campaigns).toEqual(['opening'])
     await expect(page.getByTestId('test-home')).toBeVisible()
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { siteFeedback } from '../../sandbox/services/sf2'
 import english from '../../src/apps/kvo/texts/en'
 import thai from '../../src/apps/kvo/texts/th'
@@ -50,7 +50,7 @@ for (const [market, country, texts, number] of markets) {
     await page.keyboard.press('ArrowRight')
     await page.keyboard.press('Space')
     await expect(page.getByText('c****@e****.com')).toBeVisible()
-    expect(sandbox.messages.map(({ channel }) => channel)).toEqual(['sms', 'email'])
+    await expect.poll(() => sandbox.messages.map(({ channel }) => channel)).toEqual(['sms', 'email'])
 
     // The phone may end the app while the agent looks for the code in another one.
     await page.reload()
@@ -201,20 +201,34 @@ test('a message to customer care survives a lost connection', async ({ open, san
   ])
 })
 
-test('an agent who does not wait for the message to be sent stays where they went', async ({ open, sandbox }) => {
+test('an agent who does not wait for a message to be sent stays where they went, and hears how it ended', async ({
+  open,
+  context
+}) => {
   const page = await open('singapore')
   const { field, button, text } = hands(page)
-  await button('login.need_help').click()
-  await button('login.message_us').click()
-  await field('login.email_address').fill('agent.sg@example.com')
-  await button('common.next').click()
-  await field('login.how_can_we_help').fill('My codes go to an old number.')
-  sandbox.faults.plan({ path: '/sf2', kind: 'slow:2000' })
-  await button('login.send_message').click()
-  for (const title of ['login.message_us', 'login.customer_support', 'login.welcome'] as const) {
-    await button('common.back').click()
-    await expect(page.getByRole('heading', { name: english[title] }).filter({ visible: true })).toBeVisible()
+  const sent: Route[] = []
+  await context.route('**/site-feedback*', route => void sent.push(route))
+
+  /** Gives the request, which waits for its answer. */
+  async function sendAndLeave() {
+    await button('login.need_help').click()
+    await button('login.message_us').click()
+    await field('login.email_address').fill('agent.sg@example.com')
+    await button('common.next').click()
+    await field('login.how_can_we_help').fill('My codes go to an old number.')
+    await button('login.send_message').click()
+    for (const title of ['login.message_us', 'login.customer_support', 'login.welcome'] as const) {
+      await button('common.back').click()
+      await expect(page.getByRole('heading', { name: english[title] }).filter({ visible: true })).toBeVisible()
+    }
+    await expect.poll(() => sent.length).toBe(1)
+    return sent.pop()!
   }
+
+  await (await sendAndLeave()).abort()
+  await expect(text('login.message_not_sent')).toBeVisible()
+  await (await sendAndLeave()).fallback()
   await expect(text('login.thank_you')).toBeVisible()
   await expect(text('login.welcome')).toBeVisible()
 })

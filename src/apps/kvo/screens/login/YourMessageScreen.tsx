@@ -6,8 +6,9 @@ import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { MESSAGE_US_CHAR_LIMIT } from '../../constants/common'
+import { MESSAGE_US_CHAR_LIMIT, SnackbarDuration } from '../../constants/common'
 import { CUSTOMER_SUPPORT, type YOUR_MESSAGE } from '../../constants/screenNames'
+import { useGlobalSnackbar } from '../../contexts/useGlobalSnackbar'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 import { useDraft } from './drafts'
@@ -25,12 +26,19 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
   const [phone] = useDraft('phone')
   const [message, setMessage] = useDraft('message')
   const [hasFailed, setFailed] = useState(false)
+  const snackbar = useGlobalSnackbar()
+  const notSent = formatMessage({ id: 'login.message_not_sent' })
 
   async function send() {
     if (feedback.result.loading) return
     setFailed(false)
     await feedback.sendFeedback({ email: email.trim(), phone: phone.trim(), message: message.trim() })
-    if (!feedback.result.success) return setFailed(true)
+    if (!feedback.result.success) {
+      setFailed(true)
+      // Whoever has gone on would believe that it was sent.
+      if (!navigation.isFocused()) snackbar.show({ message: notSent, duration: SnackbarDuration.DurationLong })
+      return
+    }
     setMessage('')
     if (navigation.isFocused()) navigation.popTo(CUSTOMER_SUPPORT)
     params?.goingBackCSScreenWithSuccess?.()
@@ -53,7 +61,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
         </TextField.InputLayout>
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText aria-live="polite" color="text/error/primary">
-            {hasFailed && formatMessage({ id: 'login.message_not_sent' })}
+            {hasFailed && notSent}
           </TextField.HelperLayout.HelpText>
           <TextField.HelperLayout.Counter />
         </TextField.HelperLayout>
