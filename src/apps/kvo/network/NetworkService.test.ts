@@ -7,6 +7,7 @@ import { NO_INTERNET_ERROR } from '../constants/network'
 import { AppStore } from '../stores/AppStore'
 import { NetworkService } from './NetworkService'
 import { RequestError } from './RequestError'
+import { UploadNetworkService } from './UploadNetworkService'
 
 // Most of these paths have no answer; what counts is how they are asked.
 const sandbox = freshSandbox({ onRequest: () => {} })
@@ -176,4 +177,62 @@ test('a request that gets through takes its offer back', async () => {
   store.netinfo.showSnackbar()
   await NetworkService.get('/message/count', null, { retry })
   expect([store.netinfo.pendingRetries.size, store.netinfo.isSnackbarVisible]).toEqual([0, false])
+})
+
+describe('an upload', () => {
+  /** As far as uploads use the original; a quarter is sent before the answer comes. */
+  class Request {
+    upload: { onprogress?: (event: object) => void } = {}
+    onload?: () => void
+    onabort?: () => void
+    onloadend?: () => void
+    status = 0
+    responseText = ''
+    private to: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
+
+    open(method: string, url: string) {
+      this.to = [url, { method, headers: new Headers() }]
+    }
+    setRequestHeader = (name: string, value: string) => this.to[1].headers.set(name, value)
+    getAllResponseHeaders = () => 'etag: v7\r\n'
+    abort() {
+      this.onabort?.()
+      this.onloadend?.()
+    }
+    async send(body: FormData) {
+      this.upload.onprogress?.({ loaded: 1, total: 4 })
+      const response = await fetch(this.to[0], { ...this.to[1], body })
+      this.status = response.status
+      this.responseText = await response.text()
+      this.onload?.()
+      this.onloadend?.()
+    }
+  }
+  const original = globalThis.XMLHttpRequest
+  beforeAll(() => Object.assign(globalThis, { XMLHttpRequest: Request }))
+  afterAll(() => Object.assign(globalThis, { XMLHttpRequest: original }))
+
+  const progress = jest.fn()
+  const upload = (cancelToken?: AbortSignal) =>
+    UploadNetworkService.post(
+      '/media',
+      { data: { mediaFile: file } },
+      { ...multipart, progressSubscription: progress, cancelToken }
+    )
+
+  test('tells how far it is, and goes on when the sign-in has to be renewed', async () => {
+    sandbox().clock.forward(3601)
+    await failureOf(upload())
+    expect(progress.mock.calls).toEqual([[{ progress: 25 }], [{ progress: 25 }]])
+    expect(sent()).toMatchObject({
+      body: { mediaFile: '(file)' },
+      headers: { authorization: `Bearer ${store.auth.accessToken}` }
+    })
+  })
+
+  test('can be cancelled', async () => {
+    const controller = new AbortController()
+    progress.mockImplementation(() => controller.abort('canceled due to logout'))
+    expect(String(await failureOf(upload(controller.signal)))).toContain('canceled due to logout')
+  })
 })
