@@ -7,6 +7,8 @@ export const buttonStyles = StyleSheet.create({
   busy: { pointerEvents: 'none' },
   // Above the blur of a translucent button.
   icon: { zIndex: 1 },
+  // Beside an icon a long text wraps; phones would push it out of the button.
+  text: { flexShrink: 1 },
   label: { display: 'flex', alignItems: 'center', textAlign: 'center' },
   iconButton: square(40),
   smallIconButton: square(32),

@@ -28,7 +28,7 @@ export function createButtonParts({ useVimble, Text }: Foundation, { useText, us
         underline={isUnderline}
         {...rest}
         // A flex box would cut a long text off without dots.
-        style={[!rest.numberOfLines && buttonStyles.label, style]}
+        style={[buttonStyles.text, !rest.numberOfLines && buttonStyles.label, style]}
       />
     )
   }

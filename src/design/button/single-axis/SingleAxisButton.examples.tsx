@@ -42,6 +42,9 @@ export default examples('Button, one axis', { kelvaro, listingCreation }, ({ But
   'A long label': (
     <View style={styles.narrow}>
       <Button onPress={press}>
+        <Button.Icon>
+          <EditPencilWriteOutline />
+        </Button.Icon>
         <Button.Text>Ask the customer support team</Button.Text>
       </Button>
     </View>
