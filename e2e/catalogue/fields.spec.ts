@@ -92,14 +92,14 @@ test('a select field with a sheet by touch and by keyboard', async ({ openPage }
   await expect(sheet).toHaveCount(0)
   await expect(example).toContainText('Dismissed 0 times')
 
-  // A press beside the sheet, then a drag by its top.
+  // A press beside the sheet, then a drag by its top. Both wait for the sheet to stand.
+  const title = sheet.getByText('State', { exact: true })
   await field.tap()
-  await expect(sheet).toBeVisible()
+  await title.hover()
   await page.touchscreen.tap(200, 60)
   await expect(example).toContainText('Dismissed 1 times')
   await expect(sheet).toHaveCount(0)
   await field.tap()
-  const title = sheet.getByText('State', { exact: true })
   await title.hover()
   const { x, y } = (await title.boundingBox())!
   await page.mouse.down()
