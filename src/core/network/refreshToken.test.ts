@@ -43,6 +43,15 @@ test.each([
 })
 
 test.each([
+  [{ accessToken: 'new', refreshToken: 'r2', refreshTokenExpiresAt: 'July' }, 'July'],
+  [{ accessToken: 'new', refreshToken: 'r2' }, undefined],
+  [{ accessToken: 'new' }, 'June']
+])('after %j, the Kelvaro refresh token lasts until "%s"', async (answer, end) => {
+  await asyncStore.setItem('auth', JSON.stringify({ data: { ...old, refreshTokenExpiresAt: 'June' } }))
+  expect(JSON.parse((await renew(answer)).auth!).data.refreshTokenExpiresAt).toBe(end)
+})
+
+test.each([
   ['is missing', null],
   ['holds no data', '{"data":null}'],
   ['cannot be read', '{']

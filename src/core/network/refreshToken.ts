@@ -9,6 +9,7 @@ interface RefreshAnswer {
   idToken?: string | null
   accessToken?: string | null
   refreshToken?: string | null
+  refreshTokenExpiresAt?: string
 }
 
 /**
@@ -41,7 +42,7 @@ export async function refreshToken(
   if (!isStillSignedIn()) return undefined
 
   record.set({ ...(record.get() as AuthToken), accessToken })
-  backportSetAuthToken(before, answer?.refreshToken, accessToken).catch(() => undefined)
+  backportSetAuthToken(before, answer, accessToken).catch(() => undefined)
   return accessToken
 }
 
@@ -53,12 +54,13 @@ function isRefusal(error: unknown): boolean {
 /** Copies the new tokens into the Kelvaro flavour's own sign-in record, unless that has changed meanwhile. */
 async function backportSetAuthToken(
   before: string | null,
-  refreshToken: string | null | undefined,
+  { refreshToken, refreshTokenExpiresAt }: RefreshAnswer,
   accessToken: string
 ): Promise<void> {
   if (!before || (await asyncStore.getItem('auth')) !== before) return
   const { data } = JSON.parse(before)
   if (typeof data !== 'object' || data === null) return
-  const tokens = { refreshToken: refreshToken || data.refreshToken, accessToken }
-  await asyncStore.setItem('auth', JSON.stringify({ data: { ...data, ...tokens } }))
+  // By the old date, the flavour would sign the agent out while the new token is still good.
+  const renewed = { ...data, accessToken, ...(refreshToken && { refreshToken, refreshTokenExpiresAt }) }
+  await asyncStore.setItem('auth', JSON.stringify({ data: renewed }))
 }
