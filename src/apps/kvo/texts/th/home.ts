@@ -8,7 +8,7 @@ export const home = {
   'home.package_until': 'แพ็กเกจใช้ได้ถึง',
   'home.language': 'ภาษา',
   'home.sign_out': 'ออกจากระบบ',
-  'home.sign_out_question': 'ออกจากระบบไหม',
+  'home.sign_out_question': 'ต้องการออกจากระบบไหม',
   'home.sign_out_description': 'คุณต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
   'home.market_sg': 'สิงคโปร์',
   'home.market_my': 'มาเลเซีย',
