@@ -1,3 +1,5 @@
+import { setPageLanguage } from '@platform/pageLanguage'
+
 // What the components themselves say to screen readers, where no screen gives them better words.
 const words = {
   en: {
@@ -26,9 +28,10 @@ const words = {
 
 let language: keyof typeof words = 'en'
 
-/** Start-up chooses once: a change of language starts the app again. */
+/** Start-up chooses, and the flavour that knows better. */
 export function setSpokenLanguage(locale: string): void {
   language = locale.startsWith('th') ? 'th' : 'en'
+  setPageLanguage(language)
 }
 
 export const spoken = (word: keyof typeof words.en): string => words[language][word]

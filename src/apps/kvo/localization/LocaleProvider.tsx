@@ -1,3 +1,4 @@
+import { setSpokenLanguage } from '@vimble/foundation/spoken'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { type Localize, localeContext } from '../contexts/useLocalize'
@@ -25,6 +26,7 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
   const value = useMemo<Localize | undefined>(() => {
     if (!shown.messages) return undefined
     dateLocale.current = shown.locale
+    setSpokenLanguage(shown.locale)
     return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
   }, [shown])
   return value && <localeContext.Provider value={value}>{children}</localeContext.Provider>

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { spoken } from '@vimble/foundation/spoken'
 import { runInAction } from 'mobx'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
@@ -31,12 +32,12 @@ function Screen() {
   useEffect(mounted, [])
   return (
     <Text>
-      {formatMessage({ id: 'home.sign_out' })} {formatDate(new Date(2027, 3, 5))}
+      {formatMessage({ id: 'home.sign_out' })} {formatDate(new Date(2027, 3, 5))} {spoken('close')}
     </Text>
   )
 }
 
-test('a change of language changes texts and dates, and keeps the screens', async () => {
+test('a change of language changes texts, dates and what is spoken, and keeps the screens', async () => {
   const { en } = localization.LOCALIZATION_CONFIG.messages
   jest.replaceProperty(localization.LOCALIZATION_CONFIG, 'messages', {
     en,
@@ -52,13 +53,13 @@ test('a change of language changes texts and dates, and keeps the screens', asyn
     </StoreProvider>
   )
   await settle()
-  screen.getByText('Sign out 5 April 2027')
+  screen.getByText('Sign out 5 April 2027 Close')
   act(() =>
     runInAction(() => {
       store.appState.locale = 'th'
     })
   )
   await settle()
-  screen.getByText('ออกจากระบบ 5 เมษายน 2570')
+  screen.getByText('ออกจากระบบ 5 เมษายน 2570 ปิด')
   expect(mounted).toHaveBeenCalledTimes(1)
 })
