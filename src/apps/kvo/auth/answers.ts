@@ -30,13 +30,12 @@ export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn,
   return { ...answer, accessToken }
 }
 
-/** The record after a renewal. */
-export function renewSignIn(before: SignIn, answer: Renewal): SignIn {
+/** The record after a renewal, whose answer may leave out who the agent is. */
+export function renewSignIn(before: SignIn, { user, ...answer }: Renewal): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
-  const user = answer.user ?? before.user
   return {
     ...answer,
     refreshToken: answer.refreshToken || before.refreshToken,
-    user: user.email ? user : { ...user, email, firstName, lastName, fullName }
+    user: user?.email ? user : { ...before.user, ...user, email, firstName, lastName, fullName }
   }
 }

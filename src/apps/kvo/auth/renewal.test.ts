@@ -6,6 +6,7 @@ import { when } from 'mobx'
 import { NetworkService } from '../network/NetworkService'
 import type { RequestError } from '../network/RequestError'
 import { AppStore } from '../stores/AppStore'
+import { renewSignIn } from './answers'
 import { keepSignedIn } from './keepSignedIn'
 
 const sandbox = freshSandbox()
@@ -46,6 +47,11 @@ test('requests that fail together wait for one renewal, and each gets its own an
   expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
   // The answer to a renewal does not name the agent.
   expect(store.auth.data?.user).toMatchObject({ agentId: 510001, fullName: 'Grace Tan' })
+})
+
+test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j stays who they are', user => {
+  const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
+  expect(renewSignIn(before, { accessToken: 'b', user })).toMatchObject({ ...before, accessToken: 'b' })
 })
 
 test('a request that was on its way during the renewal is sent again without another one', async () => {
