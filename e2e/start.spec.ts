@@ -14,6 +14,7 @@ for (const [market, words] of Object.entries(firstWords) as [Market, string][]) 
   test(`the ${market} build starts`, async ({ open }) => {
     const page = await open(market)
     await expect(page.getByText(words, { exact: true })).toBeVisible()
+    await expect(page.locator('html')).toHaveAttribute('lang', market === 'thailand' ? 'th' : 'en')
     await expect(page.locator('#launch-screen')).toHaveCount(0)
     await page.screenshot({ path: `test-results/screens/start-${market}.png` })
   })
