@@ -56,6 +56,10 @@ test('a service that stays silent is given up, and so is one that stops in the m
   await expect(client.get('https://one.example', { timeout: 20 })).rejects.toBeInstanceOf(TimeoutError)
   expect(signal?.aborted).toBe(true)
 
-  globalThis.fetch = async () => new Response(new ReadableStream())
+  globalThis.fetch = async (_, options) => {
+    signal = options?.signal
+    return new Response(new ReadableStream())
+  }
   await expect(client.get('https://one.example', { timeout: 20 })).rejects.toBeInstanceOf(TimeoutError)
+  expect(signal?.aborted).toBe(true)
 })

@@ -1,4 +1,5 @@
-import { HTTPError, TimeoutError } from './errors'
+import { HTTPError } from './errors'
+import { exchange } from './exchange'
 
 export interface HttpRequest {
   method: string
@@ -62,17 +63,11 @@ export class HttpClient {
   patch = <T>(path: string, options?: RequestOptions) => this.json<T>('PATCH', path, options)
   delete = <T>(path: string, options?: RequestOptions) => this.json<T>('DELETE', path, options)
 
-  /** The answer itself; a failing status is an `HTTPError`. */
-  async request(method: string, path: string, options: RequestOptions = {}): Promise<Response> {
+  /** The answer's JSON, if it has any; a failing status is an `HTTPError`. */
+  private async json<T>(method: string, path: string, options: RequestOptions = {}): Promise<T> {
     const request = this.build(method, path, options)
-    const response = await this.send(request)
-    if (!response.ok) throw new HTTPError(request, response, await readErrorBody(response))
-    return response
-  }
-
-  private async json<T>(method: string, path: string, options?: RequestOptions): Promise<T> {
-    const response = await this.request(method, path, options)
-    const text = await within(options?.timeout ?? usualTimeout, response.text())
+    const { response, text } = await exchange(this.send, request)
+    if (!response.ok) throw new HTTPError(request, response, readErrorBody(text))
     return (text ? JSON.parse(text) : undefined) as T
   }
 
@@ -116,22 +111,10 @@ function toSearch(values: Record<string, QueryValue | readonly QueryValue[]>): s
   return parts.join('&')
 }
 
-async function readErrorBody(response: Response): Promise<unknown> {
+function readErrorBody(text: string): unknown {
   try {
-    return JSON.parse(await within(usualTimeout, response.text()))
+    return JSON.parse(text)
   } catch {
     return undefined
   }
-}
-
-/** The promise's outcome, or a `TimeoutError` when that takes longer. */
-export function within<T>(milliseconds: number | false, promise: Promise<T>, onTimeout?: () => void): Promise<T> {
-  if (milliseconds === false) return promise
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => {
-      reject(new TimeoutError())
-      onTimeout?.()
-    }, milliseconds)
-    promise.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
 }

@@ -1,5 +1,5 @@
 import { ConnectionError, TimeoutError } from '@core/network/errors'
-import { within } from '@core/network/HttpClient'
+import { exchange } from '@core/network/exchange'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { encodeBody } from './encode'
@@ -53,8 +53,7 @@ export class RestClient {
 
   private async exchange(config: RequestConfig): Promise<Answer> {
     try {
-      const response = await transport(config)
-      const text = await within(config.timeout, response.text())
+      const { response, text } = await exchange(transport, config)
       if (config.signal?.aborted) throw config.signal.reason
       return { status: response.status, headers: response.headers, data: parse(text) }
     } catch (error) {

@@ -1,0 +1,37 @@
+import { TimeoutError } from './errors'
+
+interface Exchange {
+  /** In milliseconds, for the answer to begin and then for it to end. */
+  timeout: number | false
+  signal?: AbortSignal
+}
+
+/**
+ * Sends a request and reads the whole answer. What fails on the way is cut off:
+ * phones open few connections to a service, and an answer that stops coming would keep its own.
+ */
+export async function exchange<R extends Exchange>(send: (request: R) => Promise<Response>, request: R) {
+  const { timeout, signal } = request
+  const abort = new AbortController()
+  const cancel = () => abort.abort(signal?.reason)
+  if (signal?.aborted) cancel()
+  signal?.addEventListener('abort', cancel)
+  try {
+    const response = await send({ ...request, signal: abort.signal })
+    return { response, text: await within(timeout, response.text()) }
+  } catch (error) {
+    abort.abort()
+    throw error
+  } finally {
+    signal?.removeEventListener('abort', cancel)
+  }
+}
+
+/** The promise's outcome, or a `TimeoutError` when that takes longer. */
+export function within<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {
+  if (milliseconds === false) return promise
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new TimeoutError()), milliseconds)
+    promise.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
