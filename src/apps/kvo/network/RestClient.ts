@@ -65,7 +65,8 @@ export class RestClient {
 }
 
 function reasonOf(error: unknown, { signal }: RequestConfig): string {
-  if (signal?.aborted) return `was cancelled: ${signal.reason}`
+  // Phones do not pass the reason on.
+  if (signal?.aborted) return signal.reason ? `was cancelled: ${signal.reason}` : 'was cancelled'
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
 
