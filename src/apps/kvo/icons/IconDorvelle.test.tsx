@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs'
-import { act, render, screen } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
+import { act, isHiddenFromAccessibility, render, screen } from '@testing-library/react-native'
+import { StyleSheet, Text } from 'react-native'
 import { IconDorvelle } from './IconDorvelle'
 import selection from './selection.json'
 
@@ -18,6 +18,15 @@ test.each([
   const code = selection.icons.find(({ properties }) => properties.name === 'kvo-triangle-down')?.properties.code
   expect(icon.props.children).toBe(String.fromCodePoint(code ?? 0))
   expect(StyleSheet.flatten(icon.props.style)).toMatchObject({ color: expected, fontFamily: 'IconDorvelle' })
+})
+
+test('a screen reader hears a glyph only by its name', async () => {
+  const glyph = (label?: string) => <IconDorvelle name="kvo-offline" accessibilityLabel={label} />
+  render(glyph())
+  await act(async () => {})
+  expect(isHiddenFromAccessibility(screen.UNSAFE_getByType(Text))).toBe(true)
+  screen.rerender(glyph('Offline'))
+  expect(isHiddenFromAccessibility(screen.getByLabelText('Offline'))).toBe(false)
 })
 
 test('the font and its tables were built from the drawings that are there', () => {

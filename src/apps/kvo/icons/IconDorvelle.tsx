@@ -21,8 +21,15 @@ const characters = new Map(
 function Glyph({ name, color, style, ...rest }: IconProps) {
   // Nothing waits for the font: until it is there, the glyph keeps its place unseen.
   const [isLoaded] = useFonts(font)
+  // The character means nothing to those who hear the screen.
+  const isUnnamed = !rest.accessibilityLabel && !rest.testID
   return (
-    <Text allowFontScaling={false} {...rest} style={[styles.glyph, { color }, style, !isLoaded && styles.unseen]}>
+    <Text
+      allowFontScaling={false}
+      aria-hidden={isUnnamed}
+      {...rest}
+      style={[styles.glyph, { color }, style, !isLoaded && styles.unseen]}
+    >
       {characters.get(name)}
     </Text>
   )
