@@ -2,7 +2,7 @@ import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { ErrorWarningAlertOutline } from '@vimble/icons/ErrorWarningAlertOutline'
 import { Icon } from '@vimble/packages/kelvaro'
 import { type ReactNode, useId } from 'react'
-import { Animated, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import type { AlertDialogContent } from '../contexts/useAlertDialog'
 import { useFadeIn } from '../hooks/useFadeIn'
 import { Touchable } from '../kit/press/Touchable'
@@ -31,27 +31,29 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
     >
       <Animated.View testID="alert-dialog" style={[alert.backdrop, { opacity }]}>
         <View role="alert" style={alert.container}>
-          {isWarningIconVisible && (
-            <Icon icon={ErrorWarningAlertOutline} width={32} height={32} color="icon/error/primary" />
-          )}
-          {title ? (
-            <Text
-              role="heading"
-              nativeID={titleID}
-              type={Text.types.Title}
-              style={[alert.title, configs.title?.textStyle]}
-            >
-              {title}
-            </Text>
-          ) : null}
-          <Passage
-            content={description}
-            type={Text.types.BodyRegular2}
-            style={alert.description}
-            isParsedText={!!emphasis.pattern}
-            parsedTextProps={{ parse: emphasis.pattern && [{ ...emphasis, pattern: emphasis.pattern }] }}
-          />
-          <Passage content={subDescription} type={Text.types.BodyRegular3} style={alert.subDescription} />
+          <ScrollView bounces={false} style={alert.content}>
+            {isWarningIconVisible && (
+              <Icon icon={ErrorWarningAlertOutline} width={32} height={32} color="icon/error/primary" />
+            )}
+            {title ? (
+              <Text
+                role="heading"
+                nativeID={titleID}
+                type={Text.types.Title}
+                style={[alert.title, configs.title?.textStyle]}
+              >
+                {title}
+              </Text>
+            ) : null}
+            <Passage
+              content={description}
+              type={Text.types.BodyRegular2}
+              style={alert.description}
+              isParsedText={!!emphasis.pattern}
+              parsedTextProps={{ parse: emphasis.pattern && [{ ...emphasis, pattern: emphasis.pattern }] }}
+            />
+            <Passage content={subDescription} type={Text.types.BodyRegular3} style={alert.subDescription} />
+          </ScrollView>
           <View style={[alert.buttons, isColum && alert.buttonsColumn]}>
             {inOrder.map(({ text, textStyle, onPress }) => (
               <Touchable

@@ -16,7 +16,7 @@ export const feedbackSections = {
   fullScreenLoading: () =>
     looks({
       root: { ...cover, zIndex: 10 },
-      container: { flex: 1, ...centred, backgroundColor: Colors.black40 },
+      container: { flex: 1, ...centred, padding: 24, backgroundColor: Colors.black40 },
       loaderBox: {
         ...centred,
         minWidth: 120,
@@ -25,7 +25,7 @@ export const feedbackSections = {
         borderRadius: 12,
         backgroundColor: Colors.black50
       },
-      text: { color: Colors.white, marginTop: 16 }
+      text: { color: Colors.white, marginTop: 16, textAlign: 'center' }
     }),
   loadingContent: (c: ThemeColors) =>
     looks({ container: { ...centred, flex: 1 }, title: { color: c.textSecondary, marginTop: 16 } }),
@@ -68,13 +68,21 @@ export const feedbackSections = {
   alert: (c: ThemeColors) =>
     looks({
       backdrop: { ...cover, ...centred, backgroundColor: Colors.black40, padding: 24 },
-      container: { width: '100%', maxWidth: 400, borderRadius: 12, padding: 24, backgroundColor: c.surface },
+      container: {
+        width: '100%',
+        maxWidth: 400,
+        maxHeight: '100%',
+        borderRadius: 12,
+        padding: 24,
+        backgroundColor: c.surface
+      },
+      content: { flexGrow: 0, flexShrink: 1 },
       title: { color: c.textPrimary },
       description: { color: c.textSecondary, marginTop: 12 },
       subDescription: { color: c.textThird, marginTop: 8 },
-      buttons: { ...row, justifyContent: 'flex-end', columnGap: 8, marginTop: 24 },
-      buttonsColumn: { flexDirection: 'column', alignItems: 'stretch' },
-      button: { ...centred, minHeight: 44, paddingHorizontal: 12 },
+      buttons: { ...row, flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8, marginTop: 24 },
+      buttonsColumn: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
+      button: { ...centred, maxWidth: '100%', minHeight: 44, paddingHorizontal: 12 },
       buttonText: { ...Platform.button, color: c.link }
     }),
 
