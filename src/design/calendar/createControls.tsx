@@ -13,6 +13,9 @@ export interface Turn {
   onPress: () => void
 }
 
+/** The columns of a calendar keep their width on phones that are set to large texts. */
+export const LARGEST_SCALE = 1.3
+
 interface ControlsProps {
   /** The month or the years in view; without it there is nothing to turn. */
   title?: string
@@ -48,7 +51,11 @@ export function createControls({ Surface, Text, Icon }: Foundation, { centred = 
         <View style={styles.monthSelector}>
           <Arrow icon={ChevronLeftSmallOutline} {...previous} />
           <View style={styles.month} aria-live="polite">
-            <Text typography={showsYears ? 'caption/xs' : 'label/s'} numberOfLines={1}>
+            <Text
+              typography={showsYears ? 'caption/xs' : 'label/s'}
+              numberOfLines={1}
+              maxFontSizeMultiplier={LARGEST_SCALE}
+            >
               {title}
             </Text>
           </View>
@@ -84,7 +91,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     gap: 4
   },
-  month: { flexBasis: '40%', flexGrow: 0, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+  // On the smallest phones a span of years needs more.
+  month: { minWidth: '40%', flexGrow: 0, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   yearsToggler: {
     flexGrow: 1,

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { inBrowser } from '../foundation/inBrowser'
+import { LARGEST_SCALE } from './createControls'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
 import { dateSpeaker, weekdayName } from './formats'
@@ -65,7 +66,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
       <View style={styles.grid} {...inBrowser({ onKeyDown: move })}>
         {weekdays.map(([day, name]) => (
           <View key={day} style={[styles.day, styles.weekday]}>
-            <Text typography="caption/xs" color="text/active/secondary">
+            <Text typography="caption/xs" color="text/active/secondary" maxFontSizeMultiplier={LARGEST_SCALE}>
               {name}
             </Text>
           </View>

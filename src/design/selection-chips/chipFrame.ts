@@ -11,6 +11,7 @@ const layout = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     flexDirection: 'row',
     alignSelf: 'flex-start',
+    alignItems: 'center',
     justifyContent: 'center',
     minWidth: CHIP_MIN_WIDTH,
     maxWidth: '100%',

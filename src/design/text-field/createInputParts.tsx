@@ -65,7 +65,7 @@ export function createInputParts({ useVimble, useTextField, Text, BadgeCount }: 
     const background = disabled === true ? inactive : undefined
     return (
       <View style={styles.badgeFrame}>
-        <BadgeCount style={badge(useVimble(), background, props.count > 9)} {...props} />
+        <BadgeCount allowFontScaling={false} style={badge(useVimble(), background, props.count > 9)} {...props} />
       </View>
     )
   }
