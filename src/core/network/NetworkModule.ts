@@ -48,12 +48,17 @@ function newerToken(before: AuthToken | undefined, now: AuthToken | undefined): 
 /** Nothing that one agent has asked for may be done in the name of another. */
 function isSameAgent(before: AuthToken, now: AuthToken): boolean {
   if (before.refreshToken === now.refreshToken) return true
+  const agent = agentOf(before)
+  return !!agent && agent === agentOf(now)
+}
+
+function agentOf({ accessToken }: AuthToken): unknown {
   try {
-    const { agentId } = readTokenClaims(before.accessToken)
-    return !!agentId && agentId === readTokenClaims(now.accessToken).agentId
+    const { agentId, userId, sub } = readTokenClaims(accessToken)
+    return agentId ?? userId ?? sub
   } catch {
     // Not every token names its agent.
-    return false
+    return undefined
   }
 }
 
