@@ -5,8 +5,10 @@ interface ImageProps extends Omit<PlatformImageProps, 'id'> {
   id?: string
 }
 
-export const Image = ({ source, id, contentFit = 'cover', ...rest }: ImageProps) => (
+export const Image = ({ source, id, alt, contentFit = 'cover', ...rest }: ImageProps) => (
   <PlatformImage
+    // Browsers are told of `alt` in this way only.
+    accessibilityLabel={alt}
     {...injectViewId(id)}
     source={typeof source === 'string' ? { uri: source } : source}
     contentFit={contentFit}
