@@ -46,6 +46,8 @@ test('a date field by keyboard', async ({ openPage }) => {
   await expect(field.getByRole('button', { name: /\b4 April 2026/ })).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('auction-input')).toHaveText('04/04/2026')
+  await field.getByRole('button', { name: 'Auction date 04/04/2026' }).press('Enter')
+  await expect(field.getByRole('button', { pressed: true })).toHaveText('4')
 
   await field.getByRole('button', { name: 'Clear the date' }).press('Enter')
   await expect(page.getByTestId('auction-input')).toHaveText('dd/mm/yyyy')

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, type View, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
+import { inBrowser } from '../foundation/inBrowser'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 import type { ColorToken } from '../theme/tokenPaths'
@@ -35,6 +36,7 @@ export function createDateCell({ useVimble, Surface, Text }: Foundation) {
       <Surface.Pressable
         {...rest}
         aria-selected={selected}
+        {...inBrowser({ 'aria-pressed': selected })}
         foregroundColor={DefaultSurfaceForeground}
         style={[styles.cell, getDateStyle(useVimble(), selected, range), style, rest.disabled && styles.disabled]}
       >
