@@ -133,7 +133,7 @@ function InputBase({
   const beside = [look.beside, !label && look.besideUnlabelled]
 
   return (
-    <View style={outerContainerStyle} pointerEvents={pointerEvents}>
+    <View style={[outerContainerStyle, { pointerEvents }]}>
       <View
         style={[
           look.box,
