@@ -51,7 +51,7 @@ export default examples('Kit: headers', { kelvaro: { Toolbar } }, ({ Toolbar }) 
         rightButtonTitle="Select all"
         withBottomBorder
       />
-      <StackHeader title="เลือกแล้ว 3" />
+      <StackHeader title="เลือกแล้ว 12 รายการ" rightButtonTitle="ยกเลิกการเลือกทั้งหมด" withBottomBorder />
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
         <BackButton />
         <HeaderRightButton title="Save" />

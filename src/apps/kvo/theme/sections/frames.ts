@@ -54,7 +54,8 @@ export const frameSections = {
       ...header(c),
       container: { ...header(c).container, paddingHorizontal: 4 },
       title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
-      button: { borderWidth: 0, minWidth: 48, paddingHorizontal: 12 },
+      // A long action takes two lines, and leaves the title its room.
+      button: { borderWidth: 0, minWidth: 48, maxWidth: '40%', paddingHorizontal: 12, paddingVertical: 4 },
       closeIcon: glyph(24, c.textPrimary),
       activeTitle: { color: c.link },
       inactiveTitle: { color: c.textDisable }
