@@ -8,7 +8,7 @@ type Login = typeof import('../screens/login/LoginStack')
 export const LoginStack = late(async () => (require('../screens/login/LoginStack') as Login).LoginStack)
 export const MainModals = late(async () => (await import('./MainModals')).MainModals)
 
-const NetInfoScreen = late(async () => (await import('../screens/net-info/NetInfoScreen')).NetInfoScreen)
+export const NetInfoScreen = late(async () => (await import('../screens/net-info/NetInfoScreen')).NetInfoScreen)
 
 /** Screens that have nothing of the main navigation around them. */
 export const rootScreens: Screens = {
