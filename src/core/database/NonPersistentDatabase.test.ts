@@ -102,7 +102,7 @@ test('an observer hears of a change once its write has ended, and no more after 
   const heard: unknown[] = []
   let user = await database.write(write => write.create(UserEntity, () => undefined))
   users.observe(user.id).subscribe({ next: ({ umstid }) => heard.push(umstid), complete: () => heard.push('end') })
-  await settle()
+  expect(heard).toEqual([''])
 
   await database.write(async write => {
     user = await write.update(UserEntity, user, next => Object.assign(next, { umstid: 'a' }))

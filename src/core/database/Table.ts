@@ -62,10 +62,15 @@ export class Table<R extends { readonly id: string }> {
         if (record) tell(record)
         else if (emptied || records.has(id)) subscriber.complete()
       })
-      this.find(id).then(
-        record => last ?? tell(record),
-        error => subscriber.error(error)
-      )
+      // At once, so that a screen which turns to this record need not show a loading view first.
+      const known = this.known.get(id)
+      if (known) tell(known)
+      else {
+        this.find(id).then(
+          record => last ?? tell(record),
+          error => subscriber.error(error)
+        )
+      }
       return writes
     })
   }
