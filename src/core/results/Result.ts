@@ -4,7 +4,8 @@ export type Result<T> =
 
 export const Loading = { status: 'loading' } as const
 
-export const success = <T>(data: T): Result<T> => ({ status: 'success', data })
+// biome-ignore lint/suspicious/noConfusingVoidType: only void lets a caller leave the data out
+export const success = <T = void>(data: T | void): Result<T> => ({ status: 'success', data: data as T })
 
 export const failure = (exception: unknown): Result<never> => ({ status: 'failure', exception })
 
