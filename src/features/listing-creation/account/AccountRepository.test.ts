@@ -1,4 +1,3 @@
-import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import type { Result } from '@core/results/Result'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -17,11 +16,7 @@ async function until(test: () => boolean) {
   while (!test()) await new Promise(resolve => setTimeout(resolve, 5))
 }
 
-function setUp() {
-  const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
-  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('test'))
-  return container
-}
+const setUp = () => signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
 
 test('the current user follows the sign-in, and two who ask at once cause one request', async () => {
   const first = sandbox().signIn('agent.sg@example.com')
