@@ -24,15 +24,23 @@ if (!markets.includes(market)) {
 // Like apps on a phone, each market has records of its own: browsers keep them by address.
 const port = values.port ?? String(8081 + markets.indexOf(market))
 
-const address = `http://localhost:${port}`
-const isUp = () =>
-  fetch(address).then(
+const addressOf = port => `http://localhost:${port}`
+const isTaken = port =>
+  fetch(addressOf(port)).then(
     () => true,
     () => false
   )
-if (await isUp()) {
+if (await isTaken(port)) {
   console.error(`Port ${port} is taken. Choose another one: npm start -- --port ${Number(port) + 1}`)
   process.exit(2)
+}
+
+// Markets that run side by side have a sandbox each, unless the environment says where it is.
+const sandbox = {}
+if (!process.env.SANDBOX_PORT && !process.env.SANDBOX_URL) {
+  let free = 4010
+  while (await isTaken(free)) free += 1
+  if (free !== 4010) Object.assign(sandbox, { SANDBOX_PORT: String(free), SANDBOX_URL: addressOf(free) })
 }
 
 const children = [
@@ -40,7 +48,7 @@ const children = [
   ['expo', ['start', '--web', '--port', port], 'ignore']
 ].map(([name, args, output]) =>
   spawn(join('node_modules', '.bin', name), args, {
-    env: { ...process.env, ...quiet, CI: 'false', BROWSER: 'none', BUILD_PROFILE: market },
+    env: { ...process.env, ...quiet, ...sandbox, CI: 'false', BROWSER: 'none', BUILD_PROFILE: market },
     stdio: ['ignore', output, 'inherit']
   })
 )
@@ -53,10 +61,10 @@ for (const child of children) child.on('exit', code => stop(code ?? 0))
 process.on('SIGINT', () => stop())
 process.on('SIGTERM', () => stop())
 
-while (!process.exitCode && !(await isUp())) await new Promise(resolve => setTimeout(resolve, 300))
+while (!process.exitCode && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
 if (!process.exitCode) {
   console.log(`
-  Dorvelle (${market})  ${address}
+  Dorvelle (${market})  ${addressOf(port)}
   Sign in as           ${agents[market]}
   with the password    Dorvelle1
 `)
