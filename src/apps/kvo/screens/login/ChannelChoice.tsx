@@ -41,5 +41,5 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
 const styles = StyleSheet.create({
   choice: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  channel: { flexGrow: 1, height: 44, alignItems: 'center' }
+  channel: { flexGrow: 1, minHeight: 44, alignItems: 'center' }
 })

@@ -17,7 +17,7 @@ export function MessageUsScreen() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
   const { params } = useRoute<RouteProp<LoginRoutes, typeof MESSAGE_US>>()
-  const [email, setEmail] = useDraft('username')
+  const [email, setEmail] = useDraft('email', 'username')
   const [phone, setPhone] = useDraft('phone')
   const [error, setError] = useState('')
   const emailInput = useRef<TextInput>(null)
