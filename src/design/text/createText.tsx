@@ -1,9 +1,9 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { systemWeight } from '../tokens/fontFace'
+import { oneLine } from './oneLine'
 
 export interface TextProps extends PlatformTextProps {
   typography?: TypographyToken
@@ -34,7 +34,7 @@ export function createText(useVimble: () => Vimble) {
       {...rest}
       style={[
         look(useVimble(), typography, color, underline, strikethrough),
-        rest.numberOfLines === 1 && styles.oneLine,
+        rest.numberOfLines === 1 && oneLine,
         style
       ]}
     />
@@ -42,9 +42,3 @@ export function createText(useVimble: () => Vimble) {
   Text.displayName = 'Text'
   return Text
 }
-
-const styles = StyleSheet.create({
-  // Browsers would cut off the marks that Thai letters stack above the line.
-  // Clipped like this, a text in a row gives way to its neighbours only when it is told to.
-  oneLine: { ...inBrowser({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 }) }
-})

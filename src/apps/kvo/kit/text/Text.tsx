@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { oneLine } from '@vimble/text/oneLine'
 import type { Ref } from 'react'
 import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native'
 import { useTheme } from '../../theme'
@@ -23,7 +24,7 @@ function BaseText({
   ...rest
 }: TextProps) {
   const { typography } = useTheme()
-  const styles = [typography[type], style]
+  const styles = [typography[type], rest.numberOfLines === 1 && oneLine, style]
   if (isParsedText) return <ParsedText style={styles} {...parsedTextProps} {...injectViewId(id)} {...rest} />
   return <PlainText style={styles} allowFontScaling={false} {...injectViewId(id)} {...rest} />
 }
