@@ -22,6 +22,7 @@ import Animated, {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
+import { withoutRing } from '../foundation/withoutRing'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { DragByTop } from './DragByTop'
@@ -181,7 +182,7 @@ export function createSheet({ useVimble }: Foundation) {
               ref={sheet}
               tabIndex={-1}
               {...rest}
-              style={[styles.sheetContainer, ground(vimble), styleSheetContainer, sheetStyle]}
+              style={[styles.sheetContainer, withoutRing, ground(vimble), styleSheetContainer, sheetStyle]}
             >
               <View
                 style={{

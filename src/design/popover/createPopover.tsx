@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type
 import type { ButtonProps, IconOnlyButtonProps } from '../button/ButtonProps'
 import type { Foundation } from '../foundation/createFoundation'
 import { spoken } from '../foundation/spoken'
+import { withoutRing } from '../foundation/withoutRing'
 import type { GlyphProps } from '../icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import type { TextProps } from '../text/createText'
@@ -116,10 +117,6 @@ export function createPopover<const ActionLook extends object>(
           {children}
         </View>
         <OverlayModal
-          transparent
-          statusBarTranslucent
-          navigationBarTranslucent
-          animationType="fade"
           aria-label={title || text}
           visible={isVisible}
           backdropStyle={backdropStyle}
@@ -128,7 +125,7 @@ export function createPopover<const ActionLook extends object>(
           onDismissable={closeOnClickOutside ? onDismiss : undefined}
         >
           <View ref={overlay} style={[StyleSheet.absoluteFill, styles.overlay]} onLayout={measure}>
-            <View ref={box} tabIndex={-1} style={[styles.positioning, corner]} onLayout={measure}>
+            <View ref={box} tabIndex={-1} style={[styles.positioning, corner, withoutRing]} onLayout={measure}>
               <Surface
                 backgroundColor="fill/neutral/quaternary"
                 borderColor="border/active/primary"

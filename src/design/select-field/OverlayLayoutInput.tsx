@@ -16,7 +16,7 @@ export const OverlayLayoutInput = ({
   children,
   ...rest
 }: OverlayLayoutInputProps) => (
-  <Modal {...rest}>
+  <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" {...rest}>
     <Pressable
       testID={backdropTestID}
       accessible={false}

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
+import { withoutRing } from '../foundation/withoutRing'
 import type { InputLayoutProps } from '../text-field/createInputLayout'
 import type { TextFieldFamily, TextFieldProps } from '../text-field/createTextField'
 import { withStaticProperties } from '../tokens/withStaticProperties'
@@ -43,17 +44,13 @@ export function createOverlaySelectField(foundation: Foundation, family: TextFie
         <TextField {...rest} expanded={expanded}>
           {children}
           <OverlayLayoutInput
-            transparent
-            statusBarTranslucent
-            navigationBarTranslucent
-            animationType="fade"
             visible={expanded}
             onShow={() => list.current?.focus()}
             onRequestClose={onDismiss}
             onDismissable={onDismiss}
           >
             {place && renderContent && (
-              <View ref={list} tabIndex={-1} style={placeList(place, height)}>
+              <View ref={list} tabIndex={-1} style={[placeList(place, height), withoutRing]}>
                 <Surface
                   backgroundColor="fill/neutral/secondary"
                   borderRadius="medium"

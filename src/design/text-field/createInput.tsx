@@ -1,6 +1,7 @@
 import { type Ref, useLayoutEffect } from 'react'
 import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
+import { withoutRing } from '../foundation/withoutRing'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
@@ -29,10 +30,10 @@ const look = themedStyle(
       paddingTop: spacing('x3'),
       ...place,
       color: color(textColor),
+      // The row shows the focus.
+      ...withoutRing,
       ...inBrowser({
         caretColor: color('fill/active/primary'),
-        // The row shows the focus.
-        outlineStyle: 'none',
         // Puts off the ground that browsers give to what they fill in: it would stand as a box in the row.
         transitionProperty: 'background-color',
         transitionDuration: '99999s'
