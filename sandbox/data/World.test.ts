@@ -30,6 +30,15 @@ test('prices fit the place and the size', () => {
   }
 })
 
+test('enquiries come while their listing can be found, by a way that leads back to the enquirer', () => {
+  for (const { listingId, created, channel, phone, email } of world.leads) {
+    expect(channel === 'EMAIL' ? email : phone).toBeTruthy()
+    if (!listingId) continue
+    const { firstPosted = '', expires = created } = world.listings.get(listingId)!
+    expect([firstPosted, created, expires].sort()).toEqual([firstPosted, created, expires])
+  }
+})
+
 test('is the same at every start, with dates around the present', () => {
   expect([...new World(now, 'http://localhost:4010').listings]).toEqual([...world.listings])
   for (const { status, created, firstPosted = created, lastPosted = firstPosted, expires } of world.listings) {

@@ -23,14 +23,23 @@ const messages = {
 /** Enquiries about the agent's listings, the newest first, and a few that came through the profile. */
 export function makeLeads({ tables, now }: Setting, agent: Agent, listings: Listing[], count: number): Lead[] {
   const random = randomFrom(`leads of ${agent.username}`)
-  const asked = listings.filter(({ status }) => status !== 'DRAFT')
+  const askedAt = (time: string) =>
+    listings.filter(({ firstPosted, expires = time }) => firstPosted && firstPosted <= time && time <= expires)
   let time = now
   return Array.from({ length: count }, (_, index) => {
     // The gaps grow, so that today, this week and the months before all have some.
     time -= random.between(1, 3 + index * 2) * hour
-    const listing = index % 6 === 5 ? undefined : random.pick(asked)
-    const name = tables.people[(index * 7) % tables.people.length]!
     const created = new Date(time).toISOString()
+    const listing = index % 6 === 5 ? undefined : random.pick(askedAt(created))
+    const name = tables.people[(index * 7) % tables.people.length]!
+    const email = index % 3 === 0 ? undefined : `${name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`
+    const channels = [
+      'WHATSAPP',
+      'WHATSAPP',
+      'CALL',
+      email ? 'EMAIL' : 'CALL',
+      agent.country === 'th' ? 'LINE' : 'SMS'
+    ] as const
     const isRead = index > 4 && random.next() < 0.8
     return {
       id: `lead-${agent.id}-${count - index}`,
@@ -39,11 +48,11 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
       intent: listing ? (listing.type === 'SALE' ? 'BUY' : 'RENT') : random.pick(['SELL', 'LET', 'BUY'] as const),
       quality: random.pick(['HOT', 'WARM', 'WARM', 'COLD'] as const),
-      channel: random.pick(['WHATSAPP', 'WHATSAPP', 'CALL', 'EMAIL', agent.country === 'th' ? 'LINE' : 'SMS'] as const),
+      channel: random.pick(channels),
       platform: random.pick(['WEB', 'IOS', 'ANDROID'] as const),
       name,
       phone: phoneNumber(tables, 500 + ((index * 7) % tables.people.length)),
-      email: index % 3 === 0 ? undefined : `${name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`,
+      email,
       message: listing && random.pick(messages[listing.type]),
       created,
       updated: created,
