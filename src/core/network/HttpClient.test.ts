@@ -46,6 +46,11 @@ test.each([
   await expect(new HttpClient(sendOnline).get('https://one.example')).rejects.toBeInstanceOf(kind)
 })
 
+test('the page of a guest network is no answer', async () => {
+  const client = new HttpClient(async () => new Response('\n<!DOCTYPE html><html>Welcome</html>'))
+  await expect(client.get('https://one.example')).rejects.toBeInstanceOf(ConnectionError)
+})
+
 test('a service that stays silent is given up, and so is one that stops in the middle', async () => {
   const client = new HttpClient(sendOnline)
   let signal: AbortSignal | null | undefined

@@ -1,5 +1,5 @@
-import { HTTPError } from './errors'
-import { exchange } from './exchange'
+import { ConnectionError, HTTPError } from './errors'
+import { exchange, isPage } from './exchange'
 
 export interface HttpRequest {
   method: string
@@ -68,6 +68,7 @@ export class HttpClient {
     const request = this.build(method, path, options)
     const { response, text } = await exchange(this.send, request)
     if (!response.ok) throw new HTTPError(request, response, readErrorBody(text))
+    if (isPage(text)) throw new ConnectionError()
     return (text ? JSON.parse(text) : undefined) as T
   }
 

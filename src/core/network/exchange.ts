@@ -27,6 +27,9 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   }
 }
 
+/** A guest network that wants a sign-in of its own first answers everything with its page. */
+export const isPage = (answer: unknown) => typeof answer === 'string' && /^\s*<(!doctype )?html/i.test(answer)
+
 /** The promise's outcome, or a `TimeoutError` when that takes longer. */
 export function within<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {
   if (milliseconds === false) return promise

@@ -1,5 +1,5 @@
 import { ConnectionError, TimeoutError } from '@core/network/errors'
-import { exchange } from '@core/network/exchange'
+import { exchange, isPage } from '@core/network/exchange'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { encodeBody } from './encode'
@@ -46,7 +46,6 @@ export class RestClient {
     const { status } = answer
     const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
     if (!isSuccess) return this.recover(new RequestError(config, `was answered with status ${status}`, answer))
-    // A guest network that wants a sign-in of its own first says yes to everything.
     if (isPage(answer.data)) throw new RequestError(config, 'was answered with a web page')
     return answer
   }
@@ -69,8 +68,6 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
   if (signal?.aborted) return signal.reason ? `was cancelled: ${signal.reason}` : 'was cancelled'
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
-
-const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype )?html/i.test(data)
 
 /** An empty answer is an empty text, so that callers may look for members in it. */
 function parse(text: string): unknown {
