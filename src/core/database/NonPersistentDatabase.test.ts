@@ -132,6 +132,18 @@ test('an observed count gives the old count first, then each new one', async () 
   expect(heard).toEqual([0, 1, 2])
 })
 
+test('records come in the order in which they were stored, also through an index', async () => {
+  const userIds = [8, 7, 9, 7]
+  await database.write(write =>
+    write.createAll(
+      EntitlementEntity,
+      userIds.map(userId => row => void Object.assign(row, { userId }))
+    )
+  )
+  const found = await database.table(EntitlementEntity).fetch({ userId: userIds })
+  expect(found.map(({ userId }) => userId)).toEqual(userIds)
+})
+
 test('writes run one after the other, and what one stored before it failed stays', async () => {
   const log: string[] = []
   const failing = database.write(async write => {

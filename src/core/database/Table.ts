@@ -75,9 +75,9 @@ export class Table<R extends { readonly id: string }> {
     })
   }
 
-  /** Every record that meets all conditions, in no particular order. */
+  /** Every record that meets all conditions, in the order in which they were stored: choices are offered in it. */
   async fetch(conditions: Conditions<R> = {}): Promise<R[]> {
-    const rows = await this.select('*', conditions)
+    const rows = await this.select('*', conditions, ' ORDER BY rowid')
     return rows.map(this.type.read)
   }
 
@@ -95,7 +95,7 @@ export class Table<R extends { readonly id: string }> {
     )
   }
 
-  private select(what: string, conditions: Conditions<R>) {
+  private select(what: string, conditions: Conditions<R>, order = '') {
     const values: SqlValue[] = []
     const tests = Object.entries(conditions).map(([field, wanted]) => {
       const column = this.type.columns.get(field)!
@@ -108,7 +108,7 @@ export class Table<R extends { readonly id: string }> {
       return `"${column.name}" IN (SELECT value FROM json_each(?))`
     })
     const where = tests.length > 0 ? ` WHERE ${tests.join(' AND ')}` : ''
-    return this.connection.all(`SELECT ${what} FROM "${this.type.table}"${where}`, values)
+    return this.connection.all(`SELECT ${what} FROM "${this.type.table}"${where}${order}`, values)
   }
 
   /** Takes note of a stored change. Observers hear of it from `tell`, once the write has ended. */
