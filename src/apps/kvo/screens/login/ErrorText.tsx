@@ -3,7 +3,7 @@ import { Text } from '@vimble/packages/kelvaro'
 /** What went wrong, told also to those who do not see it. */
 export const ErrorText = ({ children }: { children?: string | false }) =>
   children ? (
-    <Text aria-live="polite" typography="caption/xs" color="text/error/primary">
+    <Text role="alert" aria-live="polite" typography="caption/xs" color="text/error/primary">
       {children}
     </Text>
   ) : null
