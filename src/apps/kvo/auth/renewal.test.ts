@@ -1,11 +1,11 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
 import { NetworkService } from '../network/NetworkService'
 import type { RequestError } from '../network/RequestError'
-import { AppStore } from '../stores/AppStore'
+import type { AppStore } from '../stores/AppStore'
 import { renewSignIn } from './answers'
 import { keepSignedIn } from './keepSignedIn'
 
@@ -27,10 +27,7 @@ const autoLogouts = jest.fn()
 
 /** An agent whose access token has just expired. */
 beforeEach(async () => {
-  await prepareProtectedStores()
-  store = new AppStore()
-  await store.restored
-  await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  store = await signedInStore()
   autoLogouts.mockClear()
   end = keepSignedIn(store, autoLogouts)
   sandbox().clock.forward(3601)

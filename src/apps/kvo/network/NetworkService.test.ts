@@ -1,10 +1,10 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
 import { getNetworkStateAsync } from 'expo-network'
 import { outageUrl } from '../addresses/serviceUrls'
 import { keepSignedIn } from '../auth/keepSignedIn'
 import { NO_INTERNET_ERROR } from '../constants/network'
-import { AppStore } from '../stores/AppStore'
+import type { AppStore } from '../stores/AppStore'
 import { NetworkService } from './NetworkService'
 import { RequestError } from './RequestError'
 import { UploadNetworkService } from './UploadNetworkService'
@@ -17,10 +17,7 @@ const failureOf = (request: Promise<unknown>) => request.catch((error: unknown) 
 let store: AppStore
 let end: () => void
 beforeEach(async () => {
-  await prepareProtectedStores()
-  store = new AppStore()
-  await store.restored
-  await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  store = await signedInStore()
   end = keepSignedIn(store, () => {})
 })
 afterEach(() => end())

@@ -1,23 +1,20 @@
 import { crashReports } from '@platform/crashReports'
-import { prepareProtectedStores } from '@platform/protectedStore'
 import { noticeOf } from '@sandbox/services/outage'
 import { featuresOf } from '@sandbox/services/sf2'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
 import { reaction, spy } from 'mobx'
 import { getConfigs } from '../addresses/configuration'
 import { bffUrl } from '../addresses/serviceUrls'
 import { DEFAULT_FEATURES } from '../constants/features'
-import { AppStore } from './AppStore'
+import type { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 let store: AppStore
 beforeEach(async () => {
-  await prepareProtectedStores()
-  store = new AppStore()
-  await store.restored
-  await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  store = await signedInStore()
   reports.mockClear()
 })
 

@@ -1,8 +1,9 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
 import { openURL } from 'expo-linking'
 import { getNetworkStateAsync } from 'expo-network'
-import { AppStore } from '../stores/AppStore'
+import type { AppStore } from '../stores/AppStore'
 import { Platform } from '../theme'
 import { DeeplinkLine, DeeplinkWhatsapp } from './chatApps'
 import { ErrorReporter } from './ErrorReporter'
@@ -50,8 +51,7 @@ describe('requests', () => {
 
   let store: AppStore
   beforeEach(async () => {
-    store = new AppStore()
-    await store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+    store = await signedInStore()
   })
 
   const postFeedback = () =>

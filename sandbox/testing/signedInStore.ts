@@ -1,0 +1,11 @@
+import { AppStore } from '@kvo/stores/AppStore'
+import { prepareProtectedStores } from '@platform/protectedStore'
+
+/** The stores of the Kelvaro flavour with this agent signed in, who has no code to enter. */
+export async function signedInStore(username = 'agent.sg@example.com'): Promise<AppStore> {
+  await prepareProtectedStores()
+  const store = new AppStore()
+  await store.restored
+  await store.auth.login({ username, password: 'Dorvelle1', grant_type: 'password' })
+  return store
+}
