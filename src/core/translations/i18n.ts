@@ -34,6 +34,11 @@ export async function initializeI18n(language: string): Promise<void> {
   current = instance
 }
 
+/** For the flavour: at the very first start, start-up does not know its language yet. */
+export async function changeLanguage(language: string): Promise<void> {
+  await current?.changeLanguage(language)
+}
+
 /** The text of a key, or an empty one before the translations exist. */
 export const t = (key: string, options?: Record<string, unknown>): string => current?.t(key, options) || ''
 

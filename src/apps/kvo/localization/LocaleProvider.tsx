@@ -1,6 +1,8 @@
+import { changeLanguage } from '@core/translations/i18n'
 import { setSpokenLanguage } from '@vimble/foundation/spoken'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { COUNTRY } from '../constants/build'
 import { type Localize, localeContext } from '../contexts/useLocalize'
 import { useStore } from '../stores/StoreProvider'
 import { dateLocale } from './dateLocale'
@@ -22,6 +24,10 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
       isCurrent = false
     }
   }, [locale])
+
+  useEffect(() => {
+    void changeLanguage(`${shown.locale}-${COUNTRY.toUpperCase()}`)
+  }, [shown.locale])
 
   const value = useMemo<Localize | undefined>(() => {
     if (!shown.messages) return undefined

@@ -1,3 +1,4 @@
+import { initializeI18n, t } from '@core/translations/i18n'
 import { act, render, screen } from '@testing-library/react-native'
 import { spoken } from '@vimble/foundation/spoken'
 import { runInAction } from 'mobx'
@@ -43,6 +44,7 @@ test('a change of language changes texts, dates and what is spoken, and keeps th
     en,
     th: async () => (await import('../texts/th')).default
   })
+  await initializeI18n('en-MY')
   const store = new AppStore()
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
   render(
@@ -54,6 +56,7 @@ test('a change of language changes texts, dates and what is spoken, and keeps th
   )
   await settle()
   screen.getByText('Sign out 5 April 2027 Close')
+  expect(t('currency_sign')).toBe('S$')
   act(() =>
     runInAction(() => {
       store.appState.locale = 'th'
