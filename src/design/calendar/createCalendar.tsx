@@ -40,7 +40,7 @@ const intoView = inBrowser({
 /**
  * A date field that opens a month calendar below itself, or that calendar alone. The screen keeps the dates.
  * The open calendar lies over what follows the field in the same view; a view around the field needs a `zIndex`
- * to lie over what follows it.
+ * to lie over what follows it, and so does each row of a list (`CellRendererComponent`).
  */
 export function createCalendar(
   foundation: Foundation,
