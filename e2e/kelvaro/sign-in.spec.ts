@@ -76,7 +76,10 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
   await button('login.forgot_password').click()
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
   await button('common.back').click()
+  // The phone may end the app at any time.
+  await page.reload()
   await expect(field('login.username')).toHaveValue('agent.sg@example.com')
+  await field('login.password').fill(password)
   await field('login.password').press('Enter')
   await isIn()
 })

@@ -17,7 +17,7 @@ export class AppState {
   /** Covers the app with the global loader. */
   isLoading = false
   isNewInstall = true
-  /** What was typed before the sign-in, while the app starts again in another language. */
+  /** What has been typed on the screens before the sign-in; passwords and codes are not kept here. */
   loginDrafts: Record<string, string> = {}
   /** The link that opened the app has had its turn. After a restart the phone names it again. */
   isOpeningLinkDone = false

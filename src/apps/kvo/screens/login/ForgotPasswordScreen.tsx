@@ -10,10 +10,10 @@ import { validations } from '../../forms/validations'
 import { Snackbar } from '../../kit/Snackbar'
 import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
-import { useDraft } from './drafts'
 import { Entry } from './Entry'
 import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
+import { useDraft } from './useDraft'
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { auth } = useStore()

@@ -1,13 +1,11 @@
 import { Text } from '@vimble/packages/kelvaro'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
-import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { LOCALIZATION_CONFIG } from '../../constants/localization'
 import { useLocalize } from '../../contexts/useLocalize'
 import { Touchable } from '../../kit/press/Touchable'
 import { useStore } from '../../stores/StoreProvider'
-import { draftsContext } from './drafts'
 
 /** Each language in its own words: whoever looks for it may not read the other one. */
 const names = { en: 'English', th: 'ไทย' }
@@ -20,7 +18,6 @@ export const LanguageButton = observer(function LanguageButton({
 }) {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
-  const drafts = useContext(draftsContext)
   const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
   if (!other) return null
   return (
@@ -28,10 +25,7 @@ export const LanguageButton = observer(function LanguageButton({
       id="change-language"
       accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
       withThrottle
-      onPress={() => {
-        appState.loginDrafts = Object.fromEntries(drafts)
-        return appState.changeLocale(other)
-      }}
+      onPress={() => appState.changeLocale(other)}
       style={styles.button}
     >
       <Text typography="label/s" color={color}>

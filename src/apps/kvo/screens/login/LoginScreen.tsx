@@ -14,7 +14,6 @@ import { useEnterApp } from '../../auth/useEnterApp'
 import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, type LOGIN, MFA } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
-import { useDraft } from './drafts'
 import { Entry } from './Entry'
 import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
@@ -22,6 +21,7 @@ import { PasswordEntry } from './PasswordEntry'
 import type { LoginNavigation, LoginRoutes } from './routes'
 import { type SignInError, signInError } from './signInError'
 import { TextButton } from './TextButton'
+import { useDraft } from './useDraft'
 
 export const LoginScreen = observer(function LoginScreen() {
   const { auth, netinfo } = useStore()

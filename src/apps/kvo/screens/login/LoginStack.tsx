@@ -1,12 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StatusBar } from 'react-native'
 import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, LOGIN, MESSAGE_US, MFA, YOUR_MESSAGE } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 import { useTheme } from '../../theme'
 import { CustomerSupportScreen } from './CustomerSupportScreen'
-import { draftsContext } from './drafts'
 import { ForgotPasswordScreen } from './ForgotPasswordScreen'
 import { LoginHeader } from './LoginHeader'
 import { LoginScreen } from './LoginScreen'
@@ -22,13 +21,16 @@ export function LoginStack() {
   const { formatMessage } = useLocalize()
   const { loginStatusBarColor } = useTheme()
   const { appState } = useStore()
-  const [drafts] = useState(() => new Map(Object.entries(appState.loginDrafts)))
-  useEffect(() => {
-    appState.loginDrafts = {}
-  }, [appState])
+  // Whoever is signed in has no more use for them.
+  useEffect(
+    () => () => {
+      appState.loginDrafts = {}
+    },
+    [appState]
+  )
   const titled = (id: string, ending = '') => ({ title: formatMessage({ id }) + ending })
   return (
-    <draftsContext.Provider value={drafts}>
+    <>
       <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />
       <Stack.Navigator
         initialRouteName={LOGIN}
@@ -49,6 +51,6 @@ export function LoginStack() {
         <Stack.Screen name={MESSAGE_US} component={MessageUsScreen} options={titled('login.message_us')} />
         <Stack.Screen name={YOUR_MESSAGE} component={YourMessageScreen} options={titled('login.your_message')} />
       </Stack.Navigator>
-    </draftsContext.Provider>
+    </>
   )
 }

@@ -2,18 +2,19 @@ import { injectViewId } from '@platform/injectViewId'
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { type MESSAGE_US, YOUR_MESSAGE } from '../../constants/screenNames'
 import { useLocalize } from '../../contexts/useLocalize'
 import { validations } from '../../forms/validations'
-import { useDraft } from './drafts'
 import { Entry } from './Entry'
 import { LoginFrame } from './LoginFrame'
 import type { LoginNavigation, LoginRoutes } from './routes'
+import { useDraft } from './useDraft'
 
 /** Asks how customer care can answer; the message itself follows. */
-export function MessageUsScreen() {
+export const MessageUsScreen = observer(function MessageUsScreen() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<LoginNavigation>()
   const { params } = useRoute<RouteProp<LoginRoutes, typeof MESSAGE_US>>()
@@ -71,6 +72,6 @@ export function MessageUsScreen() {
       </View>
     </LoginFrame>
   )
-}
+})
 
 const styles = StyleSheet.create({ form: { gap: 20 } })

@@ -11,9 +11,9 @@ import { CUSTOMER_SUPPORT, type YOUR_MESSAGE } from '../../constants/screenNames
 import { useGlobalSnackbar } from '../../contexts/useGlobalSnackbar'
 import { useLocalize } from '../../contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
-import { useDraft } from './drafts'
 import { LoginFrame } from './LoginFrame'
 import type { LoginNavigation, LoginRoutes } from './routes'
+import { useDraft } from './useDraft'
 
 export const MESSAGE_INPUT_CONTENT_INSET = { input: 20 }
 
