@@ -1,4 +1,4 @@
-import type { AgentProfile, Area, CoverMedia } from '@service/marketplace-bff/AgentProfile'
+import type { AgentProfile, Area, CoverMedia } from '@core/agent-profile/AgentProfile'
 import { agentMedia } from '../data/agentMedia'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
@@ -89,7 +89,8 @@ const coverOf = (world: World, agent: Agent): CoverMedia[] =>
       sortOrder: index
     }))
 
-const chosen = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
+/** In the order of their choice. */
+export const chosen = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
   ids.flatMap(id => all.filter(each => each.id === id))
 
 const yearsBefore = (date: string, years: number) => `${Number(date.slice(0, 4)) - years}${date.slice(4, 10)}`

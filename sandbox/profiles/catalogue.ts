@@ -1,4 +1,4 @@
-import type { Specialization } from '@service/marketplace-bff/AgentProfile'
+import type { Specialization } from '@core/agent-profile/AgentProfile'
 import type { Language, Skill } from '@service/marketplace-bff/AgentProfileApi'
 
 /** What agents can choose for their profiles. */

@@ -1,4 +1,4 @@
-import type { ListingCard, ListingUrls } from '@service/marketplace-bff/ListingCard'
+import type { ListingCard, ListingUrls } from '@core/agent-profile/ListingCard'
 import type { Listing } from '../data/types'
 import type { World } from '../data/World'
 import { coverOf } from '../listings/media'

@@ -24,17 +24,21 @@ test('what an agent changes shows on the profile', async () => {
   const review = good.reviews.at(-1)!
 
   await profiles.updateAgentProfile({ aboutYou: 'Twelve years in the east' })
-  await profiles.updateAgentProfile({ languageIds: [2] })
+  const { data: answer } = await profiles.updateAgentProfile({ languageIds: [5, 2] })
   await container.get(ListingsApi).updateHighlightedListings({ listingIds: [highlighted.id] })
   await container.get(AgentFeedbackApi).updateFeaturedReview({ reviewId: review.id })
   await container.get(AgentPostsApi).deletePost(before.posts![0]!.id)
   await container.get(AgentEventApi).deleteEvent({ agentId: before.agent.id, eventId: before.agentEvents![0]!.id })
   await container.get(AgentOperatesInApi).updateHdbEstates(['1'])
 
+  expect(answer.data.languages?.map(({ id }) => id)).toEqual([5, 2])
   const { data: after } = await profiles.getAgentProfile()
   expect(after).toMatchObject({
     agent: { aboutYou: 'Twelve years in the east', lastName: before.agent.lastName },
-    agentLanguages: [{ languageId: 2, language: 'Mandarin' }],
+    agentLanguages: [
+      { languageId: 5, language: 'Thai' },
+      { languageId: 2, language: 'Mandarin' }
+    ],
     highlightedListings: [highlighted],
     featuredReviews: { 'overall-rating': review.overallRating, reviewText: review.reviewText },
     posts: before.posts!.slice(1),

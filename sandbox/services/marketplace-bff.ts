@@ -6,7 +6,7 @@ import { agentMedia } from '../data/agentMedia'
 import type { Listing } from '../data/types'
 import { coverTemplates } from '../listings/media'
 import { formatAddress, formatPrice } from '../listings/texts'
-import { agentProfile, estatesOf, photosOf } from '../profiles/agentProfile'
+import { agentProfile, chosen, estatesOf, photosOf } from '../profiles/agentProfile'
 import { groupOfDistrict, languages, skills, specializations } from '../profiles/catalogue'
 import { listingCard, urlsOf } from '../profiles/listingCard'
 import { profileOf } from '../profiles/profiles'
@@ -46,7 +46,7 @@ marketplaceBff.patch('/bff/agent-profile/update', async c => {
   if (changes.frameColor !== undefined) profile.frameColor = changes.frameColor
   if (changes.frameText !== undefined) profile.frameText = changes.frameText
   if (languageIds) profile.languageIds = languageIds
-  const spoken = languageIds && { languages: languages.filter(({ id }) => languageIds.includes(id)) }
+  const spoken = languageIds && { languages: chosen(languages, languageIds) }
   return c.json({ data: { data: { agentId: agent.id, ...changes, ...spoken } satisfies ChangedAgentProfile } })
 })
 

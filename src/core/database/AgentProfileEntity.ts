@@ -1,31 +1,9 @@
+import type { AgentProfile, Area, ProfileMedia } from '../agent-profile/AgentProfile'
 import { boolean, nullableJson, number, text } from './columns'
 import { entity, type RecordOf } from './entity'
 
-export interface SocialProfile {
-  readonly id?: number
-  readonly website?: string | null
-  readonly facebookLink?: string | null
-  readonly instagramLink?: string | null
-  readonly tiktokLink?: string | null
-  readonly twitterLink?: string | null
-  readonly youtubeLink?: string | null
-  readonly linkedinLink?: string | null
-  readonly personalVideoLink?: string | null
-}
-
-export interface CoverMedia {
-  readonly id: number
-  readonly isPrimary: number
-  readonly mediaClass: string
-  readonly mediaType: string
-  readonly mimeType: string
-  readonly sortOrder: number
-  readonly thumbnail: string
-  readonly mediaId: number
-  readonly agentId: number
-  readonly mediaUrl: string
-  readonly originalFileUrl: string
-}
+/** What the service gives under this name. */
+type Part<Name extends keyof AgentProfile> = Readonly<NonNullable<AgentProfile[Name]>>
 
 // Screens tell a value that the service sent as null from one that it did not send.
 export const agentProfileTableScheme = {
@@ -42,32 +20,33 @@ export const agentProfileTableScheme = {
   accountType: text.required,
   workingSince: nullableJson<string>(),
   emailId: text.required,
-  profileImage: nullableJson<unknown>(),
-  agentAwards: nullableJson<unknown>(),
+  profileImage: nullableJson<readonly ProfileMedia[]>(),
+  agentAwards: nullableJson<Part<'agentAwards'>>(),
   agentLicenceId: text.required,
   agencyName: text.required,
   agencyLogoUrl: text.required,
   agencyLicenceId: text.required,
-  reviewsAndRatings: nullableJson<unknown>(),
-  featuredReviews: nullableJson<unknown>(),
-  highlightedListings: nullableJson<unknown>(),
-  socialProfile: nullableJson<SocialProfile>(),
-  agentLanguages: nullableJson<readonly { readonly languageId: number; readonly language: string }[]>(),
-  agentSkills: nullableJson<unknown>(),
-  services: nullableJson<unknown>(),
+  reviewsAndRatings: nullableJson<Part<'ratings'>>(),
+  featuredReviews: nullableJson<Part<'featuredReviews'>>(),
+  highlightedListings: nullableJson<Part<'highlightedListings'>>(),
+  socialProfile: nullableJson<Part<'socialProfile'>>(),
+  agentLanguages: nullableJson<Part<'agentLanguages'>>(),
+  agentSkills: nullableJson<Part<'agentSkills'>>(),
+  services: nullableJson<Part<'services'>>(),
   operatesIn: nullableJson<{
-    readonly hdbEstates?: readonly { readonly name: string; readonly code: string }[] | null
-    readonly regions?: unknown
+    readonly regions?: readonly Area[]
+    /** A change of the estates stores their descriptions as names. */
+    readonly hdbEstates?: readonly (Area & { readonly name?: string })[]
   }>(),
-  transactionHistory: nullableJson<{ readonly total?: number }>(),
-  backgroundMedia: nullableJson<readonly CoverMedia[]>(),
+  transactionHistory: nullableJson<Part<'transactionHistory'>>(),
+  backgroundMedia: nullableJson<Part<'carouselImage'>>(),
   frameColor: nullableJson<string>(),
   personalVideoLinkLegacy: nullableJson<string>(),
   frameText: nullableJson<string>(),
-  contact: nullableJson<unknown>(),
-  agentEvents: nullableJson<unknown>(),
-  posts: nullableJson<unknown>(),
-  sellerPitch: nullableJson<unknown>(),
+  contact: nullableJson<Part<'contact'>>(),
+  agentEvents: nullableJson<Part<'agentEvents'>>(),
+  posts: nullableJson<Part<'posts'>>(),
+  sellerPitch: nullableJson<Part<'sellerPitch'>>(),
   shouldShowActiveListings: boolean.optional,
   shouldShowUpgradeSection: boolean.optional,
   shouldShowProfilePhotoEdit: boolean.optional,

@@ -140,15 +140,16 @@ test('entitlements and features are kept by user, and a missing row is nothing',
 describe('AgentProfileDao', () => {
   test('a partial profile changes what it carries, and null differs from absent', async () => {
     const profiles = container.get(AgentProfileDao)
+    const pitch = { isSellerProfileEnabled: true, sellerProfileText: 'Sold with care' }
     await profiles.upsertAgentProfile({ agentId: 42, firstName: 'Mei', socialProfile: null, backgroundMedia: [] })
-    await profiles.upsertAgentProfile({ posts: [{ id: 1 }] })
+    await profiles.upsertAgentProfile({ sellerPitch: pitch })
     expect(await profiles.get('42')).toMatchObject({
       id: '42',
       firstName: 'Mei',
       lastName: '',
       socialProfile: null,
-      sellerPitch: undefined,
-      posts: [{ id: 1 }],
+      posts: undefined,
+      sellerPitch: pitch,
       shouldShowActiveListings: null
     })
   })

@@ -1,7 +1,7 @@
+import type { EventDraft, ProfileEvent } from '@core/agent-profile/ProfileEvent'
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
-import type { EventDraft, ProfileEvent } from './ProfileEvent'
 
 @singleton(marketplaceBffApiClientId)
 export class AgentEventApi {

@@ -1,8 +1,8 @@
+import type { PostDraft, ProfilePost } from '@core/agent-profile/ProfilePost'
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
-import type { PostDraft, ProfilePost } from './ProfilePost'
 
 export interface PostAnswer {
   isSuccess: boolean

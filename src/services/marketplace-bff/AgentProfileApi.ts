@@ -1,6 +1,6 @@
+import type { AgentProfile, ProfileMedia, SocialLinks, Specialization } from '@core/agent-profile/AgentProfile'
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { AgentProfile, ProfileMedia, SocialLinks, Specialization } from './AgentProfile'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
 
 interface Options {

@@ -1,6 +1,6 @@
+import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { SellerPitchRecord } from './AgentProfile'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
 
 @singleton(marketplaceBffApiClientId)

@@ -1,7 +1,7 @@
+import type { ListingCard, ListingUrls, RoomCounts } from '@core/agent-profile/ListingCard'
 import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
-import type { ListingCard, ListingUrls, RoomCounts } from './ListingCard'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
 
 export interface ListingDetails {

@@ -1,3 +1,4 @@
+import type { EventDraft } from '@core/agent-profile/ProfileEvent'
 import { AgentEventApi } from '../marketplace-bff/AgentEventApi'
 import { AgentFeedbackApi } from '../marketplace-bff/AgentFeedbackApi'
 import { AgentOperatesInApi } from '../marketplace-bff/AgentOperatesInApi'
@@ -5,7 +6,6 @@ import { AgentPostsApi } from '../marketplace-bff/AgentPostsApi'
 import { AgentProfileApi } from '../marketplace-bff/AgentProfileApi'
 import { AgentSellerPitchApi } from '../marketplace-bff/AgentSellerPitchApi'
 import { ListingsApi } from '../marketplace-bff/ListingsApi'
-import type { EventDraft } from '../marketplace-bff/ProfileEvent'
 import type { DescribeOperations } from './Operations'
 
 export const marketplaceBff: DescribeOperations = ({ get, profile, region, agentId, listingId }) => {

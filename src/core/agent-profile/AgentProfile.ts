@@ -81,10 +81,9 @@ export interface SocialLinks {
   linkedinLink: string
 }
 
-export interface SocialProfile extends Partial<SocialLinks> {
-  id?: number
-  twitterLink?: string
-  personalVideoLink?: string
+/** A link that the agent has not given is null, empty or missing. */
+export type SocialProfile = { id?: number } & {
+  [Link in keyof SocialLinks | 'twitterLink' | 'personalVideoLink']?: string | null
 }
 
 interface Award {
