@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Animated, ScrollView, StyleSheet, Text } from 'react-native'
+import { AccessibilityInfo, Animated, ScrollView, StyleSheet, Text } from 'react-native'
 import { ArrowButtonType, Carousel } from '../packages/agent-profile/Carousel'
 import { getArrowButtonBackgroundColor, getArrowButtonIconColor } from './arrowButtonColors'
 import type { CarouselProps } from './createCarouselRoot'
@@ -114,6 +114,16 @@ describe('by itself', () => {
     fireEvent.press(screen.getByRole('button', { name: '6 / 10' }))
     pass(1000)
     expect(complaint).not.toHaveBeenCalled()
+  })
+
+  it('stands still for users who want less motion, and turns for them at once', async () => {
+    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true)
+    render(<Pages autoplay />)
+    await act(async () => undefined)
+    pass(5000)
+    screen.getByText('1 of 3')
+    fireEvent.press(screen.getByRole('button', { name: 'Next' }))
+    expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false })
   })
 
   it('waits while it is touched', () => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
-import { useReducedMotion } from 'react-native-reanimated'
+import { useReducedMotion } from './useReducedMotion'
 
 interface PagesOptions {
   totalCount: number
