@@ -20,10 +20,11 @@ const licences: Record<Country, (serial: number) => string> = {
   th: () => ''
 }
 
-const specialities: Record<Country, string> = {
-  sg: 'city condominiums and HDB upgraders',
-  my: 'family homes in the Klang Valley',
-  th: 'Bangkok condos along the BTS and MRT lines'
+const helped = (name: string, families: number) => `${name} has helped ${families} families move and knows`
+const introductions: Record<Country, (name: string, families: number) => string> = {
+  sg: (...who) => `${helped(...who)} city condominiums and HDB upgraders.`,
+  my: (...who) => `${helped(...who)} family homes in the Klang Valley.`,
+  th: (_, families) => `ช่วยมาแล้ว ${families} ครอบครัวให้ได้บ้านที่ใช่ เชี่ยวชาญคอนโดกรุงเทพฯ ตามแนวรถไฟฟ้า BTS และ MRT`
 }
 
 export function makeAgents({ tables, now, picture }: Setting, market: Market, agencies: Agency[]): Agent[] {
@@ -53,7 +54,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       phone: phoneNumber(tables, index + (market === 'sembrio' && !otherId ? 150 : 100)),
       photo: picture(women.has(firstName) ? 'woman' : 'man', `${firstName}-${lastName}`.replace(' ', '-')),
       jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
-      about: `${firstName} has helped ${random.between(40, 320)} families move and knows ${specialities[country]}.`,
+      about: introductions[country](firstName, random.between(40, 320)),
       licence: licences[country](index + (firstIds[market] % 1000)),
       agencyId: agencies[index % agencies.length]!.id,
       roles: ['AGENT'],

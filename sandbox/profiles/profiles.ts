@@ -73,11 +73,13 @@ function fullProfile(world: World, agent: Agent, listings: Listing[], now: Date)
     social: { id: agent.id, website: `https://${name}.example`, instagramLink: `https://www.instagram.com/${name}` },
     highlightedListings: listings.slice(0, 3).map(({ id }) => String(id)),
     posts: samplePosts(world, agent),
-    events: [sampleEvent(world, listings[0]!, now)],
+    events: [sampleEvent(world, agent, listings[0]!, now)],
     pitch: {
       isSellerProfileEnabled: true,
       sellerProfileText:
-        agent.country === 'th' ? 'ดูแลการขายบ้านของคุณเหมือนเป็นบ้านของเราเอง' : 'Your home, sold with care and a clear plan.'
+        languageOf(agent) === 'th'
+          ? 'ดูแลการขายบ้านของคุณเหมือนเป็นบ้านของเราเอง'
+          : 'Your home, sold with care and a clear plan.'
     },
     awards: sampleAwards(agent, now),
     transactions: isSingaporean ? sampleTransactions(world, random) : undefined,
@@ -85,28 +87,48 @@ function fullProfile(world: World, agent: Agent, listings: Listing[], now: Date)
   }
 }
 
-const samplePosts = (world: World, agent: Agent): ProfilePost[] => [
-  {
-    id: 1,
-    title: 'Five things to check at a viewing',
-    description: 'Water pressure, afternoon sun, lift waiting time, phone signal and the neighbours’ renovation plans.',
-    featuredMedia: [{ mediaUrl: world.picture('room', `post-${agent.id}`), mimeType: 'image/svg+xml' }]
+const postTexts = {
+  en: {
+    viewing: {
+      title: 'Five things to check at a viewing',
+      description:
+        'Water pressure, afternoon sun, lift waiting time, phone signal and the neighbours’ renovation plans.'
+    },
+    loans: {
+      title: 'Home loan rates this quarter',
+      description: 'What the latest packages mean for a refinancing decision.'
+    }
   },
-  {
-    id: 2,
-    title: 'Home loan rates this quarter',
-    description: 'What the latest packages mean for a refinancing decision.',
-    link: 'https://homeloans.example/rates',
-    featuredMedia: []
+  th: {
+    viewing: {
+      title: '5 สิ่งที่ควรเช็กเมื่อไปดูห้อง',
+      description: 'แรงดันน้ำ แดดบ่าย เวลารอลิฟต์ สัญญาณโทรศัพท์ และแผนต่อเติมของเพื่อนบ้าน'
+    },
+    loans: { title: 'ดอกเบี้ยบ้านไตรมาสนี้', description: 'โปรโมชันล่าสุดของธนาคารคุ้มกับการรีไฟแนนซ์หรือไม่' }
   }
-]
+}
 
-function sampleEvent(world: World, listing: Listing, now: Date): ProfileEvent {
+const languageOf = ({ country }: Agent) => (country === 'th' ? 'th' : 'en')
+
+function samplePosts(world: World, agent: Agent): ProfilePost[] {
+  const { viewing, loans } = postTexts[languageOf(agent)]
+  const picture = { mediaUrl: world.picture('room', `post-${agent.id}`), mimeType: 'image/svg+xml' }
+  return [
+    { id: 1, ...viewing, featuredMedia: [picture] },
+    { id: 2, ...loans, link: 'https://homeloans.example/rates', featuredMedia: [] }
+  ]
+}
+
+function sampleEvent(world: World, agent: Agent, listing: Listing, now: Date): ProfileEvent {
   const day = new Date(now.getTime() + 6 * 24 * 3600 * 1000).toISOString().slice(0, 10).split('-').reverse().join('-')
   return {
     id: 3,
-    eventName: `Open house at ${listing.title.en}`,
-    description: 'Come by without an appointment. Parking is free for visitors.',
+    ...(languageOf(agent) === 'th'
+      ? { eventName: `เปิดบ้าน ${listing.title.th ?? listing.title.en}`, description: 'แวะชมได้โดยไม่ต้องนัด ที่จอดรถฟรี' }
+      : {
+          eventName: `Open house at ${listing.title.en}`,
+          description: 'Come by without an appointment. Parking is free for visitors.'
+        }),
     eventType: 'offline',
     eventFormat: 'open_house',
     address: world.projects.get(listing.projectId)?.street,
