@@ -75,7 +75,8 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
 
   await button('login.forgot_password').click()
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
-  await button('common.back').click()
+  await page.goBack()
+  await expect(button('login.forgot_password')).toBeVisible()
   // The phone may end the app at any time.
   await page.reload()
   await expect(field('login.username')).toHaveValue('agent.sg@example.com')

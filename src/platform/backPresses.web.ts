@@ -2,9 +2,12 @@ type Handler = () => boolean | null | undefined
 
 let handlers: Handler[] = []
 
-// The browser's own back button belongs to the navigation. A modal keeps the key to itself.
+/** Whether one of them kept the press. */
+export const askBackHandlers = (): boolean => handlers.findLast(handler => handler()) !== undefined
+
+// A modal keeps the key to itself.
 window.addEventListener('keyup', ({ key }) => {
-  if (key === 'Escape') handlers.findLast(handler => handler())
+  if (key === 'Escape') askBackHandlers()
 })
 
 /** Escape is to a keyboard what the back button is to a phone. */

@@ -1,0 +1,57 @@
+type Listener = (event: { state: unknown; stopImmediatePropagation: () => void }) => void
+
+const listeners: Record<string, Listener> = {}
+const left = jest.fn()
+const entries: unknown[] = [null]
+const location = { href: 'http://app/' }
+Object.assign(window, {
+  location,
+  addEventListener: (name: string, listener: Listener) => {
+    listeners[name] = listener
+  },
+  history: {
+    get state() {
+      return entries.at(-1)
+    },
+    pushState: (state: unknown) => entries.push(state),
+    back: left
+  }
+})
+const { backButton }: typeof import('./backButton.web') = require('./backButton.web')
+const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
+
+/** Tells whether those who look for links hear of it. */
+function press() {
+  entries.pop()
+  const stopImmediatePropagation = jest.fn()
+  listeners.popstate!({ state: entries.at(-1), stopImmediatePropagation })
+  return stopImmediatePropagation.mock.calls.length === 0
+}
+
+test('the back button closes what is open, then goes back screen by screen, and leaves from the first one', () => {
+  const screens = ['home', 'profile', 'edit']
+  backButton.setHandler(() => screens.length > 1 && !!screens.pop())
+  backButton.hold()
+  backButton.hold()
+  expect(entries).toHaveLength(2)
+
+  const closeSheet = watchBackPresses(() => true)
+  expect(press()).toBe(false)
+  expect(screens).toHaveLength(3)
+  closeSheet()
+  press()
+  press()
+  expect(screens).toEqual(['home'])
+  expect(left).not.toHaveBeenCalled()
+  press()
+  expect(left).toHaveBeenCalledTimes(1)
+})
+
+test('another address in the page is a link, not a way back', () => {
+  const goBack = jest.fn()
+  backButton.setHandler(goBack)
+  backButton.hold()
+  location.href = 'http://app/listing'
+  expect(press()).toBe(true)
+  expect(goBack).not.toHaveBeenCalled()
+})
