@@ -102,6 +102,9 @@ it('is told and moved by assistive technology', () => {
   expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5: 2')
   screen.rerender(<Plot testID="plot" data={data.map(({ label }) => ({ label }))} series={[line]} />)
   expect(screen.getByRole('slider').props['aria-valuetext']).toBe('Day 5')
+  const xAxis = { axisLabel: { formatter: (day: string) => day.replace('Day', 'วันที่') } }
+  screen.rerender(<Plot testID="plot" data={data} series={[line]} xAxis={xAxis} />)
+  expect(screen.getByRole('slider').props['aria-valuetext']).toBe('วันที่ 5: 2')
 })
 
 it('points at nothing where there is nothing', () => {

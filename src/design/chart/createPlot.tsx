@@ -22,11 +22,16 @@ export interface PlotProps extends PlotContent, Omit<ViewProps, 'children'> {
 
 const xAxisFinder = { xAxisIndex: 0 }
 
-/** Says the point that is pointed at, for those who do not see it. */
-function describe(data: PlotContent['data'], series: PlotContent['series'], index?: number) {
-  const row = index === undefined ? undefined : data[index]
-  const value = row?.[series[0]?.dataKey ?? '']
-  return (value ?? null) === null ? row?.label : `${row?.label}: ${value}`
+type Formatter = (label: string, index: number) => string
+
+/** Says the point that is pointed at, for those who do not see it, and names it as the axis does. */
+function describe({ data, series, xAxis }: PlotContent, index = -1) {
+  const row = data[index]
+  if (!row) return undefined
+  const formatter = xAxis?.axisLabel?.formatter
+  const label = (typeof formatter === 'function' && (formatter as Formatter)(row.label, index)) || row.label
+  const value = row[series[0]?.dataKey ?? '']
+  return (value ?? null) === null ? label : `${label}: ${value}`
 }
 
 export function createPlot({ useVimble, Spinner }: Foundation) {
@@ -82,7 +87,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={tooltipData?.index}
-        aria-valuetext={describe(data, series, tooltipData?.index)}
+        aria-valuetext={describe(content, tooltipData?.index)}
         {...pointing}
         {...rest}
         style={[styles.plot, pointing.style, style]}
