@@ -91,7 +91,7 @@ export function makeListings(
         expires: new Date(posted.getTime() + 30 * day).toISOString()
       }),
       products: status === 'ACT' && index % 4 === 1 ? [runningProduct(random, now)] : [],
-      statistics: { impressions, views, leads: Math.round(views * random.next() * 0.05) },
+      statistics: { impressions, views },
       qualityScore: random.between(52, 100)
     }
   })

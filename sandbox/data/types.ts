@@ -174,7 +174,7 @@ export interface Listing extends Coordinates {
   /** Paid placements in force, by their code, such as "spotlight" or "boost". */
   products: { code: string; starts: string; ends: string }[]
   /** Of the last 30 days. */
-  statistics: { impressions: number; views: number; leads: number }
+  statistics: { impressions: number; views: number }
   qualityScore: number
   note?: string
 }

@@ -31,6 +31,31 @@ test('listings can be sorted, paged and exported', async () => {
   expect(table.split('\r\n')).toHaveLength(first.total + 1)
 })
 
+test('the leads of a listing are those that the agent has, of the period alone', async () => {
+  const overview = signedInContainer(sandbox(), 'agent.th@example.com', AgentInsightsModule).get(ListingOverviewApi)
+  const { world, clock } = sandbox()
+  const agent = world.agents.find(({ username }) => username === 'agent.th@example.com')!
+  const total = async (period: { dateRange: string } | { fromDate: string; toDate: string }) => {
+    const asked = { agentId: String(agent.id), locale: 'en', region: 'th', sortBy: 'leads', sortOrder: 'desc' }
+    const { data } = await overview.fetchListings(asked.agentId, {
+      ...asked,
+      ...period,
+      page: 1,
+      limit: 100,
+      getCoverImage: false
+    })
+    return data.reduce((sum, { leads }) => sum + leads, 0)
+  }
+  const since = (days: number) => {
+    const first = new Date(clock.now() - (days - 1) * 24 * 3600 * 1000).toISOString().slice(0, 10)
+    return world.leadsOf(agent.id).filter(({ listingId, created }) => listingId && created >= first).length
+  }
+  expect(await total({ dateRange: '7d' })).toBe(since(7))
+  expect(await total({ dateRange: '60d' })).toBe(since(60))
+  expect(since(60)).toBeGreaterThan(since(7))
+  expect(await total({ fromDate: '2001-01-01', toDate: '2001-01-31' })).toBe(0)
+})
+
 test('an estimate lies within what was paid', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule)
   const insights = await container

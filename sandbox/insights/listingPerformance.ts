@@ -6,10 +6,17 @@ import { coverOf } from '../listings/media'
 const day = 24 * 3600 * 1000
 
 /** The agent's posted listings that the query asks for, in its order, with what each brought in over the period. */
-export function listingPerformance(world: World, agent: Agent, query: Record<string, string>): ListingPerformance[] {
+export function listingPerformance(
+  world: World,
+  agent: Agent,
+  now: Date,
+  query: Record<string, string>
+): ListingPerformance[] {
   const { listingStatus, transactionType = 'ALL', propertyType = 'ALL', searchQuery = '', sortBy = 'date' } = query
   const statuses = listingStatus?.split(',')
-  const share = daysOf(query) / 30
+  const { from, to } = periodOf(query, now)
+  const share = Math.max(0, (Date.parse(to) - Date.parse(from)) / day + 1) / 30
+  const leads = world.leadsOf(agent.id).filter(({ created }) => from <= dayOf(created) && dayOf(created) <= to)
   const rows = world.listingsOf(agent.id).flatMap(listing => {
     const isCommercial = world.projects.get(listing.projectId)?.group === 'C'
     const isWanted =
@@ -17,7 +24,14 @@ export function listingPerformance(world: World, agent: Agent, query: Record<str
       (!statuses || statuses.includes(listing.status)) &&
       (transactionType === 'ALL' || transactionType === listing.type) &&
       (propertyType === 'ALL' || (propertyType === 'COMMERCIAL') === isCommercial)
-    return isWanted ? [rowOf(world, listing, share, query.locale === 'th')] : []
+    if (!isWanted) return []
+    const { impressions, views } = listing.statistics
+    const figures = {
+      impressions: Math.round(impressions * share),
+      views: Math.round(views * share),
+      leads: leads.filter(({ listingId }) => listingId === listing.id).length
+    }
+    return [{ ...describe(world, listing, query.locale === 'th'), ...figures }]
   })
   const wanted = searchQuery.toLowerCase()
   return rows
@@ -27,8 +41,8 @@ export function listingPerformance(world: World, agent: Agent, query: Record<str
     .sort((a, b) => compare(a, b, sortBy))
 }
 
-function rowOf(world: World, listing: Listing, share: number, isThai: boolean): ListingPerformance {
-  const { id, type, price, bedrooms, floorArea, landArea, placeId, statistics, firstPosted } = listing
+function describe(world: World, listing: Listing, isThai: boolean) {
+  const { id, type, price, bedrooms, floorArea, landArea, placeId, firstPosted } = listing
   const project = world.projects.get(listing.projectId)
   const read = (text?: LocalText) => (isThai && text?.th) || text?.en
   const place = (...levels: ('region' | 'state' | 'district' | 'city' | 'township' | 'estate')[]) =>
@@ -40,9 +54,6 @@ function rowOf(world: World, listing: Listing, share: number, isThai: boolean): 
     listedDate: firstPosted?.slice(0, 10),
     price,
     coverImageUrl: coverOf(listing)?.thumbnailUrl,
-    impressions: Math.round(statistics.impressions * share),
-    views: Math.round(statistics.views * share),
-    leads: Math.round(statistics.leads * share),
     region: place('region', 'state'),
     district: place('district', 'city'),
     area: place('estate', 'township'),
@@ -53,10 +64,13 @@ function rowOf(world: World, listing: Listing, share: number, isThai: boolean): 
   }
 }
 
-/** The length of the period: named, such as "30d", or from one day to another. */
-function daysOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>): number {
-  if (!fromDate || !toDate) return Number.parseInt(dateRange ?? rangeFilter ?? '30', 10)
-  return Math.max(0, (Date.parse(toDate) - Date.parse(fromDate)) / day + 1)
+const dayOf = (time: string) => time.slice(0, 10)
+
+/** The first and the last day of a period: one named by its length, such as "30d", ends today. */
+function periodOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>, now: Date) {
+  if (fromDate && toDate) return { from: fromDate, to: toDate }
+  const length = Number.parseInt(dateRange ?? rangeFilter ?? '30', 10)
+  return { from: dayOf(new Date(now.getTime() - (length - 1) * day).toISOString()), to: dayOf(now.toISOString()) }
 }
 
 function compare(a: ListingPerformance, b: ListingPerformance, key: string): number {

@@ -28,7 +28,7 @@ export function createListing(world: World, now: Date, agent: Agent, payload: Li
     media: [],
     created: now.toISOString(),
     products: [],
-    statistics: { impressions: 0, views: 0, leads: 0 },
+    statistics: { impressions: 0, views: 0 },
     qualityScore: 40
   })
   const blank: ListingPayload = {

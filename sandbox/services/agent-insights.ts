@@ -30,13 +30,13 @@ agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId
 
 agentInsights.get('/v1/agents/:agentId/listings/performance', c => {
   const { page = '1', limit = '20' } = c.req.query()
-  const rows = listingPerformance(c.var.world, c.var.agent, c.req.query())
+  const rows = listingPerformance(c.var.world, c.var.agent, c.var.clock.date(), c.req.query())
   const first = (Number(page) - 1) * Number(limit)
   return c.json({ data: rows.slice(first, first + Number(limit)), total: rows.length } satisfies ListingPerformancePage)
 })
 
 agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
-  const rows = listingPerformance(c.var.world, c.var.agent, c.req.query())
+  const rows = listingPerformance(c.var.world, c.var.agent, c.var.clock.date(), c.req.query())
   const content = csv(rows.map(({ coverImageUrl, ...row }) => row))
   return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
 })
