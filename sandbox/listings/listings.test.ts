@@ -9,6 +9,7 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
+import { unifiedListing } from './unifiedListing'
 
 const sandbox = freshSandbox()
 const origin = 'test'
@@ -71,6 +72,22 @@ test('a listing that is saved and posted is the one that every service shows', a
   expect(await posting.publishListingV2(id, terms)).toMatchObject({
     results: [{ denialReasons: ['PUBLISH_KEY_IS_USED'] }]
   })
+})
+
+test('Thai buyers read Thai', () => {
+  const { world } = sandbox()
+  for (const listing of world.listings.where(({ country }) => country === 'th')) {
+    const { title, location, unitDetails, project, listingType, price } = unifiedListing(world, listing, 'th')
+    const texts = [
+      title?.th,
+      location?.address?.formatted,
+      unitDetails?.dimensions?.floor?.size?.[0]?.formatted,
+      project?.metaByType?.verified?.property?.type?.text,
+      listingType?.text,
+      price?.formatted
+    ]
+    expect(texts.join('\n')).not.toMatch(/[a-z]/i)
+  }
 })
 
 test('null empties a value, and what an update leaves out stays', async () => {

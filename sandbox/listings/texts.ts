@@ -1,3 +1,4 @@
+import { thaiStreets } from '../data/tables/thaiStreets'
 import type { Country, Listing } from '../data/types'
 import type { World } from '../data/World'
 
@@ -7,14 +8,18 @@ export const formatMoney = (amount: number, country: Country): string =>
   `${currencies[country]}${Math.round(amount).toLocaleString('en')}`
 
 /** As buyers read it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. */
-export const formatPrice = ({ price, country, type }: Listing): string =>
-  `${formatMoney(price, country)}${type === 'RENT' ? ' /mo' : ''}`
+export const formatPrice = ({ price, country, type }: Listing, isThai = false): string =>
+  `${formatMoney(price, country)}${type === 'RENT' ? (isThai ? ' /เดือน' : ' /mo') : ''}`
 
 /** Street, city and postal code of the building. */
-export function formatAddress(world: World, { projectId, placeId }: Listing): string {
+export function formatAddress(world: World, { projectId, placeId }: Listing, isThai = false): string {
   const project = world.projects.get(projectId)
   const place = world.placesAbove(placeId)[0]
-  const street = project && `${project.streetNumber} ${project.street}`.trim()
-  const parts = [street, place?.name.en, project?.postalCode]
+  const street = (isThai && thaiStreets[project?.street ?? '']) || project?.street
+  const parts = [
+    project && `${project.streetNumber} ${street}`.trim(),
+    (isThai && place?.name.th) || place?.name.en,
+    project?.postalCode
+  ]
   return parts.filter(Boolean).join(', ')
 }

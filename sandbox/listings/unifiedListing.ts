@@ -19,7 +19,7 @@ export function unifiedListing(world: World, listing: Listing, locale: string): 
     title: { en: listing.title.en, ...(listing.title.th && { th: listing.title.th }) },
     headlines: listing.details?.headlines?.map(each => ({ text: each.text, locale: each.locale })),
     media: { cover: coverTemplates(listing) },
-    location: { address: { formatted: formatAddress(world, listing) } },
+    location: { address: { formatted: formatAddress(world, listing, isThai) } },
     unitDetails: {
       configuration: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },
       dimensions: {
@@ -32,7 +32,7 @@ export function unifiedListing(world: World, listing: Listing, locale: string): 
     },
     project: { metaByType: { verified: { property: { type: { text: text(project.typeName) } } } } },
     listingType: { text: text({ en: type, th: thaiType }) },
-    price: { formatted: formatPrice(listing), min: listing.price },
+    price: { formatted: formatPrice(listing, isThai), min: listing.price },
     dates: listing.firstPosted
       ? { firstPosted: { timestamp: Math.floor(Date.parse(listing.firstPosted) / 1000) } }
       : undefined,

@@ -1,0 +1,26 @@
+/** How Thais write the streets of the sample projects. */
+export const thaiStreets: Record<string, string> = {
+  'Soi Ari Samphan 15': 'ซอยอารีย์สัมพันธ์ 15',
+  'Soi Bang Na-Trat 38': 'ซอยบางนา-ตราด 38',
+  'Soi Bang Tao 21': 'ซอยบางเทา 21',
+  'Soi Charoen Nakhon 70': 'ซอยเจริญนคร 70',
+  'Soi Ekkamai 34': 'ซอยเอกมัย 34',
+  'Soi Hua Hin 127': 'ซอยหัวหิน 127',
+  'Soi Lat Phrao 149': 'ซอยลาดพร้าว 149',
+  'Soi Nimmanhaemin 21': 'ซอยนิมมานเหมินท์ 21',
+  'Soi On Nut 11/7': 'ซอยอ่อนนุช 11/7',
+  'Soi Phahonyothin 61/2': 'ซอยพหลโยธิน 61/2',
+  'Soi Phaya Thai 9': 'ซอยพญาไท 9',
+  'Soi Pratumnak 11': 'ซอยพระตำหนัก 11',
+  'Soi Ruam Arden': 'ซอยร่วมอาร์เดน',
+  'Soi Silom 33': 'ซอยสีลม 33',
+  'Soi Sukhumvit 54/9': 'ซอยสุขุมวิท 54/9',
+  'Soi Thonglor 28': 'ซอยทองหล่อ 28',
+  'Thanon Asok Montri 99': 'ถนนอโศกมนตรี 99',
+  'Thanon Element Rama 9': 'ถนนเอเลเมนต์ พระราม 9',
+  'Thanon Garden Ville': 'ถนนการ์เด้น วิลล์',
+  'Thanon King Kaeo 39': 'ถนนกิ่งแก้ว 39',
+  'Thanon Nonthaburi 27': 'ถนนนนทบุรี 27',
+  'Thanon Suan Luang': 'ถนนสวนหลวง',
+  'Thanon Viman Sathon': 'ถนนวิมานสาทร'
+}
