@@ -25,11 +25,12 @@ export class MMKVRecord<T = string> {
   }
 
   /** The value now, and again after every change, whoever made it. */
-  observe(): Observable<T | undefined> {
+  observe(): Observable<ReturnType<this['get']>> {
     return new Observable(subscriber => {
-      subscriber.next(this.get())
+      const tell = () => subscriber.next(this.get() as ReturnType<this['get']>)
+      tell()
       return this.store.observe(key => {
-        if (key === this.key) subscriber.next(this.get())
+        if (key === this.key) tell()
       })
     })
   }
