@@ -12,6 +12,11 @@ type Invoke = <Args extends unknown[], T>(
 /**
  * An atom that holds the newest value of the factory's stream, and `initialValue` until there is one.
  * What the factory reads while it runs makes it run again; what its stream reads later does not.
+ *
+ * A factory that needs another result gives `EMPTY` until that is there, or it asks twice:
+ *
+ *   const locale = get(localeAtom)
+ *   return locale.status === 'success' ? invoke(FetchListing, locale.data) : EMPTY
  */
 export function atomWithResult<T, I = undefined>(
   factory: (invoke: Invoke, get: Getter) => Observable<T>,
