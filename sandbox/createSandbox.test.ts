@@ -44,6 +44,12 @@ describe('faults', () => {
     expect((await request()).status).toBe(401)
   })
 
+  test('make way for those that are planned later', async () => {
+    for (const kind of ['500', '503']) sandbox().faults.plan({ path: '/sf2', kind })
+    sandbox().faults.plan({ path: '/sf2', kind: '429', times: 1 })
+    expect([(await request()).status, (await request()).status, (await request()).status]).toEqual([429, 503, 503])
+  })
+
   test('are asked for by a single request', async () => {
     const blocked = await request({ 'x-sandbox-fault': 'blocked' })
     expect([blocked.status, blocked.headers.has('cf-ray')]).toEqual([403, true])

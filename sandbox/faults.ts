@@ -44,9 +44,10 @@ export class Faults {
     this.planned = []
   }
 
-  /** The fault that hits this path now, if any. */
+  /** The fault that hits this path now, if any: first those that are counted, then the last that stays. */
   take(path: string): FaultKind | undefined {
-    const fault = this.planned.find(each => each.times !== 0 && matches(each.path, path))
+    const meant = this.planned.filter(each => matches(each.path, path))
+    const fault = meant.find(({ times }) => times) ?? meant.findLast(({ times }) => times === undefined)
     if (fault?.times) fault.times -= 1
     return fault?.kind
   }
