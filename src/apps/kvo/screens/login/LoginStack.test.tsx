@@ -1,3 +1,4 @@
+import { crashReports } from '@platform/crashReports'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -42,6 +43,7 @@ test('on phones an agent signs in with a code', async () => {
 })
 
 test('a sign-in that the service has forgotten begins again', async () => {
+  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
   const { auth } = await signIn('codes.sg')
   await screen.findByTestId('test-code')
   // The agent has taken the code to another device.
@@ -49,4 +51,5 @@ test('a sign-in that the service has forgotten begins again', async () => {
   fireEvent.press(screen.getByTestId('test-channel-email'))
   expect(await screen.findByText('login.sign_in_again')).toBeOnTheScreen()
   expect(screen.getByTestId('test-password')).toHaveDisplayValue('Dorvelle1')
+  expect(report).toHaveBeenCalledTimes(1)
 })
