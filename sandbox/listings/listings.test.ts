@@ -9,6 +9,7 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
+import { managedListing } from './managedListing'
 import { unifiedListing } from './unifiedListing'
 
 const sandbox = freshSandbox()
@@ -74,11 +75,16 @@ test('a listing that is saved and posted is the one that every service shows', a
   })
 })
 
-test('Thai buyers read Thai', () => {
+test('Thai buyers and agents read Thai', () => {
   const { world } = sandbox()
   for (const listing of world.listings.where(({ country }) => country === 'th')) {
     const { title, location, unitDetails, project, listingType, price } = unifiedListing(world, listing, 'th')
+    const managed = managedListing(world, new Date(), listing, 'th')
     const texts = [
+      managed.title,
+      managed.property.typeText,
+      managed.location.districtText,
+      managed.sizes.bedrooms.text,
       title?.th,
       location?.address?.formatted,
       unitDetails?.dimensions?.floor?.size?.[0]?.formatted,

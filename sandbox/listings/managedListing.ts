@@ -1,12 +1,14 @@
 import type { ListingProduct, ManagedListing } from '@service/bff/ManagedListing'
-import type { Listing } from '../data/types'
+import type { Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { chargesOf } from './charges'
 
 const seconds = (time: string | undefined) => (time ? { unix: Math.floor(Date.parse(time) / 1000) } : undefined)
 
-/** A listing as the agent's own lists show it. */
-export function managedListing(world: World, now: Date, listing: Listing): ManagedListing {
+/** A listing as the agent's own lists show it, in the agent's language. */
+export function managedListing(world: World, now: Date, listing: Listing, locale: string): ManagedListing {
+  const isThai = locale === 'th'
+  const text = ({ en, th }: LocalText) => (isThai && th) || en
   const project = world.projects.get(listing.projectId)!
   const district = world.placeOfLevel(listing.placeId, 'district') ?? world.placeOfLevel(listing.placeId, 'city')
   const isRoom = listing.details?.unitDetails?.rentalType === 'ROOM'
@@ -22,7 +24,7 @@ export function managedListing(world: World, now: Date, listing: Listing): Manag
     id: listing.id,
     version: listing.version,
     statusCode: listing.status,
-    title: listing.title.en,
+    title: text(listing.title),
     listingTypeCode: listing.type,
     typeCode: listing.type,
     isCommercial: project.group === 'C',
@@ -30,13 +32,13 @@ export function managedListing(world: World, now: Date, listing: Listing): Manag
       id: project.isUnverified ? null : project.id,
       typeCode: project.typeCode,
       typeGroup: project.group,
-      typeText: project.typeName.en
+      typeText: text(project.typeName)
     },
-    location: { districtText: district?.name.en ?? '' },
+    location: { districtText: district ? text(district.name) : '' },
     sizes: {
       bedrooms: {
         value: isRoom ? -1 : listing.bedrooms,
-        text: `${listing.bedrooms} ${listing.bedrooms === 1 ? 'Bedroom' : 'Bedrooms'}`
+        text: project.group === 'C' ? '' : text(bedroomText(listing.bedrooms))
       }
     },
     products,
@@ -50,4 +52,9 @@ export function managedListing(world: World, now: Date, listing: Listing): Manag
     },
     notes: listing.note
   }
+}
+
+function bedroomText(count: number): LocalText {
+  if (count === 0) return { en: 'Studio', th: 'สตูดิโอ' }
+  return { en: count === 1 ? '1 Bedroom' : `${count} Bedrooms`, th: `${count} ห้องนอน` }
 }

@@ -42,7 +42,9 @@ bff.get('/v1/products', c => {
 bff.get('/v1/listingManagement/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  return listing ? c.json(managedListing(world, clock.date(), listing) satisfies ManagedListing) : listingNotFound(c)
+  if (!listing) return listingNotFound(c)
+  const answer = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
+  return c.json(answer satisfies ManagedListing)
 })
 
 bff.get('/v5/listings/:id', c => {
