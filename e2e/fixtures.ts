@@ -2,8 +2,16 @@ import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
 import english from '../src/apps/kvo/texts/en'
+import thai from '../src/apps/kvo/texts/th'
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
+
+/** With the ending of the sample agents' names, and the texts that the app starts with. */
+export const kelvaroMarkets = [
+  ['singapore', 'sg', english],
+  ['malaysia', 'my', english],
+  ['thailand', 'th', thai]
+] as const satisfies [Market, string, typeof english][]
 
 interface Fixtures {
   /** Settings of the test's sandbox, such as the life of a token. */

@@ -1,14 +1,8 @@
 import english from '../../src/apps/kvo/texts/en'
 import thai from '../../src/apps/kvo/texts/th'
-import { expect, type Market, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
-const markets = [
-  ['singapore', 'sg', english],
-  ['malaysia', 'my', english],
-  ['thailand', 'th', thai]
-] as const satisfies [Market, string, typeof english][]
-
-for (const [market, country, texts] of markets) {
+for (const [market, country, texts] of kelvaroMarkets) {
   test(`a day in ${market}: the sign-in runs out, the network goes and comes, and the agent signs out`, async ({
     open,
     context,

@@ -1,15 +1,7 @@
 import { analyticsEvents } from '../../sandbox/services/analytics'
-import english from '../../src/apps/kvo/texts/en'
-import thai from '../../src/apps/kvo/texts/th'
-import { expect, type Market, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
-const markets = [
-  ['singapore', 'sg', english],
-  ['malaysia', 'my', english],
-  ['thailand', 'th', thai]
-] as const satisfies [Market, string, typeof english][]
-
-for (const [market, country, texts] of markets) {
+for (const [market, country, texts] of kelvaroMarkets) {
   test(`a link in ${market} waits for the sign-in, and others lead nowhere else`, async ({ open, sandbox }) => {
     const page = await open(market, '/listing?utm_campaign=opening')
     const campaigns = () =>

@@ -1,8 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { siteFeedback } from '../../sandbox/services/sf2'
 import english from '../../src/apps/kvo/texts/en'
-import thai from '../../src/apps/kvo/texts/th'
-import { expect, type Market, test } from '../fixtures'
+import { expect, kelvaroMarkets, test } from '../fixtures'
 
 const password = 'Dorvelle1'
 const code = '123456'
@@ -30,20 +29,14 @@ function hands(page: Page, texts: typeof english = english) {
   }
 }
 
-const markets = [
-  ['singapore', 'sg', english, '****0106'],
-  ['malaysia', 'my', english, '****'],
-  ['thailand', 'th', thai, '****']
-] as const satisfies [Market, string, typeof english, string][]
-
-for (const [market, country, texts, number] of markets) {
+for (const [market, country, texts] of kelvaroMarkets) {
   test(`an agent in ${market} signs in with a code`, async ({ open, sandbox }) => {
     const page = await open(market)
     const { signIn, codeField, text, isIn, picture } = hands(page, texts)
     await expect(text('login.welcome')).toBeVisible()
     await picture(`${market}-welcome`)
     await signIn(`codes.${country}`)
-    await expect(page.getByText(number)).toBeVisible()
+    await expect(page.getByText('****0106')).toBeVisible()
     await picture(`${market}-code`)
 
     await page.getByRole('radio', { name: texts['mfa.sms_text'] }).focus()
