@@ -1,9 +1,10 @@
 import { AgentInsightsModule } from '@service/agent-insights/AgentInsightsModule'
-import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
+import { ListingOverviewApi, type OverviewFeedback } from '@service/agent-insights/ListingOverviewApi'
 import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
 import { QuarloReportApi } from '@service/agent-insights/QuarloReportApi'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { notes } from '../notes'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 
@@ -80,4 +81,21 @@ test('a report is a document that can be opened', async () => {
   const { downloadUrl } = await container.get(QuarloReportApi).generateReport({ agentId: '520001', state: 'Selangor' })
   const file = await (await fetch(downloadUrl!)).text()
   expect(file.slice(file.indexOf('startxref')).split('\n')[1]).toBe(String(file.indexOf('xref\n')))
+})
+
+test('opinions are kept as they were sent, and empty ones are refused', async () => {
+  const overview = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule).get(ListingOverviewApi)
+  const opinion: OverviewFeedback = {
+    agentId: '510001',
+    feedbackType: 'LIKE',
+    product: 'overview',
+    module: 'report',
+    comment: 'Clear',
+    inputData: { marketplace: 'kvo' }
+  }
+  await overview.submitFeedback('SG', 'en', opinion)
+  await expect(overview.submitFeedback('SG', 'en', {} as OverviewFeedback)).rejects.toMatchObject({
+    response: { status: 400 }
+  })
+  expect(notes(sandbox().world).map(({ text }) => text)).toEqual([opinion])
 })

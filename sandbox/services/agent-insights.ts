@@ -10,6 +10,7 @@ import { listingPerformance } from '../insights/listingPerformance'
 import { pdf } from '../insights/pdf'
 import { priceInsights } from '../insights/priceInsights'
 import { formatMoney } from '../listings/texts'
+import { takeNote } from '../notes'
 import { refuse, service } from '../service'
 import { offerDownload } from './downloads'
 
@@ -41,7 +42,7 @@ agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
   return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
 })
 
-agentInsights.post('/v2/feedback', c => c.json({ success: true }))
+agentInsights.post('/v2/feedback', takeNote)
 
 agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   const { country, package: pack } = c.var.agent
@@ -53,7 +54,7 @@ agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   } satisfies QuarloEntitlements)
 })
 
-agentInsights.post('/v1/quarlo/:agentId/feedback', c => c.json({ success: true }))
+agentInsights.post('/v1/quarlo/:agentId/feedback', takeNote)
 
 agentInsights.get('/v1/quarlo/:agentId/trending-projects', c => {
   const data = trendingProjects(c.var.world, c.var.agent.country, c.req.query())

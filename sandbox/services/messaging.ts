@@ -1,6 +1,7 @@
 import type { ContentCard } from '@platform/messaging'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
+import { takeNote } from '../notes'
 import { perWorld } from '../perWorld'
 import { openService, refuse } from '../service'
 
@@ -55,7 +56,7 @@ const cardsOf =
 
 export const messaging = openService()
 
-messaging.post('/v1/aliases', c => c.json({ success: true }))
+messaging.post('/v1/aliases', takeNote)
 
 messaging.get('/v1/users/:user/cards', c => {
   const cards = contentCards(c.var.world).get(c.req.param('user')) ?? []

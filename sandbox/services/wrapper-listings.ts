@@ -17,6 +17,7 @@ import { referencesOf } from '../listings/references'
 import { savedListing } from '../listings/savedListing'
 import { createListing, saveListing } from '../listings/saveListing'
 import { statusOf } from '../listings/statusOf'
+import { takeNote } from '../notes'
 import { refuse, type SignedInEnv, service } from '../service'
 import { placesOfLevel } from './locations'
 import { recordOf } from './project-details'
@@ -105,7 +106,7 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   return results ? c.json({ results } satisfies PostingAnswer) : notFound(c)
 })
 
-wrapperListings.post('/v1/location/building-request', c => c.json({ success: true }, 201))
+wrapperListings.post('/v1/location/building-request', takeNote)
 
 wrapperListings.get('/location/levels/:code', c => {
   const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
