@@ -17,7 +17,14 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM,
-      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync']
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        // This machine under a name that browsers do not trust, unlike "localhost".
+        '--host-resolver-rules=MAP dorvelle.test 127.0.0.1'
+      ]
     }
   }
 })

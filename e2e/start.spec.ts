@@ -37,18 +37,9 @@ test('a start that fails says so, and goes on from there when it is tried again'
   expect(sandbox.requests.filter(({ path }) => path === '/feature-flags/v1/initialize')).toHaveLength(1)
 })
 
-test('the app starts on a page without encryption, as phones on the same network see it', async ({
-  open,
-  context,
-  addressOf
-}) => {
-  const address = await addressOf('singapore')
-  await context.route('http://dorvelle.test/**', async route => {
-    const response = await route.fetch({ url: route.request().url().replace('http://dorvelle.test', address) })
-    await route.fulfill({ response })
-  })
+test('the app starts on a page without encryption, as phones on the same network see it', async ({ open }) => {
   const page = await open('singapore')
-  await page.goto('http://dorvelle.test/')
+  await page.goto(page.url().replace('localhost', 'dorvelle.test'))
   expect(await page.evaluate(() => isSecureContext)).toBe(false)
   await expect(page.getByText(welcome)).toBeVisible()
 })
@@ -69,8 +60,8 @@ test('an agent stays signed in, in every tab, and no token can be read in the br
   expect(Object.keys(records)).toEqual(
     expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth'])
   )
-  // Every token begins like this.
-  expect(JSON.stringify(records)).not.toContain('eyJ')
+  // Every token begins like this; less of it turns up in encrypted texts by chance.
+  expect(JSON.stringify(records)).not.toContain('eyJhbGciOi')
 
   const other = await context.newPage()
   await other.goto(page.url())
