@@ -9,6 +9,10 @@ for (const name of ['listingCreation', 'sharedFeatures']) {
     const field = page.getByTestId('auction')
     const grid = field.getByText('Wed')
     const icon = field.locator('svg').first()
+    // Measured from the field: the page scrolls when the calendar opens.
+    const [frame, mark] = [(await field.boundingBox())!, (await icon.boundingBox())!]
+    const touchBeside = (below: number) =>
+      field.tap({ position: { x: mark.x - frame.x - 200, y: mark.y - frame.y + below } })
 
     // Each touch turns the calendar once, wherever on the field it falls.
     await icon.tap()
@@ -16,12 +20,11 @@ for (const name of ['listingCreation', 'sharedFeatures']) {
     await expect(field.getByRole('button', { name: '11 April 2026' })).toBeInViewport({ ratio: 1 })
     await icon.tap()
     await expect(grid).toHaveCount(0)
-    const { x, y } = (await icon.boundingBox())!
-    await page.touchscreen.tap(x - 200, y + 12)
+    await touchBeside(12)
     await expect(grid).toBeVisible()
-    await page.touchscreen.tap(x - 200, y + 12)
+    await touchBeside(12)
     await expect(grid).toHaveCount(0)
-    await page.touchscreen.tap(x - 200, y - 10)
+    await touchBeside(-10)
     await expect(grid).toBeVisible()
 
     await field.getByRole('button', { name: 'Apr 2026' }).tap()
