@@ -19,7 +19,7 @@ const replaced = {
   ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
 }
 // The flavour that this market does not run stays out of the build.
-const leftOut = market === 'sembrio' ? '../apps/kvo/KelvaroApp' : '../apps/sbo/SembrioApp'
+const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/SembrioApp'
 
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {

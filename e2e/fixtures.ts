@@ -1,8 +1,8 @@
 import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
-import english from '../src/apps/kvo/texts/en'
-import thai from '../src/apps/kvo/texts/th'
+import english from '../src/apps/kvo/base/texts/en'
+import thai from '../src/apps/kvo/base/texts/th'
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 

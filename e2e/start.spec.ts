@@ -1,5 +1,5 @@
-import english from '../src/apps/kvo/texts/en'
-import thai from '../src/apps/kvo/texts/th'
+import english from '../src/apps/kvo/base/texts/en'
+import thai from '../src/apps/kvo/base/texts/th'
 import { expect, type Market, signIn, test } from './fixtures'
 
 const welcome = english['login.welcome']

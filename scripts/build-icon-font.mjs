@@ -4,7 +4,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import svg2ttf from 'svg2ttf'
 
-const folder = 'src/apps/kvo/icons'
+const folder = 'src/apps/kvo/kit/icons'
 const family = 'IconDorvelle'
 const grid = 24
 const emSize = 1200

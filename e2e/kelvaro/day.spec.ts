@@ -1,5 +1,5 @@
-import english from '../../src/apps/kvo/texts/en'
-import thai from '../../src/apps/kvo/texts/th'
+import english from '../../src/apps/kvo/base/texts/en'
+import thai from '../../src/apps/kvo/base/texts/th'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {

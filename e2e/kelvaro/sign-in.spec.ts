@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test'
 import { siteFeedback } from '../../sandbox/services/sf2'
-import english from '../../src/apps/kvo/texts/en'
+import english from '../../src/apps/kvo/base/texts/en'
 import { expect, kelvaroMarkets, test } from '../fixtures'
 
 const password = 'Dorvelle1'

@@ -18,7 +18,7 @@ export interface ModuleList {
 const loadFlavour = () =>
   BuildProfile.select<() => Promise<ComponentType>>({
     sembrio: async () => (await import('../apps/sbo/SembrioApp')).SembrioApp,
-    default: async () => (await import('../apps/kvo/KelvaroApp')).KelvaroApp
+    default: async () => (await import('../apps/kvo/shell/KelvaroApp')).KelvaroApp
   })()
 
 /** Without an answer the flags keep what they held last time. */

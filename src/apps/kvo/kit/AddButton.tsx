@@ -1,7 +1,7 @@
-import { IconDorvelle } from '../icons/IconDorvelle'
-import { useTheme } from '../theme'
+import { IconDorvelle } from './icons/IconDorvelle'
 import { Touchable, type TouchableProps } from './press/Touchable'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 interface AddButtonProps {
   id?: string

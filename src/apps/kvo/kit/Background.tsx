@@ -2,7 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements'
 import { type ReactNode, useContext, useMemo } from 'react'
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useTheme } from '../theme'
+import { useTheme } from './theme'
 
 interface BackgroundProps {
   style?: StyleProp<ViewStyle>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { alertDialogContext } from '../contexts/useAlertDialog'
+import { alertDialogContext } from '../base/contexts/useAlertDialog'
 import { AppStore } from '../stores/AppStore'
 import { StoreProvider } from '../stores/StoreProvider'
 import { GlobalLoader } from './GlobalLoader'

@@ -3,12 +3,12 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Animated, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAlertDialog } from '../contexts/useAlertDialog'
-import { useLocalize } from '../contexts/useLocalize'
-import { useFadeIn } from '../hooks/useFadeIn'
+import { useAlertDialog } from '../base/contexts/useAlertDialog'
+import { useLocalize } from '../base/contexts/useLocalize'
+import { useFadeIn } from '../base/hooks/useFadeIn'
 import { useStore } from '../stores/StoreProvider'
-import { useTheme } from '../theme'
 import { Loader } from './Loader'
+import { useTheme } from './theme'
 
 export const CLOSE_ICON_TIMEOUT_MS = 20000
 

@@ -1,8 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
 import { memo, useMemo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useTheme } from '../theme'
-import { Colors } from '../theme/Colors'
+import { useTheme } from './theme'
+import { Colors } from './theme/Colors'
 
 export const LineTypes = { Solid: 'solid', Dotted: 'dotted', Dashed: 'dashed' } as const
 export type LineTypes = (typeof LineTypes)[keyof typeof LineTypes]

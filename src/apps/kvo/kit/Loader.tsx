@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { ActivityIndicator, type ActivityIndicatorProps, Platform } from 'react-native'
-import { useTheme } from '../theme'
+import { useTheme } from './theme'
 
 export const LoaderType = { Default: 'DEFFAUL', Native: 'NATIVE' } as const
 export type LoaderType = (typeof LoaderType)[keyof typeof LoaderType]

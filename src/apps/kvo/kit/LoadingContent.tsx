@@ -1,8 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useTheme } from '../theme'
 import { Loader } from './Loader'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 interface LoadingContentProps {
   id?: string

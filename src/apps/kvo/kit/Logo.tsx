@@ -1,6 +1,6 @@
 import { Image } from '@vimble/packages/kelvaro/Image'
-import { Logos } from '../images/logos'
-import { useTheme } from '../theme'
+import { Logos } from './images/logos'
+import { useTheme } from './theme'
 
 /** The logo of the market's product, for coloured grounds. */
 export function Logo() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { useTheme } from '../theme'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 /** Takes the place of a chart that has nothing to show. */
 export function NoData({ text = 'No data' }: { text?: string }) {

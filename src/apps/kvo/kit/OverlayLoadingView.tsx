@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useTheme } from '../theme'
 import { Loader } from './Loader'
+import { useTheme } from './theme'
 
 interface OverlayLoadingViewProps {
   style?: StyleProp<ViewStyle>

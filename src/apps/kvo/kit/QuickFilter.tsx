@@ -1,9 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
-import { useTheme } from '../theme'
+import { type GlyphName, IconDorvelle } from './icons/IconDorvelle'
 import { Touchable, type TouchableProps } from './press/Touchable'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 interface QuickFilterProps {
   id?: string

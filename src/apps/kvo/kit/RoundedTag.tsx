@@ -1,6 +1,6 @@
-import { useTheme } from '../theme'
 import { Touchable, type TouchableProps } from './press/Touchable'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 interface RoundedTagProps {
   title?: string

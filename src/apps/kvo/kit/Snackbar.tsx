@@ -2,11 +2,11 @@ import { injectViewId } from '@platform/injectViewId'
 import { memo, type ReactNode, useMemo } from 'react'
 import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NOOP } from '../constants/common'
-import { useFadeIn } from '../hooks/useFadeIn'
-import { useTheme } from '../theme'
+import { NOOP } from '../base/constants/common'
+import { useFadeIn } from '../base/hooks/useFadeIn'
 import { Touchable } from './press/Touchable'
 import { Text } from './text/Text'
+import { useTheme } from './theme'
 
 interface SnackbarProps {
   id?: string

@@ -4,7 +4,7 @@ import type { Vimble } from '@vimble/theme/Vimble'
 import { memo, type ReactElement } from 'react'
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useFadeIn } from '../hooks/useFadeIn'
+import { useFadeIn } from '../base/hooks/useFadeIn'
 import { BOTTOM_TAB_HEIGHT } from './tab-bar/bottomTabHeight'
 
 interface ToastProps {

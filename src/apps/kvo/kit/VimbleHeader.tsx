@@ -6,7 +6,7 @@ import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import type { ReactNode } from 'react'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../contexts/useLocalize'
+import { useLocalize } from '../base/contexts/useLocalize'
 
 interface VimbleHeaderProps {
   title?: string

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { BrazeContext, type ContentCards } from '../contexts/useBraze'
+import { BrazeContext, type ContentCards } from '../base/contexts/useBraze'
 import { AppStore } from '../stores/AppStore'
 import { StoreProvider } from '../stores/StoreProvider'
 import { NotificationDashIcon } from './header/NotificationDashIcon'

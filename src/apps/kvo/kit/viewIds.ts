@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { isInternal } from '../constants/build'
+import { isInternal } from '../base/constants/build'
 
 /** As `injectViewId`, for the options of a tab; `isWhole` takes the identifier as it stands. */
 export function injectTabBarViewId(id?: string, isWhole = false) {

@@ -2,7 +2,7 @@ import { asyncStore } from '@platform/asyncStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { runInAction } from 'mobx'
-import { LOCALIZATION_CONFIG } from '../constants/localization'
+import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { AppStore } from './AppStore'
 import { savedStores } from './persist'
 

@@ -4,9 +4,9 @@ import { featuresOf } from '@sandbox/services/sf2'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { reaction, spy } from 'mobx'
-import { getConfigs } from '../addresses/configuration'
-import { bffUrl } from '../addresses/serviceUrls'
-import { DEFAULT_FEATURES } from '../constants/features'
+import { getConfigs } from '../base/addresses/configuration'
+import { bffUrl } from '../base/addresses/serviceUrls'
+import { DEFAULT_FEATURES } from '../base/constants/features'
 import type { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()

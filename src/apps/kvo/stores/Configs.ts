@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../addresses/configuration'
-import type { Locale } from '../constants/build'
+import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../base/addresses/configuration'
+import type { Locale } from '../base/constants/build'
 import type { AppState } from './AppState'
 
 type LocaleConfigs = Partial<Record<Locale, ConfigRecord>>

@@ -1,12 +1,12 @@
 import { path } from '@core/network/path'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { featuresUrl } from '../addresses/serviceUrls'
-import type { Auth } from '../auth/Auth'
-import { COUNTRY } from '../constants/build'
-import { DEFAULT_FEATURES, type FeatureFlags } from '../constants/features'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService } from '../network/NetworkService'
+import { featuresUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { DEFAULT_FEATURES, type FeatureFlags } from '../base/constants/features'
+import { logFailure } from '../base/logging/logFailure'
+import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
+import type { Auth } from './auth/Auth'
 
 /** The agent's feature flags. One that is missing is off. */
 export class Features {

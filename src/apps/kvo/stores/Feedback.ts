@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { kvoSf2BaseUrl } from '../addresses/serviceUrls'
-import { getHeader } from '../auth/clientHeaders'
-import { COUNTRY } from '../constants/build'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService } from '../network/NetworkService'
+import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { logFailure } from '../base/logging/logFailure'
+import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
+import { getHeader } from './auth/clientHeaders'
 
 const nothingSent = { loading: false, loaded: false, success: false }
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { bffUrl } from '../addresses/serviceUrls'
-import { COUNTRY } from '../constants/build'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService } from '../network/NetworkService'
+import { bffUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { logFailure } from '../base/logging/logFailure'
+import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 
 type AgentId = number | string | undefined

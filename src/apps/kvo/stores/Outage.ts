@@ -1,10 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { outageUrl } from '../addresses/serviceUrls'
-import { COUNTRY } from '../constants/build'
-import { OutageStatus } from '../constants/network'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService } from '../network/NetworkService'
-import { RequestError } from '../network/RequestError'
+import { outageUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { OutageStatus } from '../base/constants/network'
+import { logFailure } from '../base/logging/logFailure'
+import { NetworkService } from '../base/network/NetworkService'
+import { RequestError } from '../base/network/RequestError'
 import type { AppState } from './AppState'
 
 interface OutageAnswer {

@@ -1,12 +1,12 @@
 import { path } from '@core/network/path'
 import { makeAutoObservable, observable } from 'mobx'
-import { agentApiUrl } from '../addresses/serviceUrls'
-import type { AccountRule } from '../auth/accounts'
-import { COUNTRY } from '../constants/build'
-import { NOOP } from '../constants/common'
-import { logFailure } from '../logging/logFailure'
-import { NetworkService, type RequestOptions } from '../network/NetworkService'
+import { agentApiUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { NOOP } from '../base/constants/common'
+import { logFailure } from '../base/logging/logFailure'
+import { NetworkService, type RequestOptions } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
+import type { AccountRule } from './auth/accounts'
 import { change } from './change'
 
 export interface ContactInformation {

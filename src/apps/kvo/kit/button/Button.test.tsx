@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Platform } from 'react-native'
-import { DefaultTheme } from '../../theme/createTheme'
+import { DefaultTheme } from '../theme/createTheme'
 import { Button } from './Button'
 
 const { buttonStyle } = DefaultTheme

@@ -10,12 +10,12 @@ import {
   View,
   type ViewStyle
 } from 'react-native'
-import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 import { Loader } from '../Loader'
 import { ripple } from '../press/Touchable'
 import { useThrottle } from '../press/useThrottle'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 import { ButtonSize, ButtonType } from './ButtonType'
 import { splitPlacement } from './splitPlacement'
 

@@ -1,7 +1,7 @@
 import { examples } from '@vimble/catalogue/Examples'
 import { View } from 'react-native'
-import { IconDorvelle } from '../../icons/IconDorvelle'
 import { Button } from '../button/Button'
+import { IconDorvelle } from '../icons/IconDorvelle'
 import { Loader } from '../Loader'
 import { Sample } from './Sample'
 

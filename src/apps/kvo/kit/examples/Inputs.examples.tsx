@@ -1,6 +1,6 @@
 import { examples } from '@vimble/catalogue/Examples'
 import { useState } from 'react'
-import { IconDorvelle } from '../../icons/IconDorvelle'
+import { IconDorvelle } from '../icons/IconDorvelle'
 import { EMPTY_ERROR, Input } from '../input/Input'
 import { Touchable } from '../press/Touchable'
 import { Sample } from './Sample'

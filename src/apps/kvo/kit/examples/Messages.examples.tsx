@@ -3,7 +3,7 @@ import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/ic
 import { Icon } from '@vimble/packages/kelvaro'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { useTooltip } from '../../contexts/useTooltip'
+import { useTooltip } from '../../base/contexts/useTooltip'
 import { Button } from '../button/Button'
 import { HorizontalListItem } from '../HorizontalListItem'
 import { NumericStepper } from '../input/NumericStepper'

@@ -2,12 +2,12 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { ThemeVariant } from '@vimble/theme/Vimble'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import type { Locale } from '../../constants/build'
-import { localeContext } from '../../contexts/useLocalize'
-import en from '../../texts/en'
-import th from '../../texts/th'
-import { DarkTheme, DefaultTheme } from '../../theme/createTheme'
-import { ThemeContext } from '../../theme/ThemeProvider'
+import type { Locale } from '../../base/constants/build'
+import { localeContext } from '../../base/contexts/useLocalize'
+import en from '../../base/texts/en'
+import th from '../../base/texts/th'
+import { DarkTheme, DefaultTheme } from '../theme/createTheme'
+import { ThemeContext } from '../theme/ThemeProvider'
 
 const messages: Record<Locale, Record<string, string>> = { en, th }
 

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type Ref, useContext } from 'react'
 import type { ColorValue, LayoutChangeEvent, StyleProp, TextStyle, View } from 'react-native'
-import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable, type TouchableProps } from '../press/Touchable'
+import { useTheme } from '../theme'
 import { useIconLabel } from './useIconLabel'
 
 export interface BackButtonProps {

@@ -1,8 +1,8 @@
 import type { ColorValue, LayoutChangeEvent, StyleProp, TextStyle } from 'react-native'
-import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable, type TouchableProps } from '../press/Touchable'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 import { useIconLabel } from './useIconLabel'
 
 interface HeaderRightButtonProps {

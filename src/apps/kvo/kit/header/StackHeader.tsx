@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../../contexts/useLocalize'
-import { IconDorvelle } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import { useLocalize } from '../../base/contexts/useLocalize'
 import { Button, type ButtonProps } from '../button/Button'
+import { IconDorvelle } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 
 interface StackHeaderProps {
   id?: string

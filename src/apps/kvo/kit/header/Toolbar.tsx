@@ -1,9 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
 import { memo } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import type { GlyphName } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import type { GlyphName } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 import { BackButton, type BackButtonProps } from './BackButton'
 
 interface ToolbarProps {

@@ -1,5 +1,5 @@
-import { useLocalize } from '../../contexts/useLocalize'
-import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 
 const { BackAndroid, Close } = IconDorvelle.icons
 const labels: Partial<Record<GlyphName, string>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Animated, Platform, type StyleProp, type TextStyle } from 'react-native'
-import { useValue } from '../../hooks/useValue'
+import { useValue } from '../../base/hooks/useValue'
 
 interface FloatingLabelProps {
   isRaised: boolean

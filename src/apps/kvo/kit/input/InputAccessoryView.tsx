@@ -1,8 +1,8 @@
 import { Platform, InputAccessoryView as PlatformAccessoryView, View } from 'react-native'
-import { useLocalize } from '../../contexts/useLocalize'
-import { useTheme } from '../../theme'
+import { useLocalize } from '../../base/contexts/useLocalize'
 import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 import { RightAccessoryType } from './RightAccessoryType'
 
 export interface InputAccessoryViewProps {

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../../contexts/useLocalize'
-import { type GlyphName, IconDorvelle } from '../../icons/IconDorvelle'
-import { useTheme } from '../../theme'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 
 interface NumericStepperProps {
   id?: string

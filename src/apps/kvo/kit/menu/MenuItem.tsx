@@ -4,10 +4,10 @@ import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import { useTheme } from '../../theme'
-import { Colors } from '../../theme/Colors'
 import { Touchable, type TouchableProps } from '../press/Touchable'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Colors } from '../theme/Colors'
 
 export interface MenuItemProps extends Omit<TouchableProps, 'style' | 'onPress' | 'children'> {
   title?: string

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { type MenuController, menuContext } from '../../contexts/useMenu'
+import { type MenuController, menuContext } from '../../base/contexts/useMenu'
 import type { MenuContent } from './MenuContent'
 import { OpenMenu } from './OpenMenu'
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { type MenuController, useMenu } from '../../contexts/useMenu'
+import { type MenuController, useMenu } from '../../base/contexts/useMenu'
 import type { MenuContent } from './MenuContent'
 import { MenuProvider } from './MenuProvider'
 import { placeMenu } from './placeMenu'

@@ -13,11 +13,11 @@ import {
   View,
   type ViewStyle
 } from 'react-native'
-import { NOOP } from '../../constants/common'
-import { useLocalize } from '../../contexts/useLocalize'
-import { useSlide } from '../../hooks/useSlide'
-import { Colors } from '../../theme/Colors'
+import { NOOP } from '../../base/constants/common'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useSlide } from '../../base/hooks/useSlide'
 import { useOutsidePress } from '../press/useOutsidePress'
+import { Colors } from '../theme/Colors'
 import { BottomShelf } from './BottomShelf'
 
 interface VimbleCompactModalProps {

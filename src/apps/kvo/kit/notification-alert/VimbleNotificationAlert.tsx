@@ -3,7 +3,7 @@ import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../../contexts/useLocalize'
+import { useLocalize } from '../../base/contexts/useLocalize'
 import { type AlertType, getAlertProperties } from './getAlertProperties'
 
 interface VimbleNotificationAlertProps {

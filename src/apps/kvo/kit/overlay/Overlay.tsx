@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useBackHandler } from '../../hooks/useBackHandler'
+import { useBackHandler } from '../../base/hooks/useBackHandler'
 import { useOutsidePress } from '../press/useOutsidePress'
 
 export interface Box {

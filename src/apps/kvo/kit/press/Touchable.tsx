@@ -9,7 +9,7 @@ import {
   type View,
   type ViewStyle
 } from 'react-native'
-import { Colors } from '../../theme/Colors'
+import { Colors } from '../theme/Colors'
 import { useThrottle } from './useThrottle'
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {

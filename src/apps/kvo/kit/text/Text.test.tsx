@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { DefaultTheme } from '../../theme/createTheme'
+import { DefaultTheme } from '../theme/createTheme'
 import { Text } from './Text'
 
 test('every type has its style, and the phone does not enlarge the text', () => {

@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { oneLine } from '@vimble/text/oneLine'
 import type { Ref } from 'react'
 import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native'
-import { useTheme } from '../../theme'
+import { useTheme } from '../theme'
 import { ParsedText, type ParsedTextProps } from './ParsedText'
 import { TextType } from './TextType'
 

@@ -1,11 +1,11 @@
 import { Animated, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { TooltipContent } from '../../contexts/useTooltip'
-import { useFadeIn } from '../../hooks/useFadeIn'
-import { useTheme } from '../../theme'
+import type { TooltipContent } from '../../base/contexts/useTooltip'
+import { useFadeIn } from '../../base/hooks/useFadeIn'
 import { Overlay } from '../overlay/Overlay'
 import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
+import { useTheme } from '../theme'
 import { placeTooltip, type TooltipPlace } from './placeTooltip'
 
 interface OpenTooltipProps {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type TooltipContent, type TooltipController, tooltipContext } from '../../contexts/useTooltip'
+import { type TooltipContent, type TooltipController, tooltipContext } from '../../base/contexts/useTooltip'
 import { OpenTooltip } from './OpenTooltip'
 
 /** Draws the app's one tip above everything inside. */

@@ -1,0 +1,15 @@
+import { createContext } from 'react'
+import type { MenuContent } from '../../kit/menu/MenuContent'
+import { NOOP } from '../constants/common'
+import { useProvided } from './useProvided'
+
+export interface MenuController {
+  /** Opens the menu in the place of the one that is open. */
+  show(menu: MenuContent): void
+  close(): void
+  isVisible(): boolean
+}
+
+export const menuContext = createContext<MenuController>({ show: NOOP, close: NOOP, isVisible: () => false })
+
+export const useMenu = () => useProvided(menuContext, 'useMenu must be used within a MenuProvider.')

@@ -1,0 +1,235 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { getNetworkStateAsync } from 'expo-network'
+import type { AppStore } from '../../stores/AppStore'
+import { keepSignedIn } from '../../stores/auth/keepSignedIn'
+import { outageUrl } from '../addresses/serviceUrls'
+import { NO_INTERNET_ERROR } from '../constants/network'
+import { NetworkService } from './NetworkService'
+import { RequestError } from './RequestError'
+import { UploadNetworkService } from './UploadNetworkService'
+
+// Most of these paths have no answer; what counts is how they are asked.
+const sandbox = freshSandbox({ onRequest: () => {} })
+const sent = () => sandbox().requests.at(-1)!
+const failureOf = (request: Promise<unknown>) => request.catch((error: unknown) => error)
+
+let store: AppStore
+let end: () => void
+beforeEach(async () => {
+  store = await signedInStore()
+  end = keepSignedIn(store, () => {})
+})
+afterEach(() => end())
+
+const form = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
+const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
+const file = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' }
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'a path with a query of its own',
+    () => NetworkService.get('/list?region=sg', { data: { 'listing_id[]': [1, 2, 3], text: 'a&b', none: null } }),
+    { path: '/bff/v1/list', query: { region: 'sg', 'listing_id[]': ['1', '2', '3'], text: 'a&b' } }
+  ],
+  [
+    'no version and no slash',
+    () => NetworkService.get('outagecomm', null, null, `${outageUrl()}/`, ''),
+    { path: '/outage/outagecomm', query: {} }
+  ],
+  [
+    'values as they are',
+    () => NetworkService.get('/list', { data: { sort: 'a%2Cb' } }, { qs: { encode: false } }),
+    { query: { sort: 'a,b' } }
+  ],
+  [
+    'a body',
+    () => NetworkService.put('things', { data: { a: [1] } }, null, undefined, 'v2'),
+    { method: 'PUT', path: '/bff/v2/things', body: { a: [1] } }
+  ],
+  [
+    'a body to delete with',
+    () => NetworkService.del('/things', { data: { id: 1 } }),
+    { method: 'DELETE', body: { id: 1 } }
+  ],
+  [
+    'a form',
+    () => NetworkService.post('/things', { data: { a: 'b c', none: undefined } }, form),
+    { body: { a: 'b c' } }
+  ],
+  [
+    'a file',
+    () => NetworkService.post('/media', { data: { mediaFile: file, none: null } }, multipart),
+    { body: { mediaFile: '(file)' } }
+  ],
+  [
+    'a GraphQL document',
+    () =>
+      NetworkService.graphqlService('http://localhost:4010/transactions/x', {
+        data: { query: '{ a }', variables: { b: 1 } }
+      }),
+    { method: 'POST', path: '/transactions/x', body: { query: '{ a }', variables: { b: 1 } } }
+  ]
+])('sends %s', async (_, send, request) => {
+  await failureOf(send())
+  expect(sent()).toMatchObject(request)
+})
+
+describe('the agent’s token', () => {
+  const things = 'http://localhost:4010/bff'
+  test.each<[boolean, string, () => Promise<unknown>]>([
+    [true, 'the app’s own services', () => NetworkService.get('/things')],
+    [false, 'who must not know', () => NetworkService.get('/things', null, { ignoreAuth: true })],
+    [false, 'the authentication service', () => NetworkService.post('/jwt/other', { data: {} }, { isAuth: true })],
+    [false, 'hosts of others', () => NetworkService.get('/things', null, null, 'https://maps.example/api')],
+    [false, 'hosts that only look alike', () => NetworkService.get('/things', null, null, 'http://localhost:40100')],
+    [
+      false,
+      'callers with one of their own',
+      () => NetworkService.get('/x', null, { headers: { authorization: 'Other' } }, things)
+    ]
+  ])('%s: goes to %s', async (isExpected, _, send) => {
+    await failureOf(send())
+    expect(sent().headers.authorization === `Bearer ${store.auth.accessToken}`).toBe(isExpected)
+  })
+})
+
+describe('an answer', () => {
+  const answer = (status: number, body: string | null = null) => {
+    globalThis.fetch = async () => new Response(body, { status, headers: { ETag: 'v7' } })
+  }
+
+  test('comes with its status and headers when they are asked for', async () => {
+    answer(304)
+    const whole = await NetworkService.get('/list', null, { includeHttpResponse: true })
+    expect(whole).toEqual({ status: 304, data: '', header: expect.objectContaining({ etag: 'v7' }) })
+  })
+
+  test('of a failing status is an error, unless the caller expects it', async () => {
+    answer(400, '{"result":"id 7 is taken"}')
+    const error = await failureOf(NetworkService.get('/list?token=abc'))
+    expect(error).toBeInstanceOf(RequestError)
+    expect(error).toMatchObject({ name: 'Error', response: { status: 400, data: { result: 'id 7 is taken' } } })
+    expect(await NetworkService.get('/list', null, { validateStatuses: new Set([400]) })).toHaveProperty('result')
+  })
+
+  test('that is a web page did not come from the service', async () => {
+    answer(200, '\n<!DOCTYPE html><html>Welcome to our guest network</html>')
+    expect(await failureOf(NetworkService.post('/list'))).toMatchObject({ name: 'Error', response: undefined })
+  })
+})
+
+test('a request without an answer fails without a response, and nothing secret shows in the error', async () => {
+  sandbox().faults.plan({ path: '/bff', kind: 'offline' })
+  const error = (await failureOf(NetworkService.get('/list?token=abc'))) as RequestError
+  expect([error.response, error.message]).toEqual([
+    undefined,
+    'GET http://localhost:4010/bff/v1/list lost its connection'
+  ])
+  expect(Object.keys(error)).toEqual([])
+})
+
+test('a cancelled request fails with the reason', async () => {
+  const controller = new AbortController()
+  globalThis.fetch = (_, init) =>
+    new Promise((_resolve, reject) => {
+      if (init?.signal?.aborted) reject(new Error())
+      init?.signal?.addEventListener('abort', reject)
+    })
+  const request = failureOf(NetworkService.get('/list', null, { cancelToken: controller.signal }))
+  await new Promise(resolve => setTimeout(resolve))
+  controller.abort('canceled due to logout')
+  expect(String(await request)).toContain('canceled due to logout')
+})
+
+test('a request that is cancelled while its answer arrives fails, too', async () => {
+  const controller = new AbortController()
+  const cancel = async () => {
+    controller.abort('canceled due to logout')
+    return '{}'
+  }
+  globalThis.fetch = async () => Object.assign(new Response(), { text: cancel })
+  const request = NetworkService.get('/list', null, { cancelToken: controller.signal })
+  expect(String(await failureOf(request))).toContain('canceled due to logout')
+})
+
+test('without a connection nothing is sent, and the snackbar offers each request once more', async () => {
+  jest
+    .mocked(getNetworkStateAsync)
+    .mockResolvedValueOnce({ isConnected: false })
+    .mockResolvedValueOnce({ isConnected: false })
+  const before = sandbox().requests.length
+  const again = jest.fn()
+  const send = () => NetworkService.get('/list', null, { retry: { id: 'list', request: again, type: 'SNACKBAR' } })
+  expect([await failureOf(send()), await failureOf(send())]).toEqual([NO_INTERNET_ERROR, NO_INTERNET_ERROR])
+  expect([sandbox().requests.length, store.netinfo.isSnackbarVisible]).toEqual([before, true])
+  store.netinfo.retry()
+  store.netinfo.retry()
+  expect([again.mock.calls.length, store.netinfo.isSnackbarVisible]).toEqual([1, false])
+})
+
+test('a request that gets through takes its offer back', async () => {
+  const retry = { id: 'count', request: jest.fn(), type: 'SNACKBAR' } as const
+  store.netinfo.pendingRetries.set('count', retry.request)
+  store.netinfo.showSnackbar()
+  await NetworkService.get('/message/count', null, { retry })
+  expect([store.netinfo.pendingRetries.size, store.netinfo.isSnackbarVisible]).toEqual([0, false])
+})
+
+describe('an upload', () => {
+  /** As far as uploads use the original; a quarter is sent before the answer comes. */
+  class Request {
+    upload: { onprogress?: (event: object) => void } = {}
+    onload?: () => void
+    onabort?: () => void
+    onloadend?: () => void
+    status = 0
+    responseText = ''
+    private to: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
+
+    open(method: string, url: string) {
+      this.to = [url, { method, headers: new Headers() }]
+    }
+    setRequestHeader = (name: string, value: string) => this.to[1].headers.set(name, value)
+    getAllResponseHeaders = () => 'etag: v7\r\n'
+    abort() {
+      this.onabort?.()
+      this.onloadend?.()
+    }
+    async send(body: FormData) {
+      this.upload.onprogress?.({ loaded: 1, total: 4 })
+      const response = await fetch(this.to[0], { ...this.to[1], body })
+      this.status = response.status
+      this.responseText = await response.text()
+      this.onload?.()
+      this.onloadend?.()
+    }
+  }
+  const original = globalThis.XMLHttpRequest
+  beforeAll(() => Object.assign(globalThis, { XMLHttpRequest: Request }))
+  afterAll(() => Object.assign(globalThis, { XMLHttpRequest: original }))
+
+  const progress = jest.fn()
+  const upload = (cancelToken?: AbortSignal) =>
+    UploadNetworkService.post(
+      '/media',
+      { data: { mediaFile: file } },
+      { ...multipart, progressSubscription: progress, cancelToken }
+    )
+
+  test('tells how far it is, and goes on when the sign-in has to be renewed', async () => {
+    sandbox().clock.forward(3601)
+    await failureOf(upload())
+    expect(progress.mock.calls).toEqual([[{ progress: 25 }], [{ progress: 25 }]])
+    expect(sent()).toMatchObject({
+      body: { mediaFile: '(file)' },
+      headers: { authorization: `Bearer ${store.auth.accessToken}` }
+    })
+  })
+
+  test('can be cancelled', async () => {
+    const controller = new AbortController()
+    progress.mockImplementation(() => controller.abort('canceled due to logout'))
+    expect(String(await failureOf(upload(controller.signal)))).toContain('canceled due to logout')
+  })
+})

@@ -1,0 +1,45 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { SingleChips } from '@vimble/packages/kelvaro/SingleChips'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { MfaMode } from '../../stores/auth/types'
+import { getMfaModeText } from './mfaTexts'
+
+interface ChannelChoiceProps {
+  channels: MfaMode[]
+  chosen?: MfaMode
+  disabled?: boolean
+  onChoose: (channel: MfaMode) => void
+}
+
+/** The ways in which a code can come. */
+export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelChoiceProps) {
+  const { formatMessage } = useLocalize()
+  const title = formatMessage({ id: 'mfa.send_by' })
+  return (
+    <View role="radiogroup" aria-label={title} style={styles.choice}>
+      <Text typography="label/s">{title}</Text>
+      <View style={styles.row}>
+        <SingleChips value={chosen} disabled={disabled} onSelectionChange={({ value }) => value && onChoose(value)}>
+          {channels.map(channel => (
+            <SingleChips.View
+              key={channel}
+              {...injectViewId(`channel-${channel}`)}
+              value={channel}
+              style={styles.channel}
+            >
+              <SingleChips.View.Label>{getMfaModeText(formatMessage, channel)}</SingleChips.View.Label>
+            </SingleChips.View>
+          ))}
+        </SingleChips>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  channel: { flexGrow: 1, minHeight: 44, alignItems: 'center' }
+})

@@ -1,0 +1,98 @@
+import { Form } from '@platform/Form'
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { validations } from '../../base/forms/validations'
+import { Snackbar } from '../../kit/Snackbar'
+import { useTheme } from '../../kit/theme'
+import { useStore } from '../../stores/StoreProvider'
+import { Entry } from './Entry'
+import { ErrorText } from './ErrorText'
+import { LoginFrame } from './LoginFrame'
+import { useDraft } from './useDraft'
+
+export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
+  const { auth } = useStore()
+  const { loading } = auth.resetPasswordFetchInfo
+  const { forgotPassword } = useTheme()
+  const { formatMessage } = useLocalize()
+  // Most agents have just tried to sign in with it.
+  const [text, setText] = useDraft('username')
+  const [failure, setFailure] = useState<'unknown address' | 'no answer'>()
+  const [isSent, setSent] = useState(false)
+  const email = text.trim()
+  const isValid = validations.email(email)
+
+  async function submit() {
+    if (!isValid || auth.resetPasswordFetchInfo.loading) return
+    setFailure(undefined)
+    setSent(false)
+    await auth.resetPassword({ email })
+    const { success, isUnanswered } = auth.resetPasswordFetchInfo
+    if (!success) return setFailure(isUnanswered ? 'no answer' : 'unknown address')
+    // It would hide the snackbar.
+    Keyboard.dismiss()
+    setSent(true)
+  }
+
+  function change(typed: string) {
+    setText(typed)
+    setFailure(undefined)
+  }
+
+  return (
+    <LoginFrame
+      overlay={
+        <Snackbar
+          id="reset-password-snackbar"
+          visible={isSent}
+          message={formatMessage({ id: 'login.check_your_email' })}
+          actionText={formatMessage({ id: 'common.ok' })}
+          onActionPress={() => setSent(false)}
+        />
+      }
+    >
+      <Text typography="body/s" style={forgotPassword.description}>
+        {formatMessage({ id: 'login.enter_email' })}
+      </Text>
+      <Form onSubmit={submit}>
+        {send => (
+          <>
+            <View style={styles.address}>
+              <Entry
+                {...injectViewId('email')}
+                label={formatMessage({ id: 'login.email_address' })}
+                error={failure === 'unknown address' && formatMessage({ id: 'login.error_email_notregistered' })}
+                value={text}
+                onChangeText={change}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                autoCorrect={false}
+                autoComplete="email"
+                textContentType="emailAddress"
+                enterKeyHint="send"
+                onSubmitEditing={send}
+              />
+              <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
+            </View>
+            <Button
+              {...injectViewId('reset-password')}
+              disabled={!isValid}
+              loading={loading}
+              onPress={send}
+              style={forgotPassword.button}
+            >
+              <Button.Text>{formatMessage({ id: 'login.reset_password' })}</Button.Text>
+            </Button>
+          </>
+        )}
+      </Form>
+    </LoginFrame>
+  )
+})
+
+const styles = StyleSheet.create({ address: { gap: 4 } })

@@ -1,0 +1,40 @@
+import { Text } from '@vimble/packages/kelvaro'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Touchable } from '../../kit/press/Touchable'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Each language in its own words: whoever looks for it may not read the other one. */
+const names = { en: 'English', th: 'ไทย' }
+
+/** Offers the market's other language; without one there is nothing to choose. */
+export const LanguageButton = observer(function LanguageButton({
+  color = 'text/static/primary'
+}: {
+  color?: ColorToken
+}) {
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
+  if (!other) return null
+  return (
+    <Touchable
+      id="change-language"
+      accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
+      withThrottle
+      onPress={() => appState.changeLocale(other)}
+      style={styles.button}
+    >
+      <Text typography="label/s" color={color}>
+        {names[other]}
+      </Text>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' }
+})

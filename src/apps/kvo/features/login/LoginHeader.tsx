@@ -1,0 +1,49 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BackButton } from '../../kit/header/BackButton'
+import { Logo } from '../../kit/Logo'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+import { LanguageButton } from './LanguageButton'
+import { Street } from './Street'
+
+/** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
+export function LoginHeader({ back, options }: NativeStackHeaderProps) {
+  const { headerHeight, transparentHeaderColor: color, typography } = useTheme()
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.header, { height: top + headerHeight, paddingTop: top }]}>
+      {back ? (
+        <>
+          <BackButton id="back-button" tintColor={color} />
+          <Text role="heading" numberOfLines={1} style={[typography.header, styles.title, { color }]}>
+            {options.title}
+          </Text>
+          <View style={styles.corner}>
+            <Street from={302} height={36} />
+          </View>
+        </>
+      ) : (
+        <View style={styles.first}>
+          <Logo />
+          <LanguageButton />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, paddingRight: 76 },
+  // The sheet begins right below.
+  corner: { position: 'absolute', right: 24, bottom: 0, width: 43 },
+  first: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 24
+  }
+})

@@ -1,0 +1,55 @@
+import { crashReports } from '@platform/crashReports'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { NavigationContainer } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { AppStore } from '../../stores/AppStore'
+import { authRequests } from '../../stores/auth/authRequests'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { LoginStack } from './LoginStack'
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+freshSandbox()
+beforeAll(prepareProtectedStores)
+
+async function signIn(username: string) {
+  const store = new AppStore()
+  await store.restored
+  render(
+    <StoreProvider value={store}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+        <NavigationContainer>
+          <LoginStack />
+        </NavigationContainer>
+      </localeContext.Provider>
+    </StoreProvider>
+  )
+  fireEvent.changeText(screen.getByTestId('test-username'), `${username}@example.com`)
+  fireEvent.changeText(screen.getByTestId('test-password'), 'Dorvelle1')
+  fireEvent(screen.getByTestId('test-password'), 'submitEditing')
+  return store
+}
+
+test('on phones an agent signs in with a code', async () => {
+  const replace = jest.spyOn(NavigationService, 'replace')
+  const store = await signIn('codes.sg')
+  expect(screen.getByTestId('test-sign-in')).toBeBusy()
+  const code = await screen.findByTestId('test-code')
+  act(() => fireEvent.changeText(code, '123 456'))
+  await waitFor(() => expect(replace).toHaveBeenCalledWith('MainModals'))
+  expect(store.auth.isLoggedIn).toBe(true)
+})
+
+test('a sign-in that the service has forgotten begins again', async () => {
+  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const { auth } = await signIn('codes.sg')
+  await screen.findByTestId('test-code')
+  // The agent has taken the code to another device.
+  await authRequests.verifyCode('en', auth.mfaData?.errors[0].sms?.token, '123456')
+  fireEvent.press(screen.getByTestId('test-channel-email'))
+  expect(await screen.findByText('login.sign_in_again')).toBeOnTheScreen()
+  expect(screen.getByTestId('test-password')).toHaveDisplayValue('Dorvelle1')
+  expect(report).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,63 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { StatusBar } from 'react-native'
+import {
+  CUSTOMER_SUPPORT,
+  FORGOT_PASSWORD,
+  LOGIN,
+  MESSAGE_US,
+  MFA,
+  YOUR_MESSAGE
+} from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useTheme } from '../../kit/theme'
+import { useStore } from '../../stores/StoreProvider'
+import { CustomerSupportScreen } from './CustomerSupportScreen'
+import { ForgotPasswordScreen } from './ForgotPasswordScreen'
+import { LoginHeader } from './LoginHeader'
+import { LoginScreen } from './LoginScreen'
+import { MessageUsScreen } from './MessageUsScreen'
+import { MFAScreen } from './MFAScreen'
+import type { LoginRoutes } from './routes'
+import { YourMessageScreen } from './YourMessageScreen'
+
+const Stack = createNativeStackNavigator<LoginRoutes>()
+
+/** What there is to see while nobody is signed in. */
+export function LoginStack() {
+  const { formatMessage } = useLocalize()
+  const { loginStatusBarColor } = useTheme()
+  const { appState } = useStore()
+  // Whoever is signed in has no more use for them.
+  useEffect(
+    () => () => {
+      appState.loginDrafts = {}
+    },
+    [appState]
+  )
+  const titled = (id: string, ending = '') => ({ title: formatMessage({ id }) + ending })
+  return (
+    <>
+      <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />
+      <Stack.Navigator
+        initialRouteName={LOGIN}
+        screenOptions={{ headerTransparent: true, header: props => <LoginHeader {...props} /> }}
+      >
+        <Stack.Screen name={LOGIN} component={LoginScreen} options={titled('login.sign_in')} />
+        <Stack.Screen
+          name={FORGOT_PASSWORD}
+          component={ForgotPasswordScreen}
+          options={titled('login.forgot_password', '?')}
+        />
+        <Stack.Screen name={MFA} component={MFAScreen} options={titled('mfa.enter_otp_text')} />
+        <Stack.Screen
+          name={CUSTOMER_SUPPORT}
+          component={CustomerSupportScreen}
+          options={titled('login.customer_support')}
+        />
+        <Stack.Screen name={MESSAGE_US} component={MessageUsScreen} options={titled('login.message_us')} />
+        <Stack.Screen name={YOUR_MESSAGE} component={YourMessageScreen} options={titled('login.your_message')} />
+      </Stack.Navigator>
+    </>
+  )
+}

@@ -1,0 +1,163 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { Text } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { LOGIN } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { channelInUse, codeChannels } from '../../stores/auth/codeChannels'
+import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/types'
+import { useEnterApp } from '../../stores/auth/useEnterApp'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+import { ChannelChoice } from './ChannelChoice'
+import { CODE_LENGTH, CodeEntry } from './CodeEntry'
+import { ErrorText } from './ErrorText'
+import { LoginFrame } from './LoginFrame'
+import {
+  attemptsLeft,
+  convertToMinutesSeconds,
+  getMfaModeText,
+  getVerifyMfaError,
+  maskEmail,
+  maskPhoneNumber
+} from './mfaTexts'
+import type { LoginNavigation } from './routes'
+import { TextButton } from './TextButton'
+import { useCountdown } from './useCountdown'
+
+/** How long to wait for a code before asking for another one, in milliseconds. */
+const RESEND_WAIT = 60_000
+
+const mask = (destination = '') => (destination.includes('@') ? maskEmail(destination) : maskPhoneNumber(destination))
+
+export const MFAScreen = observer(function MFAScreen() {
+  const { auth } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<LoginNavigation>()
+  const enterApp = useEnterApp()
+  const input = useRef<TextInput>(null)
+  const { verifyOtpFetchInfo, resendMfaFetchInfo } = auth
+  // The store forgets it while this screen still moves away.
+  const shown = useRef(auth.mfaData)
+  shown.current = auth.mfaData ?? shown.current
+  const mfaData = shown.current
+  const channels = codeChannels(mfaData)
+  const sent = mfaData?.sent ?? {}
+  const [chosen, setChosen] = useState(() => channelInUse(mfaData))
+  const channel = chosen ?? channels[0]
+  const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
+  const [failure, setFailure] = useState<Failure | 'no answer'>()
+  const [resendError, setResendError] = useState('')
+  const sentAt = channel && sent[channel]
+  const wait = useCountdown((sentAt ?? 0) + RESEND_WAIT)
+
+  if (!channel) return <LoginFrame>{null}</LoginFrame>
+
+  const code = codes[channel] ?? ''
+  const place = mask(mfaData?.errors[0][channel]?.destination)
+  // Where there is no choice of channels, nothing else says in which app the code arrives.
+  const isNamed = channels.length === 1 && channel !== MfaMode.Email
+  const destination = isNamed ? `${place} (${getMfaModeText(formatMessage, channel)})` : place
+  const isExpired = typeof failure === 'object' && failure.name === MfaOauthErrorType.OtpExpired
+  const hasToWait = wait > 0 && !isExpired
+
+  function startAgain(reason?: Failure) {
+    change(auth, { mfaData: undefined })
+    if (navigation.isFocused()) navigation.popTo(LOGIN, { failure: reason ?? null })
+  }
+
+  function refuse(reason?: Failure) {
+    const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
+    if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
+    setFailure(reason ?? 'no answer')
+    input.current?.focus()
+  }
+
+  function verify(otp: string) {
+    if (auth.verifyOtpFetchInfo.loading || otp.length < CODE_LENGTH) return input.current?.focus()
+    setFailure(undefined)
+    void auth.verifyOtp({
+      otp,
+      mfaType: channel!,
+      successCallback: enterApp,
+      failureCallback: refuse,
+      postAuthErrorCallback: startAgain
+    })
+  }
+
+  function enter(entered: string) {
+    setCodes({ ...codes, [channel!]: entered })
+    setFailure(undefined)
+    if (entered.length === CODE_LENGTH && entered !== code) verify(entered)
+  }
+
+  async function send(to: MfaMode) {
+    setCodes({ ...codes, [to]: '' })
+    setFailure(undefined)
+    setResendError('')
+    input.current?.focus()
+    await auth.resendMfa(to)
+    const { success, error } = auth.resendMfaFetchInfo
+    if (success !== false) return
+    if (!error) return setResendError(formatMessage({ id: 'mfa.not_sent' }))
+    if (error.name === MfaOauthErrorType.RateLimit) return setResendError(getVerifyMfaError(formatMessage, error))
+    // The service has forgotten this sign-in: it took too long, or was completed on another device.
+    startAgain(error.name === MfaOauthErrorType.AccountLockout ? error : { name: MfaOauthErrorType.OtpExpired })
+  }
+
+  function choose(other: MfaMode) {
+    setChosen(other)
+    setFailure(undefined)
+    setResendError('')
+    if (!sent[other]) void send(other)
+  }
+
+  return (
+    <LoginFrame>
+      <View style={styles.form}>
+        <Text typography="body/s">
+          {formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })}
+        </Text>
+        <CodeEntry
+          ref={input}
+          label={formatMessage({ id: 'mfa.enter_otp_text' })}
+          code={code}
+          onChangeCode={enter}
+          onSubmit={() => verify(code)}
+          error={typeof failure === 'object' && getVerifyMfaError(formatMessage, failure)}
+          disabled={verifyOtpFetchInfo.loading}
+        />
+        <ErrorText>{failure === 'no answer' && formatMessage({ id: 'login.no_answer' })}</ErrorText>
+        <Button {...injectViewId('verify-code')} loading={verifyOtpFetchInfo.loading} onPress={() => verify(code)}>
+          <Button.Text>{formatMessage({ id: 'mfa.verify' })}</Button.Text>
+        </Button>
+        <View style={styles.resend}>
+          <TextButton
+            id="resend-code"
+            disabled={hasToWait || resendMfaFetchInfo.loading}
+            title={
+              hasToWait
+                ? formatMessage({ id: 'mfa.resend_in' }, { time: convertToMinutesSeconds(wait) })
+                : formatMessage({ id: 'mfa.resend' })
+            }
+            onPress={() => send(channel)}
+          />
+          <ErrorText>{resendError}</ErrorText>
+        </View>
+        {channels.length > 1 && (
+          <ChannelChoice
+            channels={channels}
+            chosen={channel}
+            disabled={resendMfaFetchInfo.loading || verifyOtpFetchInfo.loading}
+            onChoose={choose}
+          />
+        )}
+      </View>
+    </LoginFrame>
+  )
+})
+
+const styles = StyleSheet.create({ form: { gap: 20 }, resend: { alignItems: 'center' } })

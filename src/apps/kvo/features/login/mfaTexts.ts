@@ -1,0 +1,42 @@
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/types'
+
+/** After so many wrong codes or passwords the service locks the account. */
+export const MAX_LOGIN_ATTEMPTS = 5
+
+export const attemptsLeft = (failedCount = 0): number => Math.max(MAX_LOGIN_ATTEMPTS - failedCount, 0)
+
+const modeTexts: Record<string, string> = {
+  [MfaMode.Email]: 'mfa.email_text',
+  [MfaMode.Sms]: 'mfa.sms_text',
+  [MfaMode.WhatsApp]: 'mfa.whatsapp_text'
+}
+
+export function getMfaModeText(formatMessage: FormatMessage, mode: string): string {
+  const id = modeTexts[mode]
+  return (id && formatMessage({ id })) || mode
+}
+
+export const maskPhoneNumber = (number: string): string => (number.length > 4 ? `****${number.slice(-4)}` : number)
+
+/** "agent@example.com" becomes "a****@e****.com". */
+export function maskEmail(address: string): string {
+  if (!address) return ''
+  const [local = '', domain] = address.split('@')
+  const hidden = `${local.charAt(0)}****`
+  if (!domain) return hidden
+  const [host = '', ending] = domain.split('.')
+  return `${hidden}@${host.charAt(0)}****${ending ? `.${ending}` : ''}`
+}
+
+export const convertToMinutesSeconds = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+
+const knownFailures: string[] = Object.values(MfaOauthErrorType)
+
+export function getVerifyMfaError(formatMessage: FormatMessage, failure: Failure): string {
+  const { name, failedLoginAttemptInfo } = failure
+  if (!knownFailures.includes(name)) return formatMessage({ id: 'generic.server.error.title' })
+  const attempts = attemptsLeft(failedLoginAttemptInfo?.failedCount)
+  return formatMessage({ id: `mfa.error_message.${name}` }, { attempts })
+}

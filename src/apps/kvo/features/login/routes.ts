@@ -1,0 +1,27 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import type {
+  CUSTOMER_SUPPORT,
+  FORGOT_PASSWORD,
+  LOGIN,
+  MESSAGE_US,
+  MFA,
+  YOUR_MESSAGE
+} from '../../base/constants/screenNames'
+import type { Failure } from '../../stores/auth/types'
+
+interface MessageParams {
+  /** Called when the agent comes back from a message that was sent. */
+  goingBackCSScreenWithSuccess?: () => void
+}
+
+export type LoginRoutes = {
+  /** `failure`: why an account may not use the app, though its code was right. */
+  [LOGIN]: { failure?: Failure | null } | undefined
+  [FORGOT_PASSWORD]: undefined
+  [MFA]: undefined
+  [CUSTOMER_SUPPORT]: undefined
+  [MESSAGE_US]: MessageParams | undefined
+  [YOUR_MESSAGE]: MessageParams | undefined
+}
+
+export type LoginNavigation = NativeStackNavigationProp<LoginRoutes>

@@ -1,0 +1,35 @@
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+import { UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from '../../stores/auth/accounts'
+import { type Failure, MfaOauthErrorType } from '../../stores/auth/types'
+import { attemptsLeft } from './mfaTexts'
+
+/** A text, and the part of the form that it is about and stands next to. */
+export interface SignInError {
+  place: 'username' | 'password' | 'button'
+  text: string
+}
+
+const accountErrors: Record<string, string> = {
+  ACCOUNT_LOCKOUT: 'login.account_locked',
+  [USER_IS_NOT_AN_AGENT]: 'login.not_an_agent',
+  [UNSUPPORTED_ACCOUNT_TYPE]: 'login.unsupported_account_type'
+}
+
+/** What to tell an agent whose sign-in failed. Without a failure, the service did not answer. */
+export function signInError(formatMessage: FormatMessage, failure?: Failure): SignInError {
+  if (!failure) return { place: 'button', text: formatMessage({ id: 'login.no_answer' }) }
+
+  const { name, message, failedLoginAttemptInfo } = failure
+  const attempts = attemptsLeft(failedLoginAttemptInfo?.failedCount)
+  const accountError = accountErrors[attempts === 0 ? 'ACCOUNT_LOCKOUT' : name]
+  if (accountError) return { place: 'username', text: formatMessage({ id: accountError }) }
+
+  if (name === 'INVALID_CREDENTIAL') {
+    const warning = attempts < 3 ? ` ${formatMessage({ id: 'login.attempts_left' }, { attempts })}` : ''
+    return { place: 'password', text: formatMessage({ id: 'login.wrong_password' }) + warning }
+  }
+  if (name === MfaOauthErrorType.OtpExpired) {
+    return { place: 'button', text: formatMessage({ id: 'login.sign_in_again' }) }
+  }
+  return { place: 'button', text: message || formatMessage({ id: 'generic.server.error.title' }) }
+}

@@ -1,0 +1,43 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Text } from 'react-native'
+import { Likely } from '../../shell/listeners/Likely'
+import * as rootScreens from '../../shell/navigation/rootScreens'
+import { NetInfoScreen } from './NetInfoScreen'
+
+const Stack = createNativeStackNavigator()
+// The navigation warns of functions in parameters, which this screen is given.
+jest.spyOn(console, 'warn').mockReturnValue()
+
+const open = (params?: object, component: ComponentType = NetInfoScreen) =>
+  render(
+    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Leads' }, { name: 'NetInfo', params }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Leads">{() => <Text>Leads</Text>}</Stack.Screen>
+        <Stack.Screen name="NetInfo" component={component} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+
+test('trying again repeats what failed, and leads back to where it did', () => {
+  const onTryAgain = jest.fn()
+  open({ onTryAgain })
+  fireEvent.press(screen.getByTestId('test-try-again'))
+  expect(onTryAgain).toHaveBeenCalledTimes(1)
+  expect(screen.queryByTestId('test-try-again')).toBeNull()
+})
+
+test('without anything to repeat it leads back all the same', () => {
+  open()
+  fireEvent.press(screen.getByTestId('test-try-again'))
+  expect(screen.queryByTestId('test-try-again')).toBeNull()
+})
+
+test('is there before a browser loses its connection, and cannot fetch its script any more', async () => {
+  render(<Likely />)
+  await act(async () => {})
+  open({}, rootScreens.NetInfoScreen)
+  screen.getByTestId('test-try-again')
+})

@@ -1,9 +1,0 @@
-import { PerformanceStatusCodes } from '../constants/performance'
-
-/** How a listing performs against its neighbours. */
-export const PERFORMANCE_IMAGE: Record<(typeof PerformanceStatusCodes)[keyof typeof PerformanceStatusCodes], number> = {
-  [PerformanceStatusCodes.BelowAverage]: require('./pictures/belowAveragePerformance.svg'),
-  [PerformanceStatusCodes.Average]: require('./pictures/averagePerformance.svg'),
-  [PerformanceStatusCodes.NearLeader]: require('./pictures/almostGoodPerformance.svg'),
-  [PerformanceStatusCodes.Leader]: require('./pictures/marketLeaderPerformance.svg')
-}

@@ -1,0 +1,9 @@
+import { PerformanceStatusCodes } from '../../base/constants/performance'
+
+/** How a listing performs against its neighbours. */
+export const PERFORMANCE_IMAGE: Record<(typeof PerformanceStatusCodes)[keyof typeof PerformanceStatusCodes], number> = {
+  [PerformanceStatusCodes.BelowAverage]: require('./pictures/belowAveragePerformance.svg'),
+  [PerformanceStatusCodes.Average]: require('./pictures/averagePerformance.svg'),
+  [PerformanceStatusCodes.NearLeader]: require('./pictures/almostGoodPerformance.svg'),
+  [PerformanceStatusCodes.Leader]: require('./pictures/marketLeaderPerformance.svg')
+}

@@ -1,0 +1,45 @@
+import { AGENT_RATING_REVIEW, EDIT_LISTING, HOME, INSIGHTS, LEADS, LIST, WEB } from '../../base/constants/screenNames'
+import { Platform } from '../theme/Platform'
+import { openURL } from './openURL'
+import { parseQuery, queryOf } from './parseQuery'
+
+/** Parts of addresses, and the screens that show what lies there. */
+const screens = [
+  ['/dashboard', HOME],
+  ['/listing?', LIST],
+  ['/insights', INSIGHTS],
+  ['/create-listing', EDIT_LISTING],
+  ['/leadmanagement', LEADS],
+  ['/agentratings', AGENT_RATING_REVIEW]
+] as const
+
+const isBilling = (uri: string) => uri.includes('/v2/billing') || uri.includes('convert-ad-credits')
+
+const billingLook = {
+  isRemoveHeader: true,
+  useToolbar: false,
+  useSafe: true,
+  safeAreaBackgroundColor: 'white',
+  statusBarColor: 'dark-content'
+}
+
+const toolbarLook = (headerTitle: string, interceptUrl: unknown) => ({
+  headerTitle,
+  useSafe: true,
+  useToolbar: true,
+  iconStyle: { marginRight: Platform.SizeScale(16), fontSize: Platform.SizeScale(17) },
+  isRemoveHeader: true,
+  interceptUrl
+})
+
+/** Follows a link that the app's own services gave. */
+export function openCTA(uri?: string, headerTitle?: string, params: object = {}, interceptUrl?: unknown): void {
+  if (!uri) return
+  const screen = screens.find(([part]) => uri.includes(part))?.[1]
+  if (screen === LIST) {
+    const queryInitTime = Math.floor(Date.now() / 1000)
+    openURL(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
+  } else if (screen) openURL(screen, params)
+  else if (isBilling(uri)) openURL(WEB, { uri, ...billingLook })
+  else openURL(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
+}

@@ -1,0 +1,56 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackNavigationProp
+} from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { type FormatMessage, useLocalize } from '../../base/contexts/useLocalize'
+import { useTheme } from '../theme'
+import type { Theme } from '../theme/createTheme'
+
+/** What the options of a screen may depend on. */
+export interface ScreenContext {
+  // Each screen knows its own parameters.
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  route: RouteProp<Record<string, any>>
+  navigation: NativeStackNavigationProp<ParamListBase>
+  theme: Theme
+  formatMessage: FormatMessage
+}
+
+interface ScreenEntry {
+  // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
+  component: ComponentType<any>
+  options?: (context: ScreenContext) => NativeStackNavigationOptions
+}
+
+/** Screens by the name of their route. */
+export type Screens = Record<string, ScreenEntry>
+
+interface ScreenStackProps {
+  initialRouteName?: string
+}
+
+/** A stack of the screens of a table. They have no header, unless their options give them one. */
+export function createScreenStack(screens: Screens) {
+  const Stack = createNativeStackNavigator()
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  return function ScreenStack({ initialRouteName }: ScreenStackProps) {
+    const { formatMessage } = useLocalize()
+    const theme = useTheme()
+    return (
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+        {Object.entries(screens).map(([name, { component, options }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={options && (screen => options({ ...screen, theme, formatMessage }))}
+          />
+        ))}
+      </Stack.Navigator>
+    )
+  }
+}

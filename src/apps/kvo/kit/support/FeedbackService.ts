@@ -1,0 +1,42 @@
+import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NO_INTERNET_ERROR } from '../../base/constants/network'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../../stores/AppState'
+import { ErrorReporter } from './ErrorReporter'
+
+interface Feedback {
+  comment?: string
+  feedbackType: string
+  product: string
+  module?: string
+  inputData?: unknown
+  outputData?: unknown
+  appStateStore: Pick<AppState, 'locale' | 'userAgent'>
+  authStore: { data?: { user?: { agentId?: string | number } } | null }
+}
+
+/** What an agent thinks of a product; one instance for each posting. */
+export class FeedbackService {
+  constructor(private feedback: Feedback) {}
+
+  /** Gives the service's answer, or the error of a failed posting; nothing while the phone is offline. */
+  async postFeedback(): Promise<unknown> {
+    const { appStateStore, authStore, feedbackType, comment, product, module, inputData, outputData } = this.feedback
+    const { locale, userAgent } = appStateStore
+    const agentId = authStore.data?.user?.agentId
+    try {
+      return await NetworkService.post(
+        `/feedback?region=${COUNTRY}&locale=${locale}`,
+        { data: { agentId, feedbackType, comment, product, module, inputData, outputData } },
+        { headers: { 'Content-Type': 'application/json', 'User-Agent': `feedback ${userAgent}` } },
+        agentInsightsUrl(locale),
+        'v2'
+      )
+    } catch (error) {
+      if (error === NO_INTERNET_ERROR) return undefined
+      ErrorReporter.captureException(error)
+      return error
+    }
+  }
+}

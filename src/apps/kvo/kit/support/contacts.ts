@@ -1,0 +1,8 @@
+import { COUNTRY } from '../../base/constants/build'
+import { CONTACTNUMBER, CONTACTNUMBER_GENERAL_ENQUIRIES, CustomerCareEmail } from '../../base/constants/customerCare'
+
+/** How agents of this market reach customer care. */
+export const getCustomerCareEmail = (): string => CustomerCareEmail[COUNTRY]
+
+export const getContactNumber = (isGeneralEnquiry = false): string | undefined =>
+  (isGeneralEnquiry ? CONTACTNUMBER_GENERAL_ENQUIRIES : CONTACTNUMBER)[COUNTRY]

@@ -1,0 +1,100 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { openURL } from 'expo-linking'
+import { getNetworkStateAsync } from 'expo-network'
+import type { AppStore } from '../../stores/AppStore'
+import { Platform } from '../theme'
+import { DeeplinkLine, DeeplinkWhatsapp } from './chatApps'
+import { ErrorReporter } from './ErrorReporter'
+import { FeedbackService } from './FeedbackService'
+
+jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
+
+const opened = () => jest.mocked(openURL).mock.calls.map(([address]) => address)
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+beforeEach(() => jest.clearAllMocks())
+
+describe('a conversation opens in the chat app', () => {
+  test.each([
+    [
+      () => DeeplinkWhatsapp.link({ message: 'Hi%20there', phone: '+65 0000 0100' }),
+      'whatsapp://send?text=Hi%20there&phone=+6500000100'
+    ],
+    [
+      () => DeeplinkWhatsapp.link({ message: 'Hi', whatsappUsername: 'dorvelle' }),
+      'whatsapp://send?text=Hi&username=dorvelle'
+    ],
+    [() => DeeplinkLine.link({ lineId: 'dorvelle' }), 'line://ti/p/~dorvelle'],
+    [() => DeeplinkLine.link({}), 'line://']
+  ])('%#', async (link, address) => {
+    await link()
+    expect(opened()).toEqual([address])
+  })
+
+  test.each([
+    ['android', ['line://', 'market://details?id=jp.naver.line.android']],
+    ['ios', ['line://', 'itms-apps://apps.apple.com/us/app/apple-store/443904275?mt=8']],
+    ['web', ['line://']]
+  ] as const)('where it is missing on %s, its page in the store does', async (platform, addresses) => {
+    jest.replaceProperty(Platform, 'platform', platform)
+    jest.mocked(openURL).mockRejectedValueOnce(new Error('No app'))
+    await DeeplinkLine.link({})
+    expect(opened()).toEqual(addresses)
+  })
+})
+
+describe('requests', () => {
+  const sandbox = freshSandbox()
+  const offline = () => jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+
+  let store: AppStore
+  beforeEach(async () => {
+    store = await signedInStore()
+  })
+
+  const postFeedback = () =>
+    new FeedbackService({
+      comment: 'Too high',
+      feedbackType: 'DISLIKE',
+      product: 'unit-insights',
+      appStateStore: store.appState,
+      authStore: store.auth
+    }).postFeedback()
+
+  test('feedback goes to the insights service in the agent’s name', async () => {
+    await postFeedback()
+    const { path, query, body, headers } = sandbox().requests.at(-1)!
+    expect([path, query]).toEqual(['/agent-insights/v2/feedback', { region: 'sg', locale: 'en' }])
+    expect(body).toMatchObject({ agentId: 510001, feedbackType: 'DISLIKE', comment: 'Too high' })
+    expect(headers['user-agent']).toMatch(/^feedback ./)
+  })
+
+  test('refused feedback gives back the error and reports it; offline it does neither', async () => {
+    sandbox().faults.plan({ path: '/agent-insights', kind: '500' })
+    expect(await postFeedback()).toMatchObject({ name: 'Error' })
+    expect(reports).toHaveBeenCalledTimes(1)
+    offline()
+    expect(await postFeedback()).toBeUndefined()
+    expect(reports).toHaveBeenCalledTimes(1)
+  })
+
+  test('a short link that cannot be expanded is logged, unless the phone is offline', async () => {
+    sandbox().faults.plan({ path: '/bff', kind: '500' })
+    expect(await store.embedVideoService.expandTiktok('https://vt.tiktok.com/a')).toBeUndefined()
+    expect(sandbox().requests.at(-1)?.body).toEqual({ urlOrig: 'https://vt.tiktok.com/a' })
+    expect(reports).toHaveBeenCalledTimes(1)
+    offline()
+    expect(await store.embedVideoService.expandTiktok('https://vt.tiktok.com/a')).toBeUndefined()
+    expect(reports).toHaveBeenCalledTimes(1)
+  })
+})
+
+test('tags are set for every later report, contexts for one', () => {
+  const setTag = jest.spyOn(crashReports, 'setTag').mockImplementation(() => {})
+  const error = new Error('Lost')
+  ErrorReporter.captureException(error, { tags: { area: 'leads' }, metadata: [{ name: 'lead', data: { id: 1 } }] })
+  expect(setTag).toHaveBeenCalledWith('area', 'leads')
+  expect(reports).toHaveBeenCalledWith(error, undefined, { fingerprint: undefined, contexts: { lead: { id: 1 } } })
+})

@@ -1,0 +1,43 @@
+import { incomingLinks } from '@platform/incomingLinks'
+import { messaging } from '@platform/messaging'
+import { late } from '@vimble/foundation/late'
+import { useEffect, useState } from 'react'
+import { FIREBASE_DYNAMIC_LINK } from '../base/constants/build'
+import { App } from './App'
+import { prepareFirstScreen } from './launch/prepareFirstScreen'
+import { updateScripts } from './launch/updateScripts'
+import type { Link } from './links/UI'
+
+const UpdateCover = late(async () => (await import('./launch/UpdateCover')).UpdateCover)
+
+const DLNav = late(async () => (await import('./links/DeepLinkService')).DeepLinkService.DLNav)
+
+const PreparedApp = late(async () => {
+  await prepareFirstScreen()
+  return App
+})
+
+// Begins before anything is drawn; whoever draws it tries again if this fails.
+void PreparedApp.load().catch(() => undefined)
+
+/** The flavour of Singapore, Malaysia and Thailand. */
+export function KelvaroApp() {
+  const [initialDeepLink, setInitialDeepLink] = useState<Link | null>(null)
+  const [isUpdating, setUpdating] = useState(false)
+
+  useEffect(() => {
+    const keep = (url?: string | null) => url && setInitialDeepLink({ url })
+    const ignore = () => undefined
+    incomingLinks.opening().then(keep, ignore)
+    messaging.openingNotification().then(payload => keep(payload?.url), ignore)
+    void updateScripts(setUpdating)
+  }, [])
+
+  const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />
+  return (
+    <>
+      {isUpdating && <UpdateCover />}
+      {FIREBASE_DYNAMIC_LINK === 'YES' ? renderApp() : <DLNav renderApp={renderApp} />}
+    </>
+  )
+}

@@ -1,0 +1,90 @@
+import softNavigationBar from '@platform/softNavigationBar'
+import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { Animated, Platform } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { collapsibleContext, type ScrollHandler } from '../../base/contexts/useCollapsibleHeader'
+import { useValue } from '../../base/hooks/useValue'
+
+/** A finger never holds quite still: the header moves after this many points in one direction. */
+const slack = 24
+
+const slide = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start()
+
+/** Moves the headers of the tabs with what scrolls below them. */
+export function CollapsibleProvider({ children }: { children?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets()
+  const [hidden, setHidden] = useState<Record<number, boolean>>({})
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const [labelHeight, setLabelHeight] = useState(0)
+  const [isSoftNavBarVisible, setSoftNavBarVisible] = useState(true)
+  const tabsPosition = useValue(new Animated.Value(0))
+
+  useEffect(() => {
+    softNavigationBar.addListeners({
+      onShown: () => setSoftNavBarVisible(true),
+      onHidden: () => setSoftNavBarVisible(false)
+    })
+    void softNavigationBar.isVisible().then(setSoftNavBarVisible)
+  }, [])
+
+  const [operations] = useState(() => {
+    const animations = new Map<number, Animated.Value>()
+    const isHidden = new Map<number, boolean>()
+    /** Where the last move in the other direction ended. */
+    const turns = new Map<number, number>()
+
+    const animation = (tab = 0) => {
+      const value = animations.get(tab) ?? new Animated.Value(0)
+      animations.set(tab, value)
+      return value
+    }
+    const animate = (tab = 0) => {
+      const target = isHidden.get(tab) ? 1 : 0
+      slide(animation(tab), target)
+      slide(tabsPosition, target)
+    }
+    const setVisible = (isVisible: boolean, tab = 0) => {
+      if (isVisible !== !!isHidden.get(tab)) return
+      isHidden.set(tab, !isVisible)
+      setHidden(before => ({ ...before, [tab]: !isVisible }))
+      animate(tab)
+    }
+    const follow =
+      (tolerance: number) =>
+      (tab = 0): ScrollHandler =>
+      ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        // A list that bounces at its end is not on its way up.
+        const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
+        const turn = turns.get(tab) ?? 0
+        const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
+        if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
+        if (y <= 0) setVisible(true, tab)
+        else if (Math.abs(y - turn) > tolerance) setVisible(y < turn, tab)
+      }
+    return {
+      animation,
+      animate,
+      setVisible,
+      onScroll: follow(slack),
+      // The finger is off: whatever it did last counts.
+      onScrollEndDrag: follow(slack / 4)
+    }
+  })
+
+  const value = useMemo(
+    () => ({
+      ...operations,
+      isVisible: (tab = 0) => !hidden[tab],
+      tabsPosition,
+      headerHeight,
+      setHeaderHeight,
+      labelHeight,
+      setLabelHeight,
+      isSoftNavBarVisible,
+      currentSoftNavBarHeight: isSoftNavBarVisible ? bottom : 0
+    }),
+    [operations, hidden, tabsPosition, headerHeight, labelHeight, isSoftNavBarVisible, bottom]
+  )
+  return <collapsibleContext.Provider value={value}>{children}</collapsibleContext.Provider>
+}

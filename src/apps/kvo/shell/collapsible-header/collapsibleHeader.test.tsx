@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
+import { CollapsibleProvider } from './CollapsibleProvider'
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
+    <CollapsibleProvider>{children}</CollapsibleProvider>
+  </SafeAreaInsetsContext.Provider>
+)
+const at = (y: number) =>
+  ({
+    nativeEvent: { contentOffset: { y }, contentSize: { height: 1600 }, layoutMeasurement: { height: 600 } }
+  }) as NativeSyntheticEvent<NativeScrollEvent>
+
+async function start() {
+  const { result } = renderHook(useCollapsibleHeader, { wrapper: Providers })
+  await act(async () => {})
+  return result
+}
+
+test('the header of a tab goes while the agent scrolls down, and comes back on the way up', async () => {
+  const result = await start()
+  const scroll = (...ys: number[]) => {
+    for (const y of ys) act(() => result.current.onScroll(1)(at(y)))
+    return result.current.isVisible(1)
+  }
+  expect(scroll(5, 20, 24)).toBe(true)
+  expect(scroll(30)).toBe(false)
+  expect(result.current.isVisible(0)).toBe(true)
+  expect(scroll(300, 290, 276)).toBe(false)
+  expect(scroll(270)).toBe(true)
+  expect(scroll(400)).toBe(false)
+  // The list bounces at its end and at its beginning.
+  expect(scroll(1080, 1000)).toBe(false)
+  expect(scroll(-3)).toBe(true)
+  act(() => result.current.setVisible(false, 1))
+  expect(result.current.isVisible(1)).toBe(false)
+})
+
+test('tells how high its parts are', async () => {
+  const result = await start()
+  act(() => {
+    result.current.setHeaderHeight(120)
+    result.current.setLabelHeight(32)
+  })
+  expect(result.current).toMatchObject({ headerHeight: 120, labelHeight: 32, currentSoftNavBarHeight: 48 })
+})

@@ -1,0 +1,39 @@
+import { networkState } from '@platform/networkState'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { startMetrics } from '@platform/startMetrics'
+import { ErrorReporter } from '../../kit/support/ErrorReporter'
+import { updateScripts } from './updateScripts'
+
+const steps: string[] = []
+const note = (step: string) => () => void steps.push(step)
+const connection = jest.spyOn(networkState, 'fetch')
+const check = jest.spyOn(scriptUpdates, 'check')
+const download = jest.spyOn(scriptUpdates, 'download')
+jest.spyOn(scriptUpdates, 'reload').mockImplementation(async () => note('reload')())
+jest.spyOn(startMetrics, 'addMetric').mockImplementation(name => note(`metric ${name}`)())
+jest.spyOn(ErrorReporter, 'captureException').mockImplementation(() => note('report')())
+
+const start = async () => {
+  await updateScripts(isUpdating => note(isUpdating ? 'cover' : 'uncover')())
+  return steps.splice(0)
+}
+
+beforeEach(() => {
+  jest.replaceProperty(scriptUpdates, 'isEnabled', true)
+  connection.mockResolvedValue({ isConnected: true, isInternetReachable: true })
+  check.mockResolvedValue(true)
+  download.mockResolvedValue(undefined)
+})
+
+test.each<[string, () => void, string[]]>([
+  ['switched off', () => jest.replaceProperty(scriptUpdates, 'isEnabled', false), []],
+  ['offline', () => connection.mockResolvedValue({ isConnected: false, isInternetReachable: false }), []],
+  ['without a word from the network', () => connection.mockRejectedValue(new Error()), []],
+  ['with nothing new', () => check.mockResolvedValue(false), ['metric script_update_check']],
+  ['with a check that fails', () => check.mockRejectedValue(new Error()), ['report', 'uncover']],
+  ['with new scripts', () => {}, ['cover', 'metric script_update_download', 'reload']],
+  ['with a download that fails', () => download.mockRejectedValue(new Error()), ['cover', 'report', 'uncover']]
+])('a start %s', async (_, prepare, expected) => {
+  prepare()
+  expect(await start()).toEqual(expected)
+})

@@ -1,0 +1,35 @@
+import { networkState } from '@platform/networkState'
+import { PerformanceMonitor } from '@platform/performanceTraces'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { startMetrics } from '@platform/startMetrics'
+import { ErrorReporter } from '../../kit/support/ErrorReporter'
+import { savedStores } from '../../stores/persist'
+
+const checking = 'script_update_check'
+const downloading = 'script_update_download'
+
+const record = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
+
+const isOnline = () =>
+  networkState.fetch().then(
+    ({ isConnected }) => !!isConnected,
+    () => false
+  )
+
+/** Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. */
+export async function updateScripts(setUpdating: (isUpdating: boolean) => void): Promise<void> {
+  if (!scriptUpdates.isEnabled || !(await isOnline())) return
+  try {
+    await PerformanceMonitor.startTrace(checking)
+    if (!(await scriptUpdates.check())) return await record(checking)
+    setUpdating(true)
+    await PerformanceMonitor.startTrace(downloading)
+    await scriptUpdates.download()
+    await record(downloading)
+    await savedStores()
+    await scriptUpdates.reload()
+  } catch (error) {
+    ErrorReporter.captureException(error)
+    setUpdating(false)
+  }
+}

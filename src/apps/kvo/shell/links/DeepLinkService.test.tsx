@@ -1,0 +1,314 @@
+import { analyticsClient } from '@platform/analytics'
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { incomingLinks } from '@platform/incomingLinks'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, render, screen } from '@testing-library/react-native'
+import { getNetworkStateAsync } from 'expo-network'
+import type { ReactElement, ReactNode } from 'react'
+import { Text } from 'react-native'
+import * as build from '../../base/constants/build'
+import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import * as screenNames from '../../base/constants/screenNames'
+import { alertDialogContext } from '../../base/contexts/useAlertDialog'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { linkStores as store } from '../../kit/links/linkStores'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { DeepLinkService } from './DeepLinkService'
+
+const { DeepLinks, FirebaseDynamicLinks, DLNav } = DeepLinkService
+
+freshSandbox()
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reload = jest.spyOn(scriptUpdates, 'reload').mockResolvedValue(undefined)
+const track = jest.spyOn(analyticsClient(), 'track').mockResolvedValue(undefined)
+const observe = jest.spyOn(incomingLinks, 'observe')
+
+let opened: [string, object?][]
+const alerts: object[] = []
+
+const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+
+/** Lets requests answer, which takes more than timers. */
+async function settle() {
+  for (let turn = 0; turn < 20; turn++) {
+    await act(() => new Promise<void>(resolve => setImmediate(resolve)))
+    await wait()
+  }
+}
+
+const arrive = async (url: string) => {
+  act(() => {
+    for (const [listener] of observe.mock.calls) listener(url)
+  })
+  await settle()
+}
+
+const signIn = async () => {
+  await act(() => store.auth.login({ username: 'agent.sg@example.com', password: 'Dorvelle1', grant_type: 'password' }))
+}
+const mountHome = () =>
+  act(() => {
+    store.features.offLoading()
+    store.dashboard.isDashboardMounted = true
+  })
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <StoreProvider>
+    <localeContext.Provider value={{ formatMessage: ({ id }) => id, locale: 'en' }}>
+      <alertDialogContext.Provider value={{ show: alert => alerts.push(alert), close() {} }}>
+        {children}
+      </alertDialogContext.Provider>
+    </localeContext.Provider>
+  </StoreProvider>
+)
+const start = async (element: ReactElement) => {
+  render(element, { wrapper: Providers })
+  await settle()
+}
+
+beforeEach(async () => {
+  await prepareProtectedStores()
+  await store.restored
+  store.clearStore()
+  store.features.onLoading()
+  await asyncStore.removeItem('DEEP_LINK')
+  jest.clearAllMocks()
+  alerts.length = 0
+  opened = []
+  store.listings = { isPressedOnNotification: false, clear() {} }
+  NavigationService.setTopLevelNavigator({
+    getRootState: () => ({ key: 'root', routes: [{}], routeNames: Object.values(screenNames) }) as never,
+    dispatch: action => {
+      const { payload } = action as { payload: { name: string; params?: object } }
+      opened.push(payload.params ? [payload.name, payload.params] : [payload.name])
+    }
+  })
+})
+
+const listings = ['Listings', { queryParams: { a: '1' } }]
+
+test('a link is followed at once when the agent is there', async () => {
+  await signIn()
+  mountHome()
+  await start(<DeepLinks />)
+  await arrive('/listing?a=1')
+  expect(opened).toEqual([listings])
+  expect(store.listings?.isPressedOnNotification).toBe(true)
+})
+
+test('a link that comes before the sign-in waits for the home screen, and is followed once', async () => {
+  await start(<DeepLinks />)
+  await arrive('/listing?b=0')
+  await arrive('/listing?a=1')
+  expect(opened).toEqual([])
+  await signIn()
+  expect(opened).toEqual([])
+  mountHome()
+  await settle()
+  expect(opened).toEqual([listings])
+  act(() => store.features.onLoading())
+  mountHome()
+  await settle()
+  expect(opened).toHaveLength(1)
+})
+
+test.each(['{"url":', 'null', '7', '{"url":7}'])('the saved link %s is dropped', async text => {
+  await asyncStore.setItem('DEEP_LINK', text)
+  await signIn()
+  mountHome()
+  await start(<DeepLinks />)
+  expect([opened, await asyncStore.getItem('DEEP_LINK')]).toEqual([[], null])
+})
+
+test('the link that opened the app is followed a second after the home screen is there, once', async () => {
+  await signIn()
+  await start(<DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />)
+  await wait(5000)
+  mountHome()
+  await wait(999)
+  expect(opened).toEqual([])
+  await wait(1)
+  await settle()
+  expect(opened).toEqual([listings])
+  act(() => store.dashboard.clear())
+  mountHome()
+  await wait(5000)
+  expect(opened).toHaveLength(1)
+})
+
+test('the link that opened the app is not followed again when a new language restarts it', async () => {
+  const opening = <DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />
+  const restart = async () => {
+    await act(() => store.appState.changeLocale('en'))
+    screen.unmount()
+    await start(opening)
+    await wait(1000)
+    await settle()
+  }
+  await start(opening)
+  await signIn()
+  await restart()
+  expect(opened).toEqual([])
+  mountHome()
+  await wait(1000)
+  await settle()
+  expect(opened).toEqual([listings])
+  await restart()
+  await restart()
+  expect(opened).toHaveLength(1)
+
+  // Opened by the same link another day.
+  screen.unmount()
+  await start(opening)
+  await wait(1000)
+  await settle()
+  expect(opened).toHaveLength(2)
+})
+
+test('a later link takes the place of the one that opened the app', async () => {
+  await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
+  await arrive('/listing?a=1')
+  await signIn()
+  mountHome()
+  await settle()
+  await wait(5000)
+  expect(opened).toEqual([listings])
+})
+
+test('dynamic links are followed by their own listener alone, and dropped before the sign-in', async () => {
+  const link = `https://links.dorvelle.example/?link=${encodeURIComponent('/listing?a=1')}`
+  await start(
+    <>
+      <FirebaseDynamicLinks />
+      <DeepLinks />
+    </>
+  )
+  await arrive(link)
+  await signIn()
+  mountHome()
+  await settle()
+  expect(opened).toEqual([])
+  await arrive(link)
+  expect(opened).toEqual([listings])
+  expect(store.listings?.isPressedOnNotification).toBe(false)
+})
+
+describe('without dynamic links', () => {
+  const app = <DLNav renderApp={() => <Text>The app</Text>} />
+
+  test('the app waits for the question which link opened it, whatever the answer', async () => {
+    jest.spyOn(incomingLinks, 'opening').mockRejectedValueOnce(new Error('unknown'))
+    render(app, { wrapper: Providers })
+    expect(screen.queryByText('The app')).toBeNull()
+    await settle()
+    expect(screen.getByText('The app')).toBeTruthy()
+  })
+
+  test('links are followed while the agent is signed in', async () => {
+    await start(app)
+    await arrive('/listing?b=0')
+    await signIn()
+    await arrive('/listing?a=1')
+    expect(opened).toEqual([listings])
+  })
+})
+
+test('of a campaign’s link, analytics learn the campaign', async () => {
+  await signIn()
+  mountHome()
+  await start(<DeepLinks />)
+  track.mockClear()
+  await arrive('/listing?utm_source=mail&utm_campaign=May%20sale&token=secret')
+  await arrive('/listing?a=1')
+  expect(track.mock.calls).toEqual([['campaign_link_opened', { source: 'mail', campaign: 'May sale' }]])
+})
+
+describe('links of interface tests', () => {
+  const account = 'username=agent.sg@example.com&password=Dorvelle1'
+  const link = (parameters: string) => `dorvelle://automation/?link=/listing?a=1&${parameters}`
+
+  afterEach(() => {
+    LOCALIZATION_CONFIG.supported = ['en']
+    store.appState.locale = 'en'
+    store.configs.setConfigs({})
+  })
+
+  test('sign in, and lead on without the account', async () => {
+    await start(<DeepLinks />)
+    await arrive(link(`${account}&env=INTEGRATION&theme=default`))
+    expect(store.auth.isLoggedIn).toBe(true)
+    expect(store.configs.getConfigs('en')?.ENV_SELECT).toBe('Integration')
+    expect(store.appState).toMatchObject({ isAutomationMode: true, isLoading: false, theme: 'default' })
+    expect(opened.map(([name]) => name)).toEqual(['LoginStack', 'MainModals'])
+    await wait(500)
+    expect(opened.slice(2)).toEqual([
+      ['Listings', { queryParams: expect.objectContaining({ a: '1', env: 'INTEGRATION' }) }]
+    ])
+    const told = JSON.stringify([opened, track.mock.calls, await asyncStore.getItem('DEEP_LINK')])
+    expect(told).not.toMatch(/Dorvelle1|agent\.sg/)
+
+    mountHome()
+    await arrive('/listing?a=1')
+    expect(store.appState.isAutomationMode).toBe(false)
+  })
+
+  test('change the language with a new start, after which the link is still there', async () => {
+    LOCALIZATION_CONFIG.supported = ['en', 'th']
+    await start(<DeepLinks />)
+    await arrive(link(`${account}&locale=th`))
+    expect([store.auth.isLoggedIn, store.appState.locale, reload.mock.calls.length]).toEqual([true, 'th', 1])
+    const saved = await asyncStore.getItem('DEEP_LINK')
+    expect(saved).toContain('/listing?a=1')
+    expect(saved).not.toMatch(/Dorvelle1|agent\.sg/)
+  })
+
+  test.each([
+    ['env=staging&username=a&password=', { title: 'Alert', description: 'Can not save endpoint!' }],
+    ['username=developer.sg@example.com&password=Dorvelle1', { title: 'login.unsupported_account_type' }],
+    ['username=agent.sg@example.com&password=wrong', { title: 'common.error' }]
+  ])('say what is wrong with %s', async (parameters, alert) => {
+    await start(<DeepLinks />)
+    await arrive(link(parameters))
+    expect(alerts).toEqual([expect.objectContaining(alert)])
+    expect([store.auth.isLoggedIn, store.appState.isLoading, opened]).toEqual([false, false, []])
+  })
+
+  test('lead to the code that is asked for', async () => {
+    await start(<DeepLinks />)
+    await arrive(link('username=codes.sg@example.com&password=Dorvelle1'))
+    expect([opened, store.appState.isLoading]).toEqual([[['Mfa']], false])
+  })
+
+  test('do not leave the app behind its loader without a connection', async () => {
+    jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+    await start(<DeepLinks />)
+    await arrive(link(account))
+    expect([store.auth.isLoggedIn, store.appState.isLoading]).toEqual([false, false])
+  })
+
+  test('are dropped by every other build', async () => {
+    const isInternal = jest.replaceProperty(build, 'isInternal', false)
+    await start(
+      <>
+        <DeepLinks />
+        <FirebaseDynamicLinks />
+      </>
+    )
+    const wrapped = `https://links.dorvelle.example/?link=${encodeURIComponent(link(account))}`
+    await arrive(link(`${account}&env=staging`))
+    await arrive(wrapped)
+    expect([store.auth.isLoggedIn, store.appState.isAutomationMode]).toEqual([false, false])
+    expect(await asyncStore.getItem('DEEP_LINK')).toBeNull()
+    await signIn()
+    mountHome()
+    await arrive(link(account))
+    await arrive(wrapped)
+    expect(opened).toEqual([])
+    isInternal.restore()
+  })
+})

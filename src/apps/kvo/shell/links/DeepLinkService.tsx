@@ -1,0 +1,116 @@
+import { incomingLinks } from '@platform/incomingLinks'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { AppStore } from '../../stores/AppStore'
+import { useStore } from '../../stores/StoreProvider'
+import { isAutomationLink } from './automation'
+import { isDynamicLink } from './knownHosts'
+import { saveLink, takeSavedLink } from './savedLink'
+import type { Link } from './UI'
+import { useAuth } from './useAuth'
+import { useFollowLink } from './useFollowLink'
+
+/** Whether there are screens for links to open, for an agent whose features are known. */
+const isReady = ({ auth, features, dashboard }: AppStore) =>
+  auth.isLoggedIn && features.status.loaded && dashboard.isDashboardMounted
+
+/** Follows the links of the service that wraps them; before the sign-in they are dropped. */
+function FirebaseDynamicLinks() {
+  const { auth } = useStore()
+  const { loginIfNeeded } = useAuth()
+  const followLink = useFollowLink()
+
+  const receive = useEffectEvent(async (link: Link) => {
+    const wasSignedIn = auth.isLoggedIn
+    await loginIfNeeded(link)
+    if (wasSignedIn) followLink(link, false)
+  })
+  useEffect(
+    () =>
+      incomingLinks.observe(url => {
+        if (isDynamicLink(url)) void receive({ url })
+      }),
+    []
+  )
+  return null
+}
+
+/** Follows all other links, and keeps those that come too early until their time has come. */
+const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
+  const store = useStore()
+  const { loginIfNeeded } = useAuth()
+  const followLink = useFollowLink()
+  const pending = useRef<Link | null>(null)
+  const { appState } = store
+  const [isKnown] = useState(appState.wasOpeningLinkDone)
+  const { isDashboardMounted } = store.dashboard
+  const canFollow = isReady(store)
+
+  const takePending = useEffectEvent(() => {
+    const link = pending.current
+    pending.current = null
+    appState.isOpeningLinkDone = true
+    return link
+  })
+  const followSaved = useEffectEvent(async () => {
+    const link = await takeSavedLink()
+    if (link?.url) followLink(link, true)
+  })
+  const receive = useEffectEvent(async (link: Link) => {
+    const couldFollow = isReady(store)
+    await loginIfNeeded(link)
+    if (couldFollow) followLink(link, true)
+    else if (!isAutomationLink(link.url)) {
+      await saveLink(link)
+      if (isReady(store)) await followSaved()
+    }
+  })
+
+  useEffect(() => {
+    appState.isOpeningLinkDone = isKnown
+    appState.wasOpeningLinkDone = false
+  }, [appState, isKnown])
+  useEffect(() => {
+    if (initialDeepLink && !isKnown) pending.current = initialDeepLink
+  }, [initialDeepLink, isKnown])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new opening link takes the place of the pending one
+  useEffect(() => {
+    if (!isDashboardMounted) return undefined
+    const timer = setTimeout(() => {
+      const link = takePending()
+      if (link) void receive(link)
+    }, 1000)
+    return () => clearTimeout(timer)
+  }, [isDashboardMounted, initialDeepLink])
+  useEffect(
+    () =>
+      incomingLinks.observe(url => {
+        if (isDynamicLink(url)) return
+        // The agent now wants to go elsewhere.
+        takePending()
+        void receive({ url })
+      }),
+    []
+  )
+  useEffect(() => {
+    if (canFollow) void followSaved()
+  }, [canFollow])
+  return null
+})
+
+/** Draws the app once the link that opened it is known, and follows those that arrive while it runs. */
+function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
+  const [isKnown, setKnown] = useState(false)
+  const followLink = useFollowLink()
+  const receive = useEffectEvent((url: string) => followLink({ url }, false))
+
+  useEffect(() => {
+    const know = () => setKnown(true)
+    incomingLinks.opening().then(know, know)
+    return incomingLinks.observe(url => receive(url))
+  }, [])
+  return isKnown ? renderApp() : null
+}
+
+/** What receives links; which of them the root of the app mounts depends on the build. */
+export const DeepLinkService = { FirebaseDynamicLinks, DeepLinks, DLNav }

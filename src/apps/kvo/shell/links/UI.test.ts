@@ -1,0 +1,327 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import * as screenNames from '../../base/constants/screenNames'
+import type { Link } from './UI'
+
+jest.useFakeTimers({ now: 1_700_000_000_500 })
+
+const opened: [string, object?][] = []
+let missing: string[] = []
+
+/** The country is settled when modules load, so each has modules of its own. */
+function appOf(market: BuildProfile) {
+  let app = {} as {
+    UI: typeof import('./UI').UI
+    stores: typeof import('../../kit/links/linkStores').linkStores
+    phone: Phone
+  }
+  jest.isolateModules(() => {
+    jest.doMock('@platform/phoneApps', () => ({ openEmailApp: jest.fn(), openPhoneSettings: jest.fn() }))
+    require('@platform/BuildProfile').BuildProfile.current = market
+    const { UI } = require('./UI')
+    const { linkStores: stores } = require('../../kit/links/linkStores')
+    require('../../base/navigation/NavigationService').NavigationService.setTopLevelNavigator({
+      getRootState: () => ({
+        key: 'root',
+        routes: [{}],
+        routeNames: Object.values(screenNames).filter(name => !missing.includes(name))
+      }),
+      dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
+        opened.push(payload.params ? [payload.name, payload.params] : [payload.name])
+    })
+    app = { UI, stores, phone: require('@platform/phoneApps') }
+  })
+  return app
+}
+type Phone = jest.Mocked<typeof import('@platform/phoneApps')>
+
+const apps = { sg: appOf('sg'), my: appOf('my'), th: appOf('th') }
+const markets = ['sg', 'my', 'th'] as const
+
+const site = 'http://localhost:4010/marketplace-web'
+const app = 'dorvelle://app'
+
+function follow(link: string, { market = 'sg' as (typeof markets)[number], isNotification = false } = {}) {
+  apps[market].UI.parserUrl({ url: link }, isNotification)
+  jest.runAllTimers()
+  return opened.splice(0)
+}
+
+beforeEach(() => {
+  missing = []
+  for (const { stores } of Object.values(apps)) {
+    Object.assign(stores, {
+      listings: { isPressedOnNotification: false },
+      leads: { isDeeplink: false },
+      downloadLeadsService: {},
+      agentRatingReview: {}
+    })
+    stores.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof stores.auth.data
+    stores.features.data = { 'mobile-agent-rating': true }
+    stores.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } }
+  }
+})
+
+const filters = (quality: string[], status: string[] = [], type: string[] = []) => [
+  { 'lead-quality': quality },
+  { 'interested-via': [] },
+  { 'lead-type': type },
+  { 'lead-intent': [] },
+  { role: [] },
+  { status }
+]
+
+describe.each(markets)('in %s', market => {
+  test.each<[string, string, object?]>([
+    ['/listing', 'Listings', { queryParams: {} }],
+    [
+      '/listing?campaign=May%20sale&status_code[]=ACT&type=a&type=b',
+      'Listings',
+      { queryParams: { campaign: 'May sale', status_code: ['ACT'], type: ['a', 'b'] } }
+    ],
+    ['/editlisting/500012', 'EditListing', { route: 'EditListingSummary', listing: { id: '500012' } }],
+    ['/createlisting', 'EditListing', { route: 'EditListingLocation' }],
+    [
+      `https://links.dorvelle.example/?link=${encodeURIComponent('/listing?a=1')}`,
+      'Listings',
+      { queryParams: { a: '1' } }
+    ],
+    [`${app}?link=${site}/account`, 'EditProfile'],
+
+    [
+      `${site}/lead-management?leadId=L1&listingId=5&source=push`,
+      'Leads',
+      { leadId: 'L1', listingId: '5', linkParamsSource: 'push', watchlistId: undefined }
+    ],
+    [`${site}/lead-management?quality=cold`, 'Leads', { leadId: undefined, filters: filters([]) }],
+    [
+      `${site}/lead-management?quality=cold,new,hot&status=new&type=profile,nonsense`,
+      'Leads',
+      { leadId: undefined, filters: filters(['HOT', 'COLD,NEW,OLD'], ['NEW'], ['PROFILE']) }
+    ],
+    [`${site}/lead-management?status=read,new`, 'Leads', { leadId: undefined, filters: filters([], ['READ,NEW']) }],
+    [
+      `${site}/listing_management?listingIds=1,%202,,3`,
+      'Listings',
+      { queryParams: { 'listing_id[]': ['1', '2', '3'] } }
+    ],
+    [`${site}/listing-management?listingIds=1%20,%20,2`, 'Listings', { queryParams: { listingId: '1,2' } }],
+    [`${site}/listing-management`, 'Listings'],
+    [`${site}/market-watch`, 'MarketWatchListScreen'],
+    [
+      `${site}/market-watch?watchlistId=7&type=listing_addition,nonsense`,
+      'MarketWatchNotifications',
+      { watchlistId: '7', filters: { type: ['listing_addition'] }, isDeeplink: true }
+    ],
+    [`${site}/notifications`, 'NotificationCenter'],
+    [`${site}/account`, 'EditProfile'],
+    [`${site}/account#agent-verification`, 'EditProfile', { scrollToAgentVerification: true }],
+    [
+      `${site}/listing-performance?listingIds=12`,
+      'ListingPerformance',
+      { listing: { id: 12 }, listingId: 12, isCalledViaDeepLink: true }
+    ],
+    [`${site}/notifications?screen=account`, 'EditProfile'],
+
+    [`${app}/Leads?listingId=5&x=?link=`, 'Leads', { listingId: '5', x: '?link=' }],
+    [
+      `${app}/Web/${encodeURIComponent('http://localhost:4010/agent-web/insights')}?link=`,
+      'Web',
+      { uri: 'http://localhost:4010/agent-web/insights' }
+    ],
+    [`${app}/Web/${encodeURIComponent('https://localhost:4010/')}?link=`, 'Web', { uri: 'https://localhost:4010/' }]
+  ])('%s leads to %s', (link, ...target) => {
+    expect(follow(link, { market })).toEqual([target])
+  })
+
+  test.each([
+    '',
+    '/unknown?a=1',
+    '/constructor',
+    '/editlisting',
+    '/listing?broken=%E0%A4%A',
+    `${site}/`,
+    `${site}/constructor`,
+    `${site}/listing-performance`,
+    `${site}/listing-performance?listingIds=1,2`,
+    'https://elsewhere.example/lead-management?leadId=1',
+    'https://localhost:4010.elsewhere.example/account',
+    'https://elsewhere.example/localhost:4010/account',
+    'https://localhost:4010@elsewhere.example/account',
+
+    // Screens that links do not lead to
+    `${app}/LoginStack?link=`,
+    `${app}/UpsellScreen?link=`,
+    `${app}/Main?screen=Leads&x=?link=`,
+
+    // Pages of others
+    `${app}/Web?link=`,
+    ...[
+      'https://elsewhere.example/',
+      'https://localhost:4010.elsewhere.example/',
+      'https://localhost:4010@elsewhere.example/',
+      'https://elsewhere.example/?localhost:4010',
+      'https://localhost/',
+      'javascript:alert(1)',
+      'data:text/html,hello',
+      'file://localhost:4010/etc/passwd',
+      '//localhost:4010/'
+    ].map(page => `${app}/Web/${encodeURIComponent(page)}?link=`)
+  ])('%s opens nothing', link => {
+    expect(follow(link, { market })).toEqual([])
+  })
+})
+
+test.each([
+  [
+    '/fa?tab=condo&query=a',
+    ['FeaturedAgent', { tabKey: 'CONDO', query: 'a' }],
+    ['FeaturedAgent', { tabKey: 'CONDO', query: 'a' }],
+    undefined
+  ],
+  [`${app}/FeaturedAgent?link=`, ['FeaturedAgent', {}], ['FeaturedAgent', {}], undefined],
+  [
+    `${site}/all-reviews?id=3`,
+    ['AgentRatingReview', { entrySource: 'ARR-notification', additionalParams: { id: '3' } }],
+    undefined,
+    undefined
+  ],
+  [`${app}/AgentRatingReview?link=`, ['AgentRatingReview', {}], undefined, undefined],
+  [
+    `${site}/profile`,
+    [
+      'ModalWebView',
+      { uri: 'http://localhost:4010/agent-web/profile', pullToRefreshDisabled: true, isRemoveHeader: true }
+    ],
+    [
+      'ModalWebView',
+      { uri: 'http://localhost:4010/agent-web/profile', pullToRefreshDisabled: true, isRemoveHeader: true }
+    ],
+    [
+      'ModalWebView',
+      { uri: 'http://localhost:4010/agent-web/profile', pullToRefreshDisabled: true, isRemoveHeader: true }
+    ]
+  ]
+])('%s leads elsewhere in each country', (link, ...targets) => {
+  expect(markets.map(market => follow(link, { market })[0])).toEqual(targets)
+})
+
+test('a link cannot steer the navigation or stand in for the app', () => {
+  const link = `${app}/EditListing?screen=RequestReview&params=1&state=2&uri=https://elsewhere.example&onForceDismiss=3&route=a&x=?link=`
+  expect(follow(link)).toEqual([['EditListing', { route: 'a', x: '?link=' }]])
+})
+
+test('ratings open for ordinary accounts that have them', () => {
+  const { stores } = apps.sg
+  follow(`${site}/appealed-reviews`)
+  expect(stores.agentRatingReview).toEqual({ isAllFilterSelected: false })
+  follow(`${site}/all-reviews`)
+  expect(stores.agentRatingReview).toEqual({ isAllFilterSelected: true })
+  stores.profile.profileData = { webUser: { accountRule: { accountType: 'CORPORATE' } } }
+  expect(follow(`${site}/all-reviews`)).toEqual([])
+})
+
+test('the stores hear where a link came from', () => {
+  const { stores } = apps.sg
+  follow('/listing?campaign=May', { isNotification: true })
+  expect(stores.listings).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
+  follow(`${site}/lead-management?downloadToken=t`, { isNotification: true })
+  expect([stores.leads, stores.downloadLeadsService]).toEqual([{ isDeeplink: true }, { downloadToken: 't' }])
+  follow(`${site}/lead-management`)
+  expect([stores.leads, stores.downloadLeadsService]).toEqual([{ isDeeplink: false }, { downloadToken: undefined }])
+})
+
+test('a screen that does not exist yet leads home', () => {
+  missing = ['Leads']
+  expect(follow(`${site}/lead-management?leadId=1`)).toEqual([['Home']])
+})
+
+test('while nobody is signed in, links reach the phone’s own apps only', () => {
+  const { stores, phone, UI } = apps.sg
+  stores.auth.data = undefined
+  for (const link of ['/listing', `${site}/lead-management`, `${site}/profile`, `${app}/Leads?link=`]) {
+    expect(follow(link)).toEqual([])
+  }
+  expect(stores.listings).toEqual({ isPressedOnNotification: false })
+  UI.openCTA('https://a.example/leadmanagement')
+  expect(opened).toEqual([])
+  follow('/mailapp')
+  follow(`${app}/command=open-notifications-settings`)
+  follow(`${app}/command=format`)
+  expect([phone.openEmailApp.mock.calls.length, phone.openPhoneSettings.mock.calls.length]).toEqual([1, 1])
+})
+
+const noLink = undefined as unknown as Link
+test.each([noLink, null, {} as Link])('%p is no link', link => {
+  apps.sg.UI.parserUrl(link)
+  expect(opened).toEqual([])
+})
+
+const page = { useSafe: true, isRemoveHeader: true }
+test.each<[string, unknown[], string, object]>([
+  ['https://a.example/dashboard', [], 'Home', { source: 'x' }],
+  [
+    'https://a.example/listing?status_code[]=ACT',
+    [],
+    'Listings',
+    { source: 'x', queryParams: { status_code: ['ACT'], queryInitTime: 1_700_000_000 } }
+  ],
+  ['https://a.example/insights/1', [], 'Insights', { source: 'x' }],
+  ['https://a.example/create-listing', [], 'EditListing', { source: 'x' }],
+  ['https://a.example/leadmanagement', [], 'Leads', { source: 'x' }],
+  ['https://a.example/agentratings', [], 'AgentRatingReview', { source: 'x' }],
+  [
+    'https://a.example/v2/billing',
+    [],
+    'Web',
+    {
+      ...page,
+      uri: 'https://a.example/v2/billing',
+      useToolbar: false,
+      safeAreaBackgroundColor: 'white',
+      statusBarColor: 'dark-content'
+    }
+  ],
+  ['https://a.example/news', [], 'Web', { uri: 'https://a.example/news', source: 'x' }],
+  [
+    'https://a.example/news',
+    ['News', 'intercept'],
+    'Web',
+    {
+      ...page,
+      uri: 'https://a.example/news',
+      source: 'x',
+      headerTitle: 'News',
+      useToolbar: true,
+      iconStyle: expect.objectContaining({ marginRight: expect.any(Number), fontSize: expect.any(Number) }),
+      interceptUrl: 'intercept'
+    }
+  ]
+])('a service’s own link %s %p leads to %s', (uri, [title, intercept], ...target) => {
+  apps.sg.UI.openCTA(uri, title as string, { source: 'x' }, intercept)
+  expect(opened.splice(0)).toEqual([target])
+})
+
+test.each([
+  ['https://<ENV>a.example', false],
+  ['https://www.<ENV>a', true],
+  ['https://www.dorvelle.example/a?b=c', true],
+  ['dorvelle.example', true],
+  ['dorvelle', false],
+  ['http://dorvelle', false],
+  ['ftp://dorvelle.example', false],
+  ['https://dorvelle.example/a%20b', false]
+])('%s can be an address: %s', (text, isAddress) => {
+  expect(apps.sg.UI.verifyUrl(text)).toBe(isAddress)
+})
+
+test('the listing editor is asked to close itself', () => {
+  const { UI } = apps.sg
+  const setParams = jest.fn()
+  const closed = jest.fn()
+  UI.dismissListingCreationStack(closed)
+  UI.navigators.EditListing = { setParams }
+  UI.dismissListingCreationStack(closed)
+  expect(closed).not.toHaveBeenCalled()
+  setParams.mock.calls[0][0].onForceDismiss()
+  expect(closed).toHaveBeenCalledTimes(1)
+})

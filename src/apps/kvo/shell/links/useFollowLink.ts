@@ -1,0 +1,16 @@
+import { isInternal } from '../../base/constants/build'
+import { isAutomationLink, withoutAccount } from './automation'
+import { type Link, UI } from './UI'
+import { useUtmCampaign } from './useUtmCampaign'
+
+/** Gives the function that every link from outside goes through. */
+export function useFollowLink() {
+  const { handleLink } = useUtmCampaign()
+  return ({ url }: Link, isNotification: boolean) => {
+    const isAutomation = isAutomationLink(url)
+    if (isAutomation && !isInternal) return
+    const address = isAutomation ? withoutAccount(url) : url
+    handleLink(address)
+    UI.parserUrl({ url: address }, isNotification)
+  }
+}

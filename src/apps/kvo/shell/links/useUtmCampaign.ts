@@ -1,0 +1,18 @@
+import { analyticsClient } from '@platform/analytics'
+import { decode } from '../../kit/links/parseQuery'
+
+const parts = ['source', 'medium', 'campaign', 'term', 'content']
+
+const campaign = {
+  /** Reports which campaign a link belongs to, and nothing else of it. */
+  handleLink(address: string) {
+    const link = decode(address)
+    const found = parts.flatMap(part => {
+      const value = new RegExp(`[?&]utm_${part}=([^&#]+)`).exec(link)?.[1]
+      return value ? [[part, decode(value)]] : []
+    })
+    if (found.length > 0) void analyticsClient().track('campaign_link_opened', Object.fromEntries(found))
+  }
+}
+
+export const useUtmCampaign = () => campaign

@@ -1,0 +1,25 @@
+import { tokenRequests } from '@platform/tokenRequests'
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Hands the access token to the phone's own side whenever that asks. */
+export function AuthDataListener() {
+  const store = useStore()
+  useEffect(() => {
+    let stop = () => {}
+    const end = reaction(
+      () => store.info.access_token ?? '',
+      token => {
+        stop()
+        stop = tokenRequests.answer(token)
+      },
+      { fireImmediately: true }
+    )
+    return () => {
+      end()
+      stop()
+    }
+  }, [store])
+  return null
+}

@@ -1,0 +1,35 @@
+import { networkState } from '@platform/networkState'
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Fetches the agent's feature flags after a sign-in, at the start, and when the connection is back. */
+export function Features() {
+  const { auth, features, profile } = useStore()
+  useEffect(() => {
+    let stop = () => {}
+    const end = reaction(
+      () => auth.data?.user.agentId,
+      agentId => {
+        stop()
+        // What is known is about the agent before.
+        features.onLoading()
+        let wasOffline = false
+        stop = networkState.observe(({ isConnected }) => {
+          if (!isConnected) wasOffline = true
+          if (!isConnected || !agentId) return
+          void features.fetchFeatures()
+          // A start without a connection leaves these out.
+          if (!profile.profileData.id && !profile.isLoading) void profile.fetchProfile({ agentId })
+          if (wasOffline && !profile.rewardsData) void profile.fetchRewards()
+        })
+      },
+      { fireImmediately: true }
+    )
+    return () => {
+      end()
+      stop()
+    }
+  }, [auth, features, profile])
+  return null
+}

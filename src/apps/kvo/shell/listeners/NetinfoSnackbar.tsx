@@ -1,0 +1,43 @@
+import { networkState } from '@platform/networkState'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Snackbar } from '../../kit/Snackbar'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+
+interface NetinfoSnackbarProps {
+  /** Hides the snackbar after this many milliseconds; without it, only the agent does. */
+  timeout?: number
+}
+
+/** Says that the phone is offline, and offers again what failed for it. */
+export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
+  const { netinfo } = useStore()
+  const { formatMessage } = useLocalize()
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const stop = networkState.observe(({ isConnected }) => {
+      if (isConnected !== false) return
+      netinfo.showSnackbar()
+      clearTimeout(timer)
+      if (timeout !== undefined) timer = setTimeout(() => change(netinfo, { isSnackbarVisible: false }), timeout)
+    })
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [netinfo, timeout])
+
+  if (!netinfo.isSnackbarVisible) return null
+  return (
+    <Snackbar
+      id="netinfo-snackbar"
+      visible
+      message={formatMessage({ id: 'login.network_unavailable' })}
+      actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
+      onActionPress={netinfo.retry}
+    />
+  )
+})

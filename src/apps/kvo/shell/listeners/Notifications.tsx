@@ -1,0 +1,32 @@
+import { messaging } from '@platform/messaging'
+import { useEffect, useEffectEvent } from 'react'
+import { COUNTRY } from '../../base/constants/build'
+import { useSegment } from '../../base/contexts/useSegment'
+import { useStore } from '../../stores/StoreProvider'
+import { useReaction } from './useReaction'
+
+const aliasLabel = `${COUNTRY}_anonymous_id`.toLowerCase()
+
+/** Tells the messaging service whose phone this is. */
+export function Notifications() {
+  const { appState, auth } = useStore()
+  const { client } = useSegment()
+
+  useEffect(() => {
+    if (appState.hasRequestNotificationPermission) return
+    appState.hasRequestNotificationPermission = true
+    void messaging.requestPushPermission()
+  }, [appState])
+
+  const introduce = useEffectEvent((umstid = auth.data?.user.umstid) => {
+    if (umstid) messaging.changeUser(umstid)
+    // Sent again at the next start if it gets lost.
+    messaging.addAlias(client.userInfo.get().anonymousId, aliasLabel).catch(() => undefined)
+  })
+  useReaction(
+    () => auth.data?.user.umstid,
+    umstid => introduce(umstid)
+  )
+  useEffect(() => client.userInfo.observe(() => introduce()), [client])
+  return null
+}

@@ -1,0 +1,39 @@
+import { changeLanguage } from '@core/translations/i18n'
+import { setSpokenLanguage } from '@vimble/foundation/spoken'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useMemo, useState } from 'react'
+import { COUNTRY } from '../../base/constants/build'
+import { type Localize, localeContext } from '../../base/contexts/useLocalize'
+import { dateLocale } from '../../base/localization/dateLocale'
+import { fetchMessages, formatMessageOf, messagesOf } from '../../base/localization/messages'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Hands down the texts of the agent's language. A new one shows as soon as its texts are there. */
+export const LocaleProvider = observer(({ children }: { children?: ReactNode }) => {
+  const { locale } = useStore().appState
+  const [shown, setShown] = useState({ locale, messages: messagesOf(locale) })
+
+  useEffect(() => {
+    let isCurrent = true
+    // Without a connection a browser cannot fetch them; the agent goes on in the language at hand.
+    fetchMessages(locale).then(
+      messages => isCurrent && setShown(before => (before.messages === messages ? before : { locale, messages })),
+      () => undefined
+    )
+    return () => {
+      isCurrent = false
+    }
+  }, [locale])
+
+  useEffect(() => {
+    void changeLanguage(`${shown.locale}-${COUNTRY.toUpperCase()}`)
+  }, [shown.locale])
+
+  const value = useMemo<Localize | undefined>(() => {
+    if (!shown.messages) return undefined
+    dateLocale.current = shown.locale
+    setSpokenLanguage(shown.locale)
+    return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
+  }, [shown])
+  return value && <localeContext.Provider value={value}>{children}</localeContext.Provider>
+})

@@ -1,0 +1,43 @@
+import { PerformanceMonitor } from '@platform/performanceTraces'
+import { startMetrics } from '@platform/startMetrics'
+import { reaction } from 'mobx'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { LOGIN_STACK, MAIN_MODALS } from '../../base/constants/screenNames'
+import { closeSignedInScreens } from '../../base/navigation/closeSignedInScreens'
+import { createScreenStack } from '../../kit/navigation/createScreenStack'
+import { useStore } from '../../stores/StoreProvider'
+import { rootScreens } from './rootScreens'
+import { useCloseOverlays } from './useCloseOverlays'
+
+const Stack = createScreenStack(rootScreens)
+
+/** From the loading of the app's own scripts to its first screen. */
+const firstScreen = 'kvo_first_screen'
+void PerformanceMonitor.startTrace(firstScreen)
+
+/** All screens of the app. */
+export function AppStack() {
+  const { auth, appState } = useStore()
+  const [initialRouteName] = useState(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
+  const closeOverlays = useCloseOverlays()
+
+  const leave = useEffectEvent(() => {
+    closeSignedInScreens()
+    closeOverlays()
+  })
+  useEffect(
+    () =>
+      reaction(
+        () => auth.isLoggedIn,
+        isLoggedIn => isLoggedIn || leave()
+      ),
+    [auth]
+  )
+  useEffect(() => {
+    if (appState.wasMetricsSubmitted) return
+    appState.submitMetrics()
+    void PerformanceMonitor.stopTrace(firstScreen).then(time => startMetrics.addMetric(firstScreen, time))
+  }, [appState])
+
+  return <Stack initialRouteName={initialRouteName} />
+}

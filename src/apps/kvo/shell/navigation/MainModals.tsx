@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite'
+import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../../kit/bottom-sheet/Destination'
+import { createScreenStack } from '../../kit/navigation/createScreenStack'
+import { useStore } from '../../stores/StoreProvider'
+import { AutomationInfo } from '../listeners/AutomationInfo'
+import { mainModalScreens } from './mainScreens'
+
+const Stack = createScreenStack(mainModalScreens)
+
+/** What there is to see for an agent who is signed in. */
+export const MainModals = observer(() => {
+  const { appState } = useStore()
+  return (
+    <>
+      <Stack />
+      <BottomSheetDestination destination={Destination.MainModals} />
+      {appState.isAutomationMode && <AutomationInfo />}
+    </>
+  )
+})

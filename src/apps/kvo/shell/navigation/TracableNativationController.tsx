@@ -1,0 +1,75 @@
+import { backButton } from '@platform/backButton'
+import { crashReports } from '@platform/crashReports'
+import {
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type NavigationContainerRef
+} from '@react-navigation/native'
+import { type ReactNode, useEffect, useMemo, useRef } from 'react'
+import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '../../base/constants/analyticsScreens'
+import { useAnalytics } from '../../base/hooks/useAnalytics'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { useTheme } from '../../kit/theme'
+
+type Container = NavigationContainerRef<Record<string, object | undefined>>
+
+interface TracableNativationControllerProps {
+  initialState?: InitialState
+  children: ReactNode
+}
+
+/** The navigation of the whole app, which tells analytics and crash reports where the agent goes. */
+export function TracableNativationController({ initialState, children }: TracableNativationControllerProps) {
+  const container = useRef<Container>(null)
+  const current = useRef<string>(undefined)
+  const { pageViewAnalytics } = useAnalytics()
+  const { colors } = useTheme()
+  const theme = useMemo(
+    () => ({
+      ...DefaultTheme,
+      colors: { ...DefaultTheme.colors, background: colors.background, card: colors.surface }
+    }),
+    [colors]
+  )
+
+  useEffect(() => {
+    NavigationService.setTopLevelNavigator(container.current)
+    return () => NavigationService.setTopLevelNavigator(null)
+  }, [])
+  useEffect(() => {
+    backButton.setHandler(() => {
+      const canGoBack = container.current?.canGoBack() ?? false
+      if (canGoBack) container.current?.goBack()
+      return canGoBack
+    })
+  }, [])
+
+  const nameOfCurrent = () => container.current?.getCurrentRoute()?.name
+  const follow = () => {
+    backButton.hold()
+    const name = nameOfCurrent()
+    if (name && name !== current.current) {
+      crashReports.addLine(`Screen: ${name}`)
+      const screen = ROUTE_NAME_TO_ANALYTICS_SCREEN[name]
+      if (screen) pageViewAnalytics.sendPageView(screen)
+    }
+    current.current = name
+  }
+  return (
+    <NavigationContainer
+      ref={container}
+      initialState={initialState}
+      theme={theme}
+      // Shared features open screens of the main tabs by name, from wherever they are.
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        current.current = nameOfCurrent()
+      }}
+      onStateChange={follow}
+    >
+      {children}
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,17 @@
+import { late } from '@vimble/foundation/late'
+import type { ReactNode } from 'react'
+import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
+import { useOverlay } from './useOverlay'
+
+export const OpenDialog = late(async () => (await import('./OpenDialog')).OpenDialog)
+
+/** Asks the agent one question at a time, above everything else. */
+export function AlertDialogProvider({ children }: { children?: ReactNode }) {
+  const [content, controller] = useOverlay<AlertDialogContent>()
+  return (
+    <alertDialogContext.Provider value={controller}>
+      {children}
+      {content && <OpenDialog content={content} close={controller.close} />}
+    </alertDialogContext.Provider>
+  )
+}

@@ -1,0 +1,19 @@
+import { late } from '@vimble/foundation/late'
+import type { ReactNode } from 'react'
+import { type FeedbackData, FeedbackType, feedbackContext } from '../../base/contexts/useFeedback'
+import { useOverlay } from './useOverlay'
+
+const Lcv3Feedback = late(async () => (await import('./Lcv3Feedback')).Lcv3Feedback)
+
+/** Asks agents what they think of something they have just used. */
+export function FeedbackProvider({ children }: { children?: ReactNode }) {
+  const [data, controller] = useOverlay<FeedbackData>()
+  return (
+    <feedbackContext.Provider value={controller}>
+      {children}
+      {data?.type === FeedbackType.Lcv3 && (
+        <Lcv3Feedback feedback={data} onClose={controller.close} onConfirm={controller.close} />
+      )}
+    </feedbackContext.Provider>
+  )
+}

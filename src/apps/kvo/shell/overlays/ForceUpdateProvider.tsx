@@ -1,0 +1,17 @@
+import { late } from '@vimble/foundation/late'
+import { type ReactNode, useState } from 'react'
+import { type ForceUpdateScreen as Controller, forceUpdateContext } from '../../base/contexts/useForceUpdateScreen'
+
+const ForceUpdateScreen = late(async () => (await import('./ForceUpdateScreen')).ForceUpdateScreen)
+
+/** Keeps agents from using an app that the services no longer understand. */
+export function ForceUpdateProvider({ children }: { children?: ReactNode }) {
+  const [isTooOld, setTooOld] = useState(false)
+  const [controller] = useState<Controller>({ show: () => setTooOld(true) })
+  return (
+    <forceUpdateContext.Provider value={controller}>
+      {children}
+      {isTooOld && <ForceUpdateScreen />}
+    </forceUpdateContext.Provider>
+  )
+}

@@ -1,0 +1,19 @@
+import { late } from '@vimble/foundation/late'
+import type { ReactNode } from 'react'
+import { type AlertContent, globalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
+import { useOverlay } from './useOverlay'
+
+export const OpenAlert = late(async () => (await import('./OpenAlert')).OpenAlert)
+
+const lifeOf = ({ autoHide = true, delay = 4000 }: AlertContent) => (autoHide ? delay : undefined)
+
+/** Draws the app's one alert above everything inside. */
+export function GlobalAlertVimbleProvider({ children }: { children?: ReactNode }) {
+  const [content, controller] = useOverlay(lifeOf)
+  return (
+    <globalAlertVimble.Provider value={controller}>
+      {children}
+      {content && <OpenAlert content={content} close={controller.close} />}
+    </globalAlertVimble.Provider>
+  )
+}

@@ -1,0 +1,41 @@
+import { application } from '@platform/application'
+import { remoteConfiguration } from '@platform/remoteConfiguration'
+import { useMemo } from 'react'
+import { useForceUpdateScreen } from '../../base/contexts/useForceUpdateScreen'
+import { useStore } from '../../stores/StoreProvider'
+import { isNeedToUpdate } from './isNeedToUpdate'
+
+const nothing = () => undefined
+const flag = (name: string) => () => remoteConfiguration.getBoolean(name)
+
+const flags = {
+  getPromotedListingPerf: flag('pl_performance_view'),
+  getListingRankFlag: flag('listing_rank'),
+  getListingRankCTAFlag: flag('listing_rank_cta'),
+  getAdProductsDiscountTicker: flag('ad_products_discount_ticker'),
+  getSunsetFa180Flag: flag('sunset_fa_180')
+}
+
+/** What the maker has set for all installed apps. */
+export function useRemoteConfig() {
+  const { appState } = useStore()
+  const forceUpdateScreen = useForceUpdateScreen()
+  return useMemo(
+    () => ({
+      ...flags,
+
+      /** Without an answer, the values of the last time hold. */
+      async initialiseRemoteConfig(): Promise<void> {
+        await remoteConfiguration.setMinimumFetchInterval(appState.remoteConfigFetchInterval).catch(nothing)
+        await remoteConfiguration.fetchAndActivate().catch(nothing)
+      },
+
+      /** Covers the app if it is too old to go on. */
+      isForceUpdateNeeded(): void {
+        const remote = remoteConfiguration.getString('app_version_v2').replaceAll('"', '')
+        if (isNeedToUpdate(remote, application.version)) forceUpdateScreen.show()
+      }
+    }),
+    [appState, forceUpdateScreen]
+  )
+}

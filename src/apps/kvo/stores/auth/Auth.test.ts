@@ -1,0 +1,239 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
+import { analyticsClient } from '@platform/analytics'
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { settings } from '@platform/settings'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { getNetworkStateAsync } from 'expo-network'
+import { when } from 'mobx'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { AppStore } from '../AppStore'
+import { savedStores } from '../persist'
+import { getClientInfo } from './clientHeaders'
+import { channelInUse } from './codeChannels'
+
+const sandbox = freshSandbox()
+const sharedToken = () => new AuthTokenRecord(openDefaultStore()).get()
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+const succeeded = jest.fn()
+const failed = jest.fn()
+
+beforeEach(async () => {
+  await prepareProtectedStores()
+  jest.clearAllMocks()
+  store = new AppStore()
+  await store.restored
+  store.clearStore()
+})
+
+const login = (username: string, password = 'Dorvelle1') =>
+  store.auth.login({ username: `${username}@example.com`, password, grant_type: 'password' }, succeeded, failed)
+
+const verify = (otp: string, mfaType: 'sms' | 'email' = 'sms', postAuthErrorCallback = failed) =>
+  store.auth.verifyOtp({ otp, mfaType, successCallback: succeeded, failureCallback: failed, postAuthErrorCallback })
+
+const nobodyIsSignedIn = () => {
+  expect([store.auth.isLoggedIn, store.profile.profileData, sharedToken()]).toEqual([false, {}, undefined])
+  expect(store.auth.fetchInfo.loading).toBe(false)
+}
+
+test('an agent signs in, and stays signed in after a new start', async () => {
+  await asyncStore.setItem('data', '{"data":{"accessToken":"old","refreshToken":"old"}}')
+  await login('agent.sg')
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[[]], []])
+  expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
+  expect(new CurrentLocaleRecord(openDefaultStore()).get()).toBe('en')
+
+  await savedStores()
+  expect(await asyncStore.getItem('data')).toBeNull()
+  const later = new AppStore()
+  await later.restored
+  expect(later.auth.data).toEqual(store.auth.data)
+  expect(later.info.access_token).toBe(store.auth.accessToken)
+})
+
+test.each([
+  ['agent.sg', 'wrong', { name: 'INVALID_CREDENTIAL' }],
+  ['locked.my', undefined, { name: 'ACCOUNT_LOCKOUT', failedLoginAttemptInfo: { failedCount: 5 } }],
+  ['consumer.sg', undefined, { name: 'USER_IS_NOT_AN_AGENT' }],
+  ['developer.th', undefined, { name: 'UNSUPPORTED_ACCOUNT_TYPE' }]
+])('%s is refused and leaves nothing behind', async (username, password, failure) => {
+  await login(username, password)
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], [[expect.objectContaining(failure)]]])
+  nobodyIsSignedIn()
+})
+
+test.each(['corporate-developer.th', 'corporate.my', 'new.th'])('%s may use the app', async username => {
+  await login(username)
+  expect(store.auth.isLoggedIn).toBe(true)
+})
+
+test.each([
+  ['/authentication', 'offline'],
+  ['/authentication', 'blocked'],
+  ['/agent-api', '500']
+])('a sign-in that fails at %s with "%s" has no name', async (path, kind) => {
+  sandbox().faults.plan({ path, kind })
+  await login('agent.sg')
+  expect(failed.mock.calls).toEqual([[undefined]])
+  nobodyIsSignedIn()
+})
+
+test.each(['', 'null', '{}'])('a sign-in that is answered with "%s" fails', async text => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(text))
+  await login('agent.sg')
+  expect(failed.mock.calls).toEqual([[undefined]])
+  nobodyIsSignedIn()
+})
+
+test('without a connection the snackbar offers the sign-in again', async () => {
+  jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+  await login('agent.sg')
+  expect([succeeded.mock.calls, failed.mock.calls, sandbox().requests]).toEqual([[], [], []])
+  expect([store.netinfo.isSnackbarVisible, store.auth.fetchInfo.loading]).toEqual([true, false])
+  store.netinfo.retry()
+  await when(() => store.auth.isLoggedIn)
+})
+
+test('signing out before the answer comes leaves nobody signed in', async () => {
+  sandbox().faults.plan({ path: '/agent-api', kind: 'slow:40' })
+  const signingIn = login('agent.sg')
+  await new Promise(resolve => setTimeout(resolve, 20))
+  store.clearStore()
+  await signingIn
+  expect([succeeded.mock.calls, failed.mock.calls]).toEqual([[], []])
+  nobodyIsSignedIn()
+})
+
+test('of two sign-ins the later one counts, also when the first one’s profile comes last', async () => {
+  sandbox().faults.plan({ path: '/agent-api', kind: 'slow:60', times: 1 })
+  const first = login('agent.sg')
+  await new Promise(resolve => setTimeout(resolve, 30))
+  await login('corporate.sg')
+  await first
+  expect([store.auth.data?.user.agentId, store.profile.profileData.id]).toEqual([510002, 510002])
+})
+
+test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the app starts without the half sign-in %s', async text => {
+  await savedStores()
+  await asyncStore.setItem('auth', text)
+  const later = new AppStore()
+  await later.restored
+  expect(later.auth.isLoggedIn).toBe(false)
+})
+
+describe('an account with codes', () => {
+  beforeEach(() => login('codes.sg'))
+
+  test('is asked for one, and signed in with it', async () => {
+    expect([succeeded.mock.calls, store.auth.isLoggedIn]).toEqual([[[true]], false])
+    await store.auth.resendMfa('email')
+    expect(store.auth.resendMfaFetchInfo).toEqual({ loading: false, success: true })
+    const { query, headers } = sandbox().requests.at(-1)!
+    expect([query.client_id, headers['x-clientsecret']]).toEqual([expect.any(String), undefined])
+
+    await verify('123456', 'email')
+    expect([store.auth.isLoggedIn, store.auth.mfaData]).toEqual([true, undefined])
+    expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: true })
+  })
+
+  test('can go on with its newest code after the phone has ended the app', async () => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+    await store.auth.resendMfa('email')
+    await savedStores()
+    const later = new AppStore()
+    await later.restored
+    expect(channelInUse(later.auth.mfaData)).toBe('email')
+    await later.auth.verifyOtp({ otp: '123456', mfaType: 'email' })
+    expect(later.auth.isLoggedIn).toBe(true)
+
+    now.mockReturnValue(Date.now() + 3_600_000)
+    expect(channelInUse(store.auth.mfaData)).toBeUndefined()
+    now.mockRestore()
+  })
+
+  test('may try again after a wrong code', async () => {
+    await verify('000000')
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'INVALID_GRANT' }))
+    sandbox().clock.forward(301)
+    await verify('123456')
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ name: 'OTP_EXPIRED' }))
+    expect(store.auth.verifyOtpFetchInfo).toEqual({ loading: false, success: false })
+    await store.auth.resendMfa('sms')
+    await verify('123456')
+    expect(store.auth.isLoggedIn).toBe(true)
+  })
+
+  test('is not signed in with its code once another sign-in has begun', async () => {
+    const next = login('agent.sg')
+    await verify('123456')
+    expect(failed).toHaveBeenCalledTimes(1)
+    await next
+    expect(store.auth.data?.user.agentId).toBe(510001)
+  })
+
+  test('hears apart from refused codes that the account cannot be checked', async () => {
+    sandbox().faults.plan({ path: '/agent-api', kind: '500' })
+    const refused = jest.fn()
+    await verify('123456', 'sms', refused)
+    expect([refused.mock.calls, failed.mock.calls]).toEqual([[[undefined]], []])
+    nobodyIsSignedIn()
+  })
+})
+
+test('signing out opens the sign-in and lets its hints show again', async () => {
+  await login('agent.sg')
+  await analyticsClient().userInfo.set({ anonymousId: 'phone', userId: 'um-510001', traits: { agentId: 510001 } })
+  store.appState.hasListingsRedDotShown = true
+  const replace = jest.spyOn(NavigationService, 'replace')
+  store.clearStore()
+  expect(replace).toHaveBeenCalledWith('LoginStack')
+  expect(store.appState.hasListingsRedDotShown).toBe(false)
+  expect(analyticsClient().userInfo.get()).toEqual({ anonymousId: 'phone' })
+  await savedStores()
+  expect(await asyncStore.getItem('auth')).toBe('{}')
+})
+
+test('a new password is sent to registered addresses only', async () => {
+  await store.auth.resetPassword({ email: 'agent.th@example.com' })
+  expect(store.auth.resetPasswordFetchInfo).toEqual({ loading: false, loaded: true, success: true })
+  await store.auth.resetPassword({ email: 'nobody@example.com' })
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: undefined })
+  sandbox().faults.plan({ path: '/sf2', kind: '503' })
+  await store.auth.resetPassword({ email: 'agent.th@example.com' })
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: true })
+})
+
+test('a mobile number is proven with a code', async () => {
+  const sent = await store.auth.generateOTP('+6591110000')
+  expect(sent.data.data?.status).toBe('success')
+  const proven = await store.auth.verifyMobileOTP('123456', sent.data.data!.otp_id!)
+  expect(proven.data.data?.status).toBe('success')
+})
+
+test('reloading the agent’s record adds to it', async () => {
+  await login('agent.sg')
+  store.auth.data!.user.fullName = ''
+  await store.auth.getUserData()
+  expect(store.auth.data?.user).toMatchObject({
+    fullName: 'Grace Tan',
+    umstid: 'um-510001',
+    mobile: expect.any(String)
+  })
+})
+
+test.each(['Staging', 'Integration', 'Sandbox', 'Production', ''])('the app names itself to "%s"', environment => {
+  jest.replaceProperty(settings, 'clientIdentification', {
+    production: { all: { id: 'production', secret: 'a' } },
+    nonProduction: { all: { id: 'all', secret: 'b' }, th: { id: 'th', secret: 'c' } }
+  })
+  const isProduction = ['Production', ''].includes(environment)
+  const { SG, TH } = getClientInfo(environment)
+  expect([SG['X-CLIENTID'], TH['X-CLIENTID']]).toEqual(isProduction ? ['production', 'production'] : ['all', 'th'])
+})

@@ -1,0 +1,12 @@
+import { analyticsClient } from '@platform/analytics'
+import { useEffect } from 'react'
+import { OTHERS_AUTO_LOGOUT } from '../../base/analytics/eventNames'
+import { useStore } from '../StoreProvider'
+import { keepSignedIn } from './keepSignedIn'
+
+/** Renews the agent's sign-in for as long as the app runs. */
+export function RefreshToken() {
+  const store = useStore()
+  useEffect(() => keepSignedIn(store, payload => void analyticsClient().track(OTHERS_AUTO_LOGOUT, payload)), [store])
+  return null
+}

@@ -1,0 +1,41 @@
+import { isBlockPage } from '@core/network/errors'
+import { RequestError } from '../../base/network/RequestError'
+import type { Failure, MfaData, Renewal, SignIn } from './types'
+
+/** What the service says of a refused request; nothing when it did not answer. */
+export function failureOf(error: unknown): Failure | undefined {
+  if (!(error instanceof RequestError)) return undefined
+  const body = error.response?.data as { error?: Failure } | undefined
+  return body?.error
+}
+
+/** The status with which the service itself turned a request down: not a lost connection, nor the gateway. */
+function refusalStatus(error: unknown): number | undefined {
+  const response = error instanceof RequestError ? error.response : undefined
+  return response && response.status < 500 && !isBlockPage(response) ? response.status : undefined
+}
+
+export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined
+
+/** Only such an answer ends a sign-in. */
+export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
+
+export const isCodeRequired = (answer: SignIn | MfaData): answer is MfaData =>
+  (answer as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
+
+/** Fails for an answer that signs nobody in. */
+export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn, 'accessToken'> {
+  const { accessToken } = answer ?? {}
+  if (!accessToken) throw new Error('The sign-in holds no token')
+  return { ...answer, accessToken }
+}
+
+/** The record after a renewal, whose answer may leave out who the agent is. */
+export function renewSignIn(before: SignIn, { user, ...answer }: Renewal): SignIn {
+  const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
+  return {
+    ...answer,
+    refreshToken: answer.refreshToken || before.refreshToken,
+    user: user?.email ? user : { ...before.user, ...user, email, firstName, lastName, fullName }
+  }
+}

@@ -1,0 +1,62 @@
+import { installationId } from '@platform/installation'
+import { settings } from '@platform/settings'
+import { authUrl, bffUrl, kvoSf2BaseUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
+import { getClientId, getHeader } from './clientHeaders'
+import type { Credentials, MfaData, OtpAnswer, SignIn, User } from './types'
+
+const scope = settings.signInScope
+
+/** Names the sign-in that waits for a connection. */
+export const LOGIN_RETRY = 'login'
+
+const post = <T>(locale: string, path: string, data: object, options?: RequestOptions) =>
+  NetworkService.post<T>(path, { data }, { isAuth: true, headers: getHeader(locale), ...options })
+
+/** The requests behind the sign-in store. */
+export const authRequests = {
+  login: (locale: string, credentials: Credentials, repeat: () => void) =>
+    post<SignIn | MfaData>(
+      locale,
+      '/jwt/login',
+      { scope, ...credentials },
+      { retry: { id: LOGIN_RETRY, request: repeat, type: 'SNACKBAR' } }
+    ),
+
+  verifyCode: (locale: string, token: string | undefined, otp: string) =>
+    post<SignIn>(locale, '/mfa/verify', { token, otp, grant_type: 'mfa_login', scope }),
+
+  resendCode: (locale: string, token: string | undefined) =>
+    post(
+      locale,
+      `/mfa/resend?client_id=${encodeURIComponent(getClientId(locale))}&locale=${locale}`,
+      { token },
+      { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
+    ),
+
+  renew: (locale: string, refreshToken: string) =>
+    post<Partial<SignIn>>(locale, '/jwt/refresh-token', { grant_type: 'refresh_token', refresh_token: refreshToken }),
+
+  user: (locale: string) =>
+    NetworkService.get<User>('/users/me', null, { headers: getHeader(locale) }, bffUrl(locale), ''),
+
+  resetPassword: (locale: string, email: string) =>
+    NetworkService.post<{ success?: boolean }>(
+      '/users/resetpassword',
+      { data: { email, region: COUNTRY, locale } },
+      { headers: getHeader(locale) },
+      kvoSf2BaseUrl(locale),
+      'v1'
+    ),
+
+  sendMobileCode: (locale: string, recipient: string) =>
+    NetworkService.rawClient.post<OtpAnswer>(`${authUrl(locale)}/otp/generate`, {
+      recipient,
+      id: installationId(),
+      otpOptions: { length: 6, isNumeric: true, ttl: 300 }
+    }),
+
+  verifyMobileCode: (locale: string, otp: string, otp_id: string) =>
+    NetworkService.rawClient.post<OtpAnswer>(`${authUrl(locale)}/otp/verify`, { otp_id, otp })
+}

@@ -1,0 +1,39 @@
+import { reaction } from 'mobx'
+import { OthersAnalyticsMapper } from '../../base/analytics/OthersAnalyticsMapper'
+import { NOOP } from '../../base/constants/common'
+import type { AppStore } from '../AppStore'
+
+/**
+ * Renews the sign-in when a request finds it expired, once for all requests that wait. An agent whose
+ * sign-in cannot be renewed any more is signed out. Gives a function that ends this.
+ */
+export function keepSignedIn(
+  { auth, clearStore }: Pick<AppStore, 'auth' | 'clearStore'>,
+  onAutoLogout: (payload: object) => void
+): () => void {
+  const signOut = () => {
+    onAutoLogout(OthersAnalyticsMapper(auth.data ?? {}))
+    clearStore()
+  }
+  const renew = () => {
+    const { refreshTokenExpiresAt } = auth.data ?? {}
+    if (refreshTokenExpiresAt && Date.parse(refreshTokenExpiresAt) < Date.now()) signOut()
+    else void auth.refresh(undefined, NOOP, (_, isRefused) => isRefused && signOut())
+  }
+
+  const endings = [
+    reaction(
+      () => auth.isAccessTokenExpired,
+      isExpired => isExpired && renew(),
+      { fireImmediately: true }
+    ),
+    reaction(
+      () => !auth.isAccessTokenExpired && auth.accessToken,
+      token => token && auth.answerWaiting(token),
+      { fireImmediately: true }
+    )
+  ]
+  return () => {
+    for (const end of endings) end()
+  }
+}

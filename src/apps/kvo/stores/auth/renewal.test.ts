@@ -1,0 +1,103 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { when } from 'mobx'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { RequestError } from '../../base/network/RequestError'
+import type { AppStore } from '../AppStore'
+import { renewSignIn } from './answers'
+import { keepSignedIn } from './keepSignedIn'
+
+const sandbox = freshSandbox()
+const renewals = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
+const sharedToken = () => new AuthTokenRecord(openDefaultStore()).get()
+
+const user = () => NetworkService.get<{ email: string }>('/users/me', null, null, undefined, '')
+const messages = () => NetworkService.get<{ new: number }>('/message/count')
+const outcome = (request: Promise<unknown>) =>
+  request.then(
+    () => 'answered',
+    (error: RequestError) => error.response?.status
+  )
+
+let store: AppStore
+let end: () => void
+const autoLogouts = jest.fn()
+
+/** An agent whose access token has just expired. */
+beforeEach(async () => {
+  store = await signedInStore()
+  autoLogouts.mockClear()
+  end = keepSignedIn(store, autoLogouts)
+  sandbox().clock.forward(3601)
+})
+afterEach(() => end())
+
+test('requests that fail together wait for one renewal, and each gets its own answer', async () => {
+  const { accessToken } = store.auth
+  const [me, count] = await Promise.all([user(), messages(), messages()])
+  expect(me.email).toBe('agent.sg@example.com')
+  expect(count).toHaveProperty('new')
+  expect(renewals()).toHaveLength(1)
+  expect(store.auth.accessToken).not.toBe(accessToken)
+  expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
+  // The answer to a renewal does not name the agent.
+  expect(store.auth.data?.user).toMatchObject({ agentId: 510001, fullName: 'Grace Tan' })
+})
+
+test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j stays who they are', user => {
+  const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
+  expect(renewSignIn(before, { accessToken: 'b', user })).toMatchObject({ ...before, accessToken: 'b' })
+})
+
+test('a request that was on its way during the renewal is sent again without another one', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/message', kind: 'slow:60', times: 1 })
+  const late = messages()
+  await user()
+  await late
+  expect(renewals()).toHaveLength(1)
+})
+
+test('a request signed for another service keeps its own signature', async () => {
+  const headers = { Authorization: 'Bearer of-another-service' }
+  expect(await outcome(NetworkService.get('/message/count', null, { headers }))).toBe(401)
+  const sent = sandbox().requests.filter(({ path }) => path.endsWith('/message/count'))
+  expect(sent.map(request => request.headers.authorization)).toEqual([headers.Authorization, headers.Authorization])
+})
+
+test.each(['offline', 'blocked', '503'])('a renewal that ends with "%s" keeps the agent signed in', async kind => {
+  sandbox().faults.plan({ path: '/authentication', kind, times: 1 })
+  expect(await Promise.all([outcome(user()), outcome(messages())])).toEqual([401, 401])
+  expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([true, 0])
+  expect(await outcome(user())).toBe('answered')
+})
+
+test('a refused renewal signs the agent out', async () => {
+  store.auth.data!.refreshToken = 'withdrawn'
+  expect(await Promise.all([outcome(user()), outcome(messages())])).toEqual([401, 401])
+  expect([store.auth.isLoggedIn, store.info, sharedToken()]).toEqual([false, {}, undefined])
+  expect(autoLogouts).toHaveBeenCalledTimes(1)
+})
+
+test('a sign-in that has run out altogether is not renewed', async () => {
+  store.auth.data!.refreshTokenExpiresAt = '2020-01-01T00:00:00.000Z'
+  expect(await outcome(user())).toBe(401)
+  expect([store.auth.isLoggedIn, renewals()]).toEqual([false, []])
+})
+
+test('signing out during a renewal settles the waiting requests, and the late answer changes nothing', async () => {
+  sandbox().faults.plan({ path: '/authentication', kind: 'slow:60', times: 1 })
+  const waiting = outcome(user())
+  await when(() => store.auth.refreshFetchInfo.refreshing)
+  store.clearStore()
+  expect(await waiting).toBe(401)
+  await new Promise(resolve => setTimeout(resolve, 60))
+  expect(renewals()).toHaveLength(1)
+  expect([store.auth.isLoggedIn, sharedToken()]).toEqual([false, undefined])
+})
+
+test('while nobody is signed in, a refused request fails at once', async () => {
+  store.clearStore()
+  expect([await outcome(user()), renewals()]).toEqual([401, []])
+})
