@@ -1,0 +1,5 @@
+/** People paste links without their scheme. */
+export function completeLink(link: string): string {
+  if (link.startsWith('//')) return `https:${link}`
+  return /^[a-z][a-z\d+.-]*:/i.test(link) ? link : `https://${link}`
+}
