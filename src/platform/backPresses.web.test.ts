@@ -1,8 +1,19 @@
-let press: (event: { key: string }) => void
+type Listener = (event: { key: string }) => void
 
-window.addEventListener = (_: string, listener: unknown) => {
-  press = listener as typeof press
-}
+const listeners: Record<string, Listener> = {}
+const entries: unknown[] = [null]
+Object.assign(window, {
+  location: { href: 'http://app/' },
+  history: {
+    get state() {
+      return entries.at(-1)
+    },
+    pushState: (state: unknown) => entries.push(state)
+  },
+  addEventListener: (name: string, listener: Listener) => {
+    listeners[name] = listener
+  }
+})
 const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
 test('Escape goes to the newest first, and no further than to the one that keeps it', () => {
@@ -12,14 +23,17 @@ test('Escape goes to the newest first, and no further than to the one that keeps
       asked.push(name)
       return keeps
     })
+  const press = (key: string) => listeners.keyup!({ key })
   watch('screen', true)
   const leaveSheet = watch('sheet', true)
   watch('menu', false)
 
-  press({ key: 'Enter' })
-  press({ key: 'Escape' })
+  press('Enter')
+  press('Escape')
   expect(asked).toEqual(['menu', 'sheet'])
   leaveSheet()
-  press({ key: 'Escape' })
+  press('Escape')
   expect(asked.slice(2)).toEqual(['menu', 'screen'])
 })
+
+test('what can be closed keeps the back button inside the page', () => expect(entries).toHaveLength(2))

@@ -1,28 +1,25 @@
 import { GestureRoot } from '@platform/GestureRoot'
 import type { ReactNode } from 'react'
-import { Modal } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
+import { ModalWindow } from '../modal/ModalWindow'
 
 export interface SheetLayerProps {
   children: ReactNode
   /** The element that names the sheet. */
   titleID: string
-  onShow: () => void
-  /** The phone's back button, or Escape. */
+  onShow?: () => void
+  /** The back button of the phone or the browser, or Escape. */
   onBack: () => void
 }
 
 /** Covers the whole screen, above everything else. */
 export const SheetLayer = ({ children, titleID, onShow, onBack }: SheetLayerProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
+  <ModalWindow
     animationType="none"
     onShow={onShow}
     onRequestClose={onBack}
     {...inBrowser({ 'aria-labelledby': titleID })}
   >
     <GestureRoot>{children}</GestureRoot>
-  </Modal>
+  </ModalWindow>
 )

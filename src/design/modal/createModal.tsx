@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { Modal, Pressable, type PressableProps, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { Pressable, type PressableProps, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { spoken } from '../foundation/spoken'
 import type { Glyph } from '../icon/Glyph'
@@ -10,10 +10,13 @@ import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
+import { ModalWindow } from './ModalWindow'
 
 export interface ModalProps extends SurfaceProps {
   /** Shows the card in a window of its own, above the screen. Without it the card is drawn in its place. */
   useModal?: boolean
+  /** The agent presses Escape, or the back button of the phone or the browser, while the card has a window. */
+  onRequestClose?: () => void
 }
 
 export interface HeaderButtonProps extends Omit<PressableProps, 'children'> {
@@ -37,18 +40,18 @@ const backdrop = themedStyle(
 
 /** A card with a header and a body. Whoever shows it also closes it. */
 export function createModal({ useVimble, Surface, Text, Icon }: Foundation) {
-  const Root = ({ useModal = false, ...rest }: ModalProps) => {
+  const Root = ({ useModal = false, onRequestClose, ...rest }: ModalProps) => {
     const vimble = useVimble()
     const card = (
       <Surface backgroundColor="fill/neutral/secondary" borderRadius="large" elevation="soft/down/medium" {...rest} />
     )
     if (!useModal) return card
     return (
-      <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
+      <ModalWindow animationType="fade" onRequestClose={onRequestClose}>
         <Surface backgroundColor="fill/overlay" style={backdrop(vimble)}>
           {card}
         </Surface>
-      </Modal>
+      </ModalWindow>
     )
   }
 

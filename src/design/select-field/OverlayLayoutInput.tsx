@@ -1,4 +1,5 @@
-import { Modal, type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ModalWindow } from '../modal/ModalWindow'
 
 interface OverlayLayoutInputProps extends ModalProps {
   /** Runs at a press beside the children. */
@@ -16,7 +17,7 @@ export const OverlayLayoutInput = ({
   children,
   ...rest
 }: OverlayLayoutInputProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" {...rest}>
+  <ModalWindow animationType="fade" {...rest}>
     <Pressable
       testID={backdropTestID}
       accessible={false}
@@ -27,5 +28,5 @@ export const OverlayLayoutInput = ({
       <View style={[StyleSheet.absoluteFill, backdropStyle]} />
     </Pressable>
     {children}
-  </Modal>
+  </ModalWindow>
 )

@@ -6,7 +6,6 @@ import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
 import { GatewayProvider } from '../bottom-sheet/Gateway'
 import { Button } from '../button/Button'
 import { Input } from '../input/Input'
-import { VimbleCompactModal } from '../modal/VimbleCompactModal'
 import { Text } from '../text/Text'
 import { Sample } from './Sample'
 
@@ -39,28 +38,6 @@ function Sheet() {
   )
 }
 
-function CompactModal() {
-  const [isVisible, setVisible] = useState(false)
-  const hide = () => setVisible(false)
-  return (
-    <Sample>
-      <Button title={{ name: 'Leave' }} onPress={() => setVisible(true)} />
-      <VimbleCompactModal isVisible={isVisible} headline="Leave without saving?" onClose={hide} onBackdropPress={hide}>
-        <VimbleCompactModal.Body>
-          <Text>What you changed since the last save is lost.</Text>
-        </VimbleCompactModal.Body>
-        <VimbleCompactModal.Footer
-          primaryLabel="บันทึกประกาศแล้วออก"
-          secondaryLabel="ออกโดยไม่บันทึกประกาศ"
-          onPressPrimary={hide}
-          onPressSecondary={hide}
-        />
-      </VimbleCompactModal>
-    </Sample>
-  )
-}
-
 export default examples('Kit: sheets', { kelvaro: { Button } }, () => ({
-  'Bottom sheet': Sheet,
-  'Compact modal': CompactModal
+  'Bottom sheet': Sheet
 }))

@@ -1,7 +1,7 @@
+import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
-import { useOutsidePress } from '../press/useOutsidePress'
 
 export interface Box {
   x: number

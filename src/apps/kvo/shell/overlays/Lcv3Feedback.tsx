@@ -2,6 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, useVimble } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { VimbleCompactModal } from '@vimble/packages/kelvaro/VimbleCompactModal'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FEEDBACK_SUBMITTED } from '../../base/analytics/eventNames'
@@ -9,7 +10,6 @@ import type { FeedbackData } from '../../base/contexts/useFeedback'
 import { useGlobalToast } from '../../base/contexts/useGlobalToast'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
-import { VimbleCompactModal } from '../../kit/modal/VimbleCompactModal'
 
 interface Lcv3FeedbackProps {
   feedback: FeedbackData

@@ -22,13 +22,10 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const titleID = useId()
   const opacity = useFadeIn(true, 150)
   const inOrder = isReverse ? [...buttons].reverse() : buttons
+  // Where the only button does something, such as lifting a cover, there is no way around it.
+  const isLeavable = buttons.length !== 1 || !buttons[0]?.onPress
   return (
-    <SheetLayer
-      titleID={titleID}
-      onShow={() => {}}
-      // One that asks something waits for the answer.
-      onBack={() => buttons.length === 0 && close()}
-    >
+    <SheetLayer titleID={titleID} onBack={() => isLeavable && close()}>
       <Animated.View testID="alert-dialog" style={[alert.backdrop, { opacity }]}>
         <View role="alert" style={alert.container}>
           <ScrollView bounces={false} style={alert.content}>

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
-import { useValue } from './useValue'
 
 /** A value that goes to 1 when something is shown, and back to 0 when it is hidden; `onHidden` hears of that end. */
 export function useSlide(isShown: boolean, onHidden?: () => void, duration = 300) {
-  const progress = useValue(new Animated.Value(0))
+  const [progress] = useState(() => new Animated.Value(0))
   const wasShown = useRef(false)
   const tellHidden = useEffectEvent(() => onHidden?.())
   useEffect(() => {

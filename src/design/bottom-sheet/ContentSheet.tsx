@@ -1,0 +1,31 @@
+import { useContext } from 'react'
+import { ScrollView, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { SlideUpLayer, type SlideUpLayerProps } from './SlideUpLayer'
+
+export interface ContentSheetProps extends Omit<SlideUpLayerProps, 'onBack' | 'onPressBeside'> {
+  /** The agent sends it away: presses beside it or goes back. The sheet stays until `isVisible` is false. */
+  onDismiss: () => void
+  /** Content that is higher than the window scrolls. Without it the content sees to that. */
+  scrollable?: boolean
+}
+
+/** A sheet as high as its content, which draws its own card. */
+export function ContentSheet({ onDismiss, scrollable = false, testID, style, children, ...rest }: ContentSheetProps) {
+  const insets = useContext(SafeAreaInsetsContext)
+  const content = { testID, children }
+  return (
+    <SlideUpLayer {...rest} onBack={onDismiss} onPressBeside={onDismiss} style={{ marginTop: insets?.top }}>
+      {scrollable ? (
+        <ScrollView
+          {...content}
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={[{ paddingBottom: insets?.bottom }, style]}
+        />
+      ) : (
+        <View {...content} style={[{ flexShrink: 1, paddingBottom: insets?.bottom }, style]} />
+      )}
+    </SlideUpLayer>
+  )
+}

@@ -1,0 +1,95 @@
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { type ReactNode, useRef, useState } from 'react'
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle
+} from 'react-native'
+import { useOutsidePress } from '../foundation/useOutsidePress'
+import { useSlide } from '../foundation/useSlide'
+import { withoutRing } from '../foundation/withoutRing'
+import { SheetLayer } from './SheetLayer'
+
+export interface SlideUpLayerProps {
+  isVisible: boolean
+  /** The element that names what comes up. */
+  titleID: string
+  /** The back button of the phone or the browser, or Escape. */
+  onBack?: () => void
+  onPressBeside?: () => void
+  /** It has left the screen, whoever sent it away. */
+  onHidden?: () => void
+  testID?: string
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/**
+ * What comes up from the bottom over the dimmed app, as high as it is and no higher than the window, and stands
+ * on the keyboard. Only whoever shows it takes it away.
+ */
+export function SlideUpLayer(props: SlideUpLayerProps) {
+  const { isVisible, onHidden } = props
+  const [isDrawn, setDrawn] = useState(isVisible)
+  if (isVisible && !isDrawn) setDrawn(true)
+  if (!isDrawn) return null
+  const leave = () => {
+    setDrawn(false)
+    onHidden?.()
+  }
+  return <OpenLayer {...props} onHidden={leave} />
+}
+
+function OpenLayer({
+  isVisible,
+  titleID,
+  onBack,
+  onPressBeside,
+  onHidden,
+  testID,
+  style,
+  children
+}: SlideUpLayerProps) {
+  const { height } = useWindowDimensions()
+  const card = useRef<View>(null)
+  const pressOutside = useOutsidePress(onPressBeside)
+  const keyboardHeight = useKeyboardHeight()
+  const progress = useSlide(isVisible, onHidden)
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
+
+  function takeFocus() {
+    const element = card.current as unknown as HTMLElement | null
+    // A field in it may have the focus already.
+    if (Platform.OS === 'web' && !element?.contains(document.activeElement)) element?.focus()
+  }
+  return (
+    <SheetLayer titleID={titleID} onShow={takeFocus} onBack={() => isVisible && onBack?.()}>
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
+      </Animated.View>
+      <View style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}>
+        <Animated.View
+          ref={card}
+          tabIndex={-1}
+          testID={testID}
+          style={[styles.card, withoutRing, style, { transform: [{ translateY }] }]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </SheetLayer>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+  card: { flexShrink: 1 }
+})

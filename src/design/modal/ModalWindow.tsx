@@ -1,0 +1,21 @@
+import { Modal, type ModalProps } from 'react-native'
+import { useBackHandler } from '../foundation/useBackHandler'
+
+/** A window above the app. `onRequestClose` hears Escape and the back buttons of the phone and the browser. */
+export function ModalWindow({ visible = true, onRequestClose, ...rest }: ModalProps) {
+  // The window itself hears all but the browser's button.
+  useBackHandler(() => {
+    onRequestClose?.(undefined as never)
+    return true
+  }, visible)
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={visible}
+      onRequestClose={onRequestClose}
+      {...rest}
+    />
+  )
+}

@@ -1,0 +1,6 @@
+import { injectViewId } from '@platform/injectViewId'
+import { createCompactModal } from '../../modal/createCompactModal'
+import { BottomShelf } from './BottomShelf'
+import { Modal } from './Modal'
+
+export const VimbleCompactModal = createCompactModal(Modal, BottomShelf, { viewId: injectViewId })

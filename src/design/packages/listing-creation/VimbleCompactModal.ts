@@ -1,0 +1,7 @@
+import { createCompactModal } from '../../modal/createCompactModal'
+import { BottomShelf } from './BottomShelf'
+import { Modal } from './Modal'
+
+export const VimbleCompactModal = createCompactModal(Modal, BottomShelf, {
+  viewId: id => ({ testID: `test-${id ?? ''}` })
+})
