@@ -48,14 +48,16 @@ test('a record that cannot be read leaves the defaults', async () => {
   expect((await start()).locale).toBe('en')
 })
 
-test('signing out forgets the first screen and the metrics, not the hints', async () => {
+test('signing out forgets the first screen and the metrics and lowers the loader, but keeps the hints', async () => {
   const state = await start()
   runInAction(() => {
     state.hasRequestNotificationPermission = true
   })
   state.submitMetrics()
+  state.isLoading = true
   state.clear()
   expect(state).toMatchObject({
+    isLoading: false,
     initialRootStackRouteName: 'LoginStack',
     wasMetricsSubmitted: false,
     hasRequestNotificationPermission: true

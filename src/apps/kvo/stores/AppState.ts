@@ -114,6 +114,8 @@ export class AppState {
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK
     this._wasMetricsSubmitted = false
+    // Whoever was to lower the loader is not called any more.
+    this.isLoading = false
   }
 }
 

@@ -1,9 +1,9 @@
 import { path } from '@core/network/path'
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { DEFAULT_FEATURES, type FeatureFlags } from '../base/constants/features'
-import { logFailure } from '../base/logging/logFailure'
+import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 import type { Auth } from './auth/Auth'
@@ -33,30 +33,31 @@ export class Features {
   }
 
   async fetchFeatures(maxAttempts = 1, attempt = 1): Promise<void> {
-    const agentId = this.agentId
+    const agentId = String(this.authStore.data?.user.agentId)
     const { locale } = this.appStateStore
     this.onLoading()
-    try {
-      const flags = await NetworkService.get<FeatureFlags>(
-        path`/agent/${String(agentId)}/features`,
-        { data: { locale, region: COUNTRY.toUpperCase() } },
-        null,
-        featuresUrl(locale)
-      )
-      if (agentId !== this.agentId) return
-      runInAction(() => {
+    await ask({
+      place: [this, 'data'],
+      send: () =>
+        NetworkService.get<FeatureFlags>(
+          path`/agent/${agentId}/features`,
+          { data: { locale, region: COUNTRY.toUpperCase() } },
+          null,
+          featuresUrl(locale)
+        ),
+      write: flags => {
         this.data = flags
         this.offLoading()
-      })
-    } catch (error) {
-      logFailure('Error while fetching features', error)
-      if (agentId !== this.agentId) return
-      runInAction(() => {
+      },
+      writeFailure: error => {
         if (Object.keys(this.data ?? {}).length === 0) this.data = DEFAULT_FEATURES
         this.offLoading(error)
-      })
-      if (maxAttempts > attempt) void this.fetchFeatures(maxAttempts, attempt + 1)
-    }
+      },
+      log: 'Error while fetching features',
+      onFailure: () => {
+        if (maxAttempts > attempt) void this.fetchFeatures(maxAttempts, attempt + 1)
+      }
+    })
   }
 
   onLoading() {
@@ -69,9 +70,5 @@ export class Features {
 
   clear() {
     this.data = DEFAULT_FEATURES
-  }
-
-  private get agentId() {
-    return this.authStore.data?.user.agentId
   }
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
-import { logFailure } from '../base/logging/logFailure'
+import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 import { getHeader } from './auth/clientHeaders'
@@ -19,19 +19,20 @@ export class Feedback {
   async sendFeedback(fields: object): Promise<void> {
     const { locale, userAgent } = this.appStateStore
     this.onLoading()
-    let success = false
-    try {
-      const answer = await NetworkService.post<{ errors?: unknown } | null>(
-        `/site-feedback?region=${COUNTRY}`,
-        { data: { ...fields, userAgent } },
-        { headers: getHeader(locale) },
-        kvoSf2BaseUrl(locale)
-      )
-      success = answer?.errors == null
-    } catch (error) {
-      logFailure('Error while sending feedback', error)
-    }
-    this.offLoading(success)
+    await ask({
+      place: [this, 'result'],
+      isForAnybody: true,
+      send: () =>
+        NetworkService.post<{ errors?: unknown } | null>(
+          `/site-feedback?region=${COUNTRY}`,
+          { data: { ...fields, userAgent } },
+          { headers: getHeader(locale) },
+          kvoSf2BaseUrl(locale)
+        ),
+      write: answer => this.offLoading(answer?.errors == null),
+      writeFailure: () => this.offLoading(false),
+      log: 'Error while sending feedback'
+    })
   }
 
   onLoading() {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
-import { logFailure } from '../base/logging/logFailure'
+import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 
@@ -33,13 +33,16 @@ export class Messages {
 
   async fetchMessagesCount(): Promise<void> {
     const agentId = this.signedInAgent()
-    let counts = none
-    try {
-      const path = `/message/count?region=${COUNTRY}`
-      counts = await NetworkService.get(path, null, null, bffUrl(this.appStateStore.locale))
-    } catch (error) {
-      logFailure('Error while fetching messages count', error)
+    const path = `/message/count?region=${COUNTRY}`
+    const count = (counts: typeof none) => {
+      this.counted = { agentId, counts }
     }
-    if (agentId === this.signedInAgent()) this.counted = { agentId, counts }
+    await ask({
+      place: [this, 'counted'],
+      send: () => NetworkService.get<typeof none>(path, null, null, bffUrl(this.appStateStore.locale)),
+      write: count,
+      writeFailure: () => count(none),
+      log: 'Error while fetching messages count'
+    })
   }
 }

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { outageUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { OutageStatus } from '../base/constants/network'
-import { logFailure } from '../base/logging/logFailure'
+import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import { RequestError } from '../base/network/RequestError'
 import type { AppState } from './AppState'
@@ -32,24 +32,27 @@ export class Outage {
   }
 
   async fetchOutageComm(_?: unknown, errorCallback?: (description?: string) => void): Promise<void> {
-    const base = outageUrl(this.appStateStore.locale)
-    this.isLoading = true
-    try {
-      const { status, data } = await NetworkService.get<{ status: number; data: OutageAnswer }>(
-        'outagecomm',
-        { data: { region: COUNTRY } },
-        { headers: { 'Content-Type': 'application/json' }, includeHttpResponse: true },
-        base,
-        ''
-      )
-      if (status !== 204) this.show(data)
-    } catch (error) {
-      const answer = error instanceof RequestError ? error.response?.data : undefined
-      errorCallback?.((answer as OutageAnswer | undefined)?.statusDescription)
-      logFailure('Error while fetching outage comm', error)
-    } finally {
-      this.isLoading = false
-    }
+    await ask({
+      place: [this, 'outageComm'],
+      isForAnybody: true,
+      send: () =>
+        NetworkService.get<{ status: number; data: OutageAnswer }>(
+          'outagecomm',
+          { data: { region: COUNTRY } },
+          { headers: { 'Content-Type': 'application/json' }, includeHttpResponse: true },
+          outageUrl(this.appStateStore.locale),
+          ''
+        ),
+      write: ({ status, data }) => status !== 204 && this.show(data),
+      loading: isLoading => {
+        this.isLoading = isLoading
+      },
+      log: 'Error while fetching outage comm',
+      onFailure: error => {
+        const answer = error instanceof RequestError ? error.response?.data : undefined
+        errorCallback?.((answer as OutageAnswer | undefined)?.statusDescription)
+      }
+    })
   }
 
   private show({ status, alertLocations = [], formattedMessage }: OutageAnswer) {

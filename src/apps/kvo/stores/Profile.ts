@@ -3,7 +3,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { agentApiUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
-import { logFailure } from '../base/logging/logFailure'
+import { ask, forget } from '../base/network/ask'
 import { NetworkService, type RequestOptions } from '../base/network/NetworkService'
 import type { AppState } from './AppState'
 import type { AccountRule } from './auth/accounts'
@@ -59,58 +59,49 @@ export class Profile {
   rewardsData: Rewards | undefined = undefined
   /** The profile is on its way. */
   isLoading = false
-  /** Grows at every sign-out, so that late answers about the agent before are dropped. */
-  private turn = 0
 
   constructor(
     readonly appStateStore: AppState,
     private readonly signedInAgent: () => AgentId
   ) {
-    makeAutoObservable<Profile, 'turn' | 'signedInAgent'>(
+    makeAutoObservable<Profile, 'signedInAgent'>(
       this,
-      { appStateStore: false, signedInAgent: false, turn: false, profileData: observable.ref },
+      { appStateStore: false, signedInAgent: false, profileData: observable.ref },
       { autoBind: true }
     )
   }
 
   /** Tells whether the profile was loaded. Before the agent is signed in, the access token has to come along. */
-  async fetchProfile(
+  fetchProfile(
     { agentId, accessToken }: { agentId: AgentId; accessToken?: string },
-    successCallback: () => void = NOOP,
-    failureCallback: () => void = NOOP
+    successCallback: () => unknown = NOOP,
+    failureCallback: () => unknown = NOOP
   ): Promise<boolean> {
-    const { turn } = this
     const headers = { Authorization: accessToken && `Bearer ${accessToken}` }
-    this.isLoading = true
-    try {
-      const profileData = await this.get<ProfileData>(path`/agent/${String(agentId)}`, headers)
-      if (turn !== this.turn) return false
-      change<Profile>(this, { profileData, isLoading: false })
-    } catch (error) {
-      logFailure('Error while fetching profile', error)
-      if (turn !== this.turn) return false
-      change<Profile>(this, { isLoading: false })
-      failureCallback()
-      return false
-    }
-    successCallback()
-    return true
+    return ask({
+      place: [this, 'profileData'],
+      send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
+      write: profileData => change<Profile>(this, { profileData }),
+      loading: isLoading => change<Profile>(this, { isLoading }),
+      log: 'Error while fetching profile',
+      onSuccess: () => successCallback(),
+      onFailure: () => failureCallback()
+    })
   }
 
   async fetchRewards(): Promise<void> {
-    const { turn } = this
     const agentId = this.signedInAgent()
     if (!agentId) return
-    try {
-      const rewardsData = await this.get<Rewards>(path`/agent/${agentId}/rewards`)
-      if (turn === this.turn) change<Profile>(this, { rewardsData })
-    } catch (error) {
-      logFailure('Error while fetching rewards', error)
-    }
+    await ask({
+      place: [this, 'rewardsData'],
+      send: () => this.get<Rewards>(path`/agent/${agentId}/rewards`),
+      write: rewardsData => change<Profile>(this, { rewardsData }),
+      log: 'Error while fetching rewards'
+    })
   }
 
   clear() {
-    this.turn += 1
+    forget(this)
     this.profileData = {}
     this.rewardsData = undefined
     this.isLoading = false

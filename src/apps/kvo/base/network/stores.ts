@@ -1,11 +1,21 @@
-import type { AppState } from '../../stores/AppState'
-import type { Auth } from '../../stores/auth/Auth'
-import type { Netinfo } from '../../stores/Netinfo'
+/** What requests need to know of the sign-in. */
+export interface SignInState {
+  readonly accessToken?: string
+  /** Another number whenever somebody signs in or out. */
+  readonly turn: number
+  /** The token that follows on an expired one; nothing when there is none. */
+  waitForToken(expired?: string): Promise<string | undefined>
+}
 
 interface NetworkStores {
-  auth: Auth
-  appState: AppState
-  netinfo: Netinfo
+  auth: SignInState
+  appState: { readonly locale: string; isLoading: boolean }
+  /** Offers requests again that could not be sent. */
+  netinfo: {
+    readonly pendingRetries: Map<string, () => void>
+    showSnackbar(): void
+    hideSnackbar(retryId: string): void
+  }
 }
 
 let current: NetworkStores

@@ -9,11 +9,12 @@ import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { LOGIN_STACK } from '../../base/constants/screenNames'
 import { logFailure } from '../../base/logging/logFailure'
 import { NavigationService } from '../../base/navigation/NavigationService'
+import { ask } from '../../base/network/ask'
 import type { AppState } from '../AppState'
 import { change } from '../change'
 import type { Profile } from '../Profile'
 import { isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT, UserRole } from './accounts'
-import { failureOf, isCodeRequired, isTurnedDown, signInOf } from './answers'
+import { failureOf, isCodeRequired, isTurnedDown, refusalOf, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import { codeChannels } from './codeChannels'
 import { Session } from './Session'
@@ -75,34 +76,32 @@ export class Auth extends Session {
     // The profile of an earlier attempt may still arrive, and so may its code.
     this.profile.clear()
     this.mfaData = undefined
-    const isCurrent = this.follow()
     this.fetchInfo = { loading: true }
     const repeat = () => void this.login(credentials, successCallback, failureCallback)
-    let answer: SignIn | MfaData
-    try {
-      answer = await authRequests.login(this.locale, credentials, repeat)
-      if (!isCodeRequired(answer)) answer = signInOf(answer)
-    } catch (error) {
-      if (!isCurrent()) return
-      const failure = failureOf(error)
-      change<Auth>(this, { fetchInfo: { loading: false, error: failure } })
-      // The snackbar offers the sign-in again; there is nothing for the screen to tell.
-      if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
-      // What a broken service says is not meant for agents.
-      else failureCallback(isTurnedDown(error) ? failure : undefined)
-      return
-    }
-    if (!isCurrent()) return
-    if (isCodeRequired(answer)) {
-      const [channel] = codeChannels(answer)
-      change<Auth>(this, {
-        mfaData: { ...answer, sent: channel && { [channel]: Date.now() } },
-        fetchInfo: { loading: false }
-      })
-      successCallback(true)
-    } else {
-      await this.postAuthSuccess({ result: answer, successCallback, failureCallback })
-    }
+    await ask<SignIn | MfaData>({
+      send: async () => {
+        const answer = await authRequests.login(this.locale, credentials, repeat)
+        return isCodeRequired(answer) ? answer : signInOf(answer)
+      },
+      write: answer => {
+        if (!isCodeRequired(answer)) return
+        const [channel] = codeChannels(answer)
+        this.mfaData = { ...answer, sent: channel && { [channel]: Date.now() } }
+        this.fetchInfo = { loading: false }
+      },
+      writeFailure: error => {
+        this.fetchInfo = { loading: false, error: failureOf(error) }
+      },
+      onSuccess: answer =>
+        isCodeRequired(answer)
+          ? successCallback(true)
+          : this.postAuthSuccess({ result: answer, successCallback, failureCallback }),
+      onFailure: error => {
+        // The snackbar offers the sign-in again; there is nothing for the screen to tell.
+        if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
+        else failureCallback(refusalOf(error))
+      }
+    })
   }
 
   /** `postAuthErrorCallback` hears of accounts that may not use the app, or cannot be checked. */
@@ -119,51 +118,44 @@ export class Auth extends Session {
     failureCallback?: Fail
     postAuthErrorCallback?: Fail
   }): Promise<void> {
-    const isCurrent = this.follow()
     const end = (success: boolean) => change<Auth>(this, { verifyOtpFetchInfo: { loading: false, success } })
     this.verifyOtpFetchInfo = { loading: true }
     this.isAccessTokenExpired = false
-    let result: SignIn
-    try {
-      result = signInOf(await authRequests.verifyCode(this.locale, this.mfaData?.errors[0][mfaType]?.token, otp))
-    } catch (error) {
-      if (!isCurrent()) return
-      failureCallback(failureOf(error))
-      end(false)
-      logFailure('Error while verifyOtp', error)
-      return
-    }
-    if (!isCurrent()) return
-    await this.postAuthSuccess({
-      result,
-      successCallback: () => {
-        successCallback()
-        end(true)
-      },
-      failureCallback: failure => {
-        postAuthErrorCallback(failure)
-        end(false)
-      }
+    await ask({
+      send: async () =>
+        signInOf(await authRequests.verifyCode(this.locale, this.mfaData?.errors[0][mfaType]?.token, otp)),
+      writeFailure: () => end(false),
+      log: 'Error while verifyOtp',
+      onSuccess: result =>
+        this.postAuthSuccess({
+          result,
+          successCallback: () => {
+            successCallback()
+            end(true)
+          },
+          failureCallback: failure => {
+            postAuthErrorCallback(failure)
+            end(false)
+          }
+        }),
+      onFailure: error => failureCallback(refusalOf(error))
     })
   }
 
   async resendMfa(mfaType: MfaMode): Promise<void> {
-    const isCurrent = this.follow()
     this.resendMfaFetchInfo = { loading: true }
-    let success = true
-    let failure: Failure | undefined
-    try {
-      await authRequests.resendCode(this.locale, this.mfaData?.errors[0][mfaType]?.token)
-    } catch (error) {
-      success = false
-      if (isTurnedDown(error)) failure = failureOf(error)
-      logFailure('Error while resendMfa', error)
-    }
-    if (!isCurrent()) return
-    const { mfaData } = this
-    change<Auth>(this, {
-      resendMfaFetchInfo: { loading: false, success, error: failure },
-      mfaData: success && mfaData ? { ...mfaData, sent: { ...mfaData.sent, [mfaType]: Date.now() } } : mfaData
+    await ask({
+      place: [this, 'resendMfaFetchInfo'],
+      send: () => authRequests.resendCode(this.locale, this.mfaData?.errors[0][mfaType]?.token),
+      write: () => {
+        const { mfaData } = this
+        this.mfaData = mfaData && { ...mfaData, sent: { ...mfaData.sent, [mfaType]: Date.now() } }
+        this.resendMfaFetchInfo = { loading: false, success: true }
+      },
+      writeFailure: error => {
+        this.resendMfaFetchInfo = { loading: false, success: false, error: refusalOf(error) }
+      },
+      log: 'Error while resendMfa'
     })
   }
 
@@ -178,24 +170,25 @@ export class Auth extends Session {
     failureCallback?: Fail
   }): Promise<void> {
     const { accessToken, user } = result
+    const refuse = (failure?: Failure, error = failure) => {
+      this.refuse(error)
+      failureCallback(failure)
+    }
     if (!user?.roles?.includes(UserRole.Agent)) {
       this.refuse()
       return failureCallback({ name: USER_IS_NOT_AN_AGENT })
     }
-    const isCurrent = this.follow()
-    const isLoaded = await this.profile.fetchProfile({ agentId: user.agentId, accessToken })
-    if (!isCurrent()) return
-    if (!isLoaded) {
-      this.refuse({ name: 'profile load failed' })
-      return failureCallback()
-    }
-    if (!isSupportedAccount(this.profile.profileData.webUser?.accountRule)) {
-      const failure = { name: UNSUPPORTED_ACCOUNT_TYPE }
-      this.refuse(failure)
-      return failureCallback(failure)
-    }
-    this.admit(result)
-    successCallback()
+    await this.profile.fetchProfile(
+      { agentId: user.agentId, accessToken },
+      () => {
+        if (!isSupportedAccount(this.profile.profileData.webUser?.accountRule)) {
+          return refuse({ name: UNSUPPORTED_ACCOUNT_TYPE })
+        }
+        this.admit(result)
+        successCallback()
+      },
+      () => refuse(undefined, { name: 'profile load failed' })
+    )
   }
 
   private admit(signIn: SignIn) {
@@ -218,21 +211,20 @@ export class Auth extends Session {
 
   /** Loads again what the service knows of the agent. */
   async getUserData(successCallback: () => void = NOOP, failureCallback: Fail = NOOP): Promise<void> {
-    const isCurrent = this.follow()
     this.fetchInfo = { loading: true }
-    try {
-      const user = await authRequests.user(this.locale)
-      if (!isCurrent()) return
-      change<Auth>(this, {
-        data: this.data && { ...this.data, user: { ...this.data.user, ...user } },
-        fetchInfo: { loading: false }
-      })
-    } catch (error) {
-      if (!isCurrent()) return
-      change<Auth>(this, { fetchInfo: { loading: false, error: failureOf(error) } })
-      return failureCallback(failureOf(error))
-    }
-    successCallback()
+    await ask({
+      place: [this, 'user'],
+      send: () => authRequests.user(this.locale),
+      write: user => {
+        this.data = this.data && { ...this.data, user: { ...this.data.user, ...user } }
+        this.fetchInfo = { loading: false }
+      },
+      writeFailure: error => {
+        this.fetchInfo = { loading: false, error: failureOf(error) }
+      },
+      onSuccess: () => successCallback(),
+      onFailure: error => failureCallback(failureOf(error))
+    })
   }
 
   logout(): void {
@@ -257,16 +249,18 @@ export class Auth extends Session {
   }
 
   async resetPassword({ email }: { email: string }): Promise<void> {
-    this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
-    let success = false
-    let isUnanswered: boolean | undefined
-    try {
-      success = (await authRequests.resetPassword(this.locale, email)).success === true
-    } catch (error) {
-      isUnanswered = !isTurnedDown(error)
-      logFailure('Error while reseting password', error)
+    const end = (success: boolean, isUnanswered?: boolean) => {
+      this.resetPasswordFetchInfo = { loading: false, loaded: true, success, isUnanswered }
     }
-    change<Auth>(this, { resetPasswordFetchInfo: { loading: false, loaded: true, success, isUnanswered } })
+    this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
+    await ask({
+      place: [this, 'resetPasswordFetchInfo'],
+      isForAnybody: true,
+      send: () => authRequests.resetPassword(this.locale, email),
+      write: answer => end(answer.success === true),
+      writeFailure: error => end(false, !isTurnedDown(error)),
+      log: 'Error while reseting password'
+    })
   }
 
   /** Sends a code to a mobile number that the agent wants to prove to be theirs. */

@@ -17,7 +17,8 @@ export abstract class Session {
 
   /** The token that the last renewal replaced; requests on their way may still carry it. */
   private formerToken: string | undefined = undefined
-  private turn = 0
+  /** Grows whenever somebody signs in or out; what was asked before counts no longer. */
+  turn = 0
 
   protected abstract readonly locale: string
 

@@ -17,6 +17,9 @@ function refusalStatus(error: unknown): number | undefined {
 
 export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined
 
+/** What the service says when it turns a request down. What a broken service says is not meant for agents. */
+export const refusalOf = (error: unknown): Failure | undefined => (isTurnedDown(error) ? failureOf(error) : undefined)
+
 /** Only such an answer ends a sign-in. */
 export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
 
