@@ -2,6 +2,7 @@ import type { Faults } from './faults'
 import type { LoggedRequest } from './requestLog'
 import { openService, refuse } from './service'
 import { analyticsEvents } from './services/analytics'
+import { switchFeature } from './services/sf2'
 
 /** How journeys look into a running sandbox and steer it. */
 export function controls({ requests, faults }: { requests: LoggedRequest[]; faults: Faults }) {
@@ -30,6 +31,17 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
   routes.delete('/faults', c => {
     faults.clear()
     return c.body(null, 204)
+  })
+
+  /** Switches an agent's feature flag: { agent: 'agent.sg@example.com', name: 'unifiedLPI', isOn: false }. */
+  routes.post('/features', async c => {
+    const { agent, name, isOn } = await c.req.json()
+    try {
+      switchFeature(c.var.world, c.var.world.agentNamed(agent), name, isOn)
+      return c.body(null, 204)
+    } catch (error) {
+      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+    }
   })
 
   /** Lets tokens, codes and subscriptions grow older. */

@@ -2,6 +2,7 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { createFeatureFlagClient } from '@platform/featureFlags'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { analyticsEvents } from './services/analytics'
 import { flagsOf } from './services/feature-flags'
 import { freshSandbox } from './testing/freshSandbox'
 import { signedInContainer } from './testing/signedInContainer'
@@ -34,6 +35,24 @@ test('the feature-flag client reads the flags', async () => {
   await client.shutdown()
 })
 
+test('an agent’s feature is switched while the sandbox runs, for that agent alone', async () => {
+  const featureOf = async (username: string) => {
+    const { accessToken, agent } = sandbox().signIn(username)
+    const headers = { authorization: `Bearer ${accessToken}` }
+    return (await (await fetch(`http://localhost:4010/sf2/v1/agent/${agent.id}/features`, { headers })).json())
+      .unifiedLPI
+  }
+  const [agent, other] = ['agent.sg@example.com', 'corporate.sg@example.com']
+  sandbox().switchFeature(agent, 'unifiedLPI', false)
+  expect([await featureOf(agent), await featureOf(other)]).toEqual([false, true])
+
+  const ask = (body: object) =>
+    fetch('http://localhost:4010/_sandbox/features', { method: 'POST', body: JSON.stringify(body) })
+  expect((await ask({ agent, name: 'unifiedLPI', isOn: true })).status).toBe(204)
+  expect((await ask({ agent: 'nobody', name: 'unifiedLPI', isOn: true })).status).toBe(400)
+  expect(await featureOf(agent)).toBe(true)
+})
+
 describe('faults', () => {
   const request = (headers?: HeadersInit) => fetch('http://localhost:4010/sf2/v1/agent/1/features', { headers })
 
@@ -48,6 +67,19 @@ describe('faults', () => {
     for (const kind of ['500', '503']) sandbox().faults.plan({ path: '/sf2', kind })
     sandbox().faults.plan({ path: '/sf2', kind: '429', times: 1 })
     expect([(await request()).status, (await request()).status, (await request()).status]).toEqual([429, 503, 503])
+  })
+
+  test.each([
+    ['lost', undefined],
+    ['lost:504', 504]
+  ])('lose the answer to what has been done ("%s")', async (kind, status) => {
+    sandbox().faults.plan({ path: '/analytics', kind, times: 1 })
+    const report = () =>
+      fetch('http://localhost:4010/analytics/v1/batch', { method: 'POST', body: JSON.stringify({ batch: [{}] }) })
+    if (status) expect((await report()).status).toBe(status)
+    else await expect(report()).rejects.toThrow(TypeError)
+    expect(analyticsEvents(sandbox().world)).toHaveLength(1)
+    expect((await report()).ok).toBe(true)
   })
 
   test('are asked for by a single request', async () => {

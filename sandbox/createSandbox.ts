@@ -11,6 +11,7 @@ import { droppedHeader, Faults, faultMiddleware } from './faults'
 import { type LoggedRequest, logMiddleware, unknownHeader } from './requestLog'
 import type { OpenEnv } from './service'
 import { services } from './services'
+import { switchFeature } from './services/sf2'
 
 export interface SandboxOptions {
   /** Where the app finds the sandbox; the addresses of pictures begin with it. */
@@ -19,6 +20,8 @@ export interface SandboxOptions {
   now?: () => number
   /** How long an access token is good, in seconds. */
   tokenLife?: number
+  /** Refresh tokens are good for one renewal only, as some services have it. */
+  withdrawsRefreshTokens?: boolean
   /** Faults from the start, such as "slow" or "/sf2=503". */
   fault?: string
   onRequest?: (entry: LoggedRequest, milliseconds: number) => void
@@ -30,9 +33,10 @@ export type Sandbox = ReturnType<typeof createSandbox>
 /** A back end of its own: nothing is shared with other sandboxes. */
 export function createSandbox(options: SandboxOptions = {}) {
   const { url = 'http://localhost:4010', tokenLife = 3600, onRequest = warnOfUnknown, onMessage = () => {} } = options
+  const { withdrawsRefreshTokens } = options
   const clock = new Clock(options.now)
   const world = new World(clock.now(), url)
-  const tokens = new Tokens(clock.now, tokenLife)
+  const tokens = new Tokens(clock.now, tokenLife, withdrawsRefreshTokens)
   const signInDesk = new SignInDesk(clock, onMessage)
   const faults = new Faults(options.fault)
   const requests: LoggedRequest[] = []
@@ -84,9 +88,14 @@ export function createSandbox(options: SandboxOptions = {}) {
 
     /** The answer to this agent's sign-in, without going through the sign-in. */
     signIn(username: string) {
-      const agent = world.agents.find(each => each.username === username)
-      if (!agent) throw new Error(`The sandbox knows no agent "${username}"`)
+      const agent = world.agentNamed(username)
+      world.settle(agent)
       return { agent, ...tokens.issue(agent) }
+    },
+
+    /** Switches one of an agent's feature flags; the app hears of it when it next asks for them. */
+    switchFeature(username: string, name: string, isOn: boolean) {
+      switchFeature(world, world.agentNamed(username), name, isOn)
     }
   }
 }

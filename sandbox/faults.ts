@@ -3,7 +3,8 @@ import type { OpenEnv } from './service'
 
 /**
  * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "offline" (the
- * connection drops), a status such as "503", or "blocked" (the gateway's block page).
+ * connection drops before anything is done), "lost" (the work is done, then the connection drops; with "lost:504"
+ * a gateway answers that), a status such as "503", or "blocked" (the gateway's block page).
  */
 export type FaultKind = string
 
@@ -15,7 +16,7 @@ export interface Fault {
   times?: number
 }
 
-const valid = /^(slow(:\d+)?|offline|blocked|[45]\d\d)$/
+const valid = /^(slow(:\d+)?|offline|lost(:5\d\d)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
 
@@ -36,7 +37,7 @@ export class Faults {
 
   plan(fault: Fault) {
     if (!valid.test(fault.kind))
-      throw new Error(`"${fault.kind}" is no fault: slow, slow:800, offline, blocked or a status`)
+      throw new Error(`"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, blocked or a status`)
     this.planned.push({ ...fault })
   }
 
@@ -59,6 +60,13 @@ function matches(pattern: string | undefined, path: string): boolean {
   return new RegExp(`^${texts.join('.*')}`).test(path)
 }
 
+const dropped = () => new Response(null, { status: 503, headers: { [droppedHeader]: '1' } })
+
+function failure(status: string): Response {
+  const message = `The sandbox was asked to answer with status ${status}`
+  return Response.json({ error: { name: 'SANDBOX_FAULT', message } }, { status: Number(status) })
+}
+
 /** Lets a request fail as planned, or as its header "x-sandbox-fault" or query "sandboxFault" asks. */
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
@@ -69,9 +77,14 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       await new Promise(resolve => setTimeout(resolve, Number(kind.split(':')[1] ?? 3000)))
       return next()
     }
-    if (kind === 'offline') return c.body(null, 503, { [droppedHeader]: '1' })
+    if (kind === 'offline') return dropped()
+    if (kind.startsWith('lost')) {
+      await next()
+      const status = kind.split(':')[1]
+      c.res = status ? failure(status) : dropped()
+      return
+    }
     if (kind === 'blocked') return c.html(blockPage, 403, { 'cf-ray': '8f2a6c0d9e4b1a37-SIN' })
-    const message = `The sandbox was asked to answer with status ${kind}`
-    return c.json({ error: { name: 'SANDBOX_FAULT', message } }, Number(kind) as 503)
+    return failure(kind)
   }
 }

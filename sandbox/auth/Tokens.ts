@@ -26,10 +26,13 @@ const sign = (text: string) => createHmac('sha256', secret).update(text).digest(
 /** Issues the tokens of signed-in agents, and knows them again until they expire. */
 export class Tokens {
   private issued = 0
+  private used = new Set<string>()
 
   constructor(
     private readonly now: () => number,
-    private readonly life: number
+    private readonly life: number,
+    /** Whether a refresh token is good for one renewal only. */
+    private readonly withdrawsUsed = false
   ) {}
 
   issue(agent: Agent) {
@@ -44,6 +47,14 @@ export class Tokens {
       accessTokenExpiresAt: expiry(this.life),
       refreshTokenExpiresAt: expiry(refreshLife)
     }
+  }
+
+  /** Whom a refresh token signs in again; nobody once it has been withdrawn. */
+  redeem(token: string): Claims | undefined {
+    const claims = this.read(token)
+    if (typeof claims !== 'object' || claims.use !== 'refresh' || this.used.has(token)) return undefined
+    if (this.withdrawsUsed) this.used.add(token)
+    return claims
   }
 
   read(token: string): Claims | 'expired' | 'unknown' {

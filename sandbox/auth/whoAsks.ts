@@ -7,7 +7,13 @@ import type { OpenEnv } from '../service'
 export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
   const token = tokenOf(c)
   const claims = token && c.var.tokens.read(token)
-  if (typeof claims === 'object' && claims.use !== 'refresh') c.set('agent', c.var.world.agents.get(claims.agentId))
+  const agent =
+    typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agents.get(claims.agentId) : undefined
+  if (agent) {
+    // Also after a new start of the sandbox, which knows its old tokens.
+    c.var.world.settle(agent)
+    c.set('agent', agent)
+  }
   c.set('market', c.var.agent?.market ?? namedMarket(c))
   await next()
 })

@@ -1,3 +1,4 @@
+import { createSandbox } from '../createSandbox'
 import { countryTables, World } from './World'
 
 const now = Date.UTC(2026, 5, 15)
@@ -45,4 +46,22 @@ test('is the same at every start, with dates around the present', () => {
     expect(created <= firstPosted && firstPosted <= lastPosted && Date.parse(lastPosted) < now).toBe(true)
     if (expires) expect(Date.parse(expires) < now).toBe(status === 'EXP')
   }
+})
+
+test.each([
+  ['few.sg', 3],
+  ['hundreds.my', 300],
+  ['thousands.th', 5000]
+])('%s has %i listings from the first sign-in on, whoever came before', (name, count) => {
+  const listingsOf = (...earlier: string[]) => {
+    const { world, signIn } = createSandbox({ now: () => now })
+    for (const each of earlier) signIn(`${each}@example.com`)
+    const { id, username } = world.agentNamed(`${name}@example.com`)
+    expect(world.listingsOf(id)).toEqual([])
+    for (let time = 0; time < 2; time++) signIn(username)
+    return world.listingsOf(id)
+  }
+  const listings = listingsOf()
+  expect(listings).toHaveLength(count)
+  expect(listingsOf('hundreds.sg', 'few.my', 'few.th')).toEqual(listings)
 })

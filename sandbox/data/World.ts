@@ -4,7 +4,7 @@ import { makeListings } from './makeListings'
 import { makePlaces, makeProjects } from './makeProjects'
 import type { PictureKind, Setting } from './Setting'
 import { Table } from './Table'
-import { samplePassword } from './tables/agents'
+import { type LateKind, lateAgents, samplePassword } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import { malaysia } from './tables/malaysia'
 import { singapore } from './tables/singapore'
@@ -24,6 +24,7 @@ export class World {
   readonly agents = new Table<Agent>()
   readonly listings = new Table<Listing>()
   readonly leads = new Table<Lead>()
+  private readonly settled = new Set<number>()
 
   constructor(
     /** The sample data is laid out around this moment. */
@@ -32,8 +33,28 @@ export class World {
     readonly address: string
   ) {
     for (const country of ['sg', 'my', 'th'] as const) {
-      this.fill({ country, tables: countryTables[country], now: started, picture: this.picture })
+      this.fill(this.settingOf(country))
     }
+  }
+
+  /** Throws when nobody is called so. */
+  agentNamed(username: string): Agent {
+    const agent = this.agents.find(each => each.username === username)
+    if (!agent) throw new Error(`The sandbox knows no agent "${username}"`)
+    return agent
+  }
+
+  /** Makes what belongs to an agent who signs in for the first time, if the start has left it out. */
+  settle(agent: Agent) {
+    const kind = lateKindOf(agent)
+    if (!kind || this.settled.has(agent.id)) return
+    this.settled.add(agent.id)
+    const setting = this.settingOf(agent.country)
+    const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
+    // Far behind the others, whose numbers go on.
+    const firstId = setting.tables.firstListingId + 500_000 + Object.keys(lateAgents).indexOf(kind) * 10_000
+    const amounts = lateAgents[kind]
+    this.addListings(setting, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
 
   /** Address of a drawn picture; every id has its own. */
@@ -87,19 +108,39 @@ export class World {
     let listingId = tables.firstListingId
     for (const market of marketsOf[country]) {
       for (const agent of makeAgents(setting, market, agencies)) {
-        const [listingCount, leadCount] = amounts(agent)
-        const listings = makeListings(setting, agent, projects, listingId, listingCount)
-        listingId += listingCount
+        const counts = amounts(agent)
         this.agents.add(agent)
-        for (const listing of listings) this.listings.add(listing)
-        for (const lead of makeLeads(setting, agent, listings, leadCount)) this.leads.add(lead)
+        this.addListings(setting, agent, projects, listingId, counts)
+        listingId += counts[0]
       }
     }
   }
+
+  private addListings(
+    setting: Setting,
+    agent: Agent,
+    projects: Project[],
+    firstId: number,
+    [listingCount, leadCount]: [number, number]
+  ) {
+    const listings = makeListings(setting, agent, projects, firstId, listingCount)
+    for (const listing of listings) this.listings.add(listing)
+    for (const lead of makeLeads(setting, agent, listings, leadCount)) this.leads.add(lead)
+  }
+
+  private settingOf(country: Country): Setting {
+    return { country, tables: countryTables[country], now: this.started, picture: this.picture }
+  }
 }
 
-/** How many listings and leads an agent has. */
-function amounts({ username, roles }: Agent): [number, number] {
-  if (username.startsWith('new.') || !roles.includes('AGENT')) return [0, 0]
+function lateKindOf({ username }: Agent): LateKind | undefined {
+  const kind = username.split('.')[0]!
+  return kind in lateAgents ? (kind as LateKind) : undefined
+}
+
+/** How many listings and leads an agent has at the start. */
+function amounts(agent: Agent): [number, number] {
+  const { username, roles } = agent
+  if (username.startsWith('new.') || !roles.includes('AGENT') || lateKindOf(agent)) return [0, 0]
   return username.startsWith('agent.') ? [56, 48] : [14, 10]
 }

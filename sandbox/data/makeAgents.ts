@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { Setting } from './Setting'
-import { kinds, names, usualAccount, women } from './tables/agents'
+import { kinds, lateNames, names, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -30,9 +30,15 @@ const introductions: Record<Country, (name: string, families: number) => string>
 export function makeAgents({ tables, now, picture }: Setting, market: Market, agencies: Agency[]): Agent[] {
   const country: Country = market === 'sembrio' ? 'my' : market
   const { colleagues, ...samples } = names[market]
+  const named = ([kind, name]: [string, [string, string]]) => ({
+    name,
+    username: `${kind}.${market}@example.com`,
+    kind
+  })
   const people = [
-    ...Object.entries(samples).map(([kind, name]) => ({ name, username: `${kind}.${market}@example.com`, kind })),
-    ...colleagues.map(name => ({ name, username: `${name.join('.').toLowerCase()}@example.com`, kind: undefined }))
+    ...Object.entries(samples).map(named),
+    ...colleagues.map(name => ({ name, username: `${name.join('.').toLowerCase()}@example.com`, kind: undefined })),
+    ...Object.entries(lateNames[market] ?? {}).map(named)
   ]
   return people.map(({ name: [firstName, lastName], username, kind }, index) => {
     const random = randomFrom(username)

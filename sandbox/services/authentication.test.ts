@@ -1,4 +1,5 @@
 import { sampleCode } from '../auth/SignInDesk'
+import { createSandbox } from '../createSandbox'
 import { freshSandbox } from '../testing/freshSandbox'
 import { sampleClient } from './authentication'
 
@@ -59,4 +60,17 @@ describe('a sign-in that needs a code', () => {
     sandbox().clock.forward(301)
     expect((await verify(sms.token)).body.error.name).toBe('OTP_EXPIRED')
   })
+})
+
+test('a used refresh token is withdrawn where the service does so', async () => {
+  const renew = async (withdrawsRefreshTokens: boolean) => {
+    const own = createSandbox({ withdrawsRefreshTokens })
+    const { refreshToken } = own.signIn('agent.sg@example.com')
+    globalThis.fetch = (input, init) => own.fetch(new Request(input, init))
+    const ask = (refresh_token: string) => post('jwt/refresh-token', { grant_type: 'refresh_token', refresh_token })
+    const first = await ask(refreshToken)
+    return [first.status, (await ask(refreshToken)).status, (await ask(first.body.refreshToken)).status]
+  }
+  expect(await renew(false)).toEqual([200, 200, 200])
+  expect(await renew(true)).toEqual([200, 400, 200])
 })

@@ -75,12 +75,12 @@ authentication.post('/v1/mfa/resend', async c => {
 authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   const { grant_type, refresh_token } = await c.req.parseBody()
   const { world, tokens } = c.var
-  const claims = tokens.read(String(refresh_token))
-  const agent = typeof claims === 'object' && claims.use === 'refresh' ? world.agents.get(claims.agentId) : undefined
-  if (grant_type !== 'refresh_token' || !agent) {
+  const claims = grant_type === 'refresh_token' ? tokens.redeem(String(refresh_token)) : undefined
+  const agent = claims && world.agents.get(claims.agentId)
+  if (!agent) {
     return refuse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }
-  // The old refresh token stays good: both sign-in records of the phone hold one. Names come with a login only.
+  // Names come with a login only.
   const { id, umstId, username, roles } = agent
   return c.json({ ...tokens.issue(agent), user: { agentId: id, umstid: umstId, username, roles } })
 })

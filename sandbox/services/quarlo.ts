@@ -1,9 +1,8 @@
-import { graphql } from '../graphql'
+import { graphqlService } from '../graphql'
 import { service } from '../service'
-
-/** The queries on transaction data, by the name of the field that each asks for. */
-const queries: Parameters<typeof graphql>[0] = {}
 
 export const quarlo = service()
 
-quarlo.on('POST', ['/v1/unified-search/graphql', '/v2/graphql'], graphql(queries))
+// The queries on transaction data come with the screens that send them.
+quarlo.post('/v1/unified-search/graphql', graphqlService('type Query', {}))
+quarlo.post('/v2/graphql', graphqlService('type Query', {}))

@@ -1,6 +1,6 @@
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { agentFeatures } from '../data/tables/features'
-import type { Country, LocalText } from '../data/types'
+import type { Agent, Country, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { type Found, findSuggestions, listOf } from '../search/findSuggestions'
@@ -9,6 +9,13 @@ import { knownClient } from './authentication'
 
 /** The features of a running sandbox, which tests may switch. */
 export const featuresOf = perWorld(() => structuredClone(agentFeatures))
+
+/** What single agents have otherwise than their country. */
+const ownFeatures = perWorld(() => new Map<number, Record<string, boolean>>())
+
+export function switchFeature(world: World, { id }: Agent, name: string, isOn: boolean): void {
+  ownFeatures(world).set(id, { ...ownFeatures(world).get(id), [name]: isOn })
+}
 
 export const openSf2 = openService()
 
@@ -28,7 +35,10 @@ openSf2.post('/v1/site-feedback', knownClient, async c => {
 
 export const sf2 = service()
 
-sf2.get('/v1/agent/:id/features', c => c.json(featuresOf(c.var.world)[c.var.agent.country]))
+sf2.get('/v1/agent/:id/features', c => {
+  const { world, agent } = c.var
+  return c.json({ ...featuresOf(world)[agent.country], ...ownFeatures(world).get(agent.id) })
+})
 
 sf2.get('/v1/autocomplete', c => {
   const { region, marketplace, query = '', page = '1', limit = '20', ...narrowing } = c.req.query()

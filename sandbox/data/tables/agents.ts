@@ -49,9 +49,26 @@ export const usualAccount = normal
 export const women = new Set(
   (
     'Salmah,Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
-    'Kanokwan,Wanida,Nida,Araya,Jaruwan,Lalita,Apinya,Joanne,Azura,Wen Li,Shanti,Karen'
+    'Kanokwan,Wanida,Nida,Araya,Jaruwan,Lalita,Apinya,Joanne,Azura,Wen Li,Shanti,Karen,' +
+    'Rachel,Irene,Nurul,Sharifah,Malee,Siriporn'
   ).split(',')
 )
+
+/** Agents whose listings are made when they first sign in: with them, every start would take far longer. */
+export const lateAgents = {
+  few: { listings: 3, leads: 2 },
+  hundreds: { listings: 300, leads: 48 },
+  thousands: { listings: 5000, leads: 48 }
+}
+
+export type LateKind = keyof typeof lateAgents
+
+/** They stand behind all others, whose ids are counted. */
+export const lateNames: Partial<Record<Market, Record<LateKind, [string, string]>>> = {
+  sg: { few: ['Rachel', 'Sim'], hundreds: ['Gary', 'Teo'], thousands: ['Irene', 'Chua'] },
+  my: { few: ['Nurul', 'Hassan'], hundreds: ['Kelvin', 'Wong'], thousands: ['Sharifah', 'Omar'] },
+  th: { few: ['Malee', 'Boonmee'], hundreds: ['Anucha', 'Phromsri'], thousands: ['Siriporn', 'Chaiyo'] }
+}
 
 /** First and last names; colleagues are the agents who only appear beside the signed-in one. */
 export const names: Record<Market, Record<Kind, [string, string]> & { colleagues: [string, string][] }> = {
