@@ -12,6 +12,8 @@ export interface Statement {
 export class Connection {
   private last: Promise<unknown> = Promise.resolve()
   private engine: Promise<SqliteEngine> | undefined
+  private begun = 0
+  private ended = 0
 
   constructor(private readonly open: () => Promise<SqliteEngine>) {}
 
@@ -36,8 +38,19 @@ export class Connection {
     return this.next(engine => execAtomic(engine, script))
   }
 
+  /** How many calls there were so far, or undefined while one is under way. */
+  callsSoFar(): number | undefined {
+    return this.begun === this.ended ? this.ended : undefined
+  }
+
   private next<T>(call: (engine: SqliteEngine) => Promise<T>): Promise<T> {
-    const result = this.last.then(() => this.opened()).then(call)
+    this.begun += 1
+    const result = this.last
+      .then(() => this.opened())
+      .then(call)
+      .finally(() => {
+        this.ended += 1
+      })
     this.last = result.catch(() => undefined)
     return result
   }

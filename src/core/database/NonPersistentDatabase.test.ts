@@ -2,7 +2,7 @@ import { openDatabaseAsync } from 'expo-sqlite'
 import { EntitlementEntity } from './EntitlementEntity'
 import { ListingCreationEntity } from './ListingCreationEntity'
 import { ListingRuleEntity } from './ListingRuleEntity'
-import { NonPersistentDatabase } from './NonPersistentDatabase'
+import { NonPersistentDatabase, StuckWriteError } from './NonPersistentDatabase'
 import { ReferenceDataEntity } from './ReferenceDataEntity'
 import { UserEntity } from './UserEntity'
 
@@ -157,6 +157,21 @@ test('writes run one after the other, and what one stored before it failed stays
   await next
   expect(log).toEqual(['first', 'second'])
   expect(await database.table(UserEntity).count()).toBe(1)
+})
+
+test('a write that waits for another one fails, stores nothing more, and holds nobody up', async () => {
+  const create = (id: string) => database.write(write => write.create(UserEntity, user => Object.assign(user, { id })))
+  let rest: Promise<unknown> | undefined
+  const outer = database.write(async write => {
+    await write.create(UserEntity, user => Object.assign(user, { id: 'outer' }))
+    rest = create('inner').then(() => write.create(UserEntity, user => Object.assign(user, { id: 'late' })))
+    await rest
+  })
+  const other = create('other')
+  await expect(outer).rejects.toThrow(StuckWriteError)
+  await expect(rest).rejects.toThrow(StuckWriteError)
+  await other
+  expect((await database.table(UserEntity).fetch()).map(({ id }) => id).sort()).toEqual(['inner', 'other', 'outer'])
 })
 
 test('a batch stores all of its rows or none, and nobody reads half of it', async () => {

@@ -49,6 +49,17 @@ async function open(name: string) {
   }
 }
 
+export class StuckWriteError extends Error {
+  override name = 'StuckWriteError'
+
+  constructor() {
+    super('A write waited for something other than the database, most likely for another write, which waits for it')
+  }
+}
+
+/** How long a write may leave the database alone while another one waits for it, in milliseconds. */
+const patience = 1000
+
 /**
  * The tables of this launch. The first operation sets them up, so that the first screen
  * does not wait for a database that it may not need.
@@ -56,14 +67,14 @@ async function open(name: string) {
 export class NonPersistentDatabase {
   private readonly connection: Connection
   private readonly tables: Map<string, Table<{ readonly id: string }>>
-  private readonly changes: Write
   private last: Promise<unknown> = Promise.resolve()
+  /** Called when another write begins to wait for the one that runs. */
+  private hurry: (() => void) | undefined
   private isUntouched = true
 
   constructor(readonly name: string) {
     this.connection = new Connection(() => open(name))
     this.tables = new Map(entities.map(type => [type.table, new Table(type, this.connection)]))
-    this.changes = new Write(this.connection, type => this.table(type))
   }
 
   table<R extends { readonly id: string }>(type: Entity<R>): Table<R> {
@@ -72,11 +83,12 @@ export class NonPersistentDatabase {
 
   /**
    * Runs one write after the other, each with the database to itself. What an action has stored stays,
-   * also when the action fails later. An action must not wait for another write.
+   * also when the action fails later. An action waits for the database only: one that waits for another
+   * write fails with a `StuckWriteError`, and the other one goes on.
    */
   write<T>(action: (write: Write) => Promise<T>): Promise<T> {
     this.isUntouched = false
-    return this.enqueue(() => action(this.changes))
+    return this.enqueue(() => this.lead(action))
   }
 
   /** Leaves every table empty. Before the first write they are, or will be when they are set up. */
@@ -88,7 +100,38 @@ export class NonPersistentDatabase {
     })
   }
 
+  private async lead<T>(action: (write: Write) => Promise<T>): Promise<T> {
+    let timer: ReturnType<typeof setInterval> | undefined
+    let isStuck = false
+    const stuck = new Promise<never>((_, reject) => {
+      this.hurry = () => {
+        let calls = this.connection.callsSoFar()
+        timer ??= setInterval(() => {
+          const before = calls
+          calls = this.connection.callsSoFar()
+          if (calls === undefined || calls !== before) return
+          isStuck = true
+          reject(new StuckWriteError())
+        }, patience)
+      }
+    })
+    const write = new Write(
+      async statements => {
+        if (isStuck) throw new StuckWriteError()
+        await this.connection.run(statements)
+      },
+      type => this.table(type)
+    )
+    try {
+      return await Promise.race([action(write), stuck])
+    } finally {
+      clearInterval(timer)
+      this.hurry = undefined
+    }
+  }
+
   private enqueue<T>(action: () => Promise<T>): Promise<T> {
+    this.hurry?.()
     const result = this.last.then(action).finally(() => {
       for (const table of this.tables.values()) table.tell()
     })

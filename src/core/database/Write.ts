@@ -1,5 +1,5 @@
 import type { SqlValue } from '@platform/SqliteEngine'
-import type { Connection } from './Connection'
+import type { Statement } from './Connection'
 import { type Entity, edit, type Writer } from './entity'
 import type { Table } from './Table'
 
@@ -15,7 +15,7 @@ const rowsPerStatement = 100
 /** What an action may do to the database. Each call is stored when it ends, all of it or nothing. */
 export class Write {
   constructor(
-    private readonly connection: Connection,
+    private readonly run: (statements: Statement[]) => Promise<void>,
     private readonly table: <R extends AnyRecord>(type: Entity<R>) => Table<R>
   ) {}
 
@@ -36,7 +36,7 @@ export class Write {
     const { record, stored: values } = edit(type, stored, writer)
     if (values.size === 0) return stored
     const sets = [...values.keys()].map(name => `"${name}" = ?`).join(', ')
-    await this.connection.run([
+    await this.run([
       { sql: `UPDATE "${type.table}" SET ${sets} WHERE "id" = ?`, values: [...values.values(), record.id] }
     ])
     this.table(type).changed(record.id, record)
@@ -44,12 +44,12 @@ export class Write {
   }
 
   async remove<R extends AnyRecord>(type: Entity<R>, { id }: R): Promise<void> {
-    await this.connection.run([{ sql: `DELETE FROM "${type.table}" WHERE "id" = ?`, values: [id] }])
+    await this.run([{ sql: `DELETE FROM "${type.table}" WHERE "id" = ?`, values: [id] }])
     this.table(type).changed(id, undefined)
   }
 
   async clear<R extends AnyRecord>(type: Entity<R>): Promise<void> {
-    await this.connection.run([{ sql: `DELETE FROM "${type.table}"`, values: [] }])
+    await this.run([{ sql: `DELETE FROM "${type.table}"`, values: [] }])
     this.table(type).emptied()
   }
 
@@ -65,7 +65,7 @@ export class Write {
       return columns.map(column => (column.name === 'id' ? id : (stored.get(column.name) ?? column.toSql(undefined))))
     })
 
-    const statements = []
+    const statements: Statement[] = []
     for (let start = 0; start < rows.length; start += rowsPerStatement) {
       const some = rows.slice(start, start + rowsPerStatement)
       statements.push({
@@ -73,7 +73,7 @@ export class Write {
         values: some.flat() as SqlValue[]
       })
     }
-    await this.connection.run(statements)
+    await this.run(statements)
     return records
   }
 }

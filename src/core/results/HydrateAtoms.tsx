@@ -1,20 +1,25 @@
-import { createStore, Provider, useStore, type WritableAtom } from 'jotai'
+import { createStore, type PrimitiveAtom, Provider, useStore } from 'jotai'
 import { type PropsWithChildren, useState } from 'react'
 import { getRootContainerAtom, setRootContainerAtom } from './rootContainer'
 
-// biome-ignore lint/suspicious/noExplicitAny: a list of atoms of different kinds
-type AtomValue = readonly [WritableAtom<any, any[], unknown>, unknown]
+type AtomValues<Values extends readonly unknown[]> = {
+  readonly [I in keyof Values]: readonly [PrimitiveAtom<Values[I]>, NoInfer<Values[I]>]
+}
 
-interface Props {
-  atomValues: readonly AtomValue[]
+interface Props<Values extends readonly unknown[]> {
+  atomValues: AtomValues<Values>
 }
 
 /** Gives its children a fresh atom store with these values and the enclosing store's container. */
-export function HydrateAtoms({ atomValues, children }: PropsWithChildren<Props>) {
+export function HydrateAtoms<Values extends readonly unknown[]>({
+  atomValues,
+  children
+}: PropsWithChildren<Props<Values>>) {
   const enclosing = useStore()
   const [store] = useState(() => {
     const own = createStore()
-    for (const [atom, value] of atomValues) own.set(atom, value)
+    // Handed over by a function: the store would call a value that is one itself.
+    for (const [atom, value] of atomValues) own.set(atom, () => value)
     own.set(setRootContainerAtom, enclosing.get(getRootContainerAtom))
     return own
   })

@@ -2,11 +2,13 @@ import { createContainer, transient } from '@core/container/container'
 import { render, screen } from '@testing-library/react-native'
 import { type Atom, atom, createStore, Provider, useAtomValue } from 'jotai'
 import { Text } from 'react-native'
-import { defer, EMPTY, Subject, startWith, switchMap } from 'rxjs'
+import { BehaviorSubject, defer, Subject, skipWhile, startWith, switchMap } from 'rxjs'
+import { atomsOnRequest } from './atomsOnRequest'
+import { atomWithLastOutcome } from './atomWithLastOutcome'
 import { atomWithResult } from './atomWithResult'
 import { HydrateAtoms } from './HydrateAtoms'
 import { ObservableUseCase } from './ObservableUseCase'
-import { Loading, type Result, success } from './Result'
+import { failure, Loading, type Result, success } from './Result'
 import { setUpContainer } from './rootContainer'
 
 const requests: { name: string; answers: Subject<Result<string>> }[] = []
@@ -41,12 +43,12 @@ const open = (result: Atom<unknown>) => store.sub(result, () => undefined)
 
 test('a change of what the factory read starts again, and drops the earlier request', async () => {
   const nameAtom = atom('Mei')
-  const resultAtom = atomWithResult((invoke, get) => invoke(GreetUseCase, get(nameAtom)), { initialValue: null })
-  expect(store.get(resultAtom)).toBeNull()
+  const resultAtom = atomWithResult((invoke, get) => invoke(GreetUseCase, get(nameAtom)))
   open(resultAtom)
   expect(store.get(resultAtom)).toEqual(Loading)
 
   store.set(nameAtom, 'Arif')
+  expect(requests[0]!.answers.observed).toBe(false)
   expect(store.get(resultAtom)).toEqual(Loading)
   answer(0, 'Hello Mei')
   expect(store.get(resultAtom)).toEqual(Loading)
@@ -55,25 +57,61 @@ test('a change of what the factory read starts again, and drops the earlier requ
   expect(names()).toEqual(['Mei', 'Arif'])
 })
 
-test('the same parameters run again when they are written again, until the result is reset', () => {
-  const paramsAtom = atom<{ params: string; key: number } | null>(null)
+test('a press that changes what the factory read and then sends, sends once', () => {
+  const nameAtom = atom('Mei')
+  const presses = new BehaviorSubject(0)
   const resultAtom = atomWithResult((invoke, get) => {
-    const request = get(paramsAtom)
-    return request ? invoke(GreetUseCase, request.params) : EMPTY
+    const name = get(nameAtom)
+    return presses.pipe(
+      skipWhile(press => press === 0),
+      switchMap(() => invoke(GreetUseCase, name))
+    )
+  })
+  const pressAtom = atom(null, (_get, set, name: string) => {
+    set(nameAtom, name)
+    presses.next(2)
   })
   open(resultAtom)
-  expect(store.get(resultAtom)).toBeUndefined()
+  store.set(nameAtom, 'Arif')
+  presses.next(1)
+  expect(names()).toEqual(['Arif'])
 
-  store.set(paramsAtom, { params: 'Mei', key: 1 })
-  answer(0, 'Hello')
-  store.set(paramsAtom, { params: 'Mei', key: 2 })
-  expect(store.get(resultAtom)).toEqual(Loading)
-  answer(1, 'Hello again')
-  expect(store.get(resultAtom)).toEqual(success('Hello again'))
+  store.set(pressAtom, 'Nat')
+  expect(names()).toEqual(['Arif', 'Nat'])
+  answer(1, 'Hello Nat')
+  expect(store.get(resultAtom)).toEqual(success('Hello Nat'))
+})
 
-  store.set(paramsAtom, null)
-  expect(store.get(resultAtom)).toBeUndefined()
-  expect(names()).toEqual(['Mei', 'Mei'])
+test('what a stream answers at once is there at the first reading, and as new at each later one', async () => {
+  const locale = new BehaviorSubject('en')
+  const localeAtom = atomWithResult(() => locale, { initialValue: 'none' })
+  expect(store.get(localeAtom)).toBe('en')
+  locale.next('th')
+  expect(store.get(localeAtom)).toBe('th')
+
+  open(localeAtom)()
+  await settle()
+  expect(locale.observed).toBe(false)
+  locale.next('en')
+  expect(store.get(localeAtom)).toBe('en')
+  open(localeAtom)()
+})
+
+test('a request that was read before its screen was drawn is not sent again, and given up if none is', () => {
+  jest.useFakeTimers()
+  const resultAtom = atomWithResult(invoke => invoke(GreetUseCase, 'Mei'))
+  store.get(resultAtom)
+  jest.advanceTimersByTime(300)
+  const leave = open(resultAtom)
+  jest.advanceTimersByTime(10_000)
+  expect(requests.map(({ answers }) => answers.observed)).toEqual([true])
+  leave()
+  jest.runAllTimers()
+
+  store.get(resultAtom)
+  jest.runAllTimers()
+  expect(requests.map(({ answers }) => answers.observed)).toEqual([false, false])
+  jest.useRealTimers()
 })
 
 test('what the stream reads later is as new as that moment, and starts nothing', () => {
@@ -110,9 +148,56 @@ test('a result outlives its screen without a second request; one that nobody wai
   expect(names()).toEqual(['Mei', 'Mei'])
 })
 
+test('an operation on request runs once for each press, with the values of that moment', () => {
+  const guestAtom = atom('Mei')
+  const [greetActionAtom, greetResultAtom, resetGreetAtom] = atomsOnRequest((invoke, get, greeting: string) =>
+    invoke(GreetUseCase, `${greeting} ${get(guestAtom)}`)
+  )
+  const pressAtom = atom(null, (_get, set, guest: string) => {
+    set(guestAtom, guest)
+    set(greetActionAtom, 'Hello')
+  })
+  const leave = open(greetResultAtom)
+  expect(store.get(greetResultAtom)).toBeUndefined()
+  store.set(pressAtom, 'Arif')
+  store.set(guestAtom, 'Nat')
+  expect(names()).toEqual(['Hello Arif'])
+  expect(store.get(greetResultAtom)).toEqual(Loading)
+
+  store.set(greetActionAtom, 'Hello')
+  answer(0, 'late')
+  expect(store.get(greetResultAtom)).toEqual(Loading)
+  leave()
+  answer(1, 'Hello Nat')
+  expect(store.get(greetResultAtom)).toEqual(success('Hello Nat'))
+  expect(names()).toEqual(['Hello Arif', 'Hello Nat'])
+
+  store.set(greetActionAtom, 'Bye')
+  store.set(resetGreetAtom)
+  answer(2, 'Bye Nat')
+  expect(store.get(greetResultAtom)).toBeUndefined()
+})
+
+test('the last outcome, a failure too, stays while its result loads anew', () => {
+  const resultAtom = atom<Result<string> | undefined>(Loading)
+  const keptAtom = atomWithLastOutcome(resultAtom)
+  const broken = failure(new Error('no'))
+  const seen = [Loading, broken, Loading, success('a'), Loading, undefined, Loading].map(result => {
+    store.set(resultAtom, result)
+    return store.get(keptAtom)
+  })
+  expect(seen).toEqual([Loading, broken, broken, success('a'), success('a'), undefined, Loading])
+})
+
 const guestAtom = atom('nobody')
+const farewellAtom = atom<(() => string) | null>(null)
 const greetingAtom = atomWithResult((invoke, get) => invoke(GreetUseCase, get(guestAtom)))
-const Greeting = () => <Text>{`${useAtomValue(guestAtom)} ${useAtomValue(greetingAtom)?.status}`}</Text>
+const Greeting = () => (
+  <Text>{`${useAtomValue(guestAtom)} ${useAtomValue(greetingAtom)?.status} ${useAtomValue(farewellAtom)?.()}`}</Text>
+)
+
+// @ts-expect-error a guest is a text
+const _Wrong = () => <HydrateAtoms atomValues={[[guestAtom, 7]]} />
 
 test('a feature has a store of its own, with its values and the container around it', () => {
   const feature = (name: string) => (
@@ -120,7 +205,8 @@ test('a feature has a store of its own, with its values and the container around
       <HydrateAtoms
         atomValues={[
           [guestAtom, 'replaced'],
-          [guestAtom, name]
+          [guestAtom, name],
+          [farewellAtom, () => 'Bye']
         ]}
       >
         <Greeting />
@@ -128,9 +214,9 @@ test('a feature has a store of its own, with its values and the container around
     </Provider>
   )
   render(feature('Mei'))
-  expect(screen.getByText('Mei loading')).toBeTruthy()
+  expect(screen.getByText('Mei loading Bye')).toBeTruthy()
   screen.rerender(feature('later change'))
-  expect(screen.getByText('Mei loading')).toBeTruthy()
+  expect(screen.getByText('Mei loading Bye')).toBeTruthy()
   expect(store.get(guestAtom)).toBe('nobody')
   expect(names()).toEqual(['Mei'])
 })
