@@ -1,4 +1,5 @@
 import { transient } from '@core/container/container'
+import { setDateLanguage } from '@core/dates/dateLanguage'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { TranslationRegistry } from '@core/translations/TranslationRegistry'
@@ -20,6 +21,7 @@ export class LocaleInitializer extends AppInitializer {
   protected async execute() {
     const language = await this.language()
     setSpokenLanguage(language)
+    setDateLanguage(language)
     await initializeI18n(language)
     for (const registry of this.registries) {
       await registerNamespace(registry.namespace(), registry.resource())

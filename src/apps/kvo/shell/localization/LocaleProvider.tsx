@@ -1,3 +1,4 @@
+import { setDateLanguage } from '@core/dates/dateLanguage'
 import { changeLanguage } from '@core/translations/i18n'
 import { setSpokenLanguage } from '@vimble/foundation/spoken'
 import { observer } from 'mobx-react-lite'
@@ -25,15 +26,17 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
     }
   }, [locale])
 
+  const language = `${shown.locale}-${COUNTRY.toUpperCase()}`
   useEffect(() => {
-    void changeLanguage(`${shown.locale}-${COUNTRY.toUpperCase()}`)
-  }, [shown.locale])
+    void changeLanguage(language)
+  }, [language])
 
   const value = useMemo<Localize | undefined>(() => {
     if (!shown.messages) return undefined
     dateLocale.current = shown.locale
     setSpokenLanguage(shown.locale)
+    setDateLanguage(language)
     return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
-  }, [shown])
+  }, [shown, language])
   return value && <localeContext.Provider value={value}>{children}</localeContext.Provider>
 })

@@ -1,0 +1,69 @@
+import { setDateLanguage } from './dateLanguage'
+import { daysBetween, lastDays, toDay } from './days'
+import { formatDate } from './formatDate'
+import { getRelativeTimeFromNow } from './getRelativeTimeFromNow'
+import { getDayNames, getDayNamesShort, getMonthNames } from './names'
+import { readDate } from './readDate'
+
+beforeEach(() => setDateLanguage('en-SG'))
+afterEach(() => jest.useRealTimers())
+
+const local = new Date(2026, 0, 5, 14, 30)
+
+test.each([
+  ['2026-01-05', new Date(2026, 0, 5)],
+  ['2026-01-05 14:30:00', local],
+  ['2026-01-05T14:30', local],
+  ['2026-01-05T14:30:00Z', new Date(Date.UTC(2026, 0, 5, 14, 30))],
+  ['2026-01-05 14:30:00.000 +0800', new Date(Date.UTC(2026, 0, 5, 6, 30))],
+  [local.getTime(), local],
+  [local, local]
+])('%s is read', (value, date) => expect(readDate(value)?.toDate()).toEqual(date))
+
+test.each([undefined, null, '', 'soon', '12', '2026-02-31', '2026-13-01T10:00:00', '0000-00-00', Number.NaN])(
+  '%s cannot be read, and has no text',
+  value => {
+    expect(readDate(value)).toBeUndefined()
+    expect([formatDate(value, 'D MMM YYYY'), toDay(value), getRelativeTimeFromNow(value)]).toEqual(['', '', ''])
+  }
+)
+
+test('a text in another form is read with its pattern, or not at all', () => {
+  expect(toDay(readDate('05/01/2026', 'DD/MM/YYYY'))).toBe('2026-01-05')
+  expect(readDate('31/02/2026', 'DD/MM/YYYY')).toBeUndefined()
+})
+
+test.each([
+  ['en-TH', 'D MMMM YYYY', '5 January 2026'],
+  ['th-TH', 'D MMMM YYYY', '5 มกราคม 2569'],
+  ['th', 'ddd D MMM YY [YYYY]', 'จ. 5 ม.ค. 69 YYYY'],
+  ['th-SG', 'D MMM YYYY', '5 ม.ค. 2026']
+])('in %s the pattern %s gives %s, and a service gets the Gregorian year', (locale, pattern, text) => {
+  setDateLanguage(locale)
+  expect(formatDate(local, pattern)).toBe(text)
+  expect(formatDate(local, 'DD-MM-YYYY', 'gregorian')).toBe('05-01-2026')
+  expect(toDay(local)).toBe('2026-01-05')
+})
+
+test('days are local days, also early in the morning and over the end of a year', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 2, 0, 5) })
+  expect(lastDays(4)).toEqual(['2025-12-30', '2025-12-31', '2026-01-01', '2026-01-02'])
+  expect(daysBetween(new Date(2026, 1, 28, 23), '2026-03-01')).toEqual(['2026-02-28', '2026-03-01'])
+  expect(daysBetween('2026-03-01', '2026-02-28')).toEqual([])
+  expect(daysBetween('soon', '2026-02-28')).toEqual([])
+})
+
+test('names of days and months follow the locale that is asked for', () => {
+  expect(getDayNames()[0]).toBe('Sunday')
+  expect(getDayNamesShort('en')).toEqual(['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'])
+  expect(getDayNamesShort('th-TH')).toEqual(['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'])
+  expect(getMonthNames('th', 'short')[11]).toBe('ธ.ค.')
+  expect(getMonthNames('en')[11]).toBe('December')
+})
+
+test('times back from now are never in the future', () => {
+  jest.useFakeTimers({ now: local })
+  expect(getRelativeTimeFromNow(new Date(2026, 0, 5, 12, 30))).toBe('2 hours ago')
+  expect(getRelativeTimeFromNow(new Date(2026, 0, 5, 12, 30), 'th')).toBe('2 ชั่วโมงที่แล้ว')
+  expect(getRelativeTimeFromNow(new Date(2026, 0, 5, 14, 33))).toBe('a few seconds ago')
+})

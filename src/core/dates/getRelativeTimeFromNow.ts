@@ -1,0 +1,11 @@
+import { dateLocale, languageOf } from './dateLanguage'
+import { dayjs } from './dayjs'
+import { type DateValue, readDate } from './readDate'
+
+/** "2 hours ago". A service's clock may be ahead of the phone's: what has just happened never lies in the future. */
+export function getRelativeTimeFromNow(time: DateValue | null | undefined, locale = dateLocale()): string {
+  const date = readDate(time)
+  if (!date) return ''
+  const now = dayjs()
+  return (date.isAfter(now) ? now : date).locale(languageOf(locale)).from(now)
+}

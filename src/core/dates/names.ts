@@ -1,0 +1,24 @@
+import { dateLocale, languageOf } from './dateLanguage'
+import { dayjs } from './dayjs'
+
+type Width = 'long' | 'short'
+
+/** January first. */
+export const getMonthNames = (locale = dateLocale(), width: Width = 'long'): string[] =>
+  Array.from({ length: 12 }, (_, month) =>
+    dayjs(new Date(2024, month, 1))
+      .locale(languageOf(locale))
+      .format(width === 'long' ? 'MMMM' : 'MMM')
+  )
+
+/** Sunday first. */
+export const getDayNames = (locale = dateLocale(), width: Width = 'long'): string[] =>
+  Array.from({ length: 7 }, (_, day) =>
+    dayjs(new Date(2023, 11, 31 + day))
+      .locale(languageOf(locale))
+      .format(width === 'long' ? 'dddd' : 'ddd')
+  )
+
+/** For the head of a calendar: two letters, or the Thai short names. */
+export const getDayNamesShort = (locale = dateLocale()): string[] =>
+  getDayNames(locale, 'short').map(name => (languageOf(locale) === 'th' ? name : name.slice(0, 2)))

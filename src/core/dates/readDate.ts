@@ -1,0 +1,27 @@
+import { type Dayjs, dayjs } from './dayjs'
+
+/** A time in milliseconds, a date, or a text. */
+export type DateValue = Dayjs | Date | number | string
+
+const iso = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:[.,]\d+)?)?) ?(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
+
+/** Not every phone's own constructor takes each of these forms, and some take "2026-02-31" for March. */
+function readText(text: string): Dayjs | undefined {
+  const [, day, time, offset] = iso.exec(text.trim()) ?? []
+  if (!day || !dayjs(day, 'YYYY-MM-DD', true).isValid()) return undefined
+  if (!time) return dayjs(day)
+  const [hours, minutes = '00'] = offset?.match(/[+-]?\d\d/g) ?? []
+  const zone = hours ? `${hours}:${minutes}` : (offset ?? '').toUpperCase()
+  return dayjs(`${day}T${time.replace(',', '.')}${zone}`)
+}
+
+/**
+ * The moment that a value tells, or nothing when it cannot be read. A text without an offset is local time, and
+ * a mere day its local midnight. Texts that are not in ISO form need their pattern, and must follow it.
+ */
+export function readDate(value: DateValue | null | undefined, pattern?: string): Dayjs | undefined {
+  if (value === null || value === undefined || value === '') return undefined
+  const isText = typeof value === 'string'
+  const date = isText && !pattern ? readText(value) : dayjs(value, isText ? pattern : undefined, isText)
+  return date?.isValid() ? date : undefined
+}
