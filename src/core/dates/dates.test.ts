@@ -1,11 +1,11 @@
-import { setDateLanguage } from './dateLanguage'
+import { setAppLocale } from '@core/translations/appLocale'
 import { daysBetween, lastDays, toDay } from './days'
 import { formatDate } from './formatDate'
 import { getRelativeTimeFromNow } from './getRelativeTimeFromNow'
 import { getDayNames, getDayNamesShort, getMonthNames } from './names'
 import { readDate } from './readDate'
 
-beforeEach(() => setDateLanguage('en-SG'))
+beforeEach(() => setAppLocale('en-SG'))
 afterEach(() => jest.useRealTimers())
 
 const local = new Date(2026, 0, 5, 14, 30)
@@ -39,7 +39,7 @@ test.each([
   ['th', 'ddd D MMM YY [YYYY]', 'จ. 5 ม.ค. 69 YYYY'],
   ['th-SG', 'D MMM YYYY', '5 ม.ค. 2026']
 ])('in %s the pattern %s gives %s, and a service gets the Gregorian year', (locale, pattern, text) => {
-  setDateLanguage(locale)
+  setAppLocale(locale)
   expect(formatDate(local, pattern)).toBe(text)
   expect(formatDate(local, 'DD-MM-YYYY', 'gregorian')).toBe('05-01-2026')
   expect(toDay(local)).toBe('2026-01-05')

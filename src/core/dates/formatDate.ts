@@ -1,4 +1,4 @@
-import { dateLocale } from './dateLanguage'
+import { appLocale } from '@core/translations/appLocale'
 import { type DateValue, readDate } from './readDate'
 
 export type Era = 'buddhist' | 'gregorian'
@@ -13,7 +13,7 @@ const eraOf = (locale: string): Era => (/^th(-th)?$/i.test(locale) ? 'buddhist' 
 export function formatDate(
   value: DateValue | null | undefined,
   pattern: string,
-  era: Era = eraOf(dateLocale())
+  era: Era = eraOf(appLocale())
 ): string {
   const date = readDate(value)
   if (!date) return ''

@@ -1,9 +1,9 @@
-import { dateLocale, languageOf } from './dateLanguage'
+import { appLocale, languageOf } from '@core/translations/appLocale'
 import { dayjs } from './dayjs'
 import { type DateValue, readDate } from './readDate'
 
 /** "2 hours ago". A service's clock may be ahead of the phone's: what has just happened never lies in the future. */
-export function getRelativeTimeFromNow(time: DateValue | null | undefined, locale = dateLocale()): string {
+export function getRelativeTimeFromNow(time: DateValue | null | undefined, locale = appLocale()): string {
   const date = readDate(time)
   if (!date) return ''
   const now = dayjs()

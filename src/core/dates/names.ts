@@ -1,10 +1,10 @@
-import { dateLocale, languageOf } from './dateLanguage'
+import { appLocale, languageOf } from '@core/translations/appLocale'
 import { dayjs } from './dayjs'
 
 type Width = 'long' | 'short'
 
 /** January first. */
-export const getMonthNames = (locale = dateLocale(), width: Width = 'long'): string[] =>
+export const getMonthNames = (locale = appLocale(), width: Width = 'long'): string[] =>
   Array.from({ length: 12 }, (_, month) =>
     dayjs(new Date(2024, month, 1))
       .locale(languageOf(locale))
@@ -12,7 +12,7 @@ export const getMonthNames = (locale = dateLocale(), width: Width = 'long'): str
   )
 
 /** Sunday first. */
-export const getDayNames = (locale = dateLocale(), width: Width = 'long'): string[] =>
+export const getDayNames = (locale = appLocale(), width: Width = 'long'): string[] =>
   Array.from({ length: 7 }, (_, day) =>
     dayjs(new Date(2023, 11, 31 + day))
       .locale(languageOf(locale))
@@ -20,5 +20,5 @@ export const getDayNames = (locale = dateLocale(), width: Width = 'long'): strin
   )
 
 /** For the head of a calendar: two letters, or the Thai short names. */
-export const getDayNamesShort = (locale = dateLocale()): string[] =>
+export const getDayNamesShort = (locale = appLocale()): string[] =>
   getDayNames(locale, 'short').map(name => (languageOf(locale) === 'th' ? name : name.slice(0, 2)))

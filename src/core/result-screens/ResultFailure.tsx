@@ -2,6 +2,7 @@ import { Button } from '@vimble/packages/core/Button'
 import { Copier } from '@vimble/packages/core/Copier'
 import { FailureColumn } from './FailureColumn'
 import { rayIdOf } from './failureReason'
+import { failureText } from './failureText'
 
 export interface ResultFailureProps {
   exception: unknown
@@ -16,7 +17,7 @@ export function ResultFailure({ exception, reason, retry }: ResultFailureProps) 
     <FailureColumn reason={reason}>
       {rayId !== undefined && <Copier title="Ray ID" id={rayId} />}
       <Button onPress={retry}>
-        <Button.Text>Retry</Button.Text>
+        <Button.Text>{failureText('retry')}</Button.Text>
       </Button>
     </FailureColumn>
   )

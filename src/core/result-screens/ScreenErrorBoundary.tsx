@@ -11,7 +11,7 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react'
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { FailureColumn } from './FailureColumn'
-import { unexpectedError } from './failureReason'
+import { failureText } from './failureText'
 
 const close = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
@@ -31,8 +31,8 @@ function Fallback({ eventId }: { eventId: string }) {
           <CrossedSmallDeleteRemoveOutline />
         </RoundButton>
       )}
-      <FailureColumn reason={unexpectedError}>
-        <Copier title="Error" id={eventId} />
+      <FailureColumn reason={failureText('unexpected')}>
+        <Copier title={failureText('error')} id={eventId} />
       </FailureColumn>
     </SafeAreaView>
   )

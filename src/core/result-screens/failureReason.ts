@@ -1,8 +1,7 @@
 import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
 import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
-
-export const unexpectedError = 'Sorry, there seems to be an unexpected error.'
+import { failureText } from './failureText'
 
 /** The gateway's own name for a request that it blocked. */
 export const rayIdOf = (exception: unknown): string | undefined =>
@@ -21,10 +20,10 @@ export function failureReason(
   extraErrorReason?: (exception: unknown) => string | undefined
 ): string {
   if (exception instanceof ConnectionError || exception instanceof TimeoutError) {
-    return 'There seems to be a problem with your connection.'
+    return failureText('connection')
   }
   if (rayIdOf(exception) !== undefined) {
-    return `Access to this app has been blocked by Cloudflare due to suspicious behavior. If you believe this block has been triggered in error, please share the Ray ID with us by emailing our customer support team at ${supportAddress()}`
+    return failureText('blocked').replace('{address}', supportAddress())
   }
-  return extraErrorReason?.(exception) || unexpectedError
+  return extraErrorReason?.(exception) || failureText('unexpected')
 }

@@ -1,5 +1,6 @@
 import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
 import { failure, Loading, type Result, success } from '@core/results/Result'
+import { setAppLocale } from '@core/translations/appLocale'
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { BaseColors } from '@vimble/tokens/BaseColors'
@@ -39,6 +40,15 @@ describe('the reason of a failure', () => {
     expect(screen.queryByText('8f2c-SIN') !== null).toBe(reason instanceof RegExp)
     fireEvent.press(screen.getByText('Retry'))
   })
+})
+
+it('a Thai agent reads of a failure in Thai', () => {
+  setAppLocale('th-TH')
+  render(<ResultLoader atom={atom(failure(answer(403, 'text/html')))} />)
+  screen.getByText('อุ๊ย มีบางอย่างผิดพลาด')
+  screen.getByText(/^Cloudflare ได้.* \S+@\S+$/)
+  screen.getByText('ลองอีกครั้ง')
+  setAppLocale('en-SG')
 })
 
 it('follows the outcome, with the header until there is content', () => {

@@ -1,5 +1,6 @@
 import { createInstance, type i18n, type ResourceLanguage } from 'i18next'
 import { initReactI18next } from 'react-i18next'
+import { appLocale, setAppLocale } from './appLocale'
 
 export const SupportedLanguages = ['en-MY', 'en-SG', 'en-TH', 'th-TH'] as const
 export type SupportedLanguage = (typeof SupportedLanguages)[number]
@@ -34,21 +35,30 @@ export async function initializeI18n(language: string): Promise<void> {
   current = instance
 }
 
+type Preparation = (language: string) => Promise<void>
+let prepare: Preparation | undefined
+
+/** For texts that are fetched: a language shows when they are there. */
+export function prepareLanguagesWith(preparation: Preparation): void {
+  prepare = preparation
+}
+
 /** For the flavour: at the very first start, start-up does not know its language yet. */
 export async function changeLanguage(language: string): Promise<void> {
-  await current?.changeLanguage(language)
+  setAppLocale(language)
+  if (prepare) await prepare(language)
+  // The agent may have chosen another one meanwhile.
+  if (appLocale() === language) await current?.changeLanguage(language)
 }
 
 /** The text of a key, or an empty one before the translations exist. */
 export const t = (key: string, options?: Record<string, unknown>): string => current?.t(key, options) || ''
 
-/** Adds a feature's texts. The first registration of a namespace counts. */
+/** Adds a feature's texts. A later registration of a namespace adds keys, and changes none that are there. */
 export async function registerNamespace(namespace: string, resource: Partial<Resource>): Promise<void> {
   if (!current) return
   for (const [language, texts] of Object.entries(resource)) {
-    if (!current.hasResourceBundle(language, namespace)) {
-      current.addResourceBundle(language, namespace, texts, true, true)
-    }
+    current.addResourceBundle(language, namespace, texts, true, false)
   }
   await current.loadNamespaces(namespace)
 }

@@ -1,6 +1,6 @@
 import { transient } from '@core/container/container'
-import { setDateLanguage } from '@core/dates/dateLanguage'
 import { buildProfileId } from '@core/environment/EnvModule'
+import { appLocale, setAppLocale } from '@core/translations/appLocale'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { TranslationRegistry } from '@core/translations/TranslationRegistry'
 import { BuildProfile } from '@platform/BuildProfile'
@@ -19,18 +19,19 @@ export class LocaleInitializer extends AppInitializer {
   }
 
   protected async execute() {
-    const language = await this.language()
-    setSpokenLanguage(language)
-    setDateLanguage(language)
-    await initializeI18n(language)
+    const chosen = await this.chosen()
+    if (chosen) setAppLocale(chosen)
+    setSpokenLanguage(appLocale())
+    await initializeI18n(chosen ?? 'en-SG')
     for (const registry of this.registries) {
       await registerNamespace(registry.namespace(), registry.resource())
     }
   }
 
-  private async language(): Promise<string> {
+  /** At the very first start there is none, and the flavour decides. */
+  private async chosen(): Promise<string | undefined> {
     if (this.profile === BuildProfile.Sembrio) return 'en-MY'
     const { locale } = await readRecord('locale').catch(() => ({ locale: undefined }))
-    return typeof locale === 'string' && locale ? `${locale}-${this.profile.toUpperCase()}` : 'en-SG'
+    return typeof locale === 'string' && locale ? `${locale}-${this.profile.toUpperCase()}` : undefined
   }
 }

@@ -1,4 +1,4 @@
-import { setDateLanguage } from '@core/dates/dateLanguage'
+import { setAppLocale } from '@core/translations/appLocale'
 import { changeLanguage } from '@core/translations/i18n'
 import { setSpokenLanguage } from '@vimble/foundation/spoken'
 import { observer } from 'mobx-react-lite'
@@ -35,7 +35,7 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
     if (!shown.messages) return undefined
     dateLocale.current = shown.locale
     setSpokenLanguage(shown.locale)
-    setDateLanguage(language)
+    setAppLocale(language)
     return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
   }, [shown, language])
   return value && <localeContext.Provider value={value}>{children}</localeContext.Provider>

@@ -1,0 +1,19 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import { map } from 'rxjs'
+import { CurrentLocaleRecord } from './CurrentLocaleRecord'
+
+/** The agent's language, "en" or "th", now and after every change. Tables of texts have longer names. */
+@transient(CurrentLocaleRecord)
+export class LoadCurrentLocaleUseCase extends ObservableUseCase<[], string> {
+  constructor(private locale: CurrentLocaleRecord) {
+    super()
+  }
+
+  execute() {
+    return this.locale.observe().pipe(map(locale => success(locale)))
+  }
+
+  onException() {}
+}
