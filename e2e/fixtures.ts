@@ -1,8 +1,7 @@
 import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
-import english from '../src/apps/kvo/base/texts/en'
-import thai from '../src/apps/kvo/base/texts/th'
+import { english, thai } from './texts'
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 

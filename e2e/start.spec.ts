@@ -1,6 +1,5 @@
-import english from '../src/apps/kvo/base/texts/en'
-import thai from '../src/apps/kvo/base/texts/th'
 import { expect, type Market, signIn, test } from './fixtures'
+import { english, thai } from './texts'
 
 const welcome = english['login.welcome']
 const firstWords: Record<Market, string> = {

@@ -12,6 +12,14 @@ const instead = {
   core: 'move the helper down to platform, or take it as a property',
   design: 'platform draws nothing; let design call platform'
 }
+// The roofs of the Kelvaro flavour, each with what to do instead of importing it from below.
+const roofs = ['shell', 'features', 'kit', 'stores', 'base']
+const insteadOfRoof = {
+  shell: 'the frame reads what a feature declares in its feature.ts; nobody reads the frame',
+  features: 'take what you need as a property, or move it down to the kit',
+  kit: 'stores and services draw nothing; move a helper without looks down to base',
+  stores: 'hand the value down, or say in an interface of base what you need of the store'
+}
 const { paths } = JSON.parse(readFileSync('tsconfig.json', 'utf8')).compilerOptions
 const aliases = Object.entries(paths).map(([alias, [target]]) => [alias.slice(0, -1), normalize(target).slice(0, -1)])
 
@@ -20,6 +28,48 @@ function place(file) {
   const [src, room, sibling] = file.split('/')
   if (src !== 'src' || !rooms.includes(room)) return undefined
   return { room, sibling: room === 'apps' || room === 'features' ? sibling : undefined }
+}
+
+/** The roof of a file of the Kelvaro flavour and, under `features`, the feature. */
+function roofOf(file) {
+  const [, , flavour, roof, feature, name] = file.split('/')
+  if (!file.startsWith('src/apps/') || flavour !== 'kvo' || !roofs.includes(roof)) return undefined
+  return { roof, feature: roof === 'features' ? feature : undefined, name }
+}
+
+/** Which features read the offers of which others. */
+const borrows = new Map()
+
+function roofFault(file, target) {
+  const from = roofOf(file)
+  const to = roofOf(target)
+  if (!from || !to) return undefined
+  if (roofs.indexOf(to.roof) < roofs.indexOf(from.roof)) return insteadOfRoof[to.roof]
+  if (!from.feature || !to.feature || from.feature === to.feature) return undefined
+  if (!/^offers(\.tsx?)?$/.test(to.name ?? ''))
+    return `${to.feature} hands out what stands in its offers.ts; add it there`
+  borrows.set(from.feature, (borrows.get(from.feature) ?? new Set()).add(to.feature))
+  return undefined
+}
+
+/** Features that borrow from each other in a circle. */
+function findCircle() {
+  const done = new Set()
+  const visit = (feature, path) => {
+    if (path.includes(feature)) return [...path.slice(path.indexOf(feature)), feature]
+    if (done.has(feature)) return undefined
+    for (const next of borrows.get(feature) ?? []) {
+      const circle = visit(next, [...path, feature])
+      if (circle) return circle
+    }
+    done.add(feature)
+    return undefined
+  }
+  for (const feature of borrows.keys()) {
+    const circle = visit(feature, [])
+    if (circle) return circle
+  }
+  return undefined
 }
 
 function resolve(file, name) {
@@ -52,11 +102,19 @@ for (const file of files) {
     if (to && to.room === from.room && to.sibling !== from.sibling) {
       fault = `${from.sibling} and ${to.sibling} stand apart; move what both need down to core, services or design`
     }
+    fault ??= roofFault(file, target)
     if (fault) {
       faults += 1
       console.error(`${file}: imports ${name}: ${fault}`)
     }
   }
+}
+const circle = findCircle()
+if (circle) {
+  faults += 1
+  console.error(
+    `Features borrow in a circle: ${circle.join(' > ')}; move what they share down to the kit or the stores`
+  )
 }
 if (faults > 0) process.exit(1)
 console.log(`Imports of ${files.length} files keep to their rooms.`)

@@ -1,6 +1,5 @@
-import english from '../../src/apps/kvo/base/texts/en'
-import thai from '../../src/apps/kvo/base/texts/th'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { english, thai } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`a day in ${market}: the sign-in runs out, the network goes and comes, and the agent signs out`, async ({

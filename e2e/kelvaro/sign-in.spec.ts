@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { siteFeedback } from '../../sandbox/services/sf2'
-import english from '../../src/apps/kvo/base/texts/en'
 import { expect, kelvaroMarkets, test } from '../fixtures'
+import { english } from '../texts'
 
 const password = 'Dorvelle1'
 const code = '123456'

@@ -1,3 +1,4 @@
+import '@kvo/shell/signedIn'
 import { AppStore } from '@kvo/stores/AppStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 

@@ -1,40 +1,38 @@
-import { configure, makeAutoObservable } from 'mobx'
+import { action, computed, configure, createAtom, makeObservable, untracked } from 'mobx'
 import { isInternal } from '../base/constants/build'
 import { connectNetwork } from '../base/network/stores'
 import { AppState, lastingFields } from './AppState'
 import { Auth } from './auth/Auth'
 import { Configs } from './Configs'
 import { Dashboard } from './Dashboard'
-import { EmbedVideoService } from './EmbedVideoService'
 import { Features } from './Features'
 import { Feedback } from './Feedback'
-import { Messages } from './Messages'
 import { Netinfo } from './Netinfo'
-import { Outage } from './Outage'
 import { Profile } from './Profile'
-import { hydrate } from './persist'
+import { forgetRecord, hydrate } from './persist'
+import type { Care, ExpectedStores, LateStore, LateStores, Stores } from './Stores'
 
 // Screens set the flags of the stores themselves.
 configure({ enforceActions: 'never' })
 
-type Fields<S> = readonly (keyof S & string)[]
-
-interface Care<S> {
-  /** The store's turn in `clearStore`. Without one it keeps what it holds when the agent signs out. */
-  turn?: number
-  /** How it is emptied, if not by its own `clear`. */
-  clear?: (store: S) => void
-  /** Its record, and the fields that are restored from there and saved at every change. */
-  record?: string
-  fields?: Fields<S> | ((store: S) => Fields<S>)
+/** How a store that is there is emptied. */
+interface Kept {
+  turn: number
+  clear: () => void
 }
 
-/** The root of the flavour's stores; there is one for the app's life. */
-export class AppStore {
-  private readonly clearing: (() => void)[] = []
-  private readonly restoring: Promise<void>[] = []
+/** Every store that starts late, by its name. */
+const lateStores = new Map<string, LateStore<object>>()
 
-  // A new store is one entry here, below those that it takes.
+/** The root of the flavour's stores; there is one for the app's life. */
+class RootStore {
+  private readonly kept: Kept[] = []
+  private readonly restoring: Promise<void>[] = []
+  private readonly awake = new Map<string, object>()
+  private readonly waking = createAtom('waking')
+
+  // These belong to the first screen. All others start late: the shared ones stand in `lateStores.ts`, the rest in
+  // the `feature.ts` of their features.
 
   // The shared start-up reads the language from the record "locale", and renews the tokens in "auth".
   appState = this.keep(new AppState(), { turn: 8, record: 'locale', fields: lastingFields })
@@ -50,20 +48,13 @@ export class AppStore {
   configs = this.keep(new Configs(this.appState), isInternal ? { record: 'configs', fields: ['configs'] } : {})
   netinfo = this.keep(new Netinfo(), { turn: 6 })
   dashboard = this.keep(new Dashboard(), { turn: 1 })
-  messages = this.keep(new Messages(this.appState, () => this.auth.data?.user.agentId))
-  outage = this.keep(new Outage(this.appState))
   feedback = this.keep(new Feedback(this.appState))
-  embedVideoService = this.keep(new EmbedVideoService(this.appState))
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
   readonly restored = Promise.all(this.restoring).then(() => this.welcomeBack())
 
   constructor() {
-    makeAutoObservable<AppStore, 'clearing' | 'restoring' | 'keep' | 'welcomeBack'>(
-      this,
-      { clearing: false, restoring: false, restored: false, keep: false, welcomeBack: false },
-      { deep: false, autoBind: true }
-    )
+    makeObservable(this, { info: computed, clearStore: action.bound })
     connectNetwork(this)
   }
 
@@ -75,14 +66,40 @@ export class AppStore {
 
   /** Signs the agent out, and forgets what belongs to them. */
   clearStore() {
-    // The turns leave gaps, which `forEach` passes over.
-    this.clearing.forEach(clear => {
-      clear()
-    })
+    for (const { clear } of [...this.kept].sort((a, b) => a.turn - b.turn)) clear()
+    for (const [name, { turn, record }] of lateStores) {
+      if (turn !== undefined && record && !this.awake.has(name)) forgetRecord(record)
+    }
+  }
+
+  /** A store that may be missing, or that nobody has needed so far. Asking does not start it; observers hear when it does. */
+  ifAwake<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
+    this.waking.reportObserved()
+    return this.awake.get(name) as ExpectedStores[K] | undefined
+  }
+
+  /** A store that may be missing, since its feature is. */
+  ifThere<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
+    return lateStores.has(name) ? (this.wake(name) as ExpectedStores[K]) : undefined
+  }
+
+  /** The store of this name, which starts now if nobody has read it before. */
+  wake(name: string): object {
+    const running = this.awake.get(name)
+    if (running) return running
+    const late = lateStores.get(name)
+    if (!late) throw new Error(`There is no store "${name}".`)
+    // A store observes others from the start on; that is nothing to whoever happens to read it first.
+    const store = untracked(() => late.make(this as unknown as AppStore))
+    this.awake.set(name, store)
+    this.keep(store, late)
+    // Often it wakes while a screen is being drawn, when no other one can be.
+    queueMicrotask(() => this.waking.reportChanged())
+    return store
   }
 
   private keep<S extends object>(store: S, { turn, clear = callClear, record, fields = [] }: Care<S> = {}): S {
-    if (turn !== undefined) this.clearing[turn] = () => clear(store)
+    if (turn !== undefined) this.kept.push({ turn: turn === 'last' ? Infinity : turn, clear: () => clear(store) })
     if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
     return store
   }
@@ -96,5 +113,21 @@ export class AppStore {
 }
 
 const callClear = (store: object) => (store as { clear(): void }).clear()
+
+export type AppStore = RootStore & Stores
+export const AppStore = RootStore as new () => AppStore
+
+/** Adds stores that start when somebody first reads them. */
+export function addStores(stores: LateStores): void {
+  for (const [name, late] of Object.entries(stores) as [string, LateStore<object>][]) {
+    lateStores.set(name, late)
+    Object.defineProperty(RootStore.prototype, name, {
+      configurable: true,
+      get(this: RootStore) {
+        return this.wake(name)
+      }
+    })
+  }
+}
 
 export default new AppStore()

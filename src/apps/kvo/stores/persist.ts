@@ -16,6 +16,13 @@ async function readRecord(key: string): Promise<Record<string, unknown>> {
   }
 }
 
+const afterOtherWrites = (key: string, write: () => Promise<void>) => {
+  writes = writes.then(write).catch(error => console.warn(`${key} was not saved`, error))
+}
+
+/** Deletes what a store has saved. */
+export const forgetRecord = (key: string) => afterOtherWrites(key, () => asyncStore.removeItem(key))
+
 /** Restores the named fields of a store from its record, and saves them at every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
   const record = await readRecord(key)
@@ -26,10 +33,6 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
   })
   reaction(
     () => JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]]))),
-    text => {
-      writes = writes
-        .then(() => asyncStore.setItem(key, text))
-        .catch(error => console.warn(`${key} was not saved`, error))
-    }
+    text => afterOtherWrites(key, () => asyncStore.setItem(key, text))
   )
 }

@@ -1,13 +1,13 @@
-import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, HOME, LOGIN, MESSAGE_US, MFA, NET_INFO, YOUR_MESSAGE } from './screenNames'
+import type { RouteName } from '../navigation/Routes'
+import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, LOGIN, MESSAGE_US, MFA, NET_INFO, YOUR_MESSAGE } from './screenNames'
 
-/** Under which name analytics knows a screen. One that is missing here is not counted. */
-export const ROUTE_NAME_TO_ANALYTICS_SCREEN: Partial<Record<string, string>> = {
+/** Under which name analytics knows a screen. Features add theirs; one that is missing is not counted. */
+export const ROUTE_NAME_TO_ANALYTICS_SCREEN: Partial<Record<RouteName, string>> = {
   [LOGIN]: 'Login',
   [FORGOT_PASSWORD]: 'Forgot Password',
   [MFA]: 'Enter Code',
   [CUSTOMER_SUPPORT]: 'Customer Support',
   [MESSAGE_US]: 'Message Us',
   [YOUR_MESSAGE]: 'Your Message',
-  [NET_INFO]: 'Connection Problem',
-  [HOME]: 'Home'
+  [NET_INFO]: 'Connection Problem'
 }

@@ -9,8 +9,8 @@ interface Localization {
   messages: Partial<Record<Locale, () => Promise<Messages>>>
 }
 
-const en = async () => (await import('../texts/en')).default
-const th = async () => (await import('../texts/th')).default
+const en = async () => (await import('../texts/en')).en
+const th = async () => (await import('../texts/th')).th
 
 const english: Localization = { default: 'en', supported: ['en'], messages: { en } }
 

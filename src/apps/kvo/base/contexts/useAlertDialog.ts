@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
-import type { ParsePattern } from '../../kit/text/ParsedText'
 import { NOOP } from '../constants/common'
+import type { ParsePattern } from './ParsePattern'
 import { useProvided } from './useProvided'
 
 export interface AlertDialogButton {

@@ -1,9 +1,10 @@
 import { createContext } from 'react'
 import { type Locale, SupportedLocales } from '../constants/build'
+import type { TextId } from '../texts/Texts'
 import { useProvided } from './useProvided'
 
 export interface MessageDescriptor {
-  id: string
+  id: TextId
   /** Shown when the language has no text for the id. */
   defaultMessage?: string
 }

@@ -19,7 +19,7 @@ test.each([
   [{ id: 'missing', defaultMessage: 'Usual' }, undefined, 'Usual'],
   [{ id: 'a.b' }, undefined, 'a.b']
 ])('%p with %p', (descriptor, values, text) => {
-  expect(formatMessageOf({ a: 'Hello {name}, dear {name}' })(descriptor, values)).toBe(text)
+  expect(formatMessageOf({ a: 'Hello {name}, dear {name}' })(descriptor as never, values)).toBe(text)
 })
 
 test('an odd date from a service leaves its screen standing', () => {
@@ -33,7 +33,7 @@ function Screen() {
   useEffect(mounted, [])
   return (
     <Text>
-      {formatMessage({ id: 'home.sign_out' })} {formatDate(new Date(2027, 3, 5))} {spoken('close')}
+      {formatMessage({ id: 'common.cancel' })} {formatDate(new Date(2027, 3, 5))} {spoken('close')}
     </Text>
   )
 }
@@ -42,7 +42,7 @@ test('a change of language changes texts, dates and what is spoken, and keeps th
   const { en } = localization.LOCALIZATION_CONFIG.messages
   jest.replaceProperty(localization.LOCALIZATION_CONFIG, 'messages', {
     en,
-    th: async () => (await import('../texts/th')).default
+    th: async () => (await import('../texts/th')).th
   })
   await initializeI18n('en-MY')
   const store = new AppStore()
@@ -55,7 +55,7 @@ test('a change of language changes texts, dates and what is spoken, and keeps th
     </StoreProvider>
   )
   await settle()
-  screen.getByText('Sign out 5 April 2027 Close')
+  screen.getByText('Cancel 5 April 2027 Close')
   expect(t('currency_sign')).toBe('S$')
   act(() =>
     runInAction(() => {
@@ -63,6 +63,6 @@ test('a change of language changes texts, dates and what is spoken, and keeps th
     })
   )
   await settle()
-  screen.getByText('ออกจากระบบ 5 เมษายน 2570 ปิด')
+  screen.getByText('ยกเลิก 5 เมษายน 2570 ปิด')
   expect(mounted).toHaveBeenCalledTimes(1)
 })

@@ -40,7 +40,7 @@ const whereabouts = () => [describeState(container.getRootState() as State), con
 
 beforeEach(() => {
   NavigationService.setTopLevelNavigator(null)
-  NavigationService.navigate('Account')
+  NavigationService.open('Account' as never)
   render(
     <NavigationContainer ref={container}>
       <Root.Navigator>
@@ -52,19 +52,19 @@ beforeEach(() => {
   NavigationService.setTopLevelNavigator(container)
 })
 
-const go = (way: 'navigate' | 'replace' | 'reset', name: string, params?: object) =>
-  act(() => NavigationService[way](name, params))
+const go = (way: 'open' | 'replace' | 'reset', name: string, params?: object) =>
+  act(() => NavigationService[way](name as never, params as never))
 
 test('what was asked for before there was a navigator is dropped', () => {
   expect(whereabouts()).toEqual(['MainModals/Main/Home', undefined])
 })
 
 test('a screen opens wherever it lies', () => {
-  go('navigate', 'Account', { a: 1 })
+  go('open', 'Account', { a: 1 })
   expect(whereabouts()).toEqual(['MainModals/Main>Account', { a: 1 }])
-  go('navigate', 'Posting')
+  go('open', 'Posting')
   expect(whereabouts()[0]).toBe('MainModals>Posting')
-  go('navigate', 'Leads', { b: 2 })
+  go('open', 'Leads', { b: 2 })
   expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
@@ -81,11 +81,7 @@ test('among tabs, a reset selects the tab and hands nothing over', () => {
 })
 
 test('only screens of this app count as such', () => {
-  expect(['Leads', 'Account', 'Posting', 'Elsewhere', 'constructor'].map(NavigationService.hasScreen)).toEqual([
-    true,
-    true,
-    true,
-    false,
-    false
-  ])
+  expect(
+    ['Leads', 'Account', 'Posting', 'Elsewhere', 'constructor'].map(name => NavigationService.hasScreen(name as never))
+  ).toEqual([true, true, true, false, false])
 })

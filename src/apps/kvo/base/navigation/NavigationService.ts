@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
+import type { RouteName, RouteParams } from './Routes'
 
 type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch' | 'getRootState'>
 
@@ -21,21 +22,26 @@ export const NavigationService = {
   getNavigatorRef: () => navigator,
 
   /** Whether a screen of this name can be opened now. */
-  hasScreen: (name: string) => holderOf(name) !== undefined,
+  hasScreen: (name: RouteName) => holderOf(name) !== undefined,
 
   /** Opens a screen wherever it lies, and closes what lies above it. */
-  navigate(name: string, params?: object) {
+  navigate<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
+    NavigationService.open(name, params)
+  },
+
+  /** The same for a screen that is only known while the app runs. */
+  open(name: RouteName, params?: object) {
     // Without a target, an action never reaches navigators below the current screen's own.
     navigator?.dispatch({ ...CommonActions.navigate(name, params), target: holderOf(name)?.key })
   },
 
   /** Puts a screen in the place of the current one. */
-  replace(name: string, params?: object) {
+  replace<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(StackActions.replace(name, params))
   },
 
   /** Opens a screen or, among tabs, selects the tab of that name. */
-  reset(name: string, params?: object) {
+  reset<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     const isElsewhere = CommonActions.navigate(name, params)
     navigator?.dispatch(state => {
       const index = state.type === 'tab' ? state.routeNames.indexOf(name) : -1

@@ -1,10 +1,6 @@
-import { adProducts } from './en/adProducts'
 import { common } from './en/common'
 import { errors } from './en/errors'
-import { home } from './en/home'
-import { login } from './en/login'
-import { mfa } from './en/mfa'
-import { netinfo } from './en/netinfo'
 import { shell } from './en/shell'
 
-export default { ...common, ...errors, ...login, ...mfa, ...netinfo, ...shell, ...home, ...adProducts }
+/** Texts that belong to no single feature, as far as the app needs them from the first screen on. */
+export const en = { ...common, ...errors, ...shell }

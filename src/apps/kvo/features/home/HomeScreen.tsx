@@ -9,12 +9,13 @@ import { COUNTRY } from '../../base/constants/build'
 import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatDate } from '../../base/localization/dateLocale'
+import type { TextId } from '../../base/texts/Texts'
 import { Background } from '../../kit/Background'
+import { Dusk } from '../../kit/images/Dusk'
+import { Street } from '../../kit/images/Street'
+import { LanguageButton } from '../../kit/LanguageButton'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { Dusk } from '../login/Dusk'
-import { LanguageButton } from '../login/LanguageButton'
-import { Street } from '../login/Street'
 import { Fact } from './Fact'
 import { Figure } from './Figure'
 import { useSignOut } from './useSignOut'
@@ -29,7 +30,7 @@ export const HomeScreen = observer(() => {
   const { loginStatusBarColor } = useTheme()
   const { top, bottom } = useSafeAreaInsets()
   const signOut = useSignOut()
-  const text = (id: string) => formatMessage({ id })
+  const text = (id: TextId) => formatMessage({ id })
 
   useEffect(() => {
     dashboard.isDashboardMounted = true

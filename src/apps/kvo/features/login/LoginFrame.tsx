@@ -4,8 +4,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '../../kit/Background'
-import { Dusk } from './Dusk'
-import { Street } from './Street'
+import { Dusk } from '../../kit/images/Dusk'
+import { Street } from '../../kit/images/Street'
 
 interface LoginFrameProps {
   /** Stands on the coloured ground, above the roofs. */

@@ -2,11 +2,11 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '../../kit/header/BackButton'
+import { Street } from '../../kit/images/Street'
+import { LanguageButton } from '../../kit/LanguageButton'
 import { Logo } from '../../kit/Logo'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
-import { LanguageButton } from './LanguageButton'
-import { Street } from './Street'
 
 /** Lies on the ground of the screen: the logo on the first one, the way back and a title on the others. */
 export function LoginHeader({ back, options }: NativeStackHeaderProps) {

@@ -10,6 +10,7 @@ import {
   YOUR_MESSAGE
 } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 import { CustomerSupportScreen } from './CustomerSupportScreen'
@@ -18,6 +19,7 @@ import { LoginHeader } from './LoginHeader'
 import { LoginScreen } from './LoginScreen'
 import { MessageUsScreen } from './MessageUsScreen'
 import { MFAScreen } from './MFAScreen'
+import './loginTexts'
 import type { LoginRoutes } from './routes'
 import { YourMessageScreen } from './YourMessageScreen'
 
@@ -35,7 +37,7 @@ export function LoginStack() {
     },
     [appState]
   )
-  const titled = (id: string, ending = '') => ({ title: formatMessage({ id }) + ending })
+  const titled = (id: TextId, ending = '') => ({ title: formatMessage({ id }) + ending })
   return (
     <>
       <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />

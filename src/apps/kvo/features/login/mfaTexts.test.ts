@@ -1,3 +1,4 @@
+import './loginTexts'
 import { convertToMinutesSeconds, getMfaModeText, getVerifyMfaError, maskEmail, maskPhoneNumber } from './mfaTexts'
 
 const formatMessage = ({ id }: { id: string }, values?: object) => (values ? `${id} ${JSON.stringify(values)}` : id)
@@ -29,7 +30,7 @@ test.each([
   ['ACCOUNT_LOCKOUT', 3, 'mfa.error_message.ACCOUNT_LOCKOUT {"attempts":2}'],
   ['ACCOUNT_LOCKOUT', 7, 'mfa.error_message.ACCOUNT_LOCKOUT {"attempts":0}'],
   ['OTP_EXPIRED', 1, expect.stringContaining('mfa.error_message.OTP_EXPIRED')],
-  ['TEAPOT', 1, 'generic.server.error.title']
+  ['TEAPOT', 1, expect.stringContaining('generic.server.error.title')]
 ])('the failure %s after %i attempts is told as %s', (name, failedCount, text) => {
   expect(getVerifyMfaError(formatMessage, { name, failedLoginAttemptInfo: { failedCount } })).toEqual(text)
 })

@@ -1,12 +1,14 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
-import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/types'
+import { knownText } from '../../base/localization/messages'
+import type { TextId } from '../../base/texts/Texts'
+import { type Failure, MfaMode } from '../../stores/auth/types'
 
 /** After so many wrong codes or passwords the service locks the account. */
 export const MAX_LOGIN_ATTEMPTS = 5
 
 export const attemptsLeft = (failedCount = 0): number => Math.max(MAX_LOGIN_ATTEMPTS - failedCount, 0)
 
-const modeTexts: Record<string, string> = {
+const modeTexts: Record<string, TextId> = {
   [MfaMode.Email]: 'mfa.email_text',
   [MfaMode.Sms]: 'mfa.sms_text',
   [MfaMode.WhatsApp]: 'mfa.whatsapp_text'
@@ -32,11 +34,8 @@ export function maskEmail(address: string): string {
 export const convertToMinutesSeconds = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
 
-const knownFailures: string[] = Object.values(MfaOauthErrorType)
-
 export function getVerifyMfaError(formatMessage: FormatMessage, failure: Failure): string {
   const { name, failedLoginAttemptInfo } = failure
-  if (!knownFailures.includes(name)) return formatMessage({ id: 'generic.server.error.title' })
   const attempts = attemptsLeft(failedLoginAttemptInfo?.failedCount)
-  return formatMessage({ id: `mfa.error_message.${name}` }, { attempts })
+  return formatMessage({ id: knownText(`mfa.error_message.${name}`, 'generic.server.error.title') }, { attempts })
 }

@@ -3,8 +3,10 @@ import type {
   CUSTOMER_SUPPORT,
   FORGOT_PASSWORD,
   LOGIN,
+  LOGIN_STACK,
   MESSAGE_US,
   MFA,
+  ONBOARDING,
   YOUR_MESSAGE
 } from '../../base/constants/screenNames'
 import type { Failure } from '../../stores/auth/types'
@@ -25,3 +27,11 @@ export type LoginRoutes = {
 }
 
 export type LoginNavigation = NativeStackNavigationProp<LoginRoutes>
+
+declare module '../../base/navigation/Routes' {
+  interface Routes extends LoginRoutes {
+    [LOGIN_STACK]: undefined
+    /** What the app can do, for an agent's first time. */
+    [ONBOARDING]: undefined
+  }
+}

@@ -1,4 +1,5 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
 import { UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from '../../stores/auth/accounts'
 import { type Failure, MfaOauthErrorType } from '../../stores/auth/types'
 import { attemptsLeft } from './mfaTexts'
@@ -9,7 +10,7 @@ export interface SignInError {
   text: string
 }
 
-const accountErrors: Record<string, string> = {
+const accountErrors: Record<string, TextId> = {
   ACCOUNT_LOCKOUT: 'login.account_locked',
   [USER_IS_NOT_AN_AGENT]: 'login.not_an_agent',
   [UNSUPPORTED_ACCOUNT_TYPE]: 'login.unsupported_account_type'

@@ -1,15 +1,21 @@
+import '../signedIn'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { ThemeVariant } from '@vimble/theme/Vimble'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import type { Locale } from '../../base/constants/build'
 import { localeContext } from '../../base/contexts/useLocalize'
-import en from '../../base/texts/en'
-import th from '../../base/texts/th'
+import { en } from '../../base/texts/en'
+import { en as signedInEn } from '../../base/texts/signedIn/en'
+import { th as signedInTh } from '../../base/texts/signedIn/th'
+import { th } from '../../base/texts/th'
 import { DarkTheme, DefaultTheme } from '../theme/createTheme'
 import { ThemeContext } from '../theme/ThemeProvider'
 
-const messages: Record<Locale, Record<string, string>> = { en, th }
+const messages: Record<Locale, Record<string, string>> = {
+  en: { ...en, ...signedInEn },
+  th: { ...th, ...signedInTh }
+}
 
 interface SampleProps {
   locale?: Locale

@@ -12,7 +12,7 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { NotificationDashIcon } from './NotificationDashIcon'
 
-const open = (screen: string) => {
+const open = (screen: typeof MORE | typeof NOTIFICATION_CENTER) => {
   if (NavigationService.hasScreen(screen)) NavigationService.navigate(screen)
 }
 

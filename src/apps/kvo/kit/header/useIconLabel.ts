@@ -1,8 +1,9 @@
 import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
 import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 
 const { BackAndroid, Close } = IconDorvelle.icons
-const labels: Partial<Record<GlyphName, string>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }
+const labels: Partial<Record<GlyphName, TextId>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }
 
 /** What a screen reader says for a button that shows only an icon. */
 export function useIconLabel(icon: GlyphName) {

@@ -1,3 +1,4 @@
+import '../signedIn'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { NumericStepper } from './NumericStepper'
 

@@ -1,6 +1,6 @@
 import { AGENT_RATING_REVIEW, EDIT_LISTING, HOME, INSIGHTS, LEADS, LIST, WEB } from '../../base/constants/screenNames'
 import { Platform } from '../theme/Platform'
-import { openURL } from './openURL'
+import { openLinked } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
 
 /** Parts of addresses, and the screens that show what lies there. */
@@ -38,8 +38,8 @@ export function openCTA(uri?: string, headerTitle?: string, params: object = {},
   const screen = screens.find(([part]) => uri.includes(part))?.[1]
   if (screen === LIST) {
     const queryInitTime = Math.floor(Date.now() / 1000)
-    openURL(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
-  } else if (screen) openURL(screen, params)
-  else if (isBilling(uri)) openURL(WEB, { uri, ...billingLook })
-  else openURL(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
+    openLinked(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
+  } else if (screen) openLinked(screen, params)
+  else if (isBilling(uri)) openLinked(WEB, { uri, ...billingLook })
+  else openLinked(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
 }

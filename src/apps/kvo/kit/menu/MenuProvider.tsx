@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { type MenuController, menuContext } from '../../base/contexts/useMenu'
 import type { MenuContent } from './MenuContent'
 import { OpenMenu } from './OpenMenu'
+import { type MenuController, menuContext } from './useMenu'
 
 /** Draws the app's one pop-up menu above everything inside. */
 export function MenuProvider({ children }: { children?: ReactNode }) {

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { type MenuController, useMenu } from '../../base/contexts/useMenu'
 import type { MenuContent } from './MenuContent'
 import { MenuProvider } from './MenuProvider'
 import { placeMenu } from './placeMenu'
+import { type MenuController, useMenu } from './useMenu'
 
 let menu: MenuController
 const Reader = () => {

@@ -4,8 +4,10 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp
 } from '@react-navigation/native-stack'
+import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { type FormatMessage, useLocalize } from '../../base/contexts/useLocalize'
+import type { RouteName } from '../../base/navigation/Routes'
 import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
 
@@ -25,24 +27,23 @@ interface ScreenEntry {
   options?: (context: ScreenContext) => NativeStackNavigationOptions
 }
 
-/** Screens by the name of their route. */
-export type Screens = Record<string, ScreenEntry>
+export type Screens = { [N in RouteName]?: ScreenEntry }
 
 interface ScreenStackProps {
-  initialRouteName?: string
+  initialRouteName?: RouteName
 }
 
-/** A stack of the screens of a table. They have no header, unless their options give them one. */
-export function createScreenStack(screens: Screens) {
+/** A stack of the screens of a table, which may grow. They have no header, unless their options give them one. */
+export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
-  return function ScreenStack({ initialRouteName }: ScreenStackProps) {
+  return observer(function ScreenStack({ initialRouteName }: ScreenStackProps) {
     const { formatMessage } = useLocalize()
     const theme = useTheme()
     return (
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-        {Object.entries(screens).map(([name, { component, options }]) => (
+        {Object.entries(typeof screens === 'function' ? screens() : screens).map(([name, { component, options }]) => (
           <Stack.Screen
             key={name}
             name={name}
@@ -52,5 +53,5 @@ export function createScreenStack(screens: Screens) {
         ))}
       </Stack.Navigator>
     )
-  }
+  })
 }

@@ -1,3 +1,4 @@
+import '../signedIn'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'

@@ -1,9 +1,10 @@
+import '../signedIn'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 import { StyleSheet, Text } from 'react-native'
-import { AppStore } from '../../stores/AppStore'
+import { AppStore, addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { BottomTabBar, type TabOptions } from './BottomTabBar'
 
@@ -12,8 +13,8 @@ const Home = () => <Text>At home</Text>
 const Leads = () => <Text>Your leads</Text>
 
 let store: AppStore
-const open = (options: TabOptions, tabPress?: (event: { preventDefault(): void }) => void, stores?: object) => {
-  store = Object.assign(new AppStore(), stores)
+const open = (options: TabOptions, tabPress?: (event: { preventDefault(): void }) => void) => {
+  store = new AppStore()
   return render(
     <StoreProvider value={store}>
       <NavigationContainer>
@@ -61,13 +62,15 @@ test.each([
   else expect(screen.queryByText('12')).toBeNull()
 })
 
-test('shows no badge for nothing, and gives way while listings are selected', () => {
+test('shows no badge for nothing, and gives way while listings are selected', async () => {
   open({ tabBarBadge: 0 })
   expect(screen.queryByTestId('test-Leads-tabbar-badge')).toBeNull()
 
   const listings = observable({ isMultiselectMode: false })
-  open({}, undefined, { listings })
+  addStores({ listings: { make: () => listings } } as never)
+  open({})
   tab('Leads')
+  await act(async () => void store.ifThere('listings'))
   act(() => runInAction(() => Object.assign(listings, { isMultiselectMode: true })))
   expect(screen.queryByRole('tab')).toBeNull()
   act(() => runInAction(() => Object.assign(listings, { isMultiselectMode: false })))

@@ -3,7 +3,6 @@ import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
-import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 import { Touchable } from '../press/Touchable'
 import { BOTTOM_TAB_HEIGHT } from './bottomTabHeight'
@@ -25,15 +24,11 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
   anchorView?: (tab: { focused: boolean; layout?: TabExtent }) => ReactNode
 }
 
-interface WithListings {
-  listings?: { isMultiselectMode?: boolean }
-}
-
 /** The bar of the main tabs; it gives way while listings are being selected. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
-  const { listings }: WithListings = useStore() as AppStore & WithListings
+  const store = useStore()
   const [extents, setExtents] = useState<Record<string, TabExtent>>({})
-  if (listings?.isMultiselectMode) return null
+  if (store.ifAwake('listings')?.isMultiselectMode) return null
 
   const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
   const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(state.routes[state.index]?.key) ?? {}

@@ -1,14 +1,6 @@
 import { Children, type ReactNode } from 'react'
-import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native'
-
-export interface ParsePattern {
-  pattern: RegExp
-  style?: StyleProp<TextStyle>
-  /** Gives what is shown in the place of a match. */
-  renderText?: (match: string, groups: RegExpExecArray) => ReactNode
-  onPress?: (match: string) => void
-  onLongPress?: (match: string) => void
-}
+import { Text, type TextProps } from 'react-native'
+import type { ParsePattern } from '../../base/contexts/ParsePattern'
 
 export interface ParsedTextProps extends TextProps {
   parse?: ParsePattern[]

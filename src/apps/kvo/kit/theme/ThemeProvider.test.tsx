@@ -1,3 +1,4 @@
+import '../signedIn'
 import { act, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { Text } from 'react-native'

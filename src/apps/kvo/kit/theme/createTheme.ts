@@ -1,29 +1,18 @@
 import { Colors } from './Colors'
 import { Platform } from './Platform'
-import { accountSections } from './sections/account'
-import { adProductSections } from './sections/adProducts'
-import { controlSections } from './sections/controls'
-import { dashboardSections } from './sections/dashboard'
-import { feedbackSections } from './sections/feedback'
-import { frameSections } from './sections/frames'
-import { listingSections } from './sections/listings'
+import { firstSections } from './sections/first'
+import type { signedInSections } from './signedInSections'
 import { darkColors, lightColors, type ThemeColors } from './ThemeColors'
 import { darkTextStyles, lightTextStyles } from './textStyles'
 
-const sections = {
-  ...controlSections,
-  ...frameSections,
-  ...feedbackSections,
-  ...accountSections,
-  ...listingSections,
-  ...adProductSections,
-  ...dashboardSections
-}
+/** Looks by name, each made of the colours of a theme. */
+export type ThemeSections = Record<string, (colors: ThemeColors) => unknown>
 
-type Sections = { [K in keyof typeof sections]: ReturnType<(typeof sections)[K]> }
+type Made<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
 type TextStyles = typeof lightTextStyles
 
-export interface Theme extends Sections {
+/** Features add the looks that they bring along. */
+export interface Theme extends Made<typeof firstSections>, Made<typeof signedInSections> {
   colors: ThemeColors
   /** The text styles of `Platform` in the colours of this theme. */
   typography: TextStyles
@@ -35,6 +24,20 @@ export interface Theme extends Sections {
 }
 
 /** A section is made when a screen first asks for it: most screens need few of them. */
+function addTo(theme: object, colors: ThemeColors, sections: ThemeSections) {
+  for (const [name, make] of Object.entries(sections)) {
+    let made: unknown
+    Object.defineProperty(theme, name, {
+      configurable: true,
+      enumerable: true,
+      get() {
+        made ??= make(colors)
+        return made
+      }
+    })
+  }
+}
+
 function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
   const theme = {
     colors,
@@ -45,18 +48,15 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
     transparentHeaderColor: Colors.white,
     headerHeight: Platform.headerHeight
   }
-  for (const [name, make] of Object.entries({ ...sections, typography })) {
-    let made: unknown
-    Object.defineProperty(theme, name, {
-      enumerable: true,
-      get() {
-        made ??= make(colors)
-        return made
-      }
-    })
-  }
+  addTo(theme, colors, { ...firstSections, typography })
   return theme as unknown as Theme
 }
 
 export const DefaultTheme = createTheme(lightColors, () => lightTextStyles)
 export const DarkTheme = createTheme(darkColors, darkTextStyles)
+
+/** Adds looks that come with later parts of the app. */
+export function addLooks(sections: ThemeSections): void {
+  addTo(DefaultTheme, lightColors, sections)
+  addTo(DarkTheme, darkColors, sections)
+}

@@ -15,7 +15,7 @@ import * as screenNames from '../../base/constants/screenNames'
 import { alertDialogContext } from '../../base/contexts/useAlertDialog'
 import { localeContext } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
-import { linkStores as store } from '../../kit/links/linkStores'
+import store, { addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { DeepLinkService } from './DeepLinkService'
 
@@ -80,7 +80,7 @@ beforeEach(async () => {
   jest.clearAllMocks()
   alerts.length = 0
   opened = []
-  store.listings = { isPressedOnNotification: false, clear() {} }
+  addStores({ listings: { make: () => ({ isPressedOnNotification: false, clear() {} }) } } as never)
   NavigationService.setTopLevelNavigator({
     getRootState: () => ({ key: 'root', routes: [{}], routeNames: Object.values(screenNames) }) as never,
     dispatch: action => {
@@ -98,7 +98,7 @@ test('a link is followed at once when the agent is there', async () => {
   await start(<DeepLinks />)
   await arrive('/listing?a=1')
   expect(opened).toEqual([listings])
-  expect(store.listings?.isPressedOnNotification).toBe(true)
+  expect(store.ifThere('listings')?.isPressedOnNotification).toBe(true)
 })
 
 test('a link that comes before the sign-in waits for the home screen, and is followed once', async () => {
@@ -195,7 +195,7 @@ test('dynamic links are followed by their own listener alone, and dropped before
   expect(opened).toEqual([])
   await arrive(link)
   expect(opened).toEqual([listings])
-  expect(store.listings?.isPressedOnNotification).toBe(false)
+  expect(store.ifThere('listings')?.isPressedOnNotification).toBe(false)
 })
 
 describe('without dynamic links', () => {

@@ -4,6 +4,8 @@ import type { Link } from './UI'
 
 jest.useFakeTimers({ now: 1_700_000_000_500 })
 
+/** Stores that links tell something; their features may be missing. */
+const told = ['listings', 'leads', 'downloadLeadsService', 'agentRatingReview'] as const
 const opened: [string, object?][] = []
 let missing: string[] = []
 
@@ -11,14 +13,15 @@ let missing: string[] = []
 function appOf(market: BuildProfile) {
   let app = {} as {
     UI: typeof import('./UI').UI
-    stores: typeof import('../../kit/links/linkStores').linkStores
+    root: typeof import('../../stores/AppStore').default
     phone: Phone
   }
   jest.isolateModules(() => {
     jest.doMock('@platform/phoneApps', () => ({ openEmailApp: jest.fn(), openPhoneSettings: jest.fn() }))
     require('@platform/BuildProfile').BuildProfile.current = market
     const { UI } = require('./UI')
-    const { linkStores: stores } = require('../../kit/links/linkStores')
+    const { default: root, addStores } = require('../../stores/AppStore')
+    addStores(Object.fromEntries(told.map(name => [name, { make: () => ({}) }])))
     require('../../base/navigation/NavigationService').NavigationService.setTopLevelNavigator({
       getRootState: () => ({
         key: 'root',
@@ -28,7 +31,7 @@ function appOf(market: BuildProfile) {
       dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
         opened.push(payload.params ? [payload.name, payload.params] : [payload.name])
     })
-    app = { UI, stores, phone: require('@platform/phoneApps') }
+    app = { UI, root, phone: require('@platform/phoneApps') }
   })
   return app
 }
@@ -48,16 +51,14 @@ function follow(link: string, { market = 'sg' as (typeof markets)[number], isNot
 
 beforeEach(() => {
   missing = []
-  for (const { stores } of Object.values(apps)) {
-    Object.assign(stores, {
-      listings: { isPressedOnNotification: false },
-      leads: { isDeeplink: false },
-      downloadLeadsService: {},
-      agentRatingReview: {}
-    })
-    stores.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof stores.auth.data
-    stores.features.data = { 'mobile-agent-rating': true }
-    stores.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } }
+  for (const { root } of Object.values(apps)) {
+    for (const name of told) {
+      const store = root.ifThere(name) as object
+      for (const key of Object.keys(store)) Reflect.deleteProperty(store, key)
+    }
+    root.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof root.auth.data
+    root.features.data = { 'mobile-agent-rating': true }
+    root.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } }
   }
 })
 
@@ -122,7 +123,7 @@ describe.each(markets)('in %s', market => {
     ],
     [`${site}/notifications?screen=account`, 'EditProfile'],
 
-    [`${app}/Leads?listingId=5&x=?link=`, 'Leads', { listingId: '5', x: '?link=' }],
+    [`${app}/Leads?listingId=5&x=?link=`, 'Leads', { listingId: '5' }],
     [
       `${app}/Web/${encodeURIComponent('http://localhost:4010/agent-web/insights')}?link=`,
       'Web',
@@ -207,27 +208,33 @@ test.each([
 
 test('a link cannot steer the navigation or stand in for the app', () => {
   const link = `${app}/EditListing?screen=RequestReview&params=1&state=2&uri=https://elsewhere.example&onForceDismiss=3&route=a&x=?link=`
-  expect(follow(link)).toEqual([['EditListing', { route: 'a', x: '?link=' }]])
+  expect(follow(link)).toEqual([['EditListing', { route: 'a' }]])
 })
 
 test('ratings open for ordinary accounts that have them', () => {
-  const { stores } = apps.sg
+  const { root } = apps.sg
   follow(`${site}/appealed-reviews`)
-  expect(stores.agentRatingReview).toEqual({ isAllFilterSelected: false })
+  expect(root.ifThere('agentRatingReview')).toEqual({ isAllFilterSelected: false })
   follow(`${site}/all-reviews`)
-  expect(stores.agentRatingReview).toEqual({ isAllFilterSelected: true })
-  stores.profile.profileData = { webUser: { accountRule: { accountType: 'CORPORATE' } } }
+  expect(root.ifThere('agentRatingReview')).toEqual({ isAllFilterSelected: true })
+  root.profile.profileData = { webUser: { accountRule: { accountType: 'CORPORATE' } } }
   expect(follow(`${site}/all-reviews`)).toEqual([])
 })
 
 test('the stores hear where a link came from', () => {
-  const { stores } = apps.sg
+  const { root } = apps.sg
   follow('/listing?campaign=May', { isNotification: true })
-  expect(stores.listings).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
+  expect(root.ifThere('listings')).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
   follow(`${site}/lead-management?downloadToken=t`, { isNotification: true })
-  expect([stores.leads, stores.downloadLeadsService]).toEqual([{ isDeeplink: true }, { downloadToken: 't' }])
+  expect([root.ifThere('leads'), root.ifThere('downloadLeadsService')]).toEqual([
+    { isDeeplink: true },
+    { downloadToken: 't' }
+  ])
   follow(`${site}/lead-management`)
-  expect([stores.leads, stores.downloadLeadsService]).toEqual([{ isDeeplink: false }, { downloadToken: undefined }])
+  expect([root.ifThere('leads'), root.ifThere('downloadLeadsService')]).toEqual([
+    { isDeeplink: false },
+    { downloadToken: undefined }
+  ])
 })
 
 test('a screen that does not exist yet leads home', () => {
@@ -236,12 +243,12 @@ test('a screen that does not exist yet leads home', () => {
 })
 
 test('while nobody is signed in, links reach the phone’s own apps only', () => {
-  const { stores, phone, UI } = apps.sg
-  stores.auth.data = undefined
+  const { root, phone, UI } = apps.sg
+  root.auth.data = undefined
   for (const link of ['/listing', `${site}/lead-management`, `${site}/profile`, `${app}/Leads?link=`]) {
     expect(follow(link)).toEqual([])
   }
-  expect(stores.listings).toEqual({ isPressedOnNotification: false })
+  expect(root.ifThere('listings')).toEqual({})
   UI.openCTA('https://a.example/leadmanagement')
   expect(opened).toEqual([])
   follow('/mailapp')

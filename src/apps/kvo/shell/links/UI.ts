@@ -1,12 +1,13 @@
 import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
 import { EDIT_LISTING } from '../../base/constants/screenNames'
-import { linkStores } from '../../kit/links/linkStores'
+import { parseFeatureAgentCondition } from '../../features/featured-agent/feature'
 import { openCTA } from '../../kit/links/openCTA'
 import { openURL } from '../../kit/links/openURL'
+import { parseQuery } from '../../kit/links/parseQuery'
+import { DeeplinkScreens, urlPattern } from '../../kit/links/routePatterns'
+import root from '../../stores/AppStore'
+import { pageLinks, shortLinks } from './linked'
 import { openAddress } from './openAddress'
-import { openRouteLink, parseFeatureAgentCondition } from './openRouteLink'
-import { openWebLink } from './openWebLink'
-import { DeeplinkScreens, urlPattern } from './routePatterns'
 import { parseUrlParameters } from './webLinks'
 
 export interface Link {
@@ -45,13 +46,15 @@ export const UI = {
     if (!match) UI.deeplinkV2UrlParser(target, isNotification)
     else if (match.command === DeeplinkScreens.NotificationSettings) void openPhoneSettings()
     else if (match.screen === DeeplinkScreens.EmailApp) void openEmailApp()
-    else if (linkStores.auth.isLoggedIn) openRouteLink(match, isNotification)
+    else if (root.auth.isLoggedIn) {
+      shortLinks.get(match.screen)?.(parseQuery(match._ ?? ''), match, isNotification)
+    }
   },
 
   /** Follows a link to a marketplace site. */
   deeplinkV2UrlParser(link: string, isNotification = false): void {
     const parameters = parseUrlParameters(link)
-    if (parameters && linkStores.auth.isLoggedIn) openWebLink(parameters, isNotification)
+    if (parameters && root.auth.isLoggedIn) pageLinks.get(parameters.screen)?.(parameters, isNotification)
   },
 
   /** Whether a text can be an address, or will be one once the environment is put in. */

@@ -6,7 +6,6 @@ import { LOGIN_STACK, MFA } from '../../base/constants/screenNames'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { NavigationService } from '../../base/navigation/NavigationService'
-import { linkStores } from '../../kit/links/linkStores'
 import { first, parseQuery, queryOf } from '../../kit/links/parseQuery'
 import { UNSUPPORTED_ACCOUNT_TYPE } from '../../stores/auth/accounts'
 import type { Failure } from '../../stores/auth/types'
@@ -45,7 +44,7 @@ export function useAuth() {
         // The link has no code to give; somebody has to type it.
         if (isCodeRequired) return NavigationService.navigate(MFA)
         dashboard.clear()
-        linkStores.listings?.clear()
+        store.ifAwake('listings')?.clear()
         NavigationService.replace(LOGIN_STACK)
         setTimeout(() => {
           enterApp()

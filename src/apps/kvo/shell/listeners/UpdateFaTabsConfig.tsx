@@ -1,17 +1,12 @@
-import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-interface WithFeaturedAgent {
-  featuredAgent?: { updateTabsConfigData(): void }
-}
-
 /** The tabs of the featured-agent screen depend on the agent's features. */
 export function UpdateFaTabsConfig() {
-  const { features, featuredAgent } = useStore() as AppStore & WithFeaturedAgent
+  const store = useStore()
   useReaction(
-    () => features.data,
-    () => featuredAgent?.updateTabsConfigData()
+    () => store.features.data,
+    () => store.ifAwake('featuredAgent')?.updateTabsConfigData()
   )
   return null
 }

@@ -1,3 +1,4 @@
+import '../signedIn'
 import { messaging } from '@platform/messaging'
 import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'

@@ -47,7 +47,8 @@ const start = async () => {
   )
   await act(async () => {})
 }
-const go = (name: string, how: 'navigate' | 'replace' = 'navigate') => act(async () => NavigationService[how](name))
+const go = (name: typeof MFA | typeof NET_INFO, how: 'navigate' | 'replace' = 'navigate') =>
+  act(async () => NavigationService[how](name))
 const open = () =>
   NavigationService.getNavigatorRef()
     ?.getRootState()
@@ -71,7 +72,7 @@ test('counts a page view whenever another screen is in sight, but not for the fi
   expect(open()).toEqual([LOGIN_STACK])
   expect(pageViews).toEqual([])
   await go(MFA)
-  await act(async () => NavigationService.navigate(MFA, { again: true }))
+  await act(async () => NavigationService.open(MFA, { again: true }))
   await go(NET_INFO)
   await act(async () => NavigationService.getNavigatorRef()?.dispatch({ type: 'GO_BACK' }))
   expect(pageViews).toEqual(['Enter Code', 'Connection Problem', 'Enter Code'])

@@ -4,12 +4,13 @@ import { reaction } from 'mobx'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { LOGIN_STACK, MAIN_MODALS } from '../../base/constants/screenNames'
 import { closeSignedInScreens } from '../../base/navigation/closeSignedInScreens'
+import type { RouteName } from '../../base/navigation/Routes'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { useStore } from '../../stores/StoreProvider'
 import { rootScreens } from './rootScreens'
 import { useCloseOverlays } from './useCloseOverlays'
 
-const Stack = createScreenStack(rootScreens)
+const Stack = createScreenStack(() => rootScreens.get())
 
 /** From the loading of the app's own scripts to its first screen. */
 const firstScreen = 'kvo_first_screen'
@@ -18,7 +19,7 @@ void PerformanceMonitor.startTrace(firstScreen)
 /** All screens of the app. */
 export function AppStack() {
   const { auth, appState } = useStore()
-  const [initialRouteName] = useState(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
+  const [initialRouteName] = useState<RouteName>(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
   const closeOverlays = useCloseOverlays()
 
   const leave = useEffectEvent(() => {

@@ -7,7 +7,7 @@ import { tabs } from './tabs'
 const Tabs = createBottomTabNavigator()
 
 /** One tab alone needs no bar. */
-const hasBar = Object.keys(tabs).length > 1
+const hasBar = tabs.length > 1
 
 export function MainTabs() {
   const { formatMessage } = useLocalize()
@@ -17,7 +17,7 @@ export function MainTabs() {
         screenOptions={{ headerShown: false }}
         tabBar={props => (hasBar ? <BottomTabBar {...props} /> : null)}
       >
-        {Object.entries(tabs).map(([name, { component, title, ...options }]) => (
+        {tabs.map(({ name, component, title, ...options }) => (
           <Tabs.Screen
             key={name}
             name={name}

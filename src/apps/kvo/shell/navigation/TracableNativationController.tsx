@@ -10,6 +10,7 @@ import { type ReactNode, useEffect, useMemo, useRef } from 'react'
 import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '../../base/constants/analyticsScreens'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { NavigationService } from '../../base/navigation/NavigationService'
+import type { RouteName } from '../../base/navigation/Routes'
 import { useTheme } from '../../kit/theme'
 
 type Container = NavigationContainerRef<Record<string, object | undefined>>
@@ -51,7 +52,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
     const name = nameOfCurrent()
     if (name && name !== current.current) {
       crashReports.addLine(`Screen: ${name}`)
-      const screen = ROUTE_NAME_TO_ANALYTICS_SCREEN[name]
+      const screen = ROUTE_NAME_TO_ANALYTICS_SCREEN[name as RouteName]
       if (screen) pageViewAnalytics.sendPageView(screen)
     }
     current.current = name

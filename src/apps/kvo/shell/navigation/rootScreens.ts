@@ -1,4 +1,5 @@
 import { late } from '@vimble/foundation/late'
+import { observable } from 'mobx'
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO } from '../../base/constants/screenNames'
 import type { Screens } from '../../kit/navigation/createScreenStack'
 
@@ -10,9 +11,12 @@ export const MainModals = late(async () => (await import('./MainModals')).MainMo
 
 export const NetInfoScreen = late(async () => (await import('../../features/net-info/NetInfoScreen')).NetInfoScreen)
 
-/** Screens that have nothing of the main navigation around them. */
-export const rootScreens: Screens = {
-  [LOGIN_STACK]: { component: LoginStack },
-  [MAIN_MODALS]: { component: MainModals },
-  [NET_INFO]: { component: NetInfoScreen }
-}
+/** Screens that have nothing of the main navigation around them. Those of the features join with the signed-in part. */
+export const rootScreens = observable.box<Screens>(
+  {
+    [LOGIN_STACK]: { component: LoginStack },
+    [MAIN_MODALS]: { component: MainModals },
+    [NET_INFO]: { component: NetInfoScreen }
+  },
+  { deep: false }
+)

@@ -1,15 +1,13 @@
-import type { ComponentType } from 'react'
-import { HOME } from '../../base/constants/screenNames'
-import { HomeScreen } from '../../features/home/HomeScreen'
-import type { TabOptions } from '../../kit/tab-bar/BottomTabBar'
+import { FEATURED_AGENT, HOME, LEADS, LIST, MORE, TOOLS } from '../../base/constants/screenNames'
+import type { RouteName } from '../../base/navigation/Routes'
+import type { Tab } from '../../kit/Feature'
+import { declared } from '../signedIn'
 
-interface Tab extends TabOptions {
-  component: ComponentType
-  /** Key of its text. */
-  title: string
-}
+const order = [HOME, LIST, FEATURED_AGENT, LEADS, MORE, TOOLS] as const
+const found: Partial<Record<string, Tab>> = declared('tabs')
 
 /** The tabs of the main navigation, from left to right. */
-export const tabs: Record<string, Tab> = {
-  [HOME]: { component: HomeScreen, title: 'home.title' }
-}
+export const tabs = order.flatMap(name => {
+  const tab = found[name]
+  return tab ? [{ name: name as RouteName, ...tab }] : []
+})

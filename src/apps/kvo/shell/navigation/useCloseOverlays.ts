@@ -2,8 +2,8 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useFeedback } from '../../base/contexts/useFeedback'
 import { useFullScreenLoading } from '../../base/contexts/useFullScreenLoading'
 import { useGlobalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
-import { useMenu } from '../../base/contexts/useMenu'
 import { useTooltip } from '../../base/contexts/useTooltip'
+import { useMenu } from '../../kit/menu/useMenu'
 
 /** Gives the function that closes whatever waits above the screens. Passing messages go by themselves. */
 export function useCloseOverlays() {

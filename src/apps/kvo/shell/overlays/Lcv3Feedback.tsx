@@ -10,6 +10,7 @@ import type { FeedbackData } from '../../base/contexts/useFeedback'
 import { useGlobalToast } from '../../base/contexts/useGlobalToast'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
+import type { TextId } from '../../base/texts/Texts'
 
 interface Lcv3FeedbackProps {
   feedback: FeedbackData
@@ -27,7 +28,7 @@ export function Lcv3Feedback({ feedback, onClose, onConfirm }: Lcv3FeedbackProps
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
   const [comments, setComments] = useState('')
-  const text = (id: string) => formatMessage({ id })
+  const text = (id: TextId) => formatMessage({ id })
 
   const send = (answer: 'yes' | 'no', close: () => void) => () => {
     feedbackAnalytics.sendAnalytics({ listing_id: feedback.metadata, feedback: answer, comments }, FEEDBACK_SUBMITTED)

@@ -12,5 +12,9 @@ export const shell = {
 
   'feedbacks.lcv3.title': 'How was posting this listing?',
   'feedbacks.lcv3.subtitle': 'Tell us what worked and what didn’t',
-  'feedbacks.lcv3.message.success': 'Thank you for your feedback'
+  'feedbacks.lcv3.message.success': 'Thank you for your feedback',
+
+  'login.change_language': 'Change language',
+  'login.network_unavailable': 'Your connection dropped',
+  'login.unsupported_account_type': 'This type of account can’t use the app. Get in touch if that seems wrong.'
 }

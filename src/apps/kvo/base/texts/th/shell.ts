@@ -10,5 +10,9 @@ export const shell = {
 
   'feedbacks.lcv3.title': 'ลงประกาศครั้งนี้เป็นอย่างไรบ้าง',
   'feedbacks.lcv3.subtitle': 'บอกเราว่าอะไรดีและอะไรควรปรับปรุง',
-  'feedbacks.lcv3.message.success': 'ขอบคุณสำหรับความคิดเห็น'
+  'feedbacks.lcv3.message.success': 'ขอบคุณสำหรับความคิดเห็น',
+
+  'login.change_language': 'เปลี่ยนภาษา',
+  'login.network_unavailable': 'สัญญาณอินเทอร์เน็ตขาดหาย',
+  'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง ติดต่อเราได้เลย'
 }

@@ -7,13 +7,6 @@ import { card, centred, circle, emptyView, glyph, listRow, page, row, spread } f
 const tier = (color: string) => ({ rowIcon: { ...glyph(24, color), marginRight: 12 } })
 
 export const accountSections = {
-  forgotPassword: () => looks({ description: { marginBottom: 20 }, button: { marginTop: 20 } }),
-  customerSupport: () =>
-    looks({
-      hours: { flexGrow: 1, rowGap: 16 },
-      buttonRow: { rowGap: 8, paddingTop: 16 },
-      footer: { rowGap: 12, paddingTop: 24 }
-    }),
   customerCareInfoStyle: (c: ThemeColors) => looks({ ...listRow(c), link: { color: c.link } }),
   faq: (c: ThemeColors) => looks(page(c)),
   faqQuestionList: (c: ThemeColors) => looks({ ...listRow(c), answer: { color: c.textSecondary, padding: 16 } }),

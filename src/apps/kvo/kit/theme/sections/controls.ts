@@ -4,19 +4,6 @@ import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, circle, cover, glyph, line, raised, row, spread } from './pieces'
 
-/** The looks of one kind of button; `root` is its outer view on Android. */
-const button = (ink: string, backgroundColor: string, more: Look = {}) =>
-  looks({
-    root: { borderRadius: 8, overflow: 'hidden' },
-    container: { ...row, justifyContent: 'center', borderRadius: 8, backgroundColor, ...more },
-    small: { minHeight: 40, paddingHorizontal: 16, paddingVertical: 8 },
-    large: { minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
-    title: { ...Platform.button, color: ink, textAlign: 'center', flexShrink: 1 },
-    icon: glyph(20, ink),
-    iconLeft: { marginRight: 8 },
-    iconRight: { marginLeft: 8 }
-  })
-
 /** A field under its label, as the listing forms draw it. */
 const field = (c: ThemeColors) =>
   ({
@@ -28,67 +15,6 @@ const field = (c: ThemeColors) =>
   }) satisfies Record<string, Look>
 
 export const controlSections = {
-  buttonStyle: (c: ThemeColors) => ({
-    common: looks({
-      container: { overflow: 'hidden' },
-      pressed: { opacity: 0.7 },
-      filling: { flexGrow: 1 },
-      loadingContainer: { marginLeft: 8 }
-    }),
-    primary: button(c.white, c.primary),
-    bordered: button(c.link, c.surface, { borderWidth: 1, borderColor: c.link }),
-    borderedBasic: button(c.textPrimary, c.surface, { borderWidth: 1, borderColor: c.border }),
-    tertiary: button(c.textPrimary, c.sunken),
-    textonly: button(c.link, Colors.transparent),
-    fab: button(c.white, c.primary, { borderRadius: 24, ...raised }),
-    round: button(c.textPrimary, c.sunken, { borderRadius: 24 }),
-    disabled: button(c.textDisable, c.surface, { borderWidth: 1, borderColor: c.border }),
-    primaryDisabled: button(c.white, Colors.lightGray)
-  }),
-
-  input: (c: ThemeColors) =>
-    looks({
-      // The helper line stands inside the box, so that it can be read on a coloured ground, too.
-      box: { borderWidth: 1, borderColor: c.border, borderRadius: 8, backgroundColor: c.surface, overflow: 'hidden' },
-      readOnlyBox: { backgroundColor: c.sunken },
-      row: { flexDirection: 'row', paddingHorizontal: 16 },
-      column: { flex: 1 },
-      accessory: { alignSelf: 'center' },
-      line: { flexDirection: 'row' },
-      label: {
-        ...Platform.bodyRegular1,
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        top: 16,
-        color: c.textSecondary,
-        transformOrigin: 'left top'
-      },
-      input: {
-        ...Platform.bodyRegular1,
-        flex: 1,
-        minWidth: 0,
-        minHeight: 56,
-        paddingHorizontal: 0,
-        paddingTop: 24,
-        paddingBottom: 8,
-        color: c.textPrimary,
-        // The box shows the focus.
-        outlineWidth: 0
-      },
-      multilineInput: { minHeight: 120, textAlignVertical: 'top' },
-      unlabelledInput: { paddingTop: 16, paddingBottom: 16 },
-      readOnlyInput: { color: c.textSecondary },
-      leftText: { marginRight: 8 },
-      beside: { color: c.textSecondary, paddingTop: 24 },
-      besideUnlabelled: { paddingTop: 16 },
-      helper: { ...Platform.caption, color: c.textSecondary, paddingHorizontal: 16, paddingBottom: 8 },
-      error: { ...Platform.caption, color: c.error, flex: 1 },
-      errorRow: { ...row, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: c.errorSurface },
-      errorIcon: { ...glyph(16, c.error), marginRight: 8 }
-    }),
-  inputAccessoryView: (c: ThemeColors) =>
-    looks({ container: { ...spread, height: 44, paddingHorizontal: 16, backgroundColor: c.sunken } }),
   numericSteper: (c: ThemeColors) =>
     looks({
       container: { ...spread, minHeight: 56 },

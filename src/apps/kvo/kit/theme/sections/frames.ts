@@ -1,69 +1,22 @@
-import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { centred, cover, glyph, line, listRow, raised, row, spread } from './pieces'
+import { centred, glyph, header, line, listRow, raised, row, spread } from './pieces'
 
 const titled = (c: ThemeColors) => ({
   container: { paddingHorizontal: 16, paddingVertical: 16, backgroundColor: c.surface },
   title: { color: c.textPrimary, marginBottom: 12 }
 })
 
-const header = (c: ThemeColors) => ({
-  container: { ...spread, height: Platform.headerHeight, paddingHorizontal: 16, backgroundColor: c.surface },
-  title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
-  tint: { color: c.textPrimary },
-  bottomBorder: { borderBottomWidth: 1, borderBottomColor: c.border }
-})
-
 /** Headers, sheets, menus and the frames in which screens put their parts. */
 export const frameSections = {
-  background: () => looks({ container: { flex: 1 } }),
-  dorvelleLoginLogo: () => looks({ image: { width: 148, height: 32 } }).image,
-
-  lineStyle: () =>
-    looks({
-      container: { ...spread, overflow: 'hidden', width: '100%' },
-      solid: {},
-      dotted: {},
-      dashed: {}
-    }),
   lineSeparator: (c: ThemeColors) => looks({ container: line(c) }),
 
-  backButton: (c: ThemeColors) =>
-    looks({
-      container: { ...centred, minWidth: 48, height: Platform.headerHeight },
-      icon: glyph(24, c.textPrimary),
-      rightContainer: { ...centred, minWidth: 48, height: Platform.headerHeight, paddingHorizontal: 16 },
-      disabledRightText: { color: c.textDisable }
-    }),
   mainHeader: (c: ThemeColors) => looks(header(c)),
   dashboardHeader: (c: ThemeColors) =>
     looks({
       container: { ...row, minHeight: 72, paddingHorizontal: 16, columnGap: 12, backgroundColor: c.surface },
       title: { flex: 1 }
-    }),
-  navigationOptions: (c: ThemeColors) =>
-    looks({
-      header: { backgroundColor: c.surface },
-      title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
-      card: { backgroundColor: c.background }
-    }),
-  stackHeader: (c: ThemeColors) =>
-    looks({
-      ...header(c),
-      container: { ...header(c).container, paddingHorizontal: 4 },
-      title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
-      // A long action takes two lines, and leaves the title its room.
-      button: { borderWidth: 0, minWidth: 48, maxWidth: '40%', paddingHorizontal: 12, paddingVertical: 4 },
-      closeIcon: glyph(24, c.textPrimary),
-      activeTitle: { color: c.link },
-      inactiveTitle: { color: c.textDisable }
-    }),
-  toolbarStyle: (c: ThemeColors) =>
-    looks({
-      container: { ...row, height: Platform.headerHeight, backgroundColor: c.surface },
-      title: { flex: 1, marginRight: 16 }
     }),
   mrtHeader: (c: ThemeColors) => looks({ ...header(c), logo: { width: 50, height: 28, marginRight: 8 } }),
   faqHeader: (c: ThemeColors) => looks(header(c)),
@@ -92,22 +45,6 @@ export const frameSections = {
       activeTitle: { color: c.textPrimary }
     }),
 
-  bottomSheet: (c: ThemeColors) =>
-    looks({
-      componentContainer: cover,
-      place: { ...cover, justifyContent: 'flex-end' },
-      container: {
-        // A long list scrolls below the header.
-        flexShrink: 1,
-        backgroundColor: c.surface,
-        borderTopLeftRadius: 16,
-        borderTopRightRadius: 16,
-        padding: 16
-      },
-      header: { ...spread, marginBottom: 16 },
-      hideIcon: glyph(24, c.textPrimary),
-      backdrop: { ...cover, backgroundColor: Colors.black40 }
-    }),
   bottomView: (c: ThemeColors) =>
     looks({ container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border } }),
   collapsedFooterViewStyles: (c: ThemeColors) =>
@@ -127,22 +64,6 @@ export const frameSections = {
       icon: { ...glyph(20, c.textPrimary), marginRight: 8 },
       separator: { width: 1, height: 24, backgroundColor: c.border }
     }),
-  menu: (c: ThemeColors) =>
-    looks({
-      container: {
-        position: 'absolute',
-        minWidth: 200,
-        borderRadius: 8,
-        paddingVertical: 8,
-        backgroundColor: c.surface,
-        ...raised
-      },
-      row: { ...row, height: 48, paddingHorizontal: 16 },
-      itemTitle: { flex: 1, color: c.textPrimary },
-      disabledItemTitle: { color: c.textDisable },
-      underline: { ...line(c), marginHorizontal: 16 }
-    }),
-
   list: (c: ThemeColors) =>
     looks({
       container: { flex: 1, backgroundColor: c.background },

@@ -1,5 +1,6 @@
 import { Colors } from '../Colors'
 import type { Look } from '../looks'
+import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 
 const set = <K extends string>(styles: Record<K, Look>) => styles
@@ -76,3 +77,10 @@ export const notice = (c: ThemeColors, ink: string, backgroundColor: string) =>
     text: { color: c.textSecondary, marginTop: 4 },
     action: { color: ink, marginTop: 8 }
   })
+
+export const header = (c: ThemeColors) => ({
+  container: { ...spread, height: Platform.headerHeight, paddingHorizontal: 16, backgroundColor: c.surface },
+  title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
+  tint: { color: c.textPrimary },
+  bottomBorder: { borderBottomWidth: 1, borderBottomColor: c.border }
+})

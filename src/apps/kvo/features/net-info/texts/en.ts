@@ -1,4 +1,4 @@
-export const netinfo = {
+export const en = {
   'netinfo.heading': 'We can’t connect',
   'netinfo.detail': 'It may be your connection, or it may be us. Try again in a moment.',
   'netinfo.btn.try.again': 'Try again'

@@ -2,10 +2,10 @@ import { Text } from '@vimble/packages/kelvaro'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
-import { useLocalize } from '../../base/contexts/useLocalize'
-import { Touchable } from '../../kit/press/Touchable'
-import { useStore } from '../../stores/StoreProvider'
+import { LOCALIZATION_CONFIG } from '../base/constants/localization'
+import { useLocalize } from '../base/contexts/useLocalize'
+import { useStore } from '../stores/StoreProvider'
+import { Touchable } from './press/Touchable'
 
 /** Each language in its own words: whoever looks for it may not read the other one. */
 const names = { en: 'English', th: 'ไทย' }

@@ -1,4 +1,4 @@
-export const login = {
+export const en = {
   'login.welcome': 'Come on in',
   'login.waiting': 'Your listings and leads are waiting.',
   'login.username': 'Email or username',
@@ -8,8 +8,6 @@ export const login = {
   'login.sign_in': 'Sign in',
   'login.forgot_password': 'Forgot password',
   'login.need_help': 'Need help signing in?',
-  'login.change_language': 'Change language',
-  'login.network_unavailable': 'Your connection dropped',
 
   'login.username_missing': 'Enter your email or username.',
   'login.password_missing': 'Enter your password.',
@@ -17,7 +15,6 @@ export const login = {
   'login.attempts_left': 'Tries left before your account is locked: {attempts}',
   'login.account_locked': 'This account is locked after too many tries. Get in touch and we’ll unlock it.',
   'login.not_an_agent': 'This isn’t an agent account. Sign in with the one you list properties with.',
-  'login.unsupported_account_type': 'This type of account can’t use the app. Get in touch if that seems wrong.',
   'login.sign_in_again': 'That took a while. Sign in again and we’ll send a new code.',
   'login.no_answer': 'We couldn’t reach Dorvelle. Check your connection and try again.',
 
@@ -42,5 +39,23 @@ export const login = {
   'login.how_can_we_help': 'What can we help you with?',
   'login.send_message': 'Send message',
   'login.message_not_sent': 'Your message wasn’t sent. Check your connection and try again.',
-  'login.thank_you': 'Thank you. We’ll get back to you soon.'
+  'login.thank_you': 'Thank you. We’ll get back to you soon.',
+
+  'mfa.enter_otp_text': 'Enter your code',
+  'mfa.code_sent': 'We sent a 6-digit code to {destination}.',
+  'mfa.code_coming': 'We’ll send a 6-digit code to {destination}.',
+  'mfa.verify': 'Continue',
+  'mfa.resend': 'Send a new code',
+  'mfa.resend_in': 'New code in {time}',
+  'mfa.send_by': 'Get the code by',
+  'mfa.not_sent': 'We couldn’t send a new code. Try again in a moment.',
+  'mfa.sms_text': 'SMS',
+  'mfa.email_text': 'Email',
+  'mfa.whatsapp_text': 'WhatsApp',
+
+  'mfa.error_message.OTP_EXPIRED': 'This code has expired. Ask for a new one.',
+  'mfa.error_message.INVALID_GRANT': 'That’s not the code we sent. Check it and try again.',
+  'mfa.error_message.RATE_LIMIT': 'That’s a lot of tries. Wait a few minutes, then ask for a new code.',
+  'mfa.error_message.ACCOUNT_LOCKOUT':
+    'That’s not the code we sent. Tries left before your account is locked: {attempts}'
 }

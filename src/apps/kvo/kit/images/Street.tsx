@@ -1,7 +1,7 @@
 import { drawPath } from '@vimble/icons/drawPath'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
-import { Colors } from '../../kit/theme'
+import { Colors } from '../theme'
 
 // Outlines run clockwise; windows run the other way, which leaves them open. The mark of the house is the tallest roof.
 const houses = [

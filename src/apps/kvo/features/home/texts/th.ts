@@ -1,4 +1,6 @@
-export const home = {
+import type { en } from './en'
+
+export const th: typeof en = {
   'home.title': 'หน้าหลัก',
   'home.hello': 'สวัสดี',
   'home.new_messages': 'ข้อความใหม่',

@@ -1,4 +1,6 @@
-export const login = {
+import type { en } from './en'
+
+export const th: typeof en = {
   'login.welcome': 'ยินดีต้อนรับกลับบ้าน',
   'login.waiting': 'ประกาศและลูกค้าของคุณรออยู่',
   'login.username': 'อีเมลหรือชื่อผู้ใช้',
@@ -8,8 +10,6 @@ export const login = {
   'login.sign_in': 'เข้าสู่ระบบ',
   'login.forgot_password': 'ลืมรหัสผ่าน',
   'login.need_help': 'เข้าสู่ระบบไม่ได้?',
-  'login.change_language': 'เปลี่ยนภาษา',
-  'login.network_unavailable': 'สัญญาณอินเทอร์เน็ตขาดหาย',
 
   'login.username_missing': 'กรอกอีเมลหรือชื่อผู้ใช้',
   'login.password_missing': 'กรอกรหัสผ่าน',
@@ -17,7 +17,6 @@ export const login = {
   'login.attempts_left': 'ลองได้อีก {attempts} ครั้งก่อนบัญชีถูกล็อก',
   'login.account_locked': 'บัญชีนี้ถูกล็อกเพราะใส่รหัสผิดหลายครั้ง ติดต่อเราเพื่อปลดล็อกได้เลย',
   'login.not_an_agent': 'บัญชีนี้ไม่ใช่บัญชีเอเจนต์ กรุณาใช้บัญชีที่คุณใช้ลงประกาศ',
-  'login.unsupported_account_type': 'บัญชีประเภทนี้ใช้แอปไม่ได้ หากคิดว่าไม่ถูกต้อง ติดต่อเราได้เลย',
   'login.sign_in_again': 'รหัสหมดเวลาแล้ว เข้าสู่ระบบอีกครั้งเพื่อรับรหัสใหม่',
   'login.no_answer': 'เชื่อมต่อกับ Dorvelle ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
 
@@ -42,5 +41,22 @@ export const login = {
   'login.how_can_we_help': 'มีอะไรให้เราช่วยไหม',
   'login.send_message': 'ส่งข้อความ',
   'login.message_not_sent': 'ยังส่งข้อความไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
-  'login.thank_you': 'ขอบคุณ เราจะติดต่อกลับโดยเร็ว'
+  'login.thank_you': 'ขอบคุณ เราจะติดต่อกลับโดยเร็ว',
+
+  'mfa.enter_otp_text': 'กรอกรหัสยืนยัน',
+  'mfa.code_sent': 'เราส่งรหัส 6 หลักไปที่ {destination} แล้ว',
+  'mfa.code_coming': 'เราจะส่งรหัส 6 หลักไปที่ {destination}',
+  'mfa.verify': 'ดำเนินการต่อ',
+  'mfa.resend': 'ขอรหัสใหม่',
+  'mfa.resend_in': 'ขอรหัสใหม่ได้ใน {time}',
+  'mfa.send_by': 'รับรหัสทาง',
+  'mfa.not_sent': 'ส่งรหัสใหม่ไม่สำเร็จ รอสักครู่แล้วลองอีกครั้ง',
+  'mfa.sms_text': 'SMS',
+  'mfa.email_text': 'อีเมล',
+  'mfa.whatsapp_text': 'WhatsApp',
+
+  'mfa.error_message.OTP_EXPIRED': 'รหัสนี้หมดอายุแล้ว ขอรหัสใหม่ได้เลย',
+  'mfa.error_message.INVALID_GRANT': 'รหัสไม่ถูกต้อง ตรวจสอบแล้วลองอีกครั้ง',
+  'mfa.error_message.RATE_LIMIT': 'ลองหลายครั้งเกินไป รอสักครู่แล้วค่อยขอรหัสใหม่',
+  'mfa.error_message.ACCOUNT_LOCKOUT': 'รหัสไม่ถูกต้อง ลองได้อีก {attempts} ครั้งก่อนบัญชีถูกล็อก'
 }

@@ -1,4 +1,6 @@
-export const netinfo = {
+import type { en } from './en'
+
+export const th: typeof en = {
   'netinfo.heading': 'เชื่อมต่อไม่ได้',
   'netinfo.detail': 'อาจเป็นที่อินเทอร์เน็ตของคุณหรือระบบของเรา รอสักครู่แล้วลองอีกครั้ง',
   'netinfo.btn.try.again': 'ลองอีกครั้ง'

@@ -1,4 +1,4 @@
-export const home = {
+export const en = {
   'home.title': 'Home',
   'home.hello': 'Hello',
   'home.new_messages': 'New messages',

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
-import type { MenuContent } from '../../kit/menu/MenuContent'
-import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { NOOP } from '../../base/constants/common'
+import { useProvided } from '../../base/contexts/useProvided'
+import type { MenuContent } from './MenuContent'
 
 export interface MenuController {
   /** Opens the menu in the place of the one that is open. */

@@ -1,0 +1,28 @@
+import { readdirSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+import type { Texts } from '../src/apps/kvo/base/texts/Texts'
+
+const require = createRequire(__filename)
+const app = join(__dirname, '../src/apps/kvo')
+
+/** All texts of the Kelvaro flavour, wherever they stand. */
+function gather(language: 'en' | 'th'): Texts {
+  const places = [
+    'base/texts',
+    'base/texts/signedIn',
+    ...readdirSync(join(app, 'features')).map(name => `features/${name}/texts`)
+  ]
+  const tables = places.flatMap(place => {
+    try {
+      return [require(join(app, place, language))[language]]
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code === 'MODULE_NOT_FOUND') return []
+      throw error
+    }
+  })
+  return Object.assign({}, ...tables)
+}
+
+export const english = gather('en')
+export const thai = gather('th')

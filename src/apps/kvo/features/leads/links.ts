@@ -1,0 +1,70 @@
+import {
+  DlFilterMatcher,
+  FilterCategory,
+  LeadIntentFilter,
+  LeadQualityFilter,
+  LeadStatusFilter
+} from '../../base/constants/leads'
+import { LEADS } from '../../base/constants/screenNames'
+import type { Links } from '../../kit/Feature'
+import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
+import { openURL } from '../../kit/links/openURL'
+import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import root from '../../stores/AppStore'
+
+/** Each filter in an object of its own. */
+export type LeadFilters = { [category: string]: string[] }[]
+
+const vagueQualities = ['COLD', 'NEW', 'OLD']
+
+function qualities(items: string[]): string[] {
+  const others = items.filter(item => !vagueQualities.includes(item))
+  return items.includes('COLD') && items.includes('NEW') ? [...others, LeadQualityFilter.Others] : others
+}
+
+function intents(items: string[]): string[] {
+  const { Seller, Other } = LeadIntentFilter
+  if (!items.includes(Seller)) return [Other]
+  return items.length === 1 ? [Seller] : [Seller, Other]
+}
+
+const statuses = (items: string[]): string[] => [
+  items.includes('READ') && items.includes('NEW') ? LeadStatusFilter.Read : LeadStatusFilter.Unread
+]
+
+const asTheyAre = (items: string[]) => items
+
+const leadFilters = [
+  ['quality', FilterCategory.LeadQuality, qualities],
+  ['via', FilterCategory.InterestedVia, asTheyAre],
+  ['type', FilterCategory.LeadType, asTheyAre],
+  ['leadIntent', FilterCategory.LeadIntent, intents],
+  ['role', FilterCategory.Role, asTheyAre],
+  ['status', FilterCategory.Status, statuses]
+] as const
+
+export const mapLeadFilters = (parameters: LinkParameters): LeadFilters =>
+  leadFilters.map(([name, category, choose]) => {
+    const value = parameters[name]
+    const allowed = DlFilterMatcher.find(({ key }) => key === category)?.allowedValues
+    const chosen = value === undefined ? [] : choose(listed(value.toUpperCase()))
+    return { [category]: chosen.filter(each => allowed?.includes(each)) }
+  })
+
+export const links: Links = {
+  pages: {
+    [DeeplinkScreens.LeadsManagement]: (parameters, isNotification) => {
+      const { leadId, listingId, source, watchlistId, downloadToken } = parameters
+      const [leads, downloads] = [root.ifThere('leads'), root.ifThere('downloadLeadsService')]
+      if (leads) leads.isDeeplink = isNotification
+      if (downloads) downloads.downloadToken = downloadToken
+      openURL(
+        LEADS,
+        leadId
+          ? { leadId, listingId, linkParamsSource: source, watchlistId }
+          : { leadId: undefined, filters: mapLeadFilters(parameters) }
+      )
+    }
+  },
+  screens: { [LEADS]: { takes: ['leadId', 'listingId', 'linkParamsSource', 'watchlistId'] } }
+}

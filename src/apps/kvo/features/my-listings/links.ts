@@ -1,0 +1,32 @@
+import { LIST } from '../../base/constants/screenNames'
+import type { Links } from '../../kit/Feature'
+import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
+import { openURL } from '../../kit/links/openURL'
+import { first, type Query } from '../../kit/links/parseQuery'
+import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import root from '../../stores/AppStore'
+
+const openThese =
+  (queryFor: (ids: string[]) => Query) =>
+  ({ listingIds }: LinkParameters) => {
+    const ids = listed(listingIds).flatMap(id => id.trim() || [])
+    setTimeout(() => openURL(LIST, listingIds ? { queryParams: queryFor(ids) } : undefined), 50)
+  }
+
+export const links: Links = {
+  short: {
+    [DeeplinkScreens.Listings]: (query, _, isNotification) => {
+      const listings = root.ifThere('listings')
+      if (listings) {
+        listings.isPressedOnNotification = isNotification
+        listings.currentCampaign = first(query.campaign)
+      }
+      openURL(LIST, { queryParams: query })
+    }
+  },
+  pages: {
+    [DeeplinkScreens.ListingManagement]: openThese(ids => ({ 'listing_id[]': ids })),
+    [DeeplinkScreens.ListingManagementV3]: openThese(ids => ({ listingId: ids.join(',') }))
+  },
+  screens: { [LIST]: {} }
+}

@@ -1,0 +1,29 @@
+import { account } from '../features/account/feature'
+import { featuredAgent } from '../features/featured-agent/feature'
+import { home } from '../features/home/feature'
+import { leads } from '../features/leads/feature'
+import { listingEditor } from '../features/listing-editor/feature'
+import { listingPerformance } from '../features/listing-performance/feature'
+import { marketWatch } from '../features/market-watch/feature'
+import { more } from '../features/more/feature'
+import { myListings } from '../features/my-listings/feature'
+import { notifications } from '../features/notifications/feature'
+import { ratings } from '../features/ratings/feature'
+import { web } from '../features/web/feature'
+import type { Feature } from '../kit/Feature'
+
+/** All features of the signed-in part. */
+export const features: Feature[] = [
+  home,
+  myListings,
+  listingEditor,
+  listingPerformance,
+  featuredAgent,
+  leads,
+  notifications,
+  marketWatch,
+  ratings,
+  account,
+  more,
+  web
+]

@@ -1,0 +1,24 @@
+import '../kit/signedIn'
+import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '../base/constants/analyticsScreens'
+import { addTexts } from '../base/localization/messages'
+import type { Feature } from '../kit/Feature'
+import { addLooks } from '../kit/theme/createTheme'
+import { addStores } from '../stores/AppStore'
+import { features } from './features'
+import { rootScreens } from './navigation/rootScreens'
+
+// Whoever shows something to a signed-in agent imports this first: screens find their texts, looks and stores then.
+for (const { texts, looks, stores, pageViews } of features) {
+  if (texts) addTexts(texts)
+  if (looks) addLooks(looks)
+  if (stores) addStores(stores)
+  Object.assign(ROUTE_NAME_TO_ANALYTICS_SCREEN, pageViews)
+}
+
+type Tables = 'mainScreens' | 'modalScreens' | 'rootScreens' | 'tabs'
+
+/** What all features declare under this name, in one table. */
+export const declared = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
+  Object.assign({}, ...features.map(feature => feature[name]))
+
+rootScreens.set({ ...rootScreens.get(), ...declared('rootScreens') })

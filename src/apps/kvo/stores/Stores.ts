@@ -1,0 +1,38 @@
+import type { AppStore } from './AppStore'
+
+/** The stores that come with the signed-in part, by their names in the root store. Whoever has one adds it. */
+// biome-ignore lint/suspicious/noEmptyInterface: extended where the stores are declared
+export interface Stores {}
+
+/** What the app's frame asks of stores whose features may be missing. The real ones have to fulfil it. */
+export interface ExpectedStores {
+  listings: { isPressedOnNotification: boolean; currentCampaign?: string; isMultiselectMode?: boolean; clear(): void }
+  leads: { isDeeplink: boolean }
+  downloadLeadsService: { downloadToken?: string }
+  agentRatingReview: { isAllFilterSelected: boolean }
+  featuredAgent: { updateTabsConfigData(): void }
+  balanceCredit: { data?: number | string }
+}
+
+type Fields<S> = readonly (keyof S & string)[]
+
+/** How the root store looks after a store. */
+export interface Care<S> {
+  /** The store's turn in `clearStore`; "last" is after all numbers. Without one it keeps what it holds when the agent signs out. */
+  turn?: number | 'last'
+  /** How it is emptied, if not by its own `clear`. */
+  clear?: (store: S) => void
+  /** Its record, and the fields that are restored from there and saved at every change. */
+  record?: string
+  fields?: Fields<S> | ((store: S) => Fields<S>)
+}
+
+/** A store whose script runs when somebody first reads it. */
+export interface LateStore<S> extends Care<S> {
+  /** Requires its script by itself, so that nothing of it runs before. Other stores that it needs are read here. */
+  make: (root: AppStore) => S
+}
+
+type Expected<K> = K extends keyof ExpectedStores ? ExpectedStores[K] : object
+
+export type LateStores = { [K in keyof Stores]?: LateStore<Stores[K] & Expected<K>> }
