@@ -1,4 +1,11 @@
 import { adProducts } from '../en/adProducts'
+import { choice } from '../en/choice'
+import { dates } from '../en/dates'
+import { listingPieces } from '../en/listingPieces'
+import { lists } from '../en/lists'
+import { messages } from '../en/messages'
+import { sheets } from '../en/sheets'
+import { video } from '../en/video'
 
 /** Texts of the kit and the stores that no screen before the sign-in shows. */
-export const en = { ...adProducts }
+export const en = { ...adProducts, ...choice, ...dates, ...listingPieces, ...lists, ...messages, ...sheets, ...video }

@@ -1,4 +1,20 @@
 import { adProducts } from '../th/adProducts'
+import { choice } from '../th/choice'
+import { dates } from '../th/dates'
+import { listingPieces } from '../th/listingPieces'
+import { lists } from '../th/lists'
+import { messages } from '../th/messages'
+import { sheets } from '../th/sheets'
+import { video } from '../th/video'
 import type { en } from './en'
 
-export const th: typeof en = { ...adProducts }
+export const th: typeof en = {
+  ...adProducts,
+  ...choice,
+  ...dates,
+  ...listingPieces,
+  ...lists,
+  ...messages,
+  ...sheets,
+  ...video
+}

@@ -1,0 +1,2 @@
+/** Choices and other controls that take an answer. */
+export const choice = {}

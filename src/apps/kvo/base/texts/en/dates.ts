@@ -1,0 +1,2 @@
+/** Dates, ranges and schedules. */
+export const dates = {}

@@ -1,0 +1,2 @@
+/** Long lists, tools, the verified-agent card and the entry to a new listing. */
+export const lists = {}

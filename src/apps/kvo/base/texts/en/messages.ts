@@ -1,0 +1,2 @@
+/** Alerts, tips, empty states and failures. */
+export const messages = {}

@@ -1,0 +1,2 @@
+/** Sheets, cards, bars and modals. */
+export const sheets = {}

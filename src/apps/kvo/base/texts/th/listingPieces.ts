@@ -1,0 +1,3 @@
+import type { listingPieces as en } from '../en/listingPieces'
+
+export const listingPieces: typeof en = {}

@@ -1,0 +1,3 @@
+import type { sheets as en } from '../en/sheets'
+
+export const sheets: typeof en = {}

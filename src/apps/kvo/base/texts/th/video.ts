@@ -1,0 +1,3 @@
+import type { video as en } from '../en/video'
+
+export const video: typeof en = {}
