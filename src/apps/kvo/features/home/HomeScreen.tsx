@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COUNTRY } from '../../base/constants/build'
 import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { formatDate } from '../../base/localization/dateLocale'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import type { TextId } from '../../base/texts/Texts'
 import { Background } from '../../kit/Background'
 import { Dusk } from '../../kit/images/Dusk'
@@ -26,7 +26,7 @@ const SNACKBAR_ROOM = 72
 /** Who is signed in, and what waits for them. */
 export const HomeScreen = observer(() => {
   const { auth, dashboard, profile, messages } = useStore()
-  const { formatMessage } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
   const { loginStatusBarColor } = useTheme()
   const { top, bottom } = useSafeAreaInsets()
   const signOut = useSignOut()
@@ -67,7 +67,11 @@ export const HomeScreen = observer(() => {
           <View>
             {agency?.name && <Fact label={text('home.agency')}>{agency.name}</Fact>}
             <Fact label={text('home.market')}>{text(`home.market_${COUNTRY}`)}</Fact>
-            {packageEnd && <Fact label={text('home.package_until')}>{formatDate(new Date(packageEnd))}</Fact>}
+            {packageEnd && (
+              <Fact label={text('home.package_until')}>
+                {formatISODateForCurrentLocale(packageEnd, 'D MMMM YYYY', locale)}
+              </Fact>
+            )}
             {LOCALIZATION_CONFIG.supported.length > 1 && (
               <Fact label={text('home.language')}>
                 <LanguageButton color="text/error/primary" />

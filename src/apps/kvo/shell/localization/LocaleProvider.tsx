@@ -5,7 +5,6 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { COUNTRY } from '../../base/constants/build'
 import { type Localize, localeContext } from '../../base/contexts/useLocalize'
-import { dateLocale } from '../../base/localization/dateLocale'
 import { fetchMessages, formatMessageOf, messagesOf } from '../../base/localization/messages'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -33,7 +32,6 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
 
   const value = useMemo<Localize | undefined>(() => {
     if (!shown.messages) return undefined
-    dateLocale.current = shown.locale
     setSpokenLanguage(shown.locale)
     setAppLocale(language)
     return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }

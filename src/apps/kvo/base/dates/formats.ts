@@ -1,0 +1,51 @@
+import { dayjs } from '@core/dates/dayjs'
+import { formatDate } from '@core/dates/formatDate'
+import { type DateValue, readDate } from '@core/dates/readDate'
+import { COUNTRY, LOCALE } from '../constants/build'
+
+type MaybeDate = DateValue | null | undefined
+
+const DATE_AND_TIME = 'DD MMM YYYY, HH:mm'
+
+/**
+ * Thais read the years of the Buddhist era, in Thai: hand in the language of the screen. Names of days and months
+ * follow the app's language. A date that cannot be read has no text.
+ */
+export const formatISODateForCurrentLocale = (date: MaybeDate, pattern = 'DD-MM-YYYY', locale?: string): string =>
+  formatDate(date, pattern, `${locale || LOCALE}-${COUNTRY}` === 'th-th' ? 'buddhist' : 'gregorian')
+
+const gregorian = (date: MaybeDate, pattern: string) => formatDate(date, pattern, 'gregorian')
+
+export const dashedDateFormat = (date: MaybeDate): string => gregorian(date, 'DD-MM-YYYY')
+
+export const formatDateToDayMonth = (date: MaybeDate): string => gregorian(date, 'DD MMM')
+
+export const formatSimpleDayMonth = (date: MaybeDate): string | null => (date ? gregorian(date, 'D MMM') : null)
+
+export const timestampDateFormat = (timestamp: number | string | null | undefined): string | null =>
+  timestamp ? gregorian(timestamp, 'DD MMM YYYY') : null
+
+/** Thais say "hours" after a time: the suffix follows the time after one blank. */
+function formatWithHours(date: MaybeDate, locale: string | undefined, pattern: string, hoursSuffix = ''): string {
+  const text = formatISODateForCurrentLocale(date, pattern.replace('HH:mm', 'HH:mm </>'), locale)
+  return text.replace('</>', () => hoursSuffix)
+}
+
+/** Takes seconds, as services count them. Nothing and 0 come back as they are. */
+export const toHumanReadableDate = (
+  seconds: number | null | undefined,
+  locale?: string,
+  pattern = DATE_AND_TIME,
+  hoursSuffix?: string
+): string | 0 | null | undefined =>
+  seconds ? formatWithHours(seconds * 1000, locale, pattern, hoursSuffix) : (seconds as 0 | null | undefined)
+
+export const isoDateStringToHumanReadableDate = (
+  text: string | null | undefined,
+  locale?: string,
+  pattern = DATE_AND_TIME,
+  hoursSuffix?: string
+): string | null => (readDate(text) ? formatWithHours(text, locale, pattern, hoursSuffix) : null)
+
+export const getSevenDaysFromNow = (locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string =>
+  formatWithHours(dayjs().add(7, 'day'), locale, pattern, hoursSuffix)
