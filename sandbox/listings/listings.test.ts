@@ -105,7 +105,8 @@ test('null empties a value, and what an update leaves out stays', async () => {
   })
   await listings.updateListing(id, { location: { address: { unit: null } }, unitDetails: { ramp: true } })
   const { location, unitDetails } = await listings.getListing(id)
-  expect(location).toMatchObject({ address: { unit: null }, street: 'Elm Walk' })
+  expect(location).toMatchObject({ address: { block: expect.any(String) }, street: 'Elm Walk' })
+  expect(location?.address).not.toHaveProperty('unit')
   expect(unitDetails).toMatchObject({ condition: 'NEW', ramp: true })
   expect(world.listings.get(id)?.unit).toBeUndefined()
 })
@@ -131,10 +132,9 @@ test('a building that the agent types in belongs to the listing alone', async ()
       }
     }
   }))!
-  expect(await views.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
-    title: 'Elm House',
-    property: { id: null, typeGroup: 'L' }
-  })
+  const managed = await views.fetchListingManagement(id, 'sg', 'en')
+  expect(managed).toMatchObject({ title: 'Elm House', property: { typeGroup: 'L' } })
+  expect(managed.property).not.toHaveProperty('id')
   expect(world.listings.get(id)?.placeId).toBe('D15')
   expect(world.searchProjects('sg', 'Elm House')).toEqual([])
 })

@@ -1,3 +1,4 @@
+import type { Sent } from '@core/network/parseAnswer'
 import type { ListingProduct, ManagedListing } from '@service/bff/ManagedListing'
 import type { Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
@@ -6,7 +7,7 @@ import { chargesOf } from './charges'
 const seconds = (time: string | undefined) => (time ? { unix: Math.floor(Date.parse(time) / 1000) } : undefined)
 
 /** A listing as the agent's own lists show it, in the agent's language. */
-export function managedListing(world: World, now: Date, listing: Listing, locale: string): ManagedListing {
+export function managedListing(world: World, now: Date, listing: Listing, locale: string): Sent<ManagedListing> {
   const isThai = locale === 'th'
   const text = ({ en, th }: LocalText) => (isThai && th) || en
   const project = world.projects.get(listing.projectId)!

@@ -1,3 +1,4 @@
+import type { Sent } from '@core/network/parseAnswer'
 import type { AgentMedia, LinkedMediaAnswer, ProductEligibility, UserData } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import type { UnifiedListing } from '@service/bff/UnifiedListing'
@@ -44,7 +45,7 @@ bff.get('/v1/listingManagement/:id', c => {
   const listing = ownListing(world, agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
   const answer = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
-  return c.json(answer satisfies ManagedListing)
+  return c.json(answer satisfies Sent<ManagedListing>)
 })
 
 bff.get('/v5/listings/:id', c => {

@@ -1,3 +1,4 @@
+import type { Sent } from '@core/network/parseAnswer'
 import type { LocationLevel } from '@service/location/LocationApi'
 import { LocationGroupFilter } from '@service/location/LocationGroupFilter'
 import type { Country, PlaceLevel } from '../data/types'
@@ -25,7 +26,7 @@ export function placesOfLevel(
   country: Country,
   code: string,
   { parentId, group, limit = '20' }: Record<string, string>
-): LocationLevel | undefined {
+): Sent<LocationLevel> | undefined {
   const level = levels[code]
   if (!level) return undefined
   const found = world.places

@@ -34,3 +34,7 @@ export function openProtectedStore(name: string): KeyValueStore {
 
 /** Completes when everything written so far is on disk; on a phone that is at once. */
 export const flushProtectedStores = async () => {}
+
+/** Browsers have several tabs, which write to the same stores. A phone has one app. */
+export const syncProtectedStores = async () => {}
+export const withoutOtherTabs = <T>(_name: string, work: () => Promise<T>): Promise<T> => work()

@@ -97,6 +97,27 @@ test('another tab hears of a sign-in and of a sign-out, however close they are',
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
 })
 
+test('a tab can catch up with the others before they have told it, and loses nothing of its own by it', async () => {
+  const [here, there] = [await openTab(), await openTab()]
+  here.store.set('AUTH_TOKEN', 'renewed')
+  await here.flushProtectedStores()
+  await there.syncProtectedStores()
+  expect(there.store.get('AUTH_TOKEN')).toBe('renewed')
+
+  jest.spyOn(console, 'warn').mockReturnValue()
+  jest.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('The storage is full')
+  })
+  there.store.set('AUTH_TOKEN', 'newest')
+  await there.syncProtectedStores()
+  expect(there.store.get('AUTH_TOKEN')).toBe('newest')
+
+  here.store.remove('AUTH_TOKEN')
+  await here.flushProtectedStores()
+  await there.syncProtectedStores()
+  expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
+})
+
 test('where the browser keeps no keys, records last as long as the page and never lie open', async () => {
   jest.spyOn(keyTable, 'add').mockImplementation(() => {
     throw new Error('The object could not be cloned')

@@ -5,6 +5,8 @@ import type { KeyValueStore } from './KeyValueStore'
 
 const prefix = 'protected\\'
 const values = new Map<string, string>()
+/** What lies in the browser, as far as this tab has read or written it. */
+const sealedValues = new Map<string, string | null>()
 const listeners = new Set<(entry: string) => void>()
 let key: CryptoKey | undefined
 let preparing: Promise<void> | undefined
@@ -69,8 +71,11 @@ function save(entry: string) {
   writes = writes.then(async () => {
     const value = values.get(entry)
     try {
-      if (value === undefined) localStorage.removeItem(prefix + entry)
-      else if (key) localStorage.setItem(prefix + entry, await encrypt(value))
+      if (!key && value !== undefined) return
+      const sealed = value === undefined ? null : await encrypt(value)
+      if (sealed === null) localStorage.removeItem(prefix + entry)
+      else localStorage.setItem(prefix + entry, sealed)
+      sealedValues.set(entry, sealed)
     } catch (error) {
       console.warn('A protected record could not be saved', error)
     }
@@ -84,17 +89,29 @@ async function prepare() {
   if (!key) return
   for (const name of Object.keys(localStorage)) {
     if (!name.startsWith(prefix)) continue
-    const value = await decrypt(localStorage.getItem(name) ?? '')
-    if (value === undefined) localStorage.removeItem(name)
-    else values.set(name.slice(prefix.length), value)
-  }
-  addEventListener('storage', async ({ key: name }) => {
-    if (!name?.startsWith(prefix)) return
+    const entry = name.slice(prefix.length)
     const sealed = localStorage.getItem(name)
-    const value = sealed === null ? undefined : await decrypt(sealed)
-    // The other tab may have gone on meanwhile, say, signed out: then it tells again.
-    if (localStorage.getItem(name) === sealed) change(name.slice(prefix.length), value)
+    const value = await decrypt(sealed ?? '')
+    if (value === undefined) localStorage.removeItem(name)
+    else {
+      values.set(entry, value)
+      sealedValues.set(entry, sealed)
+    }
+  }
+  addEventListener('storage', ({ key: name }) => {
+    if (name?.startsWith(prefix)) void follow(name.slice(prefix.length))
   })
+}
+
+/** Takes over what another tab has written. */
+async function follow(entry: string) {
+  const sealed = localStorage.getItem(prefix + entry)
+  if (sealed === (sealedValues.get(entry) ?? null)) return
+  const value = sealed === null ? undefined : await decrypt(sealed)
+  // The other tab may have gone on meanwhile, say, signed out: then it tells again.
+  if (localStorage.getItem(prefix + entry) !== sealed) return
+  sealedValues.set(entry, sealed)
+  change(entry, value)
 }
 
 export function prepareProtectedStores(): Promise<void> {
@@ -128,3 +145,17 @@ export function openProtectedStore(name: string): KeyValueStore {
 
 /** Completes when every change made so far has been written. */
 export const flushProtectedStores = () => writes
+
+/** Completes when this tab knows what the others have written. They tell it, but that takes a moment. */
+export async function syncProtectedStores(): Promise<void> {
+  await writes
+  if (!key) return
+  const stored = Object.keys(localStorage).filter(name => name.startsWith(prefix))
+  await Promise.all([...new Set([...stored.map(name => name.slice(prefix.length)), ...values.keys()])].map(follow))
+}
+
+/** Runs while no other tab of the browser runs the work of the same name. */
+export function withoutOtherTabs<T>(name: string, work: () => Promise<T>): Promise<T> {
+  // Pages on an unsafe address have no locks, nor do they share protected records.
+  return navigator.locks ? navigator.locks.request(name, work) : work()
+}

@@ -1,5 +1,6 @@
 import { ConnectionError, HTTPError } from './errors'
 import { exchange, isPage } from './exchange'
+import { parseAnswer } from './parseAnswer'
 
 export interface HttpRequest {
   method: string
@@ -37,6 +38,8 @@ export interface RequestOptions {
   body?: string | FormData | Blob
   /** In milliseconds. */
   timeout?: number | false
+  /** For answers in which an empty field says something else than a missing one. */
+  keepsNull?: boolean
 }
 
 const usualTimeout = 30_000
@@ -69,7 +72,7 @@ export class HttpClient {
     const { response, text } = await exchange(this.send, request)
     if (!response.ok) throw new HTTPError(request, response, readErrorBody(text))
     if (isPage(text)) throw new ConnectionError()
-    return (text ? JSON.parse(text) : undefined) as T
+    return (text ? parseAnswer(text, options) : undefined) as T
   }
 
   private build(method: string, path: string, options: RequestOptions): HttpRequest {
@@ -114,7 +117,7 @@ function toSearch(values: Record<string, QueryValue | readonly QueryValue[]>): s
 
 function readErrorBody(text: string): unknown {
   try {
-    return JSON.parse(text)
+    return parseAnswer(text)
   } catch {
     return undefined
   }

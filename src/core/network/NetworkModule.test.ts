@@ -40,9 +40,9 @@ test('three requests with an expired token make one refresh and all succeed', as
 
   const after = record.get()!
   expect(after.accessToken).not.toBe(before.accessToken)
-  expect(after.refreshToken).toBe(before.refreshToken)
+  expect(after.refreshToken).not.toBe(before.refreshToken)
   const { data, ...rest } = JSON.parse((await asyncStore.getItem('auth'))!)
-  expect(data).toMatchObject({ user: 'Mei', accessToken: after.accessToken })
+  expect(data).toMatchObject({ user: 'Mei', ...after })
   expect(rest).toEqual({})
 })
 

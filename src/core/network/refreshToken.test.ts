@@ -39,7 +39,7 @@ test.each([
   expect(renewed.token).toBe(accessToken)
   const copy = JSON.stringify({ data: { user: 'Mei', accessToken, refreshToken: refreshed } })
   expect(renewed.auth).toBe(refreshed ? copy : auth)
-  expect(record.get()?.refreshToken).toBe('r1')
+  expect(record.get()?.refreshToken).toBe(refreshed ?? 'r1')
 })
 
 test.each([

@@ -4,49 +4,31 @@ import type { AuthEndpoint } from './AuthEndpoint'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { HTTPError, isBlockPage } from './errors'
 import type { HttpClient } from './HttpClient'
+import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from './renewSignIn'
 
-interface RefreshAnswer {
-  idToken?: string | null
-  accessToken?: string | null
-  refreshToken?: string | null
-  refreshTokenExpiresAt?: string
-}
-
-/**
- * Exchanges the stored refresh token for a new access token and stores that. Gives nothing when the
- * agent signed out, or another one signed in, while the service was answering.
- */
+/** Renews the sign-in for the shared packages, and gives the token that follows on the expired one. */
 export async function refreshToken(
   client: HttpClient,
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,
-  clientAuth: XClientAuth
+  clientAuth: XClientAuth,
+  expired = record.get() as AuthToken
 ): Promise<string | undefined> {
-  const sent = record.get()?.refreshToken
-  const isStillSignedIn = () => record.exist() && record.get()?.refreshToken === sent
   const before = await asyncStore.getItem('auth').catch(() => null)
-
-  let answer: RefreshAnswer | undefined
-  try {
-    answer = await client.extend({ prefix: endpoint.domain() }).post<RefreshAnswer>('v1/jwt/refresh-token', {
-      headers: clientAuth.headers(),
-      form: { grant_type: 'refresh_token', refresh_token: String(sent) }
-    })
-  } catch (error) {
-    if (isRefusal(error) && isStillSignedIn()) record.delete()
-    throw error
-  }
-
-  const accessToken = answer?.idToken ?? answer?.accessToken
-  if (typeof accessToken !== 'string' || accessToken === '') throw new Error('The new sign-in holds no token')
-  if (!isStillSignedIn()) return undefined
-
-  record.set({ ...(record.get() as AuthToken), accessToken })
-  backportSetAuthToken(before, answer, accessToken).catch(() => undefined)
-  return accessToken
+  const renewal = await renewSignIn(record, expired, async refresh_token => {
+    const request = { headers: clientAuth.headers(), form: { grant_type: 'refresh_token', refresh_token } }
+    try {
+      const service = client.extend({ prefix: endpoint.domain() })
+      const answer = await service.post<RenewalAnswer & { idToken?: string }>('v1/jwt/refresh-token', request)
+      return { ...answer, accessToken: answer?.idToken ?? answer?.accessToken }
+    } catch (error) {
+      throw isRefusal(error) ? new SignInEnded('The sign-in was refused', { cause: error }) : error
+    }
+  })
+  if (renewal) backportSetAuthToken(before, renewal).catch(() => undefined)
+  return renewal?.accessToken
 }
 
-/** Only the service itself ends a sign-in: not a lost connection, nor the gateway in front of it. */
 function isRefusal(error: unknown): boolean {
   return error instanceof HTTPError && [400, 401, 403].includes(error.response.status) && !isBlockPage(error.response)
 }
@@ -54,13 +36,13 @@ function isRefusal(error: unknown): boolean {
 /** Copies the new tokens into the Kelvaro flavour's own sign-in record, unless that has changed meanwhile. */
 async function backportSetAuthToken(
   before: string | null,
-  { refreshToken, refreshTokenExpiresAt }: RefreshAnswer,
-  accessToken: string
+  { accessToken, refreshToken, refreshTokenExpiresAt }: Renewal
 ): Promise<void> {
   if (!before || (await asyncStore.getItem('auth')) !== before) return
   const { data } = JSON.parse(before)
   if (typeof data !== 'object' || data === null) return
-  // By the old date, the flavour would sign the agent out while the new token is still good.
-  const renewed = { ...data, accessToken, ...(refreshToken && { refreshToken, refreshTokenExpiresAt }) }
+  // By the date of the old token, the flavour would sign the agent out while the new one is still good.
+  const end = refreshToken === data.refreshToken ? data.refreshTokenExpiresAt : refreshTokenExpiresAt
+  const renewed = { ...data, accessToken, refreshToken, refreshTokenExpiresAt: end }
   await asyncStore.setItem('auth', JSON.stringify({ data: renewed }))
 }

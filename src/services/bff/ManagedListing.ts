@@ -24,7 +24,7 @@ export interface ManagedListing {
   listingTypeCode: string
   typeCode: string
   isCommercial: boolean
-  property: { id: number | null; typeCode: string; typeGroup: string; typeText: string }
+  property: { id?: number; typeCode: string; typeGroup: string; typeText: string }
   location: { districtText: string }
   /** No bedrooms are a studio, and -1 is a room for rent. */
   sizes: { bedrooms: { value: number; text: string } }

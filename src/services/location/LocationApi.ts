@@ -6,7 +6,7 @@ import type { LocationGroupFilter } from './LocationGroupFilter'
 
 export interface LocationLevel {
   results: { id: string; name: string }[]
-  pageInfo: { limit: number; totalCount: number; nextPageCursor: string | null }
+  pageInfo: { limit: number; totalCount: number; nextPageCursor?: string }
 }
 
 export interface LocationLevelOptions {

@@ -48,7 +48,8 @@ export class AgentProfileApi {
   constructor(private client: HttpClient) {}
 
   getAgentProfile(options?: Options): Promise<{ data: AgentProfile }> {
-    return this.client.get('bff/agent-profile', { query: view(options) })
+    // The profile that the app keeps is emptied by null, and left as it is by a missing field.
+    return this.client.get('bff/agent-profile', { query: view(options), keepsNull: true })
   }
 
   getAllSpecializations(options?: Options): Promise<{ data: Specialization[] }> {
@@ -64,7 +65,7 @@ export class AgentProfileApi {
   }
 
   updateAgentProfile(json: AgentProfileChanges): Promise<{ data: { data: ChangedAgentProfile } }> {
-    return this.client.patch('bff/agent-profile/update', { json })
+    return this.client.patch('bff/agent-profile/update', { json, keepsNull: true })
   }
 
   getAllSkills(): Promise<{ data: Skill[] }> {

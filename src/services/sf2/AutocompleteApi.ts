@@ -18,7 +18,7 @@ export interface Suggestion {
   totalWeight?: number
 }
 
-export type SearchAnswer = Suggestion[] | { data?: Suggestion[] | null }
+export type SearchAnswer = Suggestion[] | { data?: Suggestion[] }
 
 type Criterion = string | number | boolean | readonly (string | number)[] | null | undefined
 

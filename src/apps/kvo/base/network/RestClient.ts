@@ -1,5 +1,6 @@
 import { ConnectionError, TimeoutError } from '@core/network/errors'
 import { exchange, isPage } from '@core/network/exchange'
+import { parseAnswer } from '@core/network/parseAnswer'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { encodeBody } from './encode'
@@ -72,7 +73,7 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
 /** An empty answer is an empty text, so that callers may look for members in it. */
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text)
+    return parseAnswer(text) ?? ''
   } catch {
     return text
   }

@@ -69,6 +69,17 @@ test.each([
   nobodyIsSignedIn()
 })
 
+test('an agent whose record has empty fields signs in', async () => {
+  const send = globalThis.fetch
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request)
+    const text = await answer.text()
+    return new Response(text.replace(/"accountRule":{.*?}/, '"accountRule":null'), answer)
+  }
+  await login('agent.sg')
+  expect([store.auth.isLoggedIn, store.profile.profileData.webUser?.accountRule]).toEqual([true, undefined])
+})
+
 test.each(['corporate-developer.th', 'corporate.my', 'new.th'])('%s may use the app', async username => {
   await login(username)
   expect(store.auth.isLoggedIn).toBe(true)
@@ -169,6 +180,17 @@ describe('an account with codes', () => {
     await verify('123456')
     expect(store.auth.isLoggedIn).toBe(true)
   })
+
+  test.each(['500', 'blocked', 'offline'])(
+    'is not told that its code is wrong when the service ends with "%s"',
+    async kind => {
+      sandbox().faults.plan({ path: '/authentication', kind, times: 1 })
+      await verify('123456')
+      expect(failed.mock.calls).toEqual([[undefined]])
+      await verify('123456')
+      expect(store.auth.isLoggedIn).toBe(true)
+    }
+  )
 
   test('is not signed in with its code once another sign-in has begun', async () => {
     const next = login('agent.sg')

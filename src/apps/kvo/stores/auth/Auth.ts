@@ -228,10 +228,11 @@ export class Auth extends Session {
   }
 
   logout(): void {
+    // First, or the end of the shared sign-in would look like somebody else's doing.
+    this.data = undefined
     clearMigratedData()
     forgetOldSignIn()
     this.startOver()
-    this.data = undefined
     this.mfaData = undefined
     clearCookies()
     // What the next agent does is not told as this one's.

@@ -1,10 +1,12 @@
-import { migrateAuthToken } from '@feature/listing-creation/hostBridge'
+import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from '@core/network/renewSignIn'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
+import { ask } from '../../base/network/ask'
 import { change } from '../change'
-import { failureOf, isRefusal, renewSignIn, signInOf } from './answers'
+import { failureOf, isRefusal, renewedSignIn } from './answers'
 import { authRequests } from './authRequests'
-import type { Renewal, SignIn } from './types'
+import { sharedSignIn } from './sharedSignIn'
+import type { SignIn } from './types'
 
 /** The sign-in that requests are made with, and its renewal. */
 export abstract class Session {
@@ -12,13 +14,14 @@ export abstract class Session {
   isAccessTokenExpired = false
   refreshFetchInfo: { refreshing: boolean; error?: string } = { refreshing: false }
 
+  /** Grows whenever somebody signs in or out; what was asked before counts no longer. */
+  turn = 0
+
   /** Requests that wait for a new token; called without one, they fail. */
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
 
   /** The token that the last renewal replaced; requests on their way may still carry it. */
   private formerToken: string | undefined = undefined
-  /** Grows whenever somebody signs in or out; what was asked before counts no longer. */
-  turn = 0
 
   protected abstract readonly locale: string
 
@@ -43,7 +46,7 @@ export abstract class Session {
   }
 
   /**
-   * Exchanges the refresh token for a new sign-in. When the service does not refuse it but cannot be
+   * Renews the sign-in, together with the shared packages. When the service does not refuse that but cannot be
    * reached, the agent stays signed in: the waiting requests fail, and the next one tries again.
    */
   async refresh(
@@ -51,37 +54,45 @@ export abstract class Session {
     successCallback: (accessToken: string) => void = NOOP,
     failureCallback: (message: string, isRefused: boolean) => void = NOOP
   ): Promise<void> {
-    if (!this.data) return
-    const isCurrent = this.follow()
-    const refreshToken = pair?.refreshToken ?? this.data.refreshToken
+    const { data } = this
+    if (!data) return
     this.refreshFetchInfo = { refreshing: true }
-    try {
-      const answer = signInOf(await authRequests.renew(this.locale, refreshToken))
-      if (isCurrent()) this.renew(answer, refreshToken)
-    } catch (error) {
-      if (!isCurrent()) return
-      const message = failureOf(error)?.message ?? ''
-      const isRefused = isRefusal(error)
-      if (!isRefused) this.answerWaiting()
-      change<Session>(this, {
-        refreshFetchInfo: { refreshing: false, error: message },
-        isAccessTokenExpired: isRefused && this.isAccessTokenExpired
-      })
-      failureCallback(message, isRefused)
-      return
-    }
-    if (isCurrent()) successCallback(this.accessToken!)
+    await ask({
+      send: async () => {
+        const renewal = await renewSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
+        if (renewal) return renewal
+        // Another agent's sign-in in its place is not this one's to end.
+        throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
+      },
+      write: renewal => this.adopt(renewal),
+      writeFailure: error => {
+        const isRefused = error instanceof SignInEnded
+        if (!isRefused) this.answerWaiting()
+        this.refreshFetchInfo = { refreshing: false, error: messageOf(error) }
+        this.isAccessTokenExpired = isRefused && this.isAccessTokenExpired
+      },
+      onSuccess: ({ accessToken }) => successCallback(accessToken),
+      onFailure: error => failureCallback(messageOf(error), error instanceof SignInEnded)
+    })
   }
 
-  private renew(answer: Renewal, refreshToken: string) {
-    this.formerToken = this.accessToken
+  private async sendRenewal(refreshToken: string): Promise<RenewalAnswer> {
+    try {
+      return await authRequests.renew(this.locale, refreshToken)
+    } catch (error) {
+      throw isRefusal(error) ? new SignInEnded(messageOf(error), { cause: error }) : error
+    }
+  }
+
+  /** Takes over what this side, the shared packages or another tab have renewed. */
+  adopt(renewal: Renewal): void {
+    if (renewal.accessToken !== this.accessToken) this.formerToken = this.accessToken
     // In one step: a request that waits must not leave with the old token.
     change<Session>(this, {
-      data: renewSignIn(this.data!, answer),
+      data: renewedSignIn(this.data!, renewal),
       isAccessTokenExpired: false,
       refreshFetchInfo: { refreshing: false }
     })
-    migrateAuthToken(answer.accessToken, refreshToken)
   }
 
   /**
@@ -114,10 +125,6 @@ export abstract class Session {
     this.isAccessTokenExpired = false
     this.refreshFetchInfo = { refreshing: false }
   }
-
-  /** Gives a test of whether the agent who asks now is still the one to be answered. */
-  protected follow(): () => boolean {
-    const { turn } = this
-    return () => turn === this.turn
-  }
 }
+
+const messageOf = (error: unknown) => (error instanceof SignInEnded ? error.message : (failureOf(error)?.message ?? ''))

@@ -1,6 +1,7 @@
 import { isBlockPage } from '@core/network/errors'
+import type { Renewal } from '@core/network/renewSignIn'
 import { RequestError } from '../../base/network/RequestError'
-import type { Failure, MfaData, Renewal, SignIn } from './types'
+import type { Failure, MfaData, SignIn, User } from './types'
 
 /** What the service says of a refused request; nothing when it did not answer. */
 export function failureOf(error: unknown): Failure | undefined {
@@ -34,11 +35,8 @@ export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn,
 }
 
 /** The record after a renewal, whose answer may leave out who the agent is. */
-export function renewSignIn(before: SignIn, { user, ...answer }: Renewal): SignIn {
+export function renewedSignIn(before: SignIn, { user, ...answer }: Renewal): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
-  return {
-    ...answer,
-    refreshToken: answer.refreshToken || before.refreshToken,
-    user: user?.email ? user : { ...before.user, ...user, email, firstName, lastName, fullName }
-  }
+  const isWhole = (user as User | undefined)?.email
+  return { ...answer, user: isWhole ? user! : { ...before.user, ...user, email, firstName, lastName, fullName } }
 }

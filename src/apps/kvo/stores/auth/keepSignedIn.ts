@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { OthersAnalyticsMapper } from '../../base/analytics/OthersAnalyticsMapper'
 import { NOOP } from '../../base/constants/common'
 import type { AppStore } from '../AppStore'
+import { followSharedSignIn } from './followSharedSignIn'
 
 /**
  * Renews the sign-in when a request finds it expired, once for all requests that wait. An agent whose
@@ -22,6 +23,7 @@ export function keepSignedIn(
   }
 
   const endings = [
+    followSharedSignIn(auth, signOut),
     reaction(
       () => auth.isAccessTokenExpired,
       isExpired => isExpired && renew(),

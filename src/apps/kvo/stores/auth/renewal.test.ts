@@ -1,17 +1,16 @@
-import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { openDefaultStore } from '@core/storage/keyValueStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
-import { renewSignIn } from './answers'
+import { renewedSignIn } from './answers'
 import { keepSignedIn } from './keepSignedIn'
+import { sharedSignIn } from './sharedSignIn'
 
 const sandbox = freshSandbox()
 const renewals = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
-const sharedToken = () => new AuthTokenRecord(openDefaultStore()).get()
+const sharedToken = () => sharedSignIn().get()
 
 const user = () => NetworkService.get<{ email: string }>('/users/me', null, null, undefined, '')
 const messages = () => NetworkService.get<{ new: number }>('/message/count')
@@ -48,7 +47,10 @@ test('requests that fail together wait for one renewal, and each gets its own an
 
 test.each([undefined, {}, { agentId: 1 }])('an agent of whom a renewal tells %j stays who they are', user => {
   const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
-  expect(renewSignIn(before, { accessToken: 'b', user })).toMatchObject({ ...before, accessToken: 'b' })
+  expect(renewedSignIn(before, { accessToken: 'b', refreshToken: 'r', user })).toMatchObject({
+    ...before,
+    accessToken: 'b'
+  })
 })
 
 test('a request that was on its way during the renewal is sent again without another one', async () => {
@@ -74,7 +76,7 @@ test.each(['offline', 'blocked', '503'])('a renewal that ends with "%s" keeps th
 })
 
 test('a refused renewal signs the agent out', async () => {
-  store.auth.data!.refreshToken = 'withdrawn'
+  sharedSignIn().set({ ...sharedToken()!, refreshToken: 'withdrawn' })
   expect(await Promise.all([outcome(user()), outcome(messages())])).toEqual([401, 401])
   expect([store.auth.isLoggedIn, store.info, sharedToken()]).toEqual([false, {}, undefined])
   expect(autoLogouts).toHaveBeenCalledTimes(1)

@@ -18,9 +18,6 @@ export interface SignIn {
   user: User
 }
 
-/** The answer to a renewal may leave out what has not changed. */
-export type Renewal = Partial<SignIn> & Pick<SignIn, 'accessToken'>
-
 export interface Credentials {
   username: string
   password: string

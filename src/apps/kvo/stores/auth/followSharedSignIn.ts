@@ -1,0 +1,26 @@
+import { isSameAgent } from '@core/network/renewSignIn'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { openProtectedStore } from '@platform/protectedStore'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import type { Session } from './Session'
+import { sharedSignIn } from './sharedSignIn'
+
+/** Keeps this side with whoever is signed in, whatever the others do. Gives a function that ends this. */
+export function followSharedSignIn(auth: Session, signOut: () => void): () => void {
+  const record = sharedSignIn()
+  const ownStore = openProtectedStore('async')
+
+  const follow = () => {
+    const shared = record.get()
+    const { data } = auth
+    if (shared?.accessToken === data?.accessToken) return
+    if (!shared) signOut()
+    else if (data && isSameAgent(data, shared)) auth.adopt(shared)
+    // Another agent's stores are those of a fresh start, which needs the whole record.
+    else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()
+  }
+  const endings = [openDefaultStore().observe(follow), ownStore.observe(follow)]
+  return () => {
+    for (const end of endings) end()
+  }
+}

@@ -1,0 +1,5 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+
+/** The sign-in that the flavour shares with the other packages and, in a browser, with every tab. */
+export const sharedSignIn = () => new AuthTokenRecord(openDefaultStore())

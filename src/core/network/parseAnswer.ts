@@ -1,0 +1,27 @@
+/**
+ * The JSON of an answer. Services send `null` for an empty field; here such a field is missing, so that default
+ * values cover it. A list keeps its places.
+ */
+export function parseAnswer(text: string, { keepsNull = false } = {}): unknown {
+  const answer: unknown = JSON.parse(text)
+  if (answer === null) return undefined
+  if (typeof answer === 'object' && !keepsNull) dropNulls(answer as Record<string, unknown>)
+  return answer
+}
+
+function dropNulls(value: Record<string, unknown>) {
+  const isList = Array.isArray(value)
+  for (const key of Object.keys(value)) {
+    const member = value[key]
+    if (member === null) {
+      if (!isList) delete value[key]
+    } else if (typeof member === 'object') dropNulls(member as Record<string, unknown>)
+  }
+}
+
+/** An answer as its service sends it. */
+export type Sent<T> = T extends readonly (infer Each)[]
+  ? Sent<Each>[]
+  : T extends object
+    ? { [Field in keyof T]: Sent<T[Field]> | (undefined extends T[Field] ? null : never) }
+    : T

@@ -1,0 +1,87 @@
+import { flushProtectedStores, syncProtectedStores, withoutOtherTabs } from '@platform/protectedStore'
+import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
+import { readTokenClaims } from './readTokenClaims'
+
+/** What is known of a renewed sign-in; of one that another tab has renewed, only the tokens. */
+export interface Renewal extends AuthToken {
+  accessTokenExpiresAt?: string
+  refreshTokenExpiresAt?: string
+  user?: object
+}
+
+/** What the service answers; it may leave out what has not changed. */
+export type RenewalAnswer = Partial<Renewal>
+
+/** The service itself has ended the sign-in: not a lost connection, nor the gateway in front of it. */
+export class SignInEnded extends Error {
+  override name = 'SignInEnded'
+}
+
+let running: Promise<Renewal | undefined> | undefined
+
+/**
+ * Renews the sign-in once for all that wait: both sides of the app, and every tab of a browser. Gives nothing
+ * when the agent has signed out or another one has signed in; a renewal never takes their place.
+ */
+export function renewSignIn(
+  record: AuthTokenRecord,
+  expired: AuthToken,
+  send: (refreshToken: string) => Promise<RenewalAnswer>
+): Promise<Renewal | undefined> {
+  running ??= withoutOtherTabs('renew-sign-in', () => renew(record, expired, send)).finally(() => {
+    running = undefined
+  })
+  return running.then(renewal => (renewal && isSameAgent(expired, renewal) ? renewal : undefined))
+}
+
+async function renew(
+  record: AuthTokenRecord,
+  expired: AuthToken,
+  send: (refreshToken: string) => Promise<RenewalAnswer>
+): Promise<Renewal | undefined> {
+  await syncProtectedStores()
+  const current = record.get()
+  if (!current || current.accessToken !== expired.accessToken) return current
+
+  const isStillSignedIn = async () => {
+    await syncProtectedStores()
+    return record.get()?.refreshToken === current.refreshToken
+  }
+  let answer: RenewalAnswer
+  try {
+    answer = await send(current.refreshToken)
+  } catch (error) {
+    if (error instanceof SignInEnded && (await isStillSignedIn())) record.delete()
+    throw error
+  }
+  const { accessToken } = answer
+  if (typeof accessToken !== 'string' || accessToken === '') throw new Error('The new sign-in holds no token')
+  if (!(await isStillSignedIn())) return record.get()
+
+  const refreshToken = answer.refreshToken || current.refreshToken
+  successors.set(current.accessToken, accessToken)
+  record.set({ accessToken, refreshToken })
+  await flushProtectedStores()
+  return { ...answer, accessToken, refreshToken }
+}
+
+/** The token that took the place of each renewed one. Not every token names its agent. */
+const successors = new Map<string, string>()
+
+/** Nothing that one agent has asked for may be done in the name of another. */
+export function isSameAgent(before: AuthToken, now: AuthToken): boolean {
+  for (let token: string | undefined = before.accessToken; token; token = successors.get(token)) {
+    if (token === now.accessToken) return true
+  }
+  const agent = agentOf(before)
+  return agent !== undefined && agent === agentOf(now)
+}
+
+function agentOf({ accessToken }: AuthToken): unknown {
+  try {
+    const { agentId, userId, sub } = readTokenClaims(accessToken)
+    return agentId ?? userId ?? sub
+  } catch {
+    return undefined
+  }
+}
