@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
+require('./scripts/late-scripts/splitByUse')
 
 const { market, settings } = readBuildSettings()
 process.env.EXPO_PUBLIC_BUILD_PROFILE = market
@@ -16,6 +17,7 @@ config.resolver.assetExts.push('wasm')
 const replaced = {
   // The package's default entry breaks when it is bundled as a module.
   tslib: require.resolve('tslib/tslib.es6.js'),
+  'expo/internal/async-require-module': require.resolve('./scripts/late-scripts/importLate'),
   ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
 }
 // The flavour that this market does not run stays out of the build.

@@ -18,10 +18,14 @@ async function buildMarket(market) {
 
 /** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
 async function fetchEarly(folder, language) {
-  const scripts = '/_expo/static/js/web'
-  const first = ['KelvaroApp', 'SembrioApp', language]
-  const early = (await readdir(folder + scripts)).filter(name => first.some(part => name.startsWith(`${part}-`)))
-  const links = early.map(name => `<link rel="preload" as="script" href="${scripts}/${name}" />`)
+  const scripts = `${folder}/_expo/static/js/web`
+  const texts = await Promise.all((await readdir(scripts)).map(name => readFile(`${scripts}/${name}`, 'utf8')))
+  // Each late import lists the scripts that it waits for.
+  const lists = texts.flatMap(text => text.match(/\["\/[^\]]+\.js"\]/g) ?? []).map(list => JSON.parse(list))
+  const isFirst = list => new RegExp(`/(KelvaroApp|SembrioApp|${language})-`).test(list[0])
+  const links = [...new Set(lists.filter(isFirst).flat())].map(
+    path => `<link rel="preload" as="script" href="${path}" />`
+  )
   const page = await readFile(`${folder}/index.html`, 'utf8')
   await writeFile(`${folder}/index.html`, page.replace('</head>', `${links.join('')}</head>`))
 }

@@ -1,0 +1,11 @@
+// What `import()` becomes in the app. An import may wait for several scripts (see splitByUse.js).
+const importOne = require('expo/internal/async-require-module.js')
+
+function importLate(id, paths, name) {
+  const scripts = paths?.[id]
+  if (!Array.isArray(scripts)) return importOne(id, paths, name)
+  // Nothing is evaluated before all have arrived: a module that misses another one fails for good.
+  return Promise.all(scripts.map(globalThis.__loadBundleAsync)).then(() => require.importAll(id))
+}
+
+module.exports = Object.assign(importLate, importOne)

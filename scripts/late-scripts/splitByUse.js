@@ -1,0 +1,119 @@
+// Splits the web app's late scripts by who uses what, so that nothing is fetched before it is needed.
+// Left to itself, the bundler puts all that any two of them share into one script that every page loads first.
+const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks')
+const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilenames')
+const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/baseJSBundle')
+
+/** Shared code below this size (before compression) is copied into each script that uses it: a request costs more. */
+const worthAFile = 10_000
+
+const isLate = ({ absolutePath, data }) => absolutePath && data.data.asyncType && data.data.asyncType !== 'worker'
+
+const sizeOf = module => module.output.reduce((sum, { data }) => sum + (data.code?.length ?? 0), 0)
+
+const without = (modules, isLeftOut) => new Set([...modules].filter(module => !isLeftOut(module)))
+
+/** Whatever is evaluated with a module, but for what `loaded` already holds. */
+function reach(module, graph, loaded) {
+  const found = new Set()
+  const waiting = [module]
+  while (waiting.length > 0) {
+    const next = waiting.pop()
+    if (!next || found.has(next) || loaded.has(next)) continue
+    found.add(next)
+    for (const dependency of next.dependencies.values()) {
+      if (!dependency.data.data.asyncType) waiting.push(graph.dependencies.get(dependency.absolutePath))
+    }
+  }
+  return found
+}
+
+/** What each late import needs, without what has been loaded on every way that leads to it. */
+function findNeeds(first, graph) {
+  const whole = new Map()
+  const before = new Map()
+  const waiting = [[first, new Set()]]
+  while (waiting.length > 0) {
+    const [modules, earlier] = waiting.pop()
+    const loaded = new Set([...earlier, ...modules])
+    for (const module of modules) {
+      for (const dependency of module.dependencies.values()) {
+        const late = isLate(dependency) && graph.dependencies.get(dependency.absolutePath)
+        if (!late || first.has(late)) continue
+        if (!whole.has(late)) whole.set(late, reach(late, graph, first))
+        const known = before.get(late)
+        const common = known ? without(known, module => !loaded.has(module)) : loaded
+        if (known?.size === common.size) continue
+        before.set(late, common)
+        waiting.push([whole.get(late), common])
+      }
+    }
+  }
+  return new Map([...whole].map(([late, modules]) => [late, without(modules, module => before.get(late).has(module))]))
+}
+
+/** Modules that are used by the same late imports. */
+function groupByUsers(needs) {
+  const usersOf = new Map()
+  for (const [late, modules] of needs) {
+    for (const module of modules) usersOf.set(module, [...(usersOf.get(module) ?? []), late])
+  }
+  const groups = new Map()
+  for (const [module, users] of usersOf) {
+    const key = users.map(({ path }) => path).join('\n')
+    if (!groups.has(key)) groups.set(key, { users, modules: [] })
+    groups.get(key).modules.push(module)
+  }
+  return groups.values()
+}
+
+/** Puts late scripts of our own in the place of the bundler's, and tells each import which ones it waits for. */
+function splitByUse(chunks) {
+  const entry = [...chunks].find(chunk => chunk.isEntry && !chunk.isAsync)
+  if (entry?.getPlatform() !== 'web' || !entry.options.serializerOptions?.splitChunks) return
+  const { graph, options } = entry
+  const address = getBaseUrlOption(graph, options)
+  for (const chunk of chunks) {
+    const isOurs = !chunk.sealed && (chunk.isAsync || chunk.name === '/__common.js')
+    if (isOurs) chunks.delete(chunk) && entry.requiredChunks.delete(chunk)
+  }
+
+  const newChunk = (name, modules) => {
+    const chunk = new Chunk(name, modules, graph, options, true)
+    chunks.add(chunk)
+    return chunk
+  }
+  const needs = findNeeds(entry.deps, graph)
+  const own = new Map([...needs.keys()].map(late => [late, []]))
+  const chunksOf = new Map([...needs.keys()].map(late => [late, []]))
+  for (const { users, modules } of groupByUsers(needs)) {
+    if (users.length > 1 && modules.reduce((sum, module) => sum + sizeOf(module), 0) >= worthAFile) {
+      const shared = newChunk('/shared.js', modules)
+      for (const late of users) chunksOf.get(late).push(shared)
+    } else {
+      for (const late of users) own.get(late).push(...modules)
+    }
+  }
+  for (const [late, modules] of own) {
+    if (modules.length > 0) chunksOf.get(late).unshift(newChunk(late.path, modules))
+  }
+
+  for (const chunk of chunks) {
+    if (chunk.sealed) continue
+    const imports = [...chunk.deps].flatMap(module => [...module.dependencies.values()].filter(isLate))
+    const targets = imports.flatMap(({ absolutePath }) => {
+      const needed = chunksOf.get(graph.dependencies.get(absolutePath))
+      return needed?.length ? [[absolutePath, needed]] : []
+    })
+    chunk.getAsyncChunkTargets = () => new Set(targets.flatMap(([, needed]) => needed))
+    chunk.getComputedPathsForAsyncDependencies = (_, names) =>
+      Object.fromEntries(targets.map(([path, needed]) => [path, needed.map(one => address + names.get(one))]))
+  }
+}
+
+/** The bundler names its chunks as soon as they are settled: the last moment to settle them otherwise. */
+const nameChunks = fileNames.precomputeChunkFilenames
+fileNames.precomputeChunkFilenames = options => {
+  splitByUse(options.chunks)
+  return nameChunks(options)
+}
