@@ -10,6 +10,8 @@ export const scriptUpdates = {
   check: async () => (await Updates.checkForUpdateAsync()).isAvailable,
   download: async () => void (await Updates.fetchUpdateAsync()),
 
+  canReload: true,
+
   async reload() {
     await flushProtectedStores()
     await Updates.reloadAsync()

@@ -8,6 +8,11 @@ export const scriptUpdates = {
   check: async () => false,
   download: async () => {},
 
+  /** Without a connection there is nothing to load, and the page would be gone. */
+  get canReload() {
+    return navigator.onLine
+  },
+
   async reload() {
     await flushProtectedStores()
     location.reload()

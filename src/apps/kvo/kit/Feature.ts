@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { RouteName, Routes } from '../base/navigation/Routes'
 import type { TextId, TextTables } from '../base/texts/Texts'
+import type { AppStore } from '../stores/AppStore'
 import type { LateStores } from '../stores/Stores'
 import type { LinkParameters } from './links/LinkParameters'
 import type { Query } from './links/parseQuery'
@@ -9,16 +10,22 @@ import type { Screens } from './navigation/createScreenStack'
 import type { TabOptions } from './tab-bar/BottomTabBar'
 import type { ThemeSections } from './theme/createTheme'
 
-export interface Tab extends TabOptions {
+/** What depends on the agent reads the stores, and changes with them. */
+export interface Tab {
   component: ComponentType
   title: TextId
+  /** Whether this agent has the tab. */
+  isThere?: (store: AppStore) => boolean
+  options?: TabOptions | ((store: AppStore) => TabOptions)
+  /** Hears of every press, also on the tab that is open. */
+  onPress?: (store: AppStore) => void
 }
 
-export interface ScreenLink {
+export interface ScreenLink<N extends RouteName = RouteName> {
   /** Whether this agent has the screen. */
   isThere?: () => boolean
-  /** The parameters that outsiders may hand over; all others are dropped. */
-  takes?: readonly string[]
+  /** What the screen gets of the link's parameters; all others are dropped. Without an answer nothing opens. */
+  params?: (query: Query) => Routes[N] | undefined
 }
 
 /** What links from outside the app open. */
@@ -28,7 +35,7 @@ export interface Links {
   /** Links to the marketplace sites, by the last part of their address. */
   pages?: Record<string, (parameters: LinkParameters, isNotification: boolean) => void>
   /** Links that name the screen itself. */
-  screens?: { [N in RouteName]?: ScreenLink }
+  screens?: { [N in RouteName]?: ScreenLink<N> }
 }
 
 /** All that the app's frame has to know of a feature. */

@@ -17,8 +17,8 @@ export const LanguageButton = observer(function LanguageButton({
   color?: ColorToken
 }) {
   const { appState } = useStore()
-  const { formatMessage } = useLocalize()
-  const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== appState.locale)
+  const { formatMessage, locale: current } = useLocalize()
+  const other = LOCALIZATION_CONFIG.supported.find(locale => locale !== current)
   if (!other) return null
   return (
     <Touchable

@@ -1,9 +1,11 @@
 import { injectViewId } from '@platform/injectViewId'
-import { memo, type ReactNode, useMemo } from 'react'
-import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useMemo } from 'react'
+import { Animated, type LayoutChangeEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NOOP } from '../base/constants/common'
 import { useFadeIn } from '../base/hooks/useFadeIn'
+import { bottomBars } from './bottomBars'
 import { Touchable } from './press/Touchable'
 import { Text } from './text/Text'
 import { useTheme } from './theme'
@@ -17,6 +19,9 @@ interface SnackbarProps {
   actionText?: string
   /** Called by a press on the action or anywhere else on the bar. */
   onActionPress?: () => void
+  /** How far what it stands above reaches up from the lower edge; the notice of a lost connection if it is missing. */
+  above?: number
+  onLayout?: (event: LayoutChangeEvent) => void
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
@@ -24,27 +29,32 @@ interface SnackbarProps {
 const margin = 8
 const outOfSight: ViewStyle = { position: 'absolute', bottom: -50, opacity: 0, pointerEvents: 'none' }
 
+/** Its distance from the screen's lower edge. */
+export const snackbarBottom = (inset: number, above: number): number => (above > 0 ? above + margin : inset || margin)
+
 /** A short message at the bottom of the screen. */
-function SnackbarBase({
+export const Snackbar = observer(function Snackbar({
   id,
   visible = false,
   message,
   actionText,
   onActionPress = NOOP,
+  above = bottomBars.offline,
+  onLayout,
   style,
   contentStyle
 }: SnackbarProps) {
   const { snackbar } = useTheme()
-  const { bottom } = useSafeAreaInsets()
+  const { bottom: inset } = useSafeAreaInsets()
+  const bottom = snackbarBottom(inset, above)
   const progress = useFadeIn(visible)
   const place = useMemo(() => {
     if (!visible) return outOfSight
     const rise = { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }
-    const bottomEdge = { bottom: bottom > 0 ? bottom : margin }
-    return [snackbar.container, style, bottomEdge, { opacity: progress, transform: [rise] }]
+    return [snackbar.container, style, { bottom }, { opacity: progress, transform: [rise] }]
   }, [visible, snackbar.container, bottom, style, progress])
   return (
-    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place}>
+    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={onLayout}>
       <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={onActionPress}>
         <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
           {typeof message === 'function' ? message() : message}
@@ -59,6 +69,4 @@ function SnackbarBase({
       </Pressable>
     </Animated.View>
   )
-}
-
-export const Snackbar = memo(SnackbarBase)
+})

@@ -2,6 +2,8 @@ import type { InitialState } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
 import { AnalyticsProvider } from '../base/analytics/AnalyticsProvider'
 import { BrazeProvider } from '../features/notifications/BrazeProvider'
+import { BottomSheetDestination } from '../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../kit/bottom-sheet/Destination'
 import { GatewayProvider } from '../kit/bottom-sheet/Gateway'
 import { MenuProvider } from '../kit/menu/MenuProvider'
 import { ThemeProvider } from '../kit/theme'
@@ -52,6 +54,7 @@ export const App = ({ initialState, initialDeepLink }: AppProps) => (
                                 <FullScreenLoading>
                                   <TracableNativationController initialState={initialState}>
                                     <AppStack />
+                                    <BottomSheetDestination destination={Destination.App} />
                                   </TracableNativationController>
                                 </FullScreenLoading>
                                 <NetinfoSnackbar />

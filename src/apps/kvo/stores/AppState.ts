@@ -91,13 +91,14 @@ export class AppState {
     this.deviceName = deviceName()
   }
 
-  /** Changes to a language of this market; the app starts again in any case. */
+  /** Changes to a language of this market; the app starts again in any case, or goes on where it cannot. */
   async changeLocale(locale: string): Promise<void> {
     const supported = LOCALIZATION_CONFIG.supported.find(each => each === locale)
     if (supported) {
       this.locale = supported
       migrateLocale(supported)
     }
+    if (!scriptUpdates.canReload) return
     this.wasOpeningLinkDone = this.isOpeningLinkDone
     await savedStores()
     await scriptUpdates.reload()

@@ -31,6 +31,11 @@ export class Messages {
     return [agentId, undefined].includes(this.signedInAgent()) ? counts : none
   }
 
+  /** Whether those numbers come from the service. */
+  get isCounted(): boolean {
+    return this.messagesData !== none
+  }
+
   async fetchMessagesCount(): Promise<void> {
     const agentId = this.signedInAgent()
     const path = `/message/count?region=${COUNTRY}`

@@ -23,7 +23,10 @@ export const featuredAgent: Feature = {
   links: {
     short: { [DeeplinkScreens.FeaturedAgent]: parsedParams => parseFeatureAgentCondition({ parsedParams }) },
     screens: {
-      [FEATURED_AGENT]: { isThere: isFeaturedAgentAvailable, takes: ['tabKey', 'query', 'objectId', 'slotType'] }
+      [FEATURED_AGENT]: {
+        isThere: isFeaturedAgentAvailable,
+        params: ({ tabKey, query, objectId, slotType }) => ({ tabKey: first(tabKey), query, objectId, slotType })
+      }
     }
   }
 }

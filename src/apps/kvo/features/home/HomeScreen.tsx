@@ -61,7 +61,10 @@ export const HomeScreen = observer(() => {
         <Street />
         <Surface backgroundColor="surface" style={[styles.sheet, { paddingBottom: bottom + SNACKBAR_ROOM }]}>
           <View style={styles.figures}>
-            <Figure label={text('home.new_messages')} value={messages.messagesData.new} />
+            <Figure
+              label={text('home.new_messages')}
+              value={messages.isCounted ? messages.messagesData.new : undefined}
+            />
             <Figure label={text('home.reward_points')} value={rewardPoint} note={tierName(tier?.code)} />
           </View>
           <View>

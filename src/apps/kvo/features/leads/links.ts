@@ -9,6 +9,7 @@ import { LEADS } from '../../base/constants/screenNames'
 import type { Links } from '../../kit/Feature'
 import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
+import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
 
@@ -66,5 +67,14 @@ export const links: Links = {
       )
     }
   },
-  screens: { [LEADS]: { takes: ['leadId', 'listingId', 'linkParamsSource', 'watchlistId'] } }
+  screens: {
+    [LEADS]: {
+      params: ({ leadId, listingId, linkParamsSource, watchlistId }) => ({
+        leadId: first(leadId),
+        listingId: first(listingId),
+        linkParamsSource: first(linkParamsSource),
+        watchlistId: first(watchlistId)
+      })
+    }
+  }
 }

@@ -1,6 +1,7 @@
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_SUMMARY } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
+import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 
 declare module '../../base/navigation/Routes' {
@@ -18,6 +19,6 @@ export const listingEditor: Feature = {
       },
       [DeeplinkScreens.CreateListing]: () => openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION })
     },
-    screens: { [EDIT_LISTING]: { takes: ['route'] } }
+    screens: { [EDIT_LISTING]: { params: ({ route }) => ({ route: first(route) ?? EDIT_LISTING_LOCATION }) } }
   }
 }

@@ -9,14 +9,19 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+/** The parameters for the listing that a link names, if it names one. */
+function linkedListing(id: number) {
+  return id ? { listing: { id }, listingId: id, isCalledViaDeepLink: true } : undefined
+}
+
 export const listingPerformance: Feature = {
   links: {
     pages: {
       [DeeplinkScreens.ListingPerformance]: ({ listingIds }) => {
-        const id = Number(listingIds)
-        if (id) openURL(LISTING_PERFORMANCE, { listing: { id }, listingId: id, isCalledViaDeepLink: true })
+        const params = linkedListing(Number(listingIds))
+        if (params) openURL(LISTING_PERFORMANCE, params)
       }
     },
-    screens: { [LISTING_PERFORMANCE]: { takes: ['listingId'] } }
+    screens: { [LISTING_PERFORMANCE]: { params: ({ listingId }) => linkedListing(Number(listingId)) } }
   }
 }

@@ -13,7 +13,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { Entry } from './Entry'
 import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
-import { useDraft } from './useDraft'
+import { useUsername } from './useUsername'
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { auth } = useStore()
@@ -21,7 +21,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { forgotPassword } = useTheme()
   const { formatMessage } = useLocalize()
   // Most agents have just tried to sign in with it.
-  const [text, setText] = useDraft('username')
+  const [text, setText] = useUsername()
   const [failure, setFailure] = useState<'unknown address' | 'no answer'>()
   const [isSent, setSent] = useState(false)
   const email = text.trim()

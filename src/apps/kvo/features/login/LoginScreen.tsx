@@ -21,7 +21,7 @@ import { PasswordEntry } from './PasswordEntry'
 import type { LoginNavigation, LoginRoutes } from './routes'
 import { type SignInError, signInError } from './signInError'
 import { TextButton } from './TextButton'
-import { useDraft } from './useDraft'
+import { useUsername } from './useUsername'
 
 export const LoginScreen = observer(function LoginScreen() {
   const { auth, netinfo } = useStore()
@@ -30,7 +30,7 @@ export const LoginScreen = observer(function LoginScreen() {
   const navigation = useNavigation<LoginNavigation>()
   const { params } = useRoute<RouteProp<LoginRoutes, typeof LOGIN>>()
   const enterApp = useEnterApp()
-  const [username, setUsername] = useDraft('username')
+  const [username, setUsername] = useUsername()
   const [password, setPassword] = useState('')
   const [error, setError] = useState<SignInError>()
   const usernameInput = useRef<TextInput>(null)

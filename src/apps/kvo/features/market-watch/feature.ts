@@ -3,6 +3,7 @@ import { NotificationTypeEnum } from '../../base/constants/watchlists'
 import type { Feature } from '../../kit/Feature'
 import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
+import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 
 declare module '../../base/navigation/Routes' {
@@ -30,6 +31,9 @@ export const marketWatch: Feature = {
         else openURL(MARKET_WATCH_LIST_SCREEN)
       }
     },
-    screens: { [MARKET_WATCH_LIST_SCREEN]: {}, [MARKET_WATCH_NOTIFICATIONS]: { takes: ['watchlistId'] } }
+    screens: {
+      [MARKET_WATCH_LIST_SCREEN]: {},
+      [MARKET_WATCH_NOTIFICATIONS]: { params: ({ watchlistId }) => ({ watchlistId: first(watchlistId) }) }
+    }
   }
 }

@@ -3,6 +3,7 @@ import type { Feature } from '../../kit/Feature'
 import { isRatingAvailable } from '../../kit/links/availability'
 import type { LinkParameters } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
+import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
 
@@ -27,6 +28,11 @@ export const ratings: Feature = {
       [DeeplinkScreens.AgentFeedbackAppealedReviews]: openRatings(false),
       [DeeplinkScreens.AgentFeedbackAllReviews]: openRatings(true)
     },
-    screens: { [AGENT_RATING_REVIEW]: { isThere: isRatingAvailable, takes: ['entrySource'] } }
+    screens: {
+      [AGENT_RATING_REVIEW]: {
+        isThere: isRatingAvailable,
+        params: ({ entrySource }) => ({ entrySource: first(entrySource) })
+      }
+    }
   }
 }

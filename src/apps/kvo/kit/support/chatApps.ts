@@ -34,12 +34,12 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
 interface WhatsappTarget {
   /** Goes into the address as it is: callers encode it. */
   message: string
-  phone?: string
+  phone?: string | number
   whatsappUsername?: string
 }
 
 export const DeeplinkWhatsapp = chatApp('Whatsapp', ({ message, phone, whatsappUsername }: WhatsappTarget) => {
-  const receiver = phone ? `phone=${phone.replace(/\s/g, '')}` : `username=${whatsappUsername ?? ''}`
+  const receiver = phone ? `phone=${String(phone).replace(/\s/g, '')}` : `username=${whatsappUsername ?? ''}`
   return `whatsapp://send?text=${message}&${receiver}`
 })
 

@@ -23,6 +23,7 @@ describe('a conversation opens in the chat app', () => {
       () => DeeplinkWhatsapp.link({ message: 'Hi%20there', phone: '+65 0000 0100' }),
       'whatsapp://send?text=Hi%20there&phone=+6500000100'
     ],
+    [() => DeeplinkWhatsapp.link({ message: 'Hi', phone: 6500000100 }), 'whatsapp://send?text=Hi&phone=6500000100'],
     [
       () => DeeplinkWhatsapp.link({ message: 'Hi', whatsappUsername: 'dorvelle' }),
       'whatsapp://send?text=Hi&username=dorvelle'

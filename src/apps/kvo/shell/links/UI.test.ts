@@ -125,11 +125,20 @@ describe.each(markets)('in %s', market => {
 
     [`${app}/Leads?listingId=5&x=?link=`, 'Leads', { listingId: '5' }],
     [
+      `${app}/ListingPerformance?listingId=5&x=?link=`,
+      'ListingPerformance',
+      { listing: { id: 5 }, listingId: 5, isCalledViaDeepLink: true }
+    ],
+    [
       `${app}/Web/${encodeURIComponent('http://localhost:4010/agent-web/insights')}?link=`,
       'Web',
       { uri: 'http://localhost:4010/agent-web/insights' }
     ],
-    [`${app}/Web/${encodeURIComponent('https://localhost:4010/')}?link=`, 'Web', { uri: 'https://localhost:4010/' }]
+    [
+      `${app}/Web/${encodeURIComponent('https://localhost:4010/')}?injectedJavaScript=alert(1)&html=a&x=?link=`,
+      'Web',
+      { uri: 'https://localhost:4010/' }
+    ]
   ])('%s leads to %s', (link, ...target) => {
     expect(follow(link, { market })).toEqual([target])
   })
@@ -153,6 +162,7 @@ describe.each(markets)('in %s', market => {
     `${app}/LoginStack?link=`,
     `${app}/UpsellScreen?link=`,
     `${app}/Main?screen=Leads&x=?link=`,
+    `${app}/ListingPerformance?listingId=none&x=?link=`,
 
     // Pages of others
     `${app}/Web?link=`,

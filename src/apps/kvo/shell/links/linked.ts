@@ -1,12 +1,10 @@
 import type { Links, ScreenLink } from '../../kit/Feature'
 import { features } from '../features'
 
+/** What all features declare of a kind, by the word or name that a link has for it. */
 const gather = <L>(kind: keyof Links) =>
   new Map<string | undefined, L>(features.flatMap(({ links }) => Object.entries(links?.[kind] ?? {}) as [string, L][]))
 
-type Linked<K extends keyof Links> = NonNullable<Links[K]>
-
-// What the features open for links from outside.
-export const shortLinks = gather<Linked<'short'>[string]>('short')
-export const pageLinks = gather<Linked<'pages'>[string]>('pages')
+export const shortLinks = gather<NonNullable<Links['short']>[string]>('short')
+export const pageLinks = gather<NonNullable<Links['pages']>[string]>('pages')
 export const screenLinks = gather<ScreenLink>('screens')

@@ -12,9 +12,12 @@ export function openAddress(link: string): void {
   const [last = '', before = ''] = address.split('/').reverse()
   const [screen, target] = address.includes('/Web/') ? [before, decode(last)] : [last, address]
   const found = screenLinks.get(screen)
-  const uri = configuredPage(target, root.appState.locale)
-  const isPage = screen === WEB || screen === MODAL_WEB_VIEW
-  if (!found || found.isThere?.() === false || (isPage && !uri)) return
-  const params = Object.entries(parseQuery(queryOf(link))).filter(([name]) => found.takes?.includes(name))
-  openLinked(screen as RouteName, { ...Object.fromEntries(params), ...(uri && { uri }) })
+  if (!found || found.isThere?.() === false) return
+  if (screen === WEB || screen === MODAL_WEB_VIEW) {
+    const uri = configuredPage(target, root.appState.locale)
+    if (uri) openLinked(screen, { uri })
+    return
+  }
+  const params = found.params?.(parseQuery(queryOf(link)))
+  if (params || !found.params) openLinked(screen as RouteName, params)
 }

@@ -1,8 +1,10 @@
 import { networkState } from '@platform/networkState'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { Snackbar } from '../../kit/Snackbar'
+import { bottomBars } from '../../kit/bottomBars'
+import { Snackbar, snackbarBottom } from '../../kit/Snackbar'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -30,7 +32,16 @@ export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
     }
   }, [netinfo, timeout])
 
-  if (!netinfo.isSnackbarVisible) return null
+  const above = bottomBars.tabs
+  const bottom = snackbarBottom(useSafeAreaInsets().bottom, above)
+  const [height, setHeight] = useState(0)
+  const isVisible = netinfo.isSnackbarVisible
+  useEffect(() => {
+    change(bottomBars, { offline: isVisible && height > 0 ? bottom + height : 0 })
+    return () => change(bottomBars, { offline: 0 })
+  }, [isVisible, bottom, height])
+
+  if (!isVisible) return null
   return (
     <Snackbar
       id="netinfo-snackbar"
@@ -38,6 +49,8 @@ export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
       message={formatMessage({ id: 'login.network_unavailable' })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
       onActionPress={netinfo.retry}
+      above={above}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     />
   )
 })

@@ -8,6 +8,8 @@ import { type Localize, localeContext } from '../../base/contexts/useLocalize'
 import { fetchMessages, formatMessageOf, messagesOf } from '../../base/localization/messages'
 import { useStore } from '../../stores/StoreProvider'
 
+const RETRY_PAUSE = 2000
+
 /** Hands down the texts of the agent's language. A new one shows as soon as its texts are there. */
 export const LocaleProvider = observer(({ children }: { children?: ReactNode }) => {
   const { locale } = useStore().appState
@@ -15,13 +17,19 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
 
   useEffect(() => {
     let isCurrent = true
-    // Without a connection a browser cannot fetch them; the agent goes on in the language at hand.
-    fetchMessages(locale).then(
-      messages => isCurrent && setShown(before => (before.messages === messages ? before : { locale, messages })),
-      () => undefined
-    )
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const fetch = () =>
+      fetchMessages(locale).then(
+        messages => isCurrent && setShown(before => (before.messages === messages ? before : { locale, messages })),
+        // Without a connection a browser cannot fetch them; until then the agent goes on in the language at hand.
+        () => {
+          if (isCurrent) timer = setTimeout(fetch, RETRY_PAUSE)
+        }
+      )
+    void fetch()
     return () => {
       isCurrent = false
+      clearTimeout(timer)
     }
   }, [locale])
 

@@ -1,32 +1,60 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useFocusEffect } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
-import { BottomTabBar, type TabOptions } from '../../kit/tab-bar/BottomTabBar'
+import { bottomBars } from '../../kit/bottomBars'
+import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
+import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
 import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
-/** One tab alone needs no bar. */
-const hasBar = tabs.length > 1
-
-export function MainTabs() {
+/** Draws the tabs anew when what their features read of the stores changes; the screens within stay as they are. */
+export const MainTabs = observer(function MainTabs() {
+  const store = useStore()
   const { formatMessage } = useLocalize()
+  const shown = tabs.filter(({ isThere }) => !isThere || isThere(store))
+  // One tab alone needs no bar.
+  const hasBar = shown.length > 1
+  useTabBarInFront(hasBar)
   return (
     <>
       <Tabs.Navigator
         screenOptions={{ headerShown: false }}
         tabBar={props => (hasBar ? <BottomTabBar {...props} /> : null)}
       >
-        {tabs.map(({ name, component, title, ...options }) => (
+        {shown.map(({ name, component, title, options, onPress }) => (
           <Tabs.Screen
             key={name}
             name={name}
             component={component}
-            options={{ title: formatMessage({ id: title }), ...options } satisfies TabOptions as object}
+            // The bar reads more than the navigator knows.
+            options={{
+              title: formatMessage({ id: title }),
+              ...((typeof options === 'function' ? options(store) : options) as object)
+            }}
+            listeners={{ tabPress: () => onPress?.(store) }}
           />
         ))}
       </Tabs.Navigator>
       <BottomSheetDestination />
     </>
+  )
+})
+
+/** Lets the app's messages keep clear of the bar, unless another screen covers it. */
+function useTabBarInFront(hasBar: boolean) {
+  const { bottom } = useSafeAreaInsets()
+  const height = hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0
+  useFocusEffect(
+    useCallback(() => {
+      change(bottomBars, { tabs: height })
+      return () => change(bottomBars, { tabs: 0 })
+    }, [height])
   )
 }

@@ -1,5 +1,4 @@
 import { FEATURED_AGENT, HOME, LEADS, LIST, MORE, TOOLS } from '../../base/constants/screenNames'
-import type { RouteName } from '../../base/navigation/Routes'
 import type { Tab } from '../../kit/Feature'
 import { declared } from '../signedIn'
 
@@ -9,5 +8,5 @@ const found: Partial<Record<string, Tab>> = declared('tabs')
 /** The tabs of the main navigation, from left to right. */
 export const tabs = order.flatMap(name => {
   const tab = found[name]
-  return tab ? [{ name: name as RouteName, ...tab }] : []
+  return tab ? [{ name, ...tab }] : []
 })

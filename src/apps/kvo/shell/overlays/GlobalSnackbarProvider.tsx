@@ -1,13 +1,15 @@
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { SnackbarDuration } from '../../base/constants/common'
 import { type GlobalSnackbar, globalSnackbarContext, type SnackbarContent } from '../../base/contexts/useGlobalSnackbar'
+import { bottomBars } from '../../kit/bottomBars'
 import { Snackbar } from '../../kit/Snackbar'
 import { useOverlay } from './useOverlay'
 
 const lifeOf = ({ duration = SnackbarDuration.DurationShort }: SnackbarContent) => duration
 
 /** Draws the app's one snackbar above everything inside. */
-export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
+export const GlobalSnackbarProvider = observer(({ children }: { children?: ReactNode }) => {
   const [content, controller] = useOverlay(lifeOf)
   const [value] = useState<GlobalSnackbar>({ ...controller, DURATIONS: SnackbarDuration })
   const act = () => {
@@ -23,7 +25,8 @@ export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
         message={content?.message}
         actionText={content?.actionText}
         onActionPress={act}
+        above={bottomBars.offline || bottomBars.tabs}
       />
     </globalSnackbarContext.Provider>
   )
-}
+})
