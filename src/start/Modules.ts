@@ -10,7 +10,9 @@ import { ListingOverviewModule } from '@feature/listing-overview/ListingOverview
 import { QuarloModule } from '@feature/quarlo/QuarloModule'
 import { UnifiedLPIModule } from '@feature/unified-lpi/UnifiedLPIModule'
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule'
+import { settings } from '@platform/settings'
 import { apiModules } from '@service/apiModules'
+import { internalApiModules } from '@service/internalApiModules'
 import type { Container, ContainerModule } from 'inversify'
 import { getDefaultStore } from 'jotai'
 import { AppInitializerModule } from './initializers/AppInitializerModule'
@@ -28,7 +30,8 @@ const list: readonly ContainerModule[] = [
   AgentsModule,
   VerifiedAgentModule,
   UnifiedLPIModule,
-  ...apiModules
+  ...apiModules,
+  ...(settings.flavor === 'internal' ? internalApiModules : [])
 ]
 
 export const Modules = {

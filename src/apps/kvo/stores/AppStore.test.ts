@@ -1,3 +1,4 @@
+import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { crashReports } from '@platform/crashReports'
 import { noticeOf } from '@sandbox/services/outage'
 import { featuresOf } from '@sandbox/services/sf2'
@@ -82,6 +83,19 @@ test('another back end counts from the next request on, and for its locale only'
   expect([bffUrl('th'), getConfigs('en')]).toEqual(['https://staging.bff.example', builtIn])
   store.configs.setConfigs()
   expect(getConfigs('th')?.ENV_SELECT).toBe('Staging')
+})
+
+test.each([
+  ['Staging', 'staging'],
+  ['Sandbox', 'integration'],
+  ['Production', 'production']
+] as const)('the shared packages follow a tester to %s', (ENV_SELECT, environment) => {
+  const shared = new DebugApiEnvironmentRecord()
+  shared.set(environment === 'staging' ? 'production' : 'staging')
+  for (const chosen of ['Integration', ENV_SELECT] as const) {
+    store.configs.setConfigs({ en: { ...getConfigs('en')!, ENV_SELECT: chosen } })
+  }
+  expect(shared.get()).toBe(environment)
 })
 
 describe('the notice of an outage', () => {

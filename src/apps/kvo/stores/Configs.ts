@@ -1,6 +1,8 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
+import { makeAutoObservable, observable, reaction } from 'mobx'
 import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../base/addresses/configuration'
-import type { Locale } from '../base/constants/build'
+import { isInternal, type Locale } from '../base/constants/build'
+import type { Environment } from '../base/constants/environments'
 import type { AppState } from './AppState'
 
 type LocaleConfigs = Partial<Record<Locale, ConfigRecord>>
@@ -12,6 +14,8 @@ export class Configs {
   constructor(readonly appStateStore: AppState) {
     makeAutoObservable(this, { appStateStore: false, configs: observable.ref, getConfigs: false }, { autoBind: true })
     readConfigsFrom(this)
+    // Agents have the back end of their build, on both sides of the app.
+    if (isInternal) reaction(() => this.getConfigs()?.ENV_SELECT, followBackEnd)
   }
 
   getConfigs(locale: string = this.appStateStore.locale): ConfigRecord | undefined {
@@ -22,4 +26,8 @@ export class Configs {
   setConfigs(configs?: LocaleConfigs) {
     if (configs) this.configs = configs
   }
+}
+
+function followBackEnd(backEnd?: Environment) {
+  if (backEnd) new DebugApiEnvironmentRecord().follow(backEnd)
 }

@@ -77,7 +77,8 @@ test('an agent whose record has empty fields signs in', async () => {
     return new Response(text.replace(/"accountRule":{.*?}/, '"accountRule":null'), answer)
   }
   await login('agent.sg')
-  expect([store.auth.isLoggedIn, store.profile.profileData.webUser?.accountRule]).toEqual([true, undefined])
+  expect(store.auth.isLoggedIn).toBe(true)
+  expect(store.profile.profileData.webUser).not.toHaveProperty('accountRule')
 })
 
 test.each(['corporate-developer.th', 'corporate.my', 'new.th'])('%s may use the app', async username => {
