@@ -1,4 +1,6 @@
 import 'reflect-metadata'
+// Long lists measure themselves, and nothing has a size here.
+import '@shopify/flash-list/jestSetup'
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
 jest.mock('expo-sqlite', () => require('./sqlite'))

@@ -54,7 +54,7 @@ export default examples('Modal', packages, ({ Modal }) => ({
           <Button.Text>Open</Button.Text>
         </Button>
         {isOpen && (
-          <Modal useModal>
+          <Modal useModal onRequestClose={() => setOpen(false)}>
             <Modal.Header>
               <Modal.Header.Title>Leave this page?</Modal.Header.Title>
               <Modal.Header.Button onPress={() => setOpen(false)} />

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native'
 import { Placeholder } from '../packages/shared-features/Placeholder'
 import { Vimble } from '../theme/Vimble'
 import type { PlaceholderProps } from './createPlaceholder'
+import { SkeletonLoader } from './SkeletonLoader'
 
 const drawn = (props: PlaceholderProps) => {
   render(<Placeholder {...props} />)
@@ -19,23 +20,37 @@ it.each<[PlaceholderProps, object]>([
   [{ style: { opacity: 0.9, backgroundColor: 'red' } }, { opacity: 0.9, backgroundColor: 'red' }]
 ])('with %j draws %j', (props, style) => expect(drawn(props)).toMatchObject(style))
 
-it('pulses only while it glows', () => {
-  jest.useFakeTimers()
-  // The phone's driver does not run here.
-  const { timing } = Animated
-  jest
-    .spyOn(Animated, 'timing')
-    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }))
-  expect(drawn({ animation: 'none' })).not.toHaveProperty('opacity')
-  screen.rerender(<Placeholder />)
-  const opacity = () => StyleSheet.flatten(screen.getByTestId('vimble-placeholder').props.style).opacity
-  for (const [time, expected] of [
-    [1000, 0.2],
-    [1000, 0.5],
-    [1000, 0.2]
-  ] as const) {
-    act(() => jest.advanceTimersByTime(time))
-    expect(opacity()).toBeCloseTo(expected, 1)
+describe('a pulse', () => {
+  beforeEach(() => {
+    jest.useFakeTimers()
+    // The phone's driver does not run here.
+    const { timing } = Animated
+    jest
+      .spyOn(Animated, 'timing')
+      .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }))
+  })
+  afterEach(() => {
+    jest.useRealTimers()
+    jest.restoreAllMocks()
+  })
+
+  const opacityOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style).opacity
+  const expectPulse = (testID: string, far: number) => {
+    for (const expected of [far, 0.5, far]) {
+      act(() => jest.advanceTimersByTime(1000))
+      expect(opacityOf(testID)).toBeCloseTo(expected, 1)
+    }
   }
-  jest.useRealTimers()
+
+  it('goes through a placeholder only while it glows', () => {
+    expect(drawn({ animation: 'none' })).not.toHaveProperty('opacity')
+    screen.rerender(<Placeholder />)
+    expectPulse('vimble-placeholder', 0.2)
+  })
+
+  it('goes through a skeleton as long as it is shown', () => {
+    render(<SkeletonLoader id="card" width="60%" height={14} style={{ borderRadius: 8 }} />)
+    expect(screen.getByTestId('test-card')).toHaveStyle({ width: '60%', height: 14, borderRadius: 8 })
+    expectPulse('test-card', 1)
+  })
 })

@@ -7,7 +7,8 @@ import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { inputTextColor } from './colorRules'
 import type { FieldBase } from './createFieldBase'
-import { fitDigits, takesDigits, watchDigits } from './digits'
+import { takesDigits } from './digits'
+import { useDigits } from './useDigits'
 
 export interface FieldInputProps extends TextInputProps {
   /** Takes the place of the field's own reference: a press beside the input then does not focus it. */
@@ -50,6 +51,8 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     ref,
     numberOfLines,
     onPress,
+    value,
+    defaultValue,
     onChangeText,
     onFocus,
     onBlur,
@@ -60,9 +63,10 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, helpID } = useTextField()
     const accent = vimble.color('fill/active/primary')
     const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
-    const digitsOnly = takesDigits(rest)
-    const limit = rest.maxLength ?? maxLength
-    const isFitted = digitsOnly && Platform.OS !== 'web' && rest.value !== undefined && onChangeText
+    const text = useDigits(
+      { value, defaultValue, maxLength: rest.maxLength ?? maxLength, onChangeText, onFocus },
+      takesDigits(rest)
+    )
 
     useLayoutEffect(() => setMultiline?.(rest.multiline), [setMultiline, rest.multiline])
 
@@ -89,13 +93,11 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
             })
         })}
         {...rest}
-        maxLength={isFitted ? undefined : limit}
+        {...text}
         onPress={onPress}
-        onChangeText={onChangeText && (text => onChangeText(digitsOnly ? fitDigits(text, rest.value, limit) : text))}
         onFocus={event => {
-          watchDigits(event.target, digitsOnly)
           setFocused(true)
-          onFocus?.(event)
+          text.onFocus?.(event)
         }}
         onBlur={event => {
           setFocused(false)

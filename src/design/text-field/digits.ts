@@ -4,14 +4,15 @@ import { Platform, type TextInputProps } from 'react-native'
 export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
   inputMode ? inputMode === 'numeric' : keyboardType === 'number-pad'
 
-const digitsOf = (text: string) => text.replace(/\D/g, '')
+export const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 /**
  * A phone's input would count the blanks of a pasted number, and cut its last digits.
  * What does not fit is left out where it was entered, as an input does it.
  */
-export function fitDigits(text: string, before = '', maxLength = Number.POSITIVE_INFINITY) {
+export function fitDigits(text: string, shown = '', maxLength = Number.POSITIVE_INFINITY) {
   const digits = digitsOf(text)
+  const before = digitsOf(shown)
   const excess = digits.length - maxLength
   if (excess <= 0) return digits
   let kept = 0

@@ -216,7 +216,8 @@ describe('the input', () => {
   it.each([
     ['a pasted number', '', '9123 4567', '91234567'],
     ['one digit too many', '91234567', '912304567', '91234567'],
-    ['a paste before what stands there', '67', '9123 456 78967', '91234567']
+    ['a paste before what stands there', '67', '9123 456 78967', '91234567'],
+    ['a digit before a grouped number', '12,345,678', '912,345,678', '12345678']
   ])('a phone keeps the digits of %s, up to the limit', (_, value, entered, expected) => {
     const onChangeText = jest.fn()
     render(
@@ -227,6 +228,20 @@ describe('the input', () => {
     expect(input().props.maxLength).toBeUndefined()
     fireEvent.changeText(input(), entered)
     expect(onChangeText.mock.calls).toEqual([[expected]])
+  })
+
+  it('keeps a number that its screen does not, with all the digits of a paste', () => {
+    const onChangeText = jest.fn()
+    render(
+      <Field maxLength={6}>
+        <Input testID="input" inputMode="numeric" defaultValue="80" onChangeText={onChangeText} />
+      </Field>
+    )
+    expect(input().props.value).toBe('80')
+    expect(input().props.maxLength).toBeUndefined()
+    fireEvent.changeText(input(), '125,000')
+    expect(onChangeText.mock.calls).toEqual([['125000']])
+    expect(input().props.value).toBe('125000')
   })
 
   it('is named by the title of its field, unless the screen names it', () => {

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { Circle, G, Path, Rect, Svg } from './shapes'
+
+/** The ground and the plus sign that the drawings of the tiles share. They keep their colours in every theme. */
+export const AddTile = ({ children }: { children: ReactNode }) => (
+  <Svg width={48} height={48} fill="none">
+    <Rect width={44} height={44} rx={12} fill="#FFE3DE" />
+    <G stroke="#7A1210" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
+      {children}
+    </G>
+    <Circle cx={38} cy={38} r={9} fill="#C20000" stroke="#FFF" strokeWidth={2} />
+    <Path d="M38 34v8M34 38h8" stroke="#FFF" strokeWidth={2} strokeLinecap="round" />
+  </Svg>
+)

@@ -1,0 +1,21 @@
+import type { ReactElement } from 'react'
+// @ts-expect-error: only in the browser. Imported by its name, it does not bring the whole library along.
+import { StyleSheet, unstable_createElement } from 'react-native'
+
+const createElement: (tag: string, props: object) => ReactElement = unstable_createElement
+
+export const Svg = ({ style, ...rest }: { style?: object }) =>
+  createElement('svg', { fill: 'none', ...rest, style: [styles.drawing, style] })
+
+export const Circle = 'circle'
+export const ClipPath = 'clipPath'
+export const Defs = 'defs'
+export const G = 'g'
+export const LinearGradient = 'linearGradient'
+export const Mask = 'mask'
+export const Path = 'path'
+export const Rect = 'rect'
+export const Stop = 'stop'
+
+// As on phones, a long text beside a drawing does not squeeze it.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })

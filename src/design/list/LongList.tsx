@@ -1,0 +1,22 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { OrderedRow } from './OrderedRow'
+
+export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
+  ref?: Ref<FlashListRef<Item>>
+}
+
+export type LongListHandle<Item> = FlashListRef<Item>
+
+/**
+ * Draws only the rows in view, in browsers too, and uses a row again for another item. So a row keeps nothing of its
+ * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
+ * height; while that has no width, as on a hidden tab, nothing is drawn.
+ */
+export function LongList<Item>({ style, ...rest }: LongListProps<Item>) {
+  return <FlashList CellRendererComponent={OrderedRow} {...rest} style={[styles.list, style]} />
+}
+
+// A parent that centres its children would leave the list without a width.
+const styles = StyleSheet.create({ list: { width: '100%' } })

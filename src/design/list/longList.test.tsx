@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { LongList } from './LongList'
+
+const numbers = Array.from({ length: 5000 }, (_, index) => index)
+
+it('draws the rows in view and a few beside them, or what stands in place of rows', () => {
+  const draw = (data: number[]) => (
+    <LongList
+      data={data}
+      renderItem={({ item }) => <Text>Listing {item}</Text>}
+      ListEmptyComponent={<Text>No listings</Text>}
+    />
+  )
+  render(draw(numbers))
+  screen.getByText('Listing 0')
+  expect(screen.getAllByText(/^Listing/).length).toBeLessThan(40)
+  screen.rerender(draw([]))
+  screen.getByText('No listings')
+})
