@@ -11,7 +11,11 @@ import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { AccordionBase } from './createAccordionBase'
 
-export interface AccordionHeaderProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface AccordionHeaderProps
+  extends Omit<
+    PressableSurfaceProps,
+    'style' | 'children' | 'disabled' | 'backgroundColor' | 'foregroundColor' | 'hitSlop'
+  > {
   /** The title, and what stands beside it. */
   children?: ReactNode
   /** Of the row that holds them. */

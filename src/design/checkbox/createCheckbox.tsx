@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import { toggleKeys } from '../selection/controlKeys'
 import { pressedOverlay, rowBackground, rowTextColors } from '../selection/rowRules'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -13,14 +13,12 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createCheckboxIcons } from './createCheckboxIcons'
 import { type CheckboxState, type Checked, createCheckboxIndicator } from './createCheckboxIndicator'
 
-export interface CheckboxProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface CheckboxProps extends ControlProps<'backgroundColor' | 'foregroundColor' | 'borderRadius'> {
   checked?: Checked
   /** Receives what the box shows at the press, where a part counts as checked; the new value is the opposite. */
   onCheckedChange?: (checked: boolean) => void
   /** Stands at the end of the row. */
   suffixIcon?: ReactNode
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 const row = themedStyle(

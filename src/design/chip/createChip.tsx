@@ -18,7 +18,9 @@ interface ChipState {
   disabled?: boolean
 }
 
-export interface ChipProps extends Omit<PressableSurfaceProps, 'disabled'>, ChipState {}
+type ChipLook = 'backgroundColor' | 'foregroundColor' | 'borderColor' | 'borderRadius' | 'borderWidth'
+
+export interface ChipProps extends Omit<PressableSurfaceProps, 'disabled' | ChipLook>, ChipState {}
 
 const BORDER_WIDTH = 1
 // Chips stand in rows that are closer than a thumb is wide.

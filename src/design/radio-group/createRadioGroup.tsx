@@ -1,11 +1,11 @@
-import type { ComponentType, PropsWithChildren, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { ComponentType, PropsWithChildren } from 'react'
+import { StyleSheet } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import { ChoiceGroup, useChoiceKeys } from '../selection/controlKeys'
 import { pressedOverlay, rowBackground, rowTextColors } from '../selection/rowRules'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import type { TextProps } from '../text/createText'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createRadioIndicator, type RadioState } from './createRadioIndicator'
@@ -22,12 +22,10 @@ interface GroupState<Value> {
 
 export type RadioGroupProps<Value> = PropsWithChildren<GroupState<Value>>
 
-export interface RadioProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface RadioProps extends ControlProps<'backgroundColor' | 'foregroundColor'> {
   value?: unknown
   /** Drawn in the indicator's place. */
   Indicator?: ComponentType
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 interface Differences {

@@ -63,9 +63,10 @@ export function createSearchField(
     )
   }
 
-  function SearchFieldClearButton({ style, ...rest }: PressableSurfaceProps) {
+  function SearchFieldClearButton({ disabled, style, ...rest }: PressableSurfaceProps) {
     const vimble = useVimble()
-    if (!useTextField().currentLength) return null
+    const field = useTextField()
+    if (!field.currentLength) return null
     const place = looseClearButton
       ? { hitSlop, style: joinStyles(styles.loose, style) }
       : {
@@ -79,6 +80,7 @@ export function createSearchField(
         foregroundColor={DefaultSurfaceForeground}
         {...place}
         {...rest}
+        disabled={disabled ?? field.disabled}
       >
         <Icon>
           <CrossedSmallDeleteRemoveOutline />

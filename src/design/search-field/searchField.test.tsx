@@ -24,10 +24,14 @@ it.each([[undefined], [0]])('offers no clearing at a length of %s', currentLengt
   expect(screen.queryByTestId('clear')).toBeNull()
 })
 
-it('clearing is a press of its own, in a disabled field too', () => {
-  draw(kelvaro, { currentLength: 3, disabled: true })
+it.each([
+  [false, 1],
+  [true, 0]
+])('clearing is a press of its own; in a field that is disabled (%s) it does its work %d times', (disabled, times) => {
+  clear.mockClear()
+  draw(kelvaro, { currentLength: 3, disabled })
   fireEvent.press(screen.getByTestId('clear'))
-  expect(clear).toHaveBeenCalledTimes(1)
+  expect(clear).toHaveBeenCalledTimes(times)
   expect(pressRow).not.toHaveBeenCalled()
 })
 

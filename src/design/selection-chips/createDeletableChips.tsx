@@ -1,5 +1,5 @@
-import type { PropsWithChildren, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { spoken } from '../foundation/spoken'
 import { CloseXCircleRemoveOutline } from '../icons/CloseXCircleRemoveOutline'
@@ -15,7 +15,7 @@ import {
 import { HIT_SLOP } from '../selection/sizes'
 import { HitArea } from '../surface/HitArea'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { chipFrame } from './chipFrame'
 import { createChipParts } from './createChipParts'
@@ -26,10 +26,9 @@ export interface DeletableChipsProps<Value> {
   disabled?: boolean
 }
 
-export interface DeletableChipsViewProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface DeletableChipsViewProps
+  extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius'> {
   value?: unknown
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 // The chip itself is no control: only its close button is.

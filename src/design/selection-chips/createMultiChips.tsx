@@ -4,12 +4,13 @@ import type { Foundation } from '../foundation/createFoundation'
 import { toggleKeys } from '../selection/controlKeys'
 import { SelectionProvider, useSelection } from '../selection/SelectionContext'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { chipColors, chipFrame, chipHitSlop } from './chipFrame'
 import { createChipParts } from './createChipParts'
 
-export interface MultiChipsProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface MultiChipsProps
+  extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius'> {
   checked?: boolean
   /** Receives what the chip shows at the press; the new value is the opposite. */
   onSelectionChange?: (choice: { checked: boolean }) => void

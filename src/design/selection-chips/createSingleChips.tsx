@@ -1,5 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { PropsWithChildren } from 'react'
 import type { Foundation } from '../foundation/createFoundation'
 import { ChoiceGroup, useChoiceKeys } from '../selection/controlKeys'
 import {
@@ -10,7 +9,7 @@ import {
   useSelectionView
 } from '../selection/SelectionContext'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { chipColors, chipFrame, chipHitSlop } from './chipFrame'
 import { type ChipIconProps, createChipParts } from './createChipParts'
@@ -23,10 +22,9 @@ export interface SingleChipsProps<Value> {
   disabled?: boolean
 }
 
-export interface SingleChipsViewProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface SingleChipsViewProps
+  extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius'> {
   value?: unknown
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 /** One choice among chips, which the screen lays out. */

@@ -32,3 +32,12 @@ export interface PressableSurfaceProps extends Omit<PressableProps, 'style' | 'c
   style?: StyleProp<ViewStyle> | ((state: PressableState) => StyleProp<ViewStyle>)
   children?: ReactNode | ((state: PressableState) => ReactNode)
 }
+
+/** What the screen may say of the surface of a control, which handles its press and sets the properties named. */
+export type ControlProps<Own extends keyof PressableSurfaceProps> = Omit<
+  PressableSurfaceProps,
+  'style' | 'children' | 'onPress' | Own
+> & {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}

@@ -1,25 +1,22 @@
-import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import { toggleKeys } from '../selection/controlKeys'
 import { pressedOverlay, rowBackground, rowTextColors } from '../selection/rowRules'
 import { usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createSwitchIndicator, type SwitchState } from './createSwitchIndicator'
 
-export interface SwitchProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
+export interface SwitchProps extends ControlProps<'backgroundColor' | 'foregroundColor'> {
   checked?: boolean
   /** Receives what the switch shows at the press; the new value is the opposite. */
   onCheckedChange?: (checked: boolean) => void
   /** Shows a spinner. Presses still go through, unless the switch is disabled too. */
   isLoading?: boolean
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 const row = themedStyle(

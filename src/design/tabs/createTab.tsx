@@ -1,17 +1,16 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { Glyph } from '../icon/Glyph'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps } from '../surface/SurfaceProps'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import type { TabsBase } from './createTabsBase'
 import { backgroundColor, iconColor, truncate } from './tabRules'
 
-export interface TabProps extends Omit<PressableSurfaceProps, 'style' | 'children' | 'onPress' | 'onLayout'> {
+export interface TabProps extends Omit<ControlProps<'backgroundColor' | 'onLayout' | 'role'>, 'children'> {
   id: string
   label?: string
   icon?: Glyph
-  style?: StyleProp<ViewStyle>
 }
 
 const tab = themedStyle(

@@ -17,8 +17,6 @@ export interface SingleTilesProps<Value> {
   /** Receives the value of the pressed tile. */
   onSelectionChange?: (choice: { value: Value }) => void
   disabled?: boolean
-  /** Read by nothing: the group draws no element. */
-  testID?: string
 }
 
 export interface SingleTilesViewProps extends TileProps {

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import type { createBadgeSmall } from '../badge/createBadgeSmall'
 import type { Foundation } from '../foundation/createFoundation'
 import { choiceBorder } from '../selection/choiceRules'
@@ -14,15 +13,13 @@ import {
   TILES_WIDTH
 } from '../selection/sizes'
 import { type PressableState, usePressableState } from '../surface/pressableState'
-import type { PressableSurfaceProps } from '../surface/SurfaceProps'
+import type { ControlProps, PressableSurfaceProps } from '../surface/SurfaceProps'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, RadiusToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 
-export interface TileProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
-}
+export interface TileProps
+  extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius' | 'foregroundColor'> {}
 
 export interface TileDifferences {
   /** A layer of its own draws the border, so that a checked tile keeps its padding; a press shows an overlay. */
@@ -72,7 +69,7 @@ export function createTileBase(
   const { useVimble } = foundation
 
   /** The properties and the state of one tile, and the layer that is drawn beneath its content. */
-  function useTile({ style, ...rest }: TileProps, checked: boolean) {
+  function useTile({ style, ...rest }: TileProps & Pick<PressableSurfaceProps, 'onPress'>, checked: boolean) {
     const vimble = useVimble()
     const corners = themedCorners ? vimble.selectionTileBorderRadius() : 'medium'
     const radius = framed ? corners : 'small'

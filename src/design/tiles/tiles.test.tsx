@@ -150,7 +150,7 @@ it('takes its corners from the brand in listing creation only', () => {
 it('carries identifiers of its own in listing creation only', () => {
   for (const { MultiTiles, SingleTiles } of [listingCreation, sharedFeatures]) {
     render(
-      <SingleTiles testID="group">
+      <SingleTiles>
         <SingleTiles.View />
         <MultiTiles />
         <MultiTiles testID="mine" />
@@ -159,6 +159,5 @@ it('carries identifiers of its own in listing creation only', () => {
     const own = MultiTiles === listingCreation.MultiTiles
     const ids = [screen.getByRole('radio'), ...screen.getAllByRole('checkbox')].map(({ props }) => props.testID)
     expect(ids).toEqual(own ? ['vimble-tile', 'vimble-multi-tiles', 'mine'] : [undefined, undefined, 'mine'])
-    expect(screen.queryByTestId('group')).toBeNull()
   }
 })

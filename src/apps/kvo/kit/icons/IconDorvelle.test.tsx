@@ -7,26 +7,31 @@ import selection from './selection.json'
 const draw = async (icon: React.ReactElement) => {
   render(icon)
   await act(async () => {})
-  return screen.getByTestId('icon')
+  return screen.getByTestId('icon', { includeHiddenElements: true })
 }
 
 test.each([
   [{ color: 'red' }, 'red'],
-  [{ color: 'red', style: { color: 'blue' } }, 'blue']
+  [{ color: 'red', style: { color: 'blue', fontFamily: 'Poppins', fontWeight: '700' as const } }, 'blue']
 ])('a glyph is coloured like text: %j', async (colours, expected) => {
   const icon = await draw(<IconDorvelle testID="icon" name="kvo-triangle-down" {...colours} />)
   const code = selection.icons.find(({ properties }) => properties.name === 'kvo-triangle-down')?.properties.code
   expect(icon.props.children).toBe(String.fromCodePoint(code ?? 0))
-  expect(StyleSheet.flatten(icon.props.style)).toMatchObject({ color: expected, fontFamily: 'IconDorvelle' })
+  expect(StyleSheet.flatten(icon.props.style)).toMatchObject({
+    color: expected,
+    fontFamily: 'IconDorvelle',
+    fontWeight: 'normal'
+  })
 })
 
-test('a screen reader hears a glyph only by its name', async () => {
-  const glyph = (label?: string) => <IconDorvelle name="kvo-offline" accessibilityLabel={label} />
-  render(glyph())
+test.each([
+  [{ testID: 'icon' }, true],
+  [{ accessibilityLabel: 'Offline' }, false],
+  [{ 'aria-label': 'Offline' }, false]
+])('a screen reader hears a glyph only by its name: with %j it is hidden: %s', async (props, isHidden) => {
+  render(<IconDorvelle name="kvo-offline" {...props} />)
   await act(async () => {})
-  expect(isHiddenFromAccessibility(screen.UNSAFE_getByType(Text))).toBe(true)
-  screen.rerender(glyph('Offline'))
-  expect(isHiddenFromAccessibility(screen.getByLabelText('Offline'))).toBe(false)
+  expect(isHiddenFromAccessibility(screen.UNSAFE_getByType(Text))).toBe(isHidden)
 })
 
 test('the font and its tables were built from the drawings that are there', () => {

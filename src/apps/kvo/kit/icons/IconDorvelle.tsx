@@ -22,13 +22,13 @@ function Glyph({ name, color, style, ...rest }: IconProps) {
   // Nothing waits for the font: until it is there, the glyph keeps its place unseen.
   const [isLoaded] = useFonts(font)
   // The character means nothing to those who hear the screen.
-  const isUnnamed = !rest.accessibilityLabel && !rest.testID
+  const isUnnamed = !rest['aria-label'] && !rest.accessibilityLabel
   return (
     <Text
       allowFontScaling={false}
       aria-hidden={isUnnamed}
       {...rest}
-      style={[styles.glyph, { color }, style, !isLoaded && styles.unseen]}
+      style={[styles.glyph, { color }, style, styles.font, !isLoaded && styles.unseen]}
     >
       {characters.get(name)}
     </Text>
@@ -39,6 +39,8 @@ function Glyph({ name, color, style, ...rest }: IconProps) {
 export const IconDorvelle = Object.assign(memo(Glyph), { icons: Icons })
 
 const styles = StyleSheet.create({
-  glyph: { fontFamily: family, fontSize: 24, fontWeight: 'normal', includeFontPadding: false },
+  glyph: { fontSize: 24, includeFontPadding: false },
+  // A style that glyphs share with the text beside them names another font.
+  font: { fontFamily: family, fontWeight: 'normal' },
   unseen: { opacity: 0 }
 })
