@@ -1,16 +1,13 @@
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
-import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
-import { useSlide } from '@vimble/foundation/useSlide'
-import { type ReactNode, useState } from 'react'
-import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { useBackHandler } from '../../base/hooks/useBackHandler'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable } from '../press/Touchable'
 import { useTheme } from '../theme'
 import type { Destination } from './Destination'
 import { Gateway } from './Gateway'
+import { SheetFrame } from './SheetFrame'
 
 export interface SheetLook {
   children?: ReactNode
@@ -49,49 +46,32 @@ function Sheet({
 }: Omit<BottomSheetContentProps, 'destination'>) {
   const { bottomSheet } = useTheme()
   const { formatMessage } = useLocalize()
-  const { top, bottom } = useSafeAreaInsets()
-  const keyboardHeight = useKeyboardHeight()
-  const window = useWindowDimensions()
-  const pressOutside = useOutsidePress(onHideRequest)
-  const [height, setHeight] = useState(estimatedContainerHeight ?? window.height / 2)
-  const progress = useSlide(isVisible, onAnimationEnd)
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
-  useBackHandler(() => {
-    if (isVisible) onHideRequest()
-    return isVisible
-  })
-
+  const { bottom } = useSafeAreaInsets()
   return (
-    <View accessibilityViewIsModal style={[bottomSheet.place, { paddingTop: top, paddingBottom: keyboardHeight }]}>
-      <Animated.View style={[bottomSheet.backdrop, { opacity: progress }]}>
-        <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={pressOutside} />
-      </Animated.View>
-      <Animated.View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[
-          bottomSheet.container,
-          { paddingBottom: 16 + bottom },
-          contentContainerStyle,
-          { transform: [{ translateY }] }
-        ]}
-      >
-        {(renderHeader || isHideIconVisible) && (
-          <View style={bottomSheet.header}>
-            <View style={{ flex: 1 }}>{renderHeader?.()}</View>
-            {isHideIconVisible && (
-              <Touchable
-                id="bottom-sheet-hide"
-                accessibilityLabel={formatMessage({ id: 'common.close' })}
-                hitSlop={12}
-                onPress={onHideRequest}
-              >
-                <IconDorvelle name={IconDorvelle.icons.Close} style={bottomSheet.hideIcon} />
-              </Touchable>
-            )}
-          </View>
-        )}
-        {children}
-      </Animated.View>
-    </View>
+    <SheetFrame
+      isVisible={isVisible}
+      onPressBeside={onHideRequest}
+      onBack={onHideRequest}
+      onHidden={onAnimationEnd}
+      estimatedHeight={estimatedContainerHeight}
+      style={[bottomSheet.container, { paddingBottom: 16 + bottom }, contentContainerStyle]}
+    >
+      {(renderHeader || isHideIconVisible) && (
+        <View style={bottomSheet.header}>
+          <View style={{ flex: 1 }}>{renderHeader?.()}</View>
+          {isHideIconVisible && (
+            <Touchable
+              id="bottom-sheet-hide"
+              accessibilityLabel={formatMessage({ id: 'common.close' })}
+              hitSlop={12}
+              onPress={onHideRequest}
+            >
+              <IconDorvelle name={IconDorvelle.icons.Close} style={bottomSheet.hideIcon} />
+            </Touchable>
+          )}
+        </View>
+      )}
+      {children}
+    </SheetFrame>
   )
 }

@@ -1,5 +1,7 @@
 /** The places where bottom sheets are drawn. */
 export const Destination = {
+  /** Above every screen, and below messages, menus and loaders. */
+  App: 'APP',
   Home: 'HOME',
   Login: 'LOGIN',
   EditListing: 'EDIT_LISTING',

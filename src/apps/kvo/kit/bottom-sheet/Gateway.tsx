@@ -1,4 +1,14 @@
-import { type ComponentType, createElement, Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import { NavigationContext, NavigationProvider, NavigationRouteContext } from '@react-navigation/native'
+import {
+  type ComponentType,
+  createElement,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState
+} from 'react'
 import { type Container, type GatewayOperations, gatewayContext, useGateway } from './gatewayContext'
 
 function createGateway(): GatewayOperations {
@@ -60,13 +70,30 @@ interface GatewayProps {
 export function Gateway({ into, children }: GatewayProps) {
   const { register, addChild, unregister } = useGateway()
   const id = useRef('')
+  // Where it is drawn, its screen is not around it.
+  const navigation = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the children go along below
   useEffect(() => {
     id.current = register(into, children)
     return () => unregister(into, id.current)
   }, [into, register, unregister])
-  useEffect(() => addChild(into, id.current, children), [into, addChild, children])
+  useEffect(
+    () =>
+      addChild(
+        into,
+        id.current,
+        navigation && route ? (
+          <NavigationProvider navigation={navigation} route={route}>
+            {children}
+          </NavigationProvider>
+        ) : (
+          children
+        )
+      ),
+    [into, addChild, children, navigation, route]
+  )
   return null
 }
 

@@ -131,9 +131,9 @@ export const firstSections = {
     looks({
       componentContainer: cover,
       place: { ...cover, justifyContent: 'flex-end' },
+      // A long list scrolls below the header.
+      card: { flexShrink: 1 },
       container: {
-        // A long list scrolls below the header.
-        flexShrink: 1,
         backgroundColor: c.surface,
         borderTopLeftRadius: 16,
         borderTopRightRadius: 16,
@@ -141,7 +141,7 @@ export const firstSections = {
       },
       header: { ...spread, marginBottom: 16 },
       hideIcon: glyph(24, c.textPrimary),
-      backdrop: { ...cover, backgroundColor: Colors.black40 }
+      backdrop: { ...cover, backgroundColor: Colors.black }
     }),
 
   menu: (c: ThemeColors) =>

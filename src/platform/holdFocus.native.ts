@@ -1,0 +1,2 @@
+/** Phones leave what a sheet covers by themselves. */
+export const holdFocus = (_sheet: unknown) => () => undefined
