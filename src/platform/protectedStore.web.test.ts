@@ -137,3 +137,15 @@ test('a record that cannot be decrypted counts as none', async () => {
   expect((await openTab()).store.keys()).toEqual([])
   expect(Object.keys(storage)).toEqual([])
 })
+
+test('the key is read only when something stored needs it', async () => {
+  const open = jest.spyOn(indexedDB, 'open')
+  const { store, flushProtectedStores } = await openTab()
+  store.remove('AUTH_TOKEN')
+  await flushProtectedStores()
+  expect(open).not.toHaveBeenCalled()
+
+  store.set('AUTH_TOKEN', 'secret')
+  await flushProtectedStores()
+  expect(open).toHaveBeenCalledTimes(1)
+})

@@ -8,7 +8,7 @@ const values = new Map<string, string>()
 /** What lies in the browser, as far as this tab has read or written it. */
 const sealedValues = new Map<string, string | null>()
 const listeners = new Set<(entry: string) => void>()
-let key: CryptoKey | undefined
+let opening: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
 let writes: Promise<void> = Promise.resolve()
 
@@ -40,19 +40,28 @@ async function loadKey(): Promise<CryptoKey> {
   return saved ?? fresh
 }
 
+/**
+ * The key, which only what is stored needs. Pages on an unsafe address have no encryption, and some
+ * private windows keep no keys: their records last as long as the page.
+ */
+const openKey = () => {
+  opening ??= loadKey().catch(() => undefined)
+  return opening
+}
+
 const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
 const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0))
 
-async function encrypt(text: string): Promise<string> {
+async function encrypt(key: CryptoKey, text: string): Promise<string> {
   const iv = crypto.getRandomValues(new Uint8Array(12))
-  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key!, new TextEncoder().encode(text))
+  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
   return `${toText(iv)}.${toText(new Uint8Array(sealed))}`
 }
 
-async function decrypt(sealed: string): Promise<string | undefined> {
+async function decrypt(key: CryptoKey, sealed: string): Promise<string | undefined> {
   try {
     const [iv = '', data = ''] = sealed.split('.')
-    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: toBytes(iv) }, key!, toBytes(data))
+    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: toBytes(iv) }, key, toBytes(data))
     return new TextDecoder().decode(opened)
   } catch {
     return undefined
@@ -71,8 +80,12 @@ function save(entry: string) {
   writes = writes.then(async () => {
     const value = values.get(entry)
     try {
-      if (!key && value !== undefined) return
-      const sealed = value === undefined ? null : await encrypt(value)
+      let sealed: string | null = null
+      if (value !== undefined) {
+        const key = await openKey()
+        if (!key) return
+        sealed = await encrypt(key, value)
+      }
       if (sealed === null) localStorage.removeItem(prefix + entry)
       else localStorage.setItem(prefix + entry, sealed)
       sealedValues.set(entry, sealed)
@@ -82,17 +95,18 @@ function save(entry: string) {
   })
 }
 
+const storedEntries = () =>
+  Object.keys(localStorage)
+    .filter(name => name.startsWith(prefix))
+    .map(name => name.slice(prefix.length))
+
 async function prepare() {
-  // Pages on an unsafe address have no encryption, and some private windows keep no keys:
-  // their records last as long as the page.
-  key = await loadKey().catch(() => undefined)
-  if (!key) return
-  for (const name of Object.keys(localStorage)) {
-    if (!name.startsWith(prefix)) continue
-    const entry = name.slice(prefix.length)
-    const sealed = localStorage.getItem(name)
-    const value = await decrypt(sealed ?? '')
-    if (value === undefined) localStorage.removeItem(name)
+  const stored = storedEntries()
+  const key = stored.length > 0 ? await openKey() : undefined
+  for (const entry of key ? stored : []) {
+    const sealed = localStorage.getItem(prefix + entry)
+    const value = await decrypt(key!, sealed ?? '')
+    if (value === undefined) localStorage.removeItem(prefix + entry)
     else {
       values.set(entry, value)
       sealedValues.set(entry, sealed)
@@ -107,7 +121,9 @@ async function prepare() {
 async function follow(entry: string) {
   const sealed = localStorage.getItem(prefix + entry)
   if (sealed === (sealedValues.get(entry) ?? null)) return
-  const value = sealed === null ? undefined : await decrypt(sealed)
+  const key = await openKey()
+  if (!key) return
+  const value = sealed === null ? undefined : await decrypt(key, sealed)
   // The other tab may have gone on meanwhile, say, signed out: then it tells again.
   if (localStorage.getItem(prefix + entry) !== sealed) return
   sealedValues.set(entry, sealed)
@@ -149,9 +165,7 @@ export const flushProtectedStores = () => writes
 /** Completes when this tab knows what the others have written. They tell it, but that takes a moment. */
 export async function syncProtectedStores(): Promise<void> {
   await writes
-  if (!key) return
-  const stored = Object.keys(localStorage).filter(name => name.startsWith(prefix))
-  await Promise.all([...new Set([...stored.map(name => name.slice(prefix.length)), ...values.keys()])].map(follow))
+  await Promise.all([...new Set([...storedEntries(), ...values.keys()])].map(follow))
 }
 
 /** Runs while no other tab of the browser runs the work of the same name. */
