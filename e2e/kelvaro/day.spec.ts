@@ -35,6 +35,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await page.getByRole('button', { name: texts['home.sign_out'] }).click()
     await picture('sign-out')
+    await page.goBack()
+    await expect(page.getByTestId('alert-dialog')).toBeHidden()
+    await expect(home).toBeVisible()
+    await page.getByRole('button', { name: texts['home.sign_out'] }).click()
     await page.getByRole('button', { name: texts['home.sign_out'] }).last().click()
     await expect(page.getByLabel(texts['login.username'], { exact: true })).toBeVisible()
     await page.goBack().catch(() => undefined)

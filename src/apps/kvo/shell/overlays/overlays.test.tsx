@@ -158,6 +158,17 @@ describe('the dialog', () => {
     ])
   })
 
+  test.each([
+    ['leaves a question unanswered', [{ text: 'Cancel' }, { text: 'Sign out', onPress: jest.fn() }], 0],
+    ['leaves a notice', [{ text: 'OK' }], 0],
+    ['does not go around the only way on', [{ text: 'OK', onPress: jest.fn() }], 1]
+  ])('going back %s', async (_, buttons, remaining) => {
+    await open({ title: 'Sign out?', buttons })
+    fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape')
+    expect(screen.queryAllByText('Sign out?')).toHaveLength(remaining)
+    for (const { onPress } of buttons as { onPress?: jest.Mock }[]) if (onPress) expect(onPress).not.toHaveBeenCalled()
+  })
+
   test('draws a description of its own, or marks a passage in it', async () => {
     await open({
       description: 'Costs 5 credits',
