@@ -1,6 +1,8 @@
 import '../kit/signedIn'
 import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '../base/constants/analyticsScreens'
 import { addTexts } from '../base/localization/messages'
+import { knownScreens } from '../base/navigation/knownScreens'
+import type { RouteName } from '../base/navigation/Routes'
 import type { Feature } from '../kit/Feature'
 import { addLooks } from '../kit/theme/createTheme'
 import { addStores } from '../stores/AppStore'
@@ -21,4 +23,7 @@ type Tables = 'mainScreens' | 'modalScreens' | 'rootScreens' | 'tabs'
 export const declared = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
   Object.assign({}, ...features.map(feature => feature[name]))
 
+for (const table of ['mainScreens', 'modalScreens', 'rootScreens', 'tabs'] as const) {
+  for (const name of Object.keys(declared(table))) knownScreens.add(name as RouteName)
+}
 rootScreens.set({ ...rootScreens.get(), ...declared('rootScreens') })

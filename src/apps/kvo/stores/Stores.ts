@@ -6,12 +6,17 @@ export interface Stores {}
 
 /** What the app's frame asks of stores whose features may be missing. The real ones have to fulfil it. */
 export interface ExpectedStores {
-  listings: { isPressedOnNotification: boolean; currentCampaign?: string; isMultiselectMode?: boolean; clear(): void }
+  listings: {
+    isPressedOnNotification: boolean
+    currentCampaign: string | undefined
+    isMultiselectMode: boolean
+    clear(): void
+  }
   leads: { isDeeplink: boolean }
-  downloadLeadsService: { downloadToken?: string }
+  downloadLeadsService: { downloadToken: string | undefined }
   agentRatingReview: { isAllFilterSelected: boolean }
   featuredAgent: { updateTabsConfigData(): void }
-  balanceCredit: { data?: number | string }
+  balanceCredit: { data: number | string | undefined }
 }
 
 type Fields<S> = readonly (keyof S & string)[]

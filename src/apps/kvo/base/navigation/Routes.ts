@@ -1,3 +1,5 @@
+import type { RouteProp } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type { MAIN, MAIN_MODALS } from '../constants/screenNames'
 
 /** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
@@ -7,6 +9,12 @@ export interface Routes {
 }
 
 export type RouteName = keyof Routes
+
+type RouteTable = { [N in RouteName]: Routes[N] }
+
+/** For the navigation's hooks: `useRoute<ScreenRoute<typeof WEB>>()` and `useNavigation<ScreenNavigation>()`. */
+export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
+export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
 
 /** The parameters of a route, which may be left out where none is required. */
 export type RouteParams<N extends RouteName> = undefined extends Routes[N] ? [params?: Routes[N]] : [params: Routes[N]]

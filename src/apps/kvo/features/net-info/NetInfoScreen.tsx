@@ -1,21 +1,21 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { StatusBar, View } from 'react-native'
 import { STATUS } from '../../base/constants/network'
 import type { NET_INFO } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { Button } from '../../kit/button/Button'
 import { ServerError } from '../../kit/images/illustrations'
 import { Text } from '../../kit/text/Text'
 import { Colors, useTheme } from '../../kit/theme'
-
-type Routes = { [NET_INFO]: { onTryAgain?: () => void } | undefined }
+import './netInfoTexts'
 
 /** Offers again what failed for lack of network or of a working service. */
 function Screen() {
   const { netInfo } = useTheme()
   const { formatMessage } = useLocalize()
-  const navigation = useNavigation()
-  const { params } = useRoute<RouteProp<Routes, typeof NET_INFO>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { params } = useRoute<ScreenRoute<typeof NET_INFO>>()
 
   function tryAgain() {
     if (typeof params?.onTryAgain === 'function') params.onTryAgain()

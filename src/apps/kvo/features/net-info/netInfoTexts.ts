@@ -9,7 +9,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    [NET_INFO]: undefined
+    [NET_INFO]: { onTryAgain?: () => void } | undefined
   }
 }
 

@@ -8,7 +8,8 @@ import { darkTextStyles, lightTextStyles } from './textStyles'
 /** Looks by name, each made of the colours of a theme. */
 export type ThemeSections = Record<string, (colors: ThemeColors) => unknown>
 
-type Made<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
+/** What looks are once they are made; a feature extends `Theme` by that of its own. */
+export type Made<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
 type TextStyles = typeof lightTextStyles
 
 /** Features add the looks that they bring along. */

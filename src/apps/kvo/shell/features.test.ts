@@ -1,0 +1,61 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { knownText } from '../base/localization/messages'
+import { en } from '../base/texts/en'
+import { en as signedInEnglish } from '../base/texts/signedIn/en'
+import { th as signedInThai } from '../base/texts/signedIn/th'
+import { th } from '../base/texts/th'
+import { features } from './features'
+import { LoginStack, NetInfoScreen } from './navigation/rootScreens'
+import './signedIn'
+
+const folder = join(__dirname, '../features')
+const ownTexts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  .filter(name => /\/texts\/en\.ts$/.test(name))
+  .map((name): [string, object, object] => [
+    name.slice(0, -'/texts/en.ts'.length),
+    require(join(folder, name)).en,
+    require(join(folder, name.replace(/en\.ts$/, 'th.ts'))).th
+  ])
+const tables: [string, object, object][] = [
+  ['the first screens', en, th],
+  ['the signed-in part', signedInEnglish, signedInThai],
+  ...ownTexts
+]
+const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort()
+
+test.each(tables)('every text of %s exists in both languages, with the same placeholders', (_, english, thai) => {
+  expect(Object.keys(thai).sort()).toEqual(Object.keys(english).sort())
+  const translations = thai as Record<string, string>
+  const differing = Object.entries(english).filter(
+    ([key, text]) => `${placeholders(text)}` !== `${placeholders(translations[key] ?? '')}`
+  )
+  expect(differing).toEqual([])
+})
+
+test('the texts of every feature are there when its screens are', async () => {
+  await Promise.all([LoginStack.load(), NetInfoScreen.load()])
+  const missing = ownTexts.flatMap(([, english]) =>
+    Object.keys(english).filter(id => id !== 'common.ok' && knownText(id, 'common.ok') !== id)
+  )
+  expect(missing).toEqual([])
+})
+
+test('no name is given twice', () => {
+  const screens = features.flatMap(({ mainScreens, modalScreens, rootScreens, tabs }) =>
+    Object.keys({ ...mainScreens, ...tabs }).concat(Object.keys({ ...modalScreens }), Object.keys({ ...rootScreens }))
+  )
+  const links = (['short', 'pages', 'screens'] as const).flatMap(kind =>
+    features.flatMap(({ links }) => Object.keys(links?.[kind] ?? {}).map(name => `${kind}: ${name}`))
+  )
+  const names = {
+    texts: tables.flatMap(([, english]) => Object.keys(english)),
+    screens,
+    links,
+    looks: features.flatMap(({ looks }) => Object.keys(looks ?? {})),
+    stores: features.flatMap(({ stores }) => Object.keys(stores ?? {}))
+  }
+  for (const [kind, each] of Object.entries(names)) {
+    expect([kind, each.filter((name, index) => each.indexOf(name) !== index)]).toEqual([kind, []])
+  }
+})
