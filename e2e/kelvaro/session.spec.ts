@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
+
+const isHome = (page: Page) => expect(page.getByTestId('test-home')).toBeVisible()
+const isSignIn = (page: Page) => expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
+const renewals = (sandbox: Sandbox) =>
+  sandbox.requests.filter(({ path, method }) => path.endsWith('/jwt/refresh-token') && method === 'POST')
+
+test('the sign-in lasts over three expiries, in two tabs, with one renewal each', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await isHome(other)
+
+  for (const expiry of [1, 2, 3]) {
+    sandbox.clock.forward(3601)
+    // Each start asks in the name of both sides of the app.
+    await Promise.all([page.reload(), other.reload()])
+    await isHome(page)
+    await isHome(other)
+    await expect.poll(() => renewals(sandbox).map(({ status }) => status)).toEqual(Array(expiry).fill(200))
+  }
+  await page.reload()
+  await isHome(page)
+  expect(renewals(sandbox)).toHaveLength(3)
+})
+
+test('every tab follows whoever signs out and in', async ({ open, context, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await isHome(other)
+
+  await page.getByRole('button', { name: english['home.sign_out'] }).click()
+  await page.getByRole('button', { name: english['home.sign_out'] }).last().click()
+  await isSignIn(page)
+  await isSignIn(other)
+
+  await signIn(page, 'corporate.sg')
+  await isHome(other)
+  sandbox.clock.forward(3601)
+  await other.reload()
+  await isHome(other)
+  const asked = sandbox.requests.filter(({ path }) => /\/agent-api\/.*\/agent\/\d+$/.test(path))
+  expect(asked.at(-1)?.path).toMatch(/510002$/)
+})
