@@ -1,6 +1,7 @@
+import { networkState } from '@platform/networkState'
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { late } from './late'
+import { late, missingScriptContext } from './late'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -33,4 +34,40 @@ it.each([0, 1000])('gives up once it is gone, %i ms after its first try', async 
   unmount()
   await jest.advanceTimersByTimeAsync(10_000)
   expect(fetchScript).toHaveBeenCalledTimes(1)
+})
+
+describe('a script that does not arrive', () => {
+  const Missing = () => <Text>missing</Text>
+  const open = async (Late: ReturnType<typeof late>, seconds: number) => {
+    render(
+      <missingScriptContext.Provider value={Missing}>
+        <Late />
+      </missingScriptContext.Provider>
+    )
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  }
+  const state = (isConnected: boolean) => ({ isConnected, isInternetReachable: isConnected })
+  afterEach(() => jest.restoreAllMocks())
+
+  it('is told after three tries online, and drawn if it arrives after all', async () => {
+    jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
+    const fetchScript = jest.fn().mockRejectedValue(new Error('404'))
+    await open(late(fetchScript, Waiting), 3)
+    screen.getByText('waiting')
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    screen.getByText('missing')
+
+    fetchScript.mockResolvedValue(Drawing)
+    await act(() => jest.advanceTimersByTimeAsync(2000))
+    screen.getByText('drawing')
+  })
+
+  it.each([
+    ['while the browser is offline', false, {}],
+    ['when it works unseen', true, { isUnseen: true }]
+  ])('is waited for %s', async (_, isConnected, options) => {
+    jest.spyOn(networkState, 'fetch').mockResolvedValue(state(isConnected))
+    await open(late(jest.fn().mockRejectedValue(new Error('no answer')), Waiting, options), 20)
+    screen.getByText('waiting')
+  })
 })

@@ -1,18 +1,41 @@
-import { type ComponentType, type FunctionComponent, useEffect, useReducer } from 'react'
+import { networkState } from '@platform/networkState'
+import {
+  type ComponentType,
+  createContext,
+  type FunctionComponent,
+  useContext,
+  useEffect,
+  useReducer,
+  useState
+} from 'react'
 
 interface Late<P> extends FunctionComponent<P> {
   /** Fetches the script, so that the component is drawn at once later. */
   load(): Promise<void>
 }
 
+interface LateOptions {
+  /** For what works unseen: the agent is not told when it cannot be fetched. */
+  isUnseen?: boolean
+}
+
+/** What is drawn in the place of a script that cannot be fetched, as after a new release. The start-up says it. */
+export const missingScriptContext = createContext<ComponentType | null>(null)
+
 /** Once a browser is online again, this is soon enough. */
 const pause = 2000
+/** So often a script may fail to arrive while the browser is online. */
+const patience = 3
 
 /**
  * A component whose script is fetched when it is first drawn. Not React's own: that one holds
  * everything back for a third of a second once its placeholder has been drawn.
  */
-export function late<P extends object>(fetchScript: () => Promise<ComponentType<P>>, Waiting?: ComponentType): Late<P> {
+export function late<P extends object>(
+  fetchScript: () => Promise<ComponentType<P>>,
+  Waiting?: ComponentType,
+  { isUnseen = false }: LateOptions = {}
+): Late<P> {
   let Loaded: ComponentType<P> | undefined
   const load = async () => {
     Loaded ??= await fetchScript()
@@ -20,14 +43,24 @@ export function late<P extends object>(fetchScript: () => Promise<ComponentType<
 
   function LateComponent(props: P) {
     const [, redraw] = useReducer((count: number) => count + 1, 0)
+    const [isMissing, setMissing] = useState(false)
+    const Missing = useContext(missingScriptContext)
     const isDrawn = !!Loaded
     useEffect(() => {
       if (isDrawn) return
       let timer: ReturnType<typeof setTimeout> | undefined
       let isWanted = true
+      let failures = 0
+      const count = async () => {
+        const { isConnected } = await networkState.fetch()
+        if (isConnected !== false) failures += 1
+        if (isWanted && failures >= patience) setMissing(true)
+      }
       const attempt = () =>
         load().then(redraw, () => {
-          if (isWanted) timer = setTimeout(attempt, pause)
+          if (!isWanted) return
+          timer = setTimeout(attempt, pause)
+          count().catch(() => undefined)
         })
       void attempt()
       return () => {
@@ -36,6 +69,7 @@ export function late<P extends object>(fetchScript: () => Promise<ComponentType<
       }
     }, [isDrawn])
     if (Loaded) return <Loaded {...props} />
+    if (isMissing && Missing && !isUnseen) return <Missing />
     return Waiting ? <Waiting /> : null
   }
   return Object.assign(LateComponent, { load })
