@@ -1,4 +1,5 @@
-// What a build is made with: its market and, optionally, a JSON file of settings.
+// What a build is made with: its market, the flavor that the project's own tools ask for, and, optionally,
+// a JSON file of settings.
 // Both reach the app as constants, so every combination has a bundler cache of its own.
 const { readFileSync } = require('node:fs')
 
@@ -11,6 +12,7 @@ function readBuildSettings(env = process.env) {
   }
   const settings = env.SETTINGS_FILE ? JSON.parse(readFileSync(env.SETTINGS_FILE, 'utf8')) : {}
   if (env.SANDBOX_URL) settings.sandboxUrl = env.SANDBOX_URL
+  if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
   return { market, settings }
 }
 

@@ -1,80 +1,70 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { gzipSync } from 'node:zlib'
+import { setTimeout as wait } from 'node:timers/promises'
 import { serve } from '@hono/node-server'
 import type { Browser } from '@playwright/test'
 import { createSandbox } from '../sandbox/createSandbox'
-import { buildWeb } from '../scripts/build-web.mjs'
+import { buildMarket } from '../scripts/build-web.mjs'
+import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
 import { buildPage, newPage, withBrowser } from './browser'
 import { median } from './median'
 
-const market = 'singapore'
+const folder = 'dist/bench/app'
+// Apart from the sandbox that somebody may be working with.
+const port = 4990
 const pairs = 15
-
-// Text, since the page would not know the helpers that the compiler puts into functions.
-const noteFirstWords = `
-  requestAnimationFrame(function look() {
-    const hasWords = document.getElementById('root')?.textContent.trim()
-    if (hasWords && !document.getElementById('launch-screen')) window.shownAt = performance.now()
-    else requestAnimationFrame(look)
-  })
-`
+/** Milliseconds until a service across the country answers. */
+const away = 120
 
 /** From the opening of an address to its first words on the screen, with nothing cached. */
 async function open(browser: Browser, url: string) {
   const page = await newPage(browser)
-  const scripts: string[] = []
-  page.on('response', response => {
-    if (response.url().endsWith('.js')) scripts.push(new URL(response.url()).pathname)
-  })
-  await page.addInitScript(noteFirstWords)
-  await page.goto(url)
-  const shownAt = await page.waitForFunction('window.shownAt')
-  const time = Number(await shownAt.jsonValue())
-  const loaded = [...scripts]
+  const words = await openFirstWords(page, () => page.goto(url))
   await page.close()
-  return { time, scripts: loaded }
+  return words
 }
 
-async function serveSandbox(): Promise<() => void> {
+async function serveSandbox() {
   const sandbox = createSandbox({ onRequest: () => {} })
-  return new Promise(resolve => {
-    // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
-    const server = serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port: 4010 })
-    server.once('listening', () => resolve(() => server.close()))
-    // Somebody works with a sandbox already: it does as well.
-    server.once('error', () => resolve(() => {}))
+  const services = { delay: 0, close: () => {} }
+  const server = serve({
+    fetch: async (request, bindings) => {
+      await wait(services.delay)
+      // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
+      return sandbox.fetch(request, bindings as any)
+    },
+    port
   })
+  services.close = () => server.close()
+  await new Promise<void>((resolve, reject) => server.once('listening', resolve).once('error', reject))
+  return services
 }
 
 export async function measureFirstScreen() {
-  await buildWeb([market])
-  const folder = `dist/web/${market}`
-  const [app, empty, closeSandbox] = [await serveFiles(folder), await buildPage('empty'), await serveSandbox()]
+  await buildMarket('singapore', folder, { SANDBOX_URL: `http://localhost:${port}` })
+  const [app, empty, services] = [await serveFiles(folder), await buildPage('empty'), await serveSandbox()]
   try {
     return await withBrowser(async browser => {
-      await open(browser, app.url)
+      const { scripts } = await open(browser, app.url)
       await open(browser, empty.url)
-      const times = { app: [] as number[], empty: [] as number[] }
-      let scripts: string[] = []
+      const times = { app: [] as number[], away: [] as number[], empty: [] as number[] }
       for (let pair = 0; pair < pairs; pair++) {
-        const shown = await open(browser, app.url)
-        scripts = shown.scripts
-        times.app.push(shown.time)
+        services.delay = 0
+        times.app.push((await open(browser, app.url)).time)
         times.empty.push((await open(browser, empty.url)).time)
+        services.delay = away
+        times.away.push((await open(browser, app.url)).time)
       }
-      const bytes = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(folder, path))).length, 0)
+      const ratioOf = (own: number[]) => median(own.map((time, pair) => time / times.empty[pair]!))
       return {
-        app: median(times.app),
+        near: { time: median(times.app), ratio: ratioOf(times.app) },
+        away: { time: median(times.away), ratio: ratioOf(times.away) },
         empty: median(times.empty),
-        ratio: median(times.app.map((time, pair) => time / times.empty[pair]!)),
-        kilobytes: bytes / 1024
+        kilobytes: scripts.reduce((sum, script) => sum + compressedSize(folder, script), 0)
       }
     })
   } finally {
     app.close()
     empty.close()
-    closeSandbox()
+    services.close()
   }
 }

@@ -16,8 +16,9 @@ function print(what: string, ratio: number, limit: number, more = '') {
 
 async function run() {
   const first = await measureFirstScreen()
-  const times = `  ${Math.round(first.app)} ms against ${Math.round(first.empty)} ms`
-  print('First screen, against an empty page', first.ratio, 3.5, times)
+  const times = (time: number) => `  ${Math.round(time)} ms against ${Math.round(first.empty)} ms`
+  print('First screen, against an empty page', first.near.ratio, 3.2, times(first.near.time))
+  print('The same where services answer after 120 ms', first.away.ratio, 3.4, times(first.away.time))
   console.log(`${'Scripts before the first screen, compressed'.padEnd(58)} ${Math.round(first.kilobytes)} KB`)
 
   const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')

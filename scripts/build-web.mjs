@@ -1,4 +1,5 @@
-// Bundles the app for browsers, one folder a market: dist/web/singapore and so on.
+// Bundles the app for browsers, one folder a market: dist/release/singapore and so on.
+// With BUILD_FLAVOR=internal it makes what the journeys walk through, in dist/web.
 import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { pathToFileURL } from 'node:url'
@@ -6,12 +7,20 @@ import { quiet, run, shaken } from './run.mjs'
 
 const { markets } = createRequire(import.meta.url)('../build-settings')
 
-export const buildWeb = (wanted = markets) => Promise.all(wanted.map(buildMarket))
+/** Journeys find views by identifiers that only internal builds carry. */
+const internal = { BUILD_FLAVOR: 'internal' }
 
-async function buildMarket(market) {
-  const folder = `dist/web/${market}`
+/** What goes to agents. */
+export const buildRelease = (wanted = markets) =>
+  Promise.all(wanted.map(market => buildMarket(market, `dist/release/${market}`)))
+
+/** What the journeys walk through. */
+export const buildWeb = (wanted = markets) =>
+  Promise.all(wanted.map(market => buildMarket(market, `dist/web/${market}`, internal)))
+
+export async function buildMarket(market, folder, env = {}) {
   await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
-    env: { ...quiet, ...shaken, BUILD_PROFILE: market }
+    env: { ...quiet, ...shaken, ...env, BUILD_PROFILE: market }
   })
   await fetchEarly(folder, market === 'thailand' ? 'th' : 'en')
 }
@@ -33,12 +42,19 @@ async function fetchEarly(folder, language) {
 /** The pages of the design system, in dist/catalogue. */
 export const buildCatalogue = () =>
   run('expo', ['export', '-p', 'web', '--output-dir', 'dist/catalogue'], {
-    env: { ...quiet, ...shaken, ENTRY: 'src/design/catalogue/entry' }
+    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/design/catalogue/entry' }
+  })
+
+/** The page that opens shared features by their address, in dist/features: one for all markets. */
+export const buildFeaturePage = () =>
+  run('expo', ['export', '-p', 'web', '--output-dir', 'dist/features'], {
+    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/start/featurePage' }
   })
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const wanted = process.argv.slice(2)
-  buildWeb(wanted.length > 0 ? wanted : markets).catch(error => {
+  const build = process.env.BUILD_FLAVOR === 'internal' ? buildWeb : buildRelease
+  build(wanted.length > 0 ? wanted : markets).catch(error => {
     console.error(error.message)
     process.exitCode = 1
   })

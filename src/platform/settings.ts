@@ -8,8 +8,8 @@ const defaultSettings = {
   /** Where every service without an address of its own is looked for. */
   sandboxUrl: 'http://localhost:4010',
 
-  /** "internal" adds test identifiers to views and marks the app as under development. */
-  flavor: 'internal',
+  /** "internal" adds test identifiers to views and marks the app as under development; else "release". */
+  flavor: process.env.NODE_ENV === 'production' ? 'release' : 'internal',
 
   /** Addresses that replace the sandbox's, as { [service]: { [environment]: { [market or "all"]: url } } }. */
   addresses: {} as Partial<Record<string, Partial<Record<Environment, Record<string, string>>>>>,

@@ -1,0 +1,32 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { gzipSync } from 'node:zlib'
+import type { Page } from '@playwright/test'
+
+interface FirstWords {
+  /** Milliseconds since the address was opened. */
+  time: number
+  /** The scripts that the page had fetched by then. */
+  scripts: string[]
+}
+
+/** Opens an address and waits for the first words on the screen. */
+export async function openFirstWords(page: Page, open: () => Promise<unknown>): Promise<FirstWords> {
+  // Text, since the page would not know the helpers that the compiler puts into functions.
+  await page.addInitScript(`
+    requestAnimationFrame(function look() {
+      const hasWords = document.getElementById('root')?.textContent.trim()
+      if (!hasWords || document.getElementById('launch-screen')) return requestAnimationFrame(look)
+      const time = performance.now()
+      const fetched = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)
+      window.firstWords = { time, scripts: [...new Set(fetched)].filter(path => path.endsWith('.js')) }
+    })
+  `)
+  await open()
+  const words = await page.waitForFunction('window.firstWords')
+  return (await words.jsonValue()) as FirstWords
+}
+
+/** Kilobytes of a script as it travels. */
+export const compressedSize = (folder: string, script: string): number =>
+  gzipSync(readFileSync(join(folder, script))).length / 1024
