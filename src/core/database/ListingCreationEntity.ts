@@ -104,6 +104,8 @@ export const listingCreationTableScheme = {
   unitDetailsFloorLengthValue: number,
   unitDetailsLandSizeValue: number,
   unitDetailsLandSizeUom: text,
+  /** The unit in which a Thai agent reads and types the land size, which is kept in square metres. */
+  unitDetailsLandSizeShownUom: text,
   unitDetailsLandWidthValue: number,
   unitDetailsLandLengthValue: number,
   unitDetailsCeilingHeight: number,
@@ -146,6 +148,8 @@ export const listingCreationTableScheme = {
   priceValue: number,
   priceMaintenanceFee: number,
   updatedPriceWithInsights: boolean,
+  /** How often the agent has asked for price insights. */
+  loadPriceInsightCount: number,
   priceInsightListingPrice: number,
   estimatedPrice: number,
   similarListingsMedianPrice: number,
@@ -170,6 +174,7 @@ export const listingCreationTableScheme = {
   secondaryDescriptionBrand: text,
   attemptsMade: number,
   remainingAttempts: number,
+  totalAttempts: number,
 
   mediaCover: jsonOrNull<MediaCover | readonly []>(),
   mediaListing: jsonOrNull<readonly ImageItem[]>(),

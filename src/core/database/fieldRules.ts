@@ -108,6 +108,7 @@ export const fieldRules: readonly FieldRule[] = [
   { id: FieldName.UnitDetailsHdbTypeCode, markets: [Singapore], dependencyMap: publicHousing },
   { id: FieldName.UnitDetailsFloorSizeValue, excludedFromMap: { ...plot, ...room } },
   { id: FieldName.UnitDetailsFloorWidthValue, markets: outsideSingapore, excludedFromMap: { ...plot, ...room } },
+  { id: FieldName.UnitDetailsFloorLevel, excludedFromMap: { propertyType: ['L'], ...plot } },
   { id: FieldName.UnitDetailsLandSizeUom, excludedFromMap: { ...flats, ...room } },
   { id: FieldName.UnitDetailsLandWidthValue, excludedFromMap: { ...flats, ...room } },
 
@@ -123,6 +124,7 @@ export const fieldRules: readonly FieldRule[] = [
     dependencyMap: { ...sale, ...publicHousing, unitDetailsSellerResidency: ['SPR'] }
   },
   { id: FieldName.UnitDetailsQuotaEthnic, markets: [Singapore], dependencyMap: { ...sale, ...publicHousing } },
+  { id: FieldName.UnitDetailsTenantEligibility, dependencyMap: { ...rent, ...residential } },
   { id: FieldName.UnitDetailsMaxTenants, dependencyMap: room },
   { id: FieldName.UnitDetailsTenantGender, dependencyMap: room },
   { id: FieldName.UnitDetailsOwnerStays, dependencyMap: room },
@@ -132,6 +134,7 @@ export const fieldRules: readonly FieldRule[] = [
   { id: FieldName.UnitDetailsVisitorsAllowed, dependencyMap: room },
 
   // Fittings
+  { id: FieldName.UnitDetailsFeatures, excludedFromMap: plot },
   { id: FieldName.UnitDetailsFurnishing, dependencyMap: residential, excludedFromMap: plot },
   {
     id: FieldName.UnitDetailsCondition,
