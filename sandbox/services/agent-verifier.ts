@@ -1,3 +1,4 @@
+import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { refuse, service } from '../service'
 
@@ -11,4 +12,13 @@ agentVerifier.get('/v1/agent/kyc', c => {
   const { fullName, licence, isVerified } = asked
   const data: AgentKycData = { fullName, ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') }) }
   return c.json({ data })
+})
+
+agentVerifier.get('/v1/cea/agent', c => {
+  const { licenseId = '', dorvelleId } = c.req.query()
+  if (!licenseId || !dorvelleId) return refuse(c, 400, 'MISSING_PARAMETER', 'Whose licence is it, and who asks?')
+  const found = c.var.world.agents.find(({ country, licence }) => country === 'sg' && licence === licenseId)
+  if (!found) return refuse(c, 404, 'NOT_FOUND', 'No estate agent is registered under this number')
+  const entry: RegisteredAgent = { registration_no: found.licence, salesperson_name: found.fullName }
+  return c.json(entry)
 })

@@ -1,5 +1,9 @@
+import { CeaApi } from '../agent-verifier/CeaApi'
 import { KycApi } from '../agent-verifier/KycApi'
 import type { DescribeOperations } from './Operations'
+
+/** Of the sandbox's first agent in Singapore, which alone has such a register. */
+const licence = 'R061201B'
 
 export const agentVerifier: DescribeOperations = ({ get, brand, agentId }) => ({
   address: 'agent-verifier',
@@ -7,6 +11,10 @@ export const agentVerifier: DescribeOperations = ({ get, brand, agentId }) => ({
     [
       () => get(KycApi).getAgentKyc({ dorvelleId: agentId, brand, agentCountry: 'Malaysia' }),
       `GET v1/agent/kyc?dorvelleId=${agentId}&brand=${brand}&agentCountry=Malaysia`
+    ],
+    [
+      () => get(CeaApi).getRegisteredAgent(licence, agentId),
+      `GET v1/cea/agent?licenseId=${licence}&dorvelleId=${agentId}`
     ]
   ]
 })
