@@ -25,3 +25,7 @@ jest.mock('expo-network', () => ({
 }))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+// What phones draw by themselves.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+jest.mock('expo-video', () => require('./video'))
+jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }))

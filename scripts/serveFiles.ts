@@ -11,6 +11,7 @@ const types: Record<string, string> = {
   '.css': 'text/css',
   '.wasm': 'application/wasm',
   '.ttf': 'font/ttf',
+  '.mp4': 'video/mp4',
   '.png': 'image/png',
   '.svg': 'image/svg+xml'
 }
@@ -25,8 +26,19 @@ export async function serveFiles(folder: string): Promise<{ url: string; close: 
       () => false
     )
     const file = isFile ? wanted : join(folder, 'index.html')
-    response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' })
-    createReadStream(file).pipe(response)
+    const headers = { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' }
+    const part = request.headers.range?.match(/^bytes=(\d+)-(\d*)$/)
+    if (!part) {
+      response.writeHead(200, headers)
+      createReadStream(file).pipe(response)
+      return
+    }
+    // Browsers move in a video only where they can ask for a part of it.
+    const { size } = await stat(file)
+    const start = Number(part[1])
+    const end = Math.min(part[2] ? Number(part[2]) : size, size - 1)
+    response.writeHead(206, { ...headers, 'Content-Range': `bytes ${start}-${end}/${size}` })
+    createReadStream(file, { start, end }).pipe(response)
   })
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
   return { url: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() }

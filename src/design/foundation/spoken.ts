@@ -10,6 +10,9 @@ const words = {
     loading: 'Loading',
     more: 'More',
     next: 'Next',
+    pause: 'Pause',
+    play: 'Play',
+    position: 'Position in the video',
     previous: 'Previous',
     remove: 'Remove'
   },
@@ -21,6 +24,9 @@ const words = {
     loading: 'กำลังโหลด',
     more: 'เพิ่มเติม',
     next: 'ถัดไป',
+    pause: 'หยุดชั่วคราว',
+    play: 'เล่น',
+    position: 'ตำแหน่งในวิดีโอ',
     previous: 'ก่อนหน้า',
     remove: 'ลบ'
   }

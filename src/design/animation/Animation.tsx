@@ -1,0 +1,29 @@
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { late } from '../foundation/late'
+import type { PlayerProps } from './Player'
+
+interface AnimationProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {
+  /** What it shows, for screen readers. They pass over one without it. */
+  'aria-label'?: string
+}
+
+const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
+
+/** Plays a clip in the Lottie format. The player's script is fetched when the first one is drawn. */
+export const Animation = ({ style, testID, 'aria-label': label, ...rest }: AnimationProps) => (
+  <View
+    style={style}
+    testID={testID}
+    accessible={!!label}
+    role={label ? 'img' : undefined}
+    aria-label={label}
+    aria-hidden={!label}
+    importantForAccessibility={label ? 'yes' : 'no-hide-descendants'}
+  >
+    <View style={styles.clip}>
+      <Player {...rest} />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({ clip: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })

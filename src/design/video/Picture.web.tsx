@@ -1,0 +1,46 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { PictureProps } from './Picture'
+
+/** A browser's own player: the phones' one knows no poster there, and no name. */
+export function Picture(props: PictureProps) {
+  const { source, poster, contentFit = 'contain', hasOwnControls, onProgress, ref, 'aria-label': label } = props
+  const { autoPlay = false, muted = false, loop = false } = props
+  const video = useRef<HTMLVideoElement>(null)
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      // What keeps a browser from playing, it says by the state that it stays in.
+      play: () => void video.current?.play().catch(() => undefined),
+      pause: () => video.current?.pause(),
+      seek(position) {
+        if (video.current) video.current.currentTime = position
+      }
+    }),
+    []
+  )
+  const report = () => {
+    const { paused, ended, currentTime, duration } = video.current!
+    onProgress?.({ isPlaying: !paused && !ended, position: currentTime, duration: duration || 0 })
+  }
+
+  return (
+    <video
+      ref={video}
+      src={typeof source === 'object' ? source.uri : String(source)}
+      aria-label={label}
+      poster={poster}
+      controls={hasOwnControls}
+      autoPlay={autoPlay}
+      muted={muted}
+      loop={loop}
+      playsInline
+      preload="metadata"
+      onPlay={report}
+      onPause={report}
+      onTimeUpdate={report}
+      onDurationChange={report}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
+    />
+  )
+}

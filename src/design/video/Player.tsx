@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react'
+import { Controls } from './Controls'
+import { Picture, type PictureHandle, type PictureProps } from './Picture'
+
+export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasOwnControls' | 'onProgress'> {
+  /** All that the phone or the browser offers; or only a play button and the position; or nothing. */
+  controls?: 'full' | 'simple' | 'none'
+}
+
+export function Player({ controls = 'full', ...rest }: PlayerProps) {
+  const picture = useRef<PictureHandle>(null)
+  const [progress, setProgress] = useState({ isPlaying: false, position: 0, duration: 0 })
+  const isSimple = controls === 'simple'
+  return (
+    <>
+      <Picture
+        {...rest}
+        ref={picture}
+        hasOwnControls={controls === 'full'}
+        onProgress={isSimple ? setProgress : undefined}
+      />
+      {isSimple && (
+        <Controls
+          {...progress}
+          onToggle={() => (progress.isPlaying ? picture.current?.pause() : picture.current?.play())}
+          onSeek={position => picture.current?.seek(position)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,16 @@
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { late } from '../foundation/late'
+import type { PlayerProps } from './Player'
+
+export interface VideoProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {}
+
+const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
+
+/** Plays a video file. The player's script is fetched when the first one is drawn. */
+export const Video = ({ style, testID, ...rest }: VideoProps) => (
+  <View style={[styles.frame, style]} testID={testID}>
+    <Player {...rest} />
+  </View>
+)
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden', backgroundColor: '#000000' } })

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { watchBackPresses } from './backPresses'
+import type { DateTimePickerProps } from './DateTimePickerProps'
+import { keepWithin, readField, writeField } from './dateTimeField'
+
+const fields = { date: 'date', time: 'time', datetime: 'datetime-local' }
+
+/** A dialog with the browser's own field, which also says what is wrong with a date. */
+export function DateTimePicker({ isVisible, testID, ...rest }: DateTimePickerProps) {
+  const { onCancel, title } = rest
+  const cancel = useRef(onCancel)
+  cancel.current = onCancel
+  useEffect(() => {
+    if (!isVisible) return
+    return watchBackPresses(() => {
+      cancel.current()
+      return true
+    })
+  }, [isVisible])
+
+  return (
+    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={onCancel} {...{ 'aria-label': title }}>
+      <View style={styles.window} testID={testID}>
+        <Choice {...rest} />
+      </View>
+    </Modal>
+  )
+}
+
+type ChoiceProps = Omit<DateTimePickerProps, 'isVisible' | 'testID'>
+
+function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onCancel, ...rest }: ChoiceProps) {
+  const { titleStyle, date: start, isDarkModeEnabled = false, CancelButton, ConfirmButton } = rest
+  const form = useRef<HTMLFormElement>(null)
+  const field = useRef<HTMLInputElement>(null)
+  const date = useRef(start ?? new Date()).current
+  // A limit on another day says nothing about the time.
+  const limit = (end?: Date) =>
+    end && (mode !== 'time' || end.toDateString() === date.toDateString()) ? writeField(end, mode) : undefined
+  const look = isDarkModeEnabled ? dark : light
+
+  return (
+    <>
+      <View style={[styles.card, look.card]}>
+        <Text style={[styles.title, look.text, titleStyle]}>{title}</Text>
+        <form
+          ref={form}
+          onSubmit={event => {
+            event.preventDefault()
+            onConfirm(keepWithin(readField(field.current!.value, date), minimumDate, maximumDate))
+          }}
+        >
+          <input
+            ref={field}
+            type={fields[mode]}
+            aria-label={title}
+            required
+            defaultValue={writeField(date, mode)}
+            min={limit(minimumDate)}
+            max={limit(maximumDate)}
+            style={{
+              ...fieldStyle,
+              fontFamily: StyleSheet.flatten(titleStyle)?.fontFamily,
+              colorScheme: isDarkModeEnabled ? 'dark' : 'light'
+            }}
+          />
+          {/* Without it, Enter sends nothing from such a field. */}
+          <button type="submit" hidden />
+        </form>
+        <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => form.current?.requestSubmit()} />
+        <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />
+      </View>
+      {/* Behind the card, but after it: the first control of the dialog gets the focus. */}
+      <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.backdrop} />
+    </>
+  )
+}
+
+// A browser on a phone would enlarge the page for smaller letters.
+const fieldStyle = { boxSizing: 'border-box', width: '100%', padding: 12, fontSize: 18 } as const
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 16 },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.5)', cursor: 'auto' },
+  card: { width: '100%', maxWidth: 360, padding: 16, gap: 16, borderRadius: 12 },
+  title: { fontSize: 16, fontWeight: '600' }
+})
+const light = StyleSheet.create({ card: { backgroundColor: '#FFFFFF' }, text: { color: '#2C2C2C' } })
+const dark = StyleSheet.create({ card: { backgroundColor: '#1C1C1E' }, text: { color: '#FFFFFF' } })

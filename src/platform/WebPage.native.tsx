@@ -1,0 +1,102 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { WebView, type WebViewProps } from 'react-native-webview'
+import { pageOrigin } from './pageOrigin'
+
+/** An address, or the text of a page. `baseUrl` is where a phone lets the text believe that it lies. */
+export type PageSource = { uri: string } | { html: string; baseUrl?: string }
+
+export interface WebPageHandle {
+  reload(): void
+  /**
+   * The page hears an event of this name on its document, with the record as its detail. In a browser no event gets
+   * into a page of others: there the record comes as a message. Other pages, to which a link has led, hear nothing.
+   */
+  send(event: string, record: object): void
+  /** Phones alone can do this. */
+  runScript?(script: string): void
+}
+
+/** What phones alone can do with a page. */
+export interface PhonePage
+  extends Pick<
+    WebViewProps,
+    | 'userAgent'
+    | 'injectedJavaScript'
+    | 'onShouldStartLoadWithRequest'
+    | 'onScroll'
+    | 'scrollEnabled'
+    | 'bounces'
+    | 'nestedScrollEnabled'
+    | 'mediaPlaybackRequiresUserAction'
+    | 'allowsInlineMediaPlayback'
+    | 'sharedCookiesEnabled'
+    | 'thirdPartyCookiesEnabled'
+  > {
+  headers?: Record<string, string>
+}
+
+export interface WebPageProps {
+  source: PageSource
+  /** Names the page to screen readers. */
+  title: string
+  /** Hears the texts that the page posts: to `ReactNativeWebView` on a phone, to its parent in a browser. */
+  onMessage?: (message: string) => void
+  /** Whether messages of an origin count. Without it, only those of the page's own do. */
+  hears?: (origin: string) => boolean
+  /** A browser also calls it for a page that could not be loaded, or refuses to be framed. */
+  onLoad?: () => void
+  onError?: () => void
+  phone?: PhonePage
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  ref?: Ref<WebPageHandle>
+}
+
+/** Shows a page of others inside the app. */
+export function WebPage(props: WebPageProps) {
+  const { source, title, onMessage, hears, onLoad, onError, phone: { headers, ...phone } = {}, ref, ...rest } = props
+  const view = useRef<WebView<object>>(null)
+  const isText = 'html' in source
+  const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
+  const isRefused = origin === undefined
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      reload: () => view.current?.reload(),
+      runScript: script => view.current?.injectJavaScript(`${script};true`),
+      send(event, record) {
+        const custom = `new CustomEvent(${JSON.stringify(event)},{detail:${JSON.stringify(record)}})`
+        view.current?.injectJavaScript(
+          `if(location.origin===${JSON.stringify(origin)})document.dispatchEvent(${custom});true`
+        )
+      }
+    }),
+    [origin]
+  )
+  useEffect(() => {
+    if (isRefused) onError?.()
+  }, [isRefused, onError])
+  if (isRefused) return <View {...rest} />
+
+  return (
+    <WebView<object>
+      {...rest}
+      {...phone}
+      ref={view}
+      aria-label={title}
+      source={isText ? source : { uri: source.uri, headers }}
+      onLoad={onLoad}
+      onError={onError}
+      renderError={() => <View />}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent: { url, data } }) => {
+          const sender = pageOrigin({ uri: url }) ?? 'null'
+          if (hears ? hears(sender) : sender === origin) onMessage(data)
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native'
+import { WebPage, type WebPageProps } from './WebPage'
+
+const hear = jest.fn()
+
+const heard = (props: Omit<WebPageProps, 'title'>, from: string) => {
+  hear.mockClear()
+  render(<WebPage title="A page" testID="page" onMessage={hear} {...props} />)
+  screen.getByTestId('page').props.onMessage({ nativeEvent: { url: from, data: 'LMP' } })
+  return hear.mock.calls.length > 0
+}
+const billing = { uri: 'https://billing.example/v2/billing?a=1' }
+
+it.each([
+  [billing, undefined, 'https://billing.example/done', true],
+  [billing, undefined, 'https://elsewhere.example/', false],
+  [billing, undefined, 'https://billing.example.elsewhere.example/', false],
+  [billing, (origin: string) => origin === 'https://own.example', 'https://own.example/x', true],
+  [{ html: '<p>Hello' }, undefined, 'about:blank', true],
+  [{ html: '<p>Hello' }, undefined, 'https://elsewhere.example/', false],
+  [{ html: '<p>Hello', baseUrl: 'https://films.example/' }, undefined, 'https://films.example/', true]
+])('%j, where %p tells whom to hear, hears %s: %s', (source, hears, from, isHeard) =>
+  expect(heard({ source, hears }, from)).toBe(isHeard)
+)
+
+it.each(['file:///data/app/keys', 'javascript:alert(1)', 'billing'])('refuses %s', uri => {
+  const fail = jest.fn()
+  render(<WebPage title="A page" testID="page" source={{ uri }} onError={fail} />)
+  expect(screen.getByTestId('page').props.source).toBeUndefined()
+  expect(fail).toHaveBeenCalledTimes(1)
+})

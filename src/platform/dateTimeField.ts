@@ -1,0 +1,34 @@
+import type { DateTimeMode } from './DateTimePickerProps'
+
+const digits = (value: number, length = 2) => String(value).padStart(length, '0')
+
+/** The local day or time as a browser's field of that kind writes it. */
+export function writeField(date: Date, mode: DateTimeMode): string {
+  const day = `${digits(date.getFullYear(), 4)}-${digits(date.getMonth() + 1)}-${digits(date.getDate())}`
+  const time = `${digits(date.getHours())}:${digits(date.getMinutes())}`
+  return { date: day, time, datetime: `${day}T${time}` }[mode]
+}
+
+/** What the field does not hold stays as it is in `date`. */
+export function readField(text: string, date: Date): Date {
+  const [year, month, day] =
+    text
+      .match(/(\d+)-(\d+)-(\d+)/)
+      ?.slice(1)
+      .map(Number) ?? []
+  const [hours, minutes] =
+    text
+      .match(/(\d+):(\d+)/)
+      ?.slice(1)
+      .map(Number) ?? []
+  const chosen = new Date(date)
+  if (year !== undefined) chosen.setFullYear(year, month! - 1, day)
+  if (hours !== undefined) chosen.setHours(hours, minutes, 0, 0)
+  return chosen
+}
+
+/** A field knows no seconds: the minute of the earliest time begins before it. */
+export function keepWithin(date: Date, earliest?: Date, latest?: Date): Date {
+  if (earliest && date < earliest) return earliest
+  return latest && date > latest ? latest : date
+}

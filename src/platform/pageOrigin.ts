@@ -1,0 +1,12 @@
+import type { PageSource } from './WebPage'
+
+/** The origin of a page that may be shown: what the browser says of texts, and nothing for other schemes. */
+export function pageOrigin(source: PageSource): string | undefined {
+  if ('html' in source) return 'null'
+  try {
+    const { protocol, origin } = new URL(source.uri)
+    return protocol === 'https:' || protocol === 'http:' ? origin : undefined
+  } catch {
+    return undefined
+  }
+}

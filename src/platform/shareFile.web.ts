@@ -1,0 +1,15 @@
+import type { LocalFile } from './LocalFile'
+import type { FileContent } from './shareFile'
+import { withoutFolders } from './withoutFolders'
+
+export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
+  const bytes = typeof content === 'string' ? Uint8Array.from(atob(content), byte => byte.charCodeAt(0)) : content
+  return { uri: URL.createObjectURL(new Blob([bytes as BlobPart], { type })), name: withoutFolders(name), type }
+}
+
+export async function shareFile({ uri, name }: LocalFile): Promise<void> {
+  const link = document.createElement('a')
+  link.href = uri
+  link.download = name
+  link.click()
+}
