@@ -11,7 +11,10 @@ export interface Question<T> {
    * a place is written there. Without a place, requests leave each other alone.
    */
   place?: Place
-  /** Sends the request, or several one after the other. */
+  /**
+   * Sends the request. Further ones that follow on its answer belong into `onSuccess`: here, they would go out in the
+   * name of whoever has signed in meanwhile.
+   */
   send: () => Promise<T>
   /** Puts the answer into the store. What it throws counts as a failure of the request. */
   write?: (answer: T) => unknown
