@@ -1,14 +1,16 @@
 import '../signedIn'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { ThemeVariant } from '@vimble/theme/Vimble'
-import type { ReactNode } from 'react'
+import { type ReactNode, useMemo } from 'react'
 import { View } from 'react-native'
 import type { Locale } from '../../base/constants/build'
 import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
 import { en } from '../../base/texts/en'
 import { en as signedInEn } from '../../base/texts/signedIn/en'
 import { th as signedInTh } from '../../base/texts/signedIn/th'
 import { th } from '../../base/texts/th'
+import { StoreProvider } from '../../stores/StoreProvider'
 import { DarkTheme, DefaultTheme } from '../theme/createTheme'
 import { ThemeContext } from '../theme/ThemeProvider'
 
@@ -24,15 +26,20 @@ interface SampleProps {
   children?: ReactNode
 }
 
-/** Gives a kit piece in the catalogue the theme and the language that the app would give it. */
+/**
+ * Gives a kit piece in the catalogue the theme, the language and the stores that the app would give it. Examples
+ * stand beside their components (`Slider.examples.tsx`); the catalogue finds them by that name.
+ */
 export function Sample({ locale = 'en', gap = 12, children }: SampleProps) {
   const theme = useVimble().themeVariant() === ThemeVariant.Light ? DefaultTheme : DarkTheme
-  const formatMessage = ({ id }: { id: string }) => messages[locale][id] ?? id
+  const formatMessage = useMemo(() => formatMessageOf(messages[locale]), [locale])
   return (
-    <ThemeContext.Provider value={theme}>
-      <localeContext.Provider value={{ locale, formatMessage }}>
-        <View style={{ gap }}>{children}</View>
-      </localeContext.Provider>
-    </ThemeContext.Provider>
+    <StoreProvider>
+      <ThemeContext.Provider value={theme}>
+        <localeContext.Provider value={{ locale, formatMessage }}>
+          <View style={{ gap }}>{children}</View>
+        </localeContext.Provider>
+      </ThemeContext.Provider>
+    </StoreProvider>
   )
 }
