@@ -18,7 +18,11 @@ const replaced = {
   // The package's default entry breaks when it is bundled as a module.
   tslib: require.resolve('tslib/tslib.es6.js'),
   'expo/internal/async-require-module': require.resolve('./scripts/late-scripts/importLate'),
-  ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` })
+  ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` }),
+  // That page learns its market from its address.
+  ...(process.env.ENTRY === 'src/start/featurePage' && {
+    './buildSettings': require.resolve('./src/start/feature-page/buildSettings.ts')
+  })
 }
 // The flavour that this market does not run stays out of the build.
 const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/SembrioApp'

@@ -1,6 +1,6 @@
 // Walks through the built app in a real browser. Arguments go on to the test runner;
 // --no-build takes the bundles of the last run.
-import { buildCatalogue, buildWeb } from './build-web.mjs'
+import { buildCatalogue, buildFeaturePage, buildWeb } from './build-web.mjs'
 import { findChromium, run } from './run.mjs'
 
 const chromium = findChromium()
@@ -13,7 +13,7 @@ if (!chromium) {
 
 const args = process.argv.slice(2).filter(arg => arg !== '--no-build')
 if (!process.argv.includes('--no-build')) {
-  console.log('Building the app for every market, and the catalogue…')
-  await Promise.all([buildWeb(), buildCatalogue()])
+  console.log('Building the app for every market, the catalogue and the page of the shared features…')
+  await Promise.all([buildWeb(), buildCatalogue(), buildFeaturePage()])
 }
 await run('playwright', ['test', ...args], { env: { CHROMIUM: chromium }, inherit: true }).catch(() => process.exit(1))

@@ -8,11 +8,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFailure } from './StartFailure'
 import { type ModuleList, startUp } from './startUp'
 
-type Start = { Flavour: ComponentType } | { error: unknown } | { isRetrying: true }
+type Start = { Screens: ComponentType } | { error: unknown } | { isRetrying: true }
 
-async function attempt(modules: ModuleList): Promise<Start> {
+async function attempt(modules: ModuleList, loadScreens: () => Promise<ComponentType>): Promise<Start> {
   try {
-    return { Flavour: await startUp(modules) }
+    return { Screens: await startUp(modules, loadScreens) }
   } catch (error) {
     crashReports.report(error)
     launchScreen.hide()
@@ -21,7 +21,7 @@ async function attempt(modules: ModuleList): Promise<Start> {
 }
 
 /** The app behind its start-up, which runs once, when the component is first drawn. */
-export function modularApp(modules: ModuleList): ComponentType {
+export function modularApp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): ComponentType {
   launchScreen.keep()
   let running: Promise<Start> | undefined
   let start: Start | undefined
@@ -32,7 +32,7 @@ export function modularApp(modules: ModuleList): ComponentType {
 
     // Not a lazy component: React holds those back for a third of a second once it has drawn their placeholder.
     const begin = () => {
-      running ??= attempt(modules)
+      running ??= attempt(modules, loadScreens)
       running.then(result => {
         start = result
         redraw()
@@ -53,7 +53,7 @@ export function modularApp(modules: ModuleList): ComponentType {
             <Suspense fallback={null}>
               {start && 'isRetrying' in start && <ResultLoadingIndicator />}
               {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
-              {start && 'Flavour' in start && <start.Flavour />}
+              {start && 'Screens' in start && <start.Screens />}
             </Suspense>
           </KeyboardProvider>
         </SafeAreaProvider>

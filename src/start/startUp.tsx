@@ -1,7 +1,6 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { featureFlagClientId } from '@core/feature-flags/StatsigModule'
-import { BuildProfile } from '@platform/BuildProfile'
 import { crashReports } from '@platform/crashReports'
 import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
@@ -14,12 +13,6 @@ import { AppInitializer } from './initializers/AppInitializer'
 export interface ModuleList {
   install(): Container
 }
-
-const loadFlavour = () =>
-  BuildProfile.select<() => Promise<ComponentType>>({
-    sembrio: async () => (await import('../apps/sbo/SembrioApp')).SembrioApp,
-    default: async () => (await import('../apps/kvo/shell/KelvaroApp')).KelvaroApp
-  })()
 
 /** Without an answer the flags keep what they held last time. */
 async function fetchFlags(flags: FeatureFlagClient) {
@@ -46,17 +39,17 @@ async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
 
 let prepared: Promise<FeatureFlagClient> | undefined
 
-/** Gives the flavour of this build, ready to be drawn. Another attempt goes on where the last one failed. */
-export async function startUp(modules: ModuleList): Promise<ComponentType> {
+/** Gives the screens, ready to be drawn. Another attempt goes on where the last one failed. */
+export async function startUp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): Promise<ComponentType> {
   prepared ??= prepare(modules).catch(error => {
     prepared = undefined
     throw error
   })
   const flags = await prepared
-  const Flavour = await loadFlavour()
+  const Screens = await loadScreens()
   return () => (
     <FeatureFlagProvider client={flags}>
-      <Flavour />
+      <Screens />
     </FeatureFlagProvider>
   )
 }

@@ -1,0 +1,25 @@
+import type { Market } from '../fixtures'
+import { expect, test } from './fixtures'
+
+const endings: Record<Market, string> = { singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sembrio' }
+
+for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
+  test(`a sample agent is signed in for ${market}, stays so, and makes room for another one`, async ({
+    openFeature,
+    sandbox
+  }) => {
+    const asked = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
+    const page = await openFeature(market)
+    await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
+    // The shared packages know who it is.
+    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual([200])
+    await page.reload()
+    await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
+    expect(asked('/jwt/login')).toHaveLength(1)
+
+    await openFeature(market, 'Gnomes', { agent: 'corporate' })
+    await expect(page.getByText(`corporate.${ending}@example.com`)).toBeVisible()
+    await expect(page.getByText('There is no feature "Gnomes"')).toBeVisible()
+    expect(asked('/jwt/login')).toHaveLength(2)
+  })
+}

@@ -1,0 +1,21 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { createProvider } from '@vimble/packages/core'
+import { SembrioTheme } from '@vimble/theme/SembrioTheme'
+import type { ComponentType } from 'react'
+import { Modules } from './Modules'
+import { modularApp } from './modularApp'
+
+const ThemeProvider = BuildProfile.select({
+  sembrio: () => createProvider({ theme: { light: SembrioTheme } }),
+  default: () => createProvider()
+})()
+
+/** What all screens stand on, around those that `loadScreens` gives once the start-up is done. */
+export function createApp(loadScreens: () => Promise<ComponentType>): ComponentType {
+  const ModularApp = modularApp(Modules, loadScreens)
+  return () => (
+    <ThemeProvider>
+      <ModularApp />
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,103 @@
+import { backButton } from '@platform/backButton'
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+  useNavigation
+} from '@react-navigation/native'
+import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { Text } from '@vimble/packages/core'
+import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type Address, type featureScreen, sampleAgentContext } from './featureScreen'
+import type { SampleAgent } from './signInSample'
+
+type Features = Readonly<Record<string, ReturnType<typeof featureScreen>>>
+
+const Stack = createNativeStackNavigator<ParamListBase>()
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } }
+const home = 'FeaturePage'
+const namesContext = createContext<string[]>([])
+
+/** Lies below the feature, which may be left for it. */
+function Home() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
+  const agent = useContext(sampleAgentContext)
+  return (
+    <View style={styles.home} testID="feature-page">
+      <Text typography="title/s">{agent?.username}</Text>
+      {useContext(namesContext).map(name => (
+        <Pressable key={name} role="link" onPress={() => navigation.navigate(name)}>
+          <Text typography="body/m">{name}</Text>
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+interface FeatureHostProps {
+  features: Features
+  /** The one to open at once. */
+  feature?: string
+  address: Address
+  agent: SampleAgent
+}
+
+/** Stands in for a flavour: a root stack with the shared features. Of the flavour's own screens it shows the names. */
+export function FeatureHost({ features, feature, address, agent }: FeatureHostProps) {
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null)
+  const isKnown = feature !== undefined && feature in features
+  const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
+
+  useEffect(() => {
+    backButton.setHandler(() => {
+      const canGoBack = container.current?.canGoBack() ?? false
+      if (canGoBack) container.current?.goBack()
+      return canGoBack
+    })
+  }, [])
+
+  const opened = isKnown ? [{ name: feature, params: address }] : []
+  return (
+    <sampleAgentContext.Provider value={agent}>
+      <namesContext.Provider value={Object.keys(features)}>
+        <NavigationContainer
+          ref={container}
+          theme={theme}
+          initialState={{ routes: [{ name: home }, ...opened] }}
+          navigationInChildEnabled
+          documentTitle={{ enabled: false }}
+          onReady={backButton.hold}
+          onStateChange={() => {
+            backButton.hold()
+            setAsked('')
+          }}
+          onUnhandledAction={({ payload }) => {
+            const { name, params } = { name: '', params: {}, ...payload }
+            setAsked(`${name} ${JSON.stringify(params)}`)
+          }}
+        >
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={home} component={Home} />
+            {Object.entries(features).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        {asked !== '' && (
+          <View style={styles.asked} pointerEvents="none">
+            <Text typography="body/xs" color="text/static/primary" testID="asked-of-flavour">
+              {asked}
+            </Text>
+          </View>
+        )}
+      </namesContext.Provider>
+    </sampleAgentContext.Provider>
+  )
+}
+
+const styles = StyleSheet.create({
+  home: { flex: 1, padding: 24, gap: 16 },
+  asked: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 8, backgroundColor: '#282C2E' }
+})

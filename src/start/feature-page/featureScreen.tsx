@@ -1,0 +1,27 @@
+import { late } from '@vimble/foundation/late'
+import { type ComponentType, createContext, type FunctionComponent, useContext } from 'react'
+import type { SampleAgent } from './signInSample'
+
+/** The parameters of the page's address. */
+export type Address = Readonly<Record<string, string | undefined>>
+
+export const sampleAgentContext = createContext<SampleAgent | null>(null)
+
+interface FeatureScreenProps {
+  route: { params?: object }
+}
+
+/** Draws a late screen with the properties that follow from the address and the signed-in agent. */
+export function featureScreen<P extends object>(
+  fetchScreen: () => Promise<ComponentType<P>>,
+  ...[propsOf]: object extends P
+    ? [propsOf?: (address: Address, agent: SampleAgent) => P]
+    : [propsOf: (address: Address, agent: SampleAgent) => P]
+): FunctionComponent<FeatureScreenProps> {
+  const Late = late(fetchScreen)
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when the table loads
+  return function FeatureScreen({ route }) {
+    const agent = useContext(sampleAgentContext)!
+    return <Late {...((propsOf?.({ ...route.params }, agent) ?? {}) as P)} />
+  }
+}

@@ -1,0 +1,13 @@
+import { featureScreen } from './featureScreen'
+
+/**
+ * What the page can open, by the route's name: the late screen, and the properties that a flavour would give it.
+ *
+ *   Insights: featureScreen(
+ *     async () => (await import('@feature/insights/InsightsNavigator')).InsightsNavigator,
+ *     ({ listingId = '' }, agent) => ({ listingId, agentId: agent.id })
+ *   )
+ *
+ * A screen that a feature opens by name in the root stack has a line, too. It may read its own route.
+ */
+export const features = {} satisfies Record<string, ReturnType<typeof featureScreen>>

@@ -1,0 +1,33 @@
+import { getRootContainerAtom } from '@core/results/rootContainer'
+import { changeLanguage } from '@core/translations/i18n'
+import { migrateLocale } from '@feature/listing-creation/hostBridge'
+import { BuildProfile } from '@platform/BuildProfile'
+import { launchScreen } from '@platform/launchScreen'
+import { setSpokenLanguage } from '@vimble/foundation/spoken'
+import { getDefaultStore } from 'jotai'
+import type { ComponentType } from 'react'
+import { FeatureHost } from './FeatureHost'
+import { features } from './features'
+import { signInSample } from './signInSample'
+
+/**
+ * Reads the page's address: `market`, `feature`, `agent` (a kind of sample agent), `language`, and what the feature
+ * takes.
+ */
+export async function openFeatures(): Promise<ComponentType> {
+  const market = BuildProfile.current
+  const {
+    market: _,
+    feature,
+    agent = 'agent',
+    language = market === 'th' ? 'th' : 'en',
+    ...address
+  } = Object.fromEntries(new URLSearchParams(window.location.search))
+
+  const signedIn = await signInSample(getDefaultStore().get(getRootContainerAtom)!, `${agent}.${market}@example.com`)
+  migrateLocale(language)
+  setSpokenLanguage(language)
+  await changeLanguage(`${language}-${market === 'sembrio' ? 'MY' : market.toUpperCase()}`)
+  launchScreen.hide()
+  return () => <FeatureHost features={features} feature={feature} address={address} agent={signedIn} />
+}

@@ -1,0 +1,40 @@
+import { XClientAuth } from '@core/environment/XClientAuth'
+import { AuthEndpoint } from '@core/network/AuthEndpoint'
+import { type AuthToken, AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { HttpClient } from '@core/network/HttpClient'
+import { openPlainStore } from '@platform/plainStore'
+import type { Container } from 'inversify'
+
+export interface SampleAgent {
+  id: number
+  umstid: string
+  username: string
+}
+
+interface LoginAnswer extends AuthToken {
+  idToken?: string
+  user?: { agentId: number; umstid: string; username: string }
+}
+
+const store = openPlainStore('feature-page')
+
+/** Signs a sample agent of the sandbox in. One who is signed in already stays so, as after a restart of the app. */
+export async function signInSample(container: Container, username: string): Promise<SampleAgent> {
+  const record = container.get(AuthTokenRecord)
+  const known: SampleAgent | undefined = JSON.parse(store.get('agent') ?? 'null') ?? undefined
+  if (known?.username === username && record.exist()) return known
+
+  record.delete()
+  const answer = await container
+    .get(HttpClient)
+    .post<LoginAnswer>(`${container.get(AuthEndpoint).domain()}/v1/jwt/login`, {
+      headers: container.get(XClientAuth).headers(),
+      form: { grant_type: 'password', username, password: 'Dorvelle1' }
+    })
+  if (!answer.user) throw new Error(`${username} cannot sign in with a password alone`)
+  const agent = { id: answer.user.agentId, umstid: answer.user.umstid, username }
+  // Sembrio's requests are signed with the other token.
+  record.set({ accessToken: answer.idToken ?? answer.accessToken, refreshToken: answer.refreshToken })
+  store.set('agent', JSON.stringify(agent))
+  return agent
+}

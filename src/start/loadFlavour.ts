@@ -1,0 +1,8 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import type { ComponentType } from 'react'
+
+/** The app of this build's market. */
+export const loadFlavour = BuildProfile.select<() => Promise<ComponentType>>({
+  sembrio: async () => (await import('../apps/sbo/SembrioApp')).SembrioApp,
+  default: async () => (await import('../apps/kvo/shell/KelvaroApp')).KelvaroApp
+})
