@@ -44,6 +44,14 @@ module.exports = {
     ['expo-font', fonts],
     'expo-sqlite',
     'expo-secure-store',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose photos and videos for your listings.',
+        cameraPermission: false,
+        microphonePermission: false
+      }
+    ],
     ['expo-splash-screen', { image: `./assets/launch-${brand.look}.png`, imageWidth: 96, backgroundColor: '#FFFFFF' }]
   ]
 }
