@@ -1,3 +1,4 @@
+import type { AutoRepostSchedule, ListingPromptInfo } from '@service/bff/ManagedListing'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
@@ -171,8 +172,15 @@ export interface Listing extends Coordinates {
   firstPosted?: string
   lastPosted?: string
   expires?: string
-  /** Paid placements in force, by their code, such as "spotlight" or "boost". */
-  products: { code: string; starts: string; ends: string }[]
+  /** Paid placements, by their code, such as "spotlight" or "boost-v2". */
+  products: { code: string; starts: string; ends: string; isAuto?: boolean; credits?: number }[]
+  autoRepost?: AutoRepostSchedule
+  /** What was reported about it, or what its agent said of its state. */
+  prompt?: ListingPromptInfo
+  verification?: { status: string; expires?: string }
+  /** The place does not exist any more where the listing says it is. */
+  isMisplaced?: true
+  aiVideoUrl?: string
   /** Of the last 30 days. */
   statistics: { impressions: number; views: number }
   qualityScore: number

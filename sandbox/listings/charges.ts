@@ -4,17 +4,26 @@ import type { Country, Listing } from '../data/types'
 /** In ad credits, on a home for rent. */
 const prices: Record<Country, Record<string, number>> = {
   sg: { activate: 3, repost: 1, spotlight: 10, 'ranked-spotlight': 14, 'boost-v2': 6, zephra: 18, 'zephra-pro': 40 },
-  my: { activate: 2, repost: 1, spotlight: 8, 'boost-v2': 4, zephra: 12 },
-  th: { activate: 2, repost: 1, spotlight: 8, 'boost-v2': 4, zephra: 12 }
+  my: { activate: 2, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 },
+  th: { activate: 2, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 }
 }
 
 /** How many days a listing stays on a marketplace once it is posted there. */
 export const daysPosted = 30
 
+/** Some listings have an ad product at half its price. */
+export const discountedProduct = ({ id }: Listing): string | undefined => (id % 5 === 0 ? 'boost-v2' : undefined)
+
 /** What every service charges for this listing, by ad product. */
-export function chargesOf({ country, type }: Listing): Record<string, number> {
-  const factor = type === 'SALE' ? 2 : 1
-  return Object.fromEntries(Object.entries(prices[country]).map(([product, price]) => [product, price * factor]))
+export function chargesOf(listing: Listing): Record<string, number> {
+  const factor = listing.type === 'SALE' ? 2 : 1
+  const charges = Object.fromEntries(
+    Object.entries(prices[listing.country]).map(([product, price]) => [product, price * factor])
+  )
+  const product = discountedProduct(listing)
+  if (!product) return charges
+  const full = charges[product]!
+  return { ...charges, [product]: full / 2, [`${product}_original`]: full, [`${product}_discount`]: 50 }
 }
 
 /** Universal credits are smaller coins. */

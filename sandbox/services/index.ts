@@ -17,6 +17,7 @@ import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { listingManagement } from './listing-management'
 import { listings } from './listings'
 import { locations } from './locations'
 import { marketplaceBff } from './marketplace-bff'
@@ -46,7 +47,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   analytics,
   authentication,
   autocomplete,
-  bff,
+  bff: [bff, listingManagement],
   'billing-selfserve': billingSelfserve,
   'commercial-web': marketplaceWeb,
   'content-validator': contentValidator,

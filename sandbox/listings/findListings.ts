@@ -1,0 +1,66 @@
+import type { Context } from 'hono'
+import type { Listing } from '../data/types'
+import { localTime } from '../localTime'
+import { listed } from '../queries'
+import type { SignedInEnv } from '../service'
+import { runningProduct } from './products'
+
+const orders: Record<string, (listing: Listing) => number | string> = {
+  created_date: ({ created }) => created,
+  start_date: ({ lastPosted = '', created }) => lastPosted || created,
+  updated_date: ({ lastPosted = '', created }) => lastPosted || created,
+  end_date: ({ expires = '' }) => expires,
+  price: ({ price }) => price,
+  floorarea: ({ floorArea }) => floorArea,
+  quality_score: ({ qualityScore }) => qualityScore,
+  name: ({ title }) => title.en
+}
+
+/** How buyers take to a listing, against others. */
+export function performanceOf({ statistics: { impressions, views } }: Listing): string {
+  const rate = impressions ? views / impressions : 0
+  return rate > 0.085 ? 'lead' : rate > 0.07 ? 'near-lead' : rate > 0.055 ? 'avg' : 'below-avg'
+}
+
+/** The agent's listings that the query asks for, in its order. */
+export function findListings(c: Context<SignedInEnv>): Listing[] {
+  const { world, agent, clock } = c.var
+  const { query } = c.req
+  const named = (name: string) => {
+    const values = listed(c, name).map(value => value.toUpperCase())
+    return (...own: string[]) => values.length === 0 || own.some(each => values.includes(each.toUpperCase()))
+  }
+  const [status, type, id] = [named('status_code'), named('listing_type'), named('listing_id')]
+  const [market, propertyType, performance] = [named('market'), named('property_type'), named('performance')]
+  const products = listed(c, 'ad_products')
+  const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]
+  const [first = '', last = '9'] = [query('minstartdate'), query('maxstartdate')]
+  const { sort = 'start_date', order = 'desc' } = query()
+  const keyOf = orders[sort] ?? orders.start_date!
+
+  return world
+    .listingsOf(agent.id)
+    .filter(listing => {
+      const project = world.projects.get(listing.projectId)!
+      const posted = listing.lastPosted ? localTime(listing.lastPosted, listing.country).slice(0, 10) : ''
+      return (
+        status(listing.status) &&
+        type(listing.type) &&
+        id(String(listing.id)) &&
+        market(project.group === 'C' ? 'commercial' : 'residential') &&
+        propertyType(project.typeCode, project.group) &&
+        performance(performanceOf(listing)) &&
+        (products.length === 0 || products.some(code => runningProduct(listing, code, clock.date()))) &&
+        String(listing.id).startsWith(prefix) &&
+        [listing.title.en, listing.title.th ?? ''].some(text => text.toLowerCase().includes(title)) &&
+        first <= posted &&
+        posted <= last
+      )
+    })
+    .map(listing => ({ listing, key: keyOf(listing) }))
+    .sort((a, b) => {
+      const difference = a.key < b.key ? -1 : a.key > b.key ? 1 : a.listing.id - b.listing.id
+      return order === 'asc' ? difference : -difference
+    })
+    .map(({ listing }) => listing)
+}

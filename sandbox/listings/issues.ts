@@ -1,0 +1,13 @@
+import type { Listing } from '../data/types'
+import { coverOf } from './media'
+
+/** What an agent should mend about a listing, by the codes of the services. */
+export function issuesOf(listing: Listing): { code: string }[] {
+  const codes = [
+    !coverOf(listing) && 'missing_cover_photo',
+    listing.media.some(({ status }) => status === 'SUSP') && 'photo_suspended',
+    (listing.price === 0 || !listing.description.en) && 'missing_required_fields',
+    listing.qualityScore < 60 && 'low_quality_score'
+  ]
+  return codes.flatMap(code => (code ? [{ code }] : []))
+}

@@ -1,0 +1,51 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { Agent, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { chargesOf } from './charges'
+import { spend } from './credits'
+
+const week = 7 * 86_400_000
+
+/** How many listings of a project can have Zephra Pro at the same time. */
+const placesOfProject = 3
+
+export const isRunning = ({ ends }: { ends: string }, now: Date): boolean => Date.parse(ends) > now.getTime()
+
+export const runningProduct = (listing: Listing, code: string, now: Date) =>
+  listing.products.find(product => product.code === code && isRunning(product, now))
+
+/** The free places for Zephra Pro; nothing where it is not sold. */
+export function slotsLeft(world: World, now: Date, listing: Listing): number | undefined {
+  if (chargesOf(listing)['zephra-pro'] === undefined) return undefined
+  const taken = world.listings.where(
+    each => each.projectId === listing.projectId && Boolean(runningProduct(each, 'zephra-pro', now))
+  )
+  return Math.max(0, placesOfProject - taken.length)
+}
+
+export const bookingFaults = { mismatch: 4005, noCredits: 10002, notAllowed: 10008, noPlace: 10011 }
+
+interface Booking {
+  productType: string
+  expectedCredit: number
+  isAuto?: boolean
+}
+
+/** Books an ad product for a week and takes the credits, or tells by a number why not; 0 is success. */
+export function bookProduct(world: World, now: Date, agent: Agent, listing: Listing, booking: Booking): number {
+  const { productType: code, expectedCredit, isAuto = false } = booking
+  const charge = chargesOf(listing)[code]
+  if (charge === undefined || ['activate', 'repost'].includes(code) || listing.status !== 'ACT') {
+    return bookingFaults.notAllowed
+  }
+  if (charge !== Number(expectedCredit)) return bookingFaults.mismatch
+  if (runningProduct(listing, code, now)) return bookingFaults.notAllowed
+  if (code === 'zephra-pro' && slotsLeft(world, now, listing) === 0) return bookingFaults.noPlace
+  if (!spend(world, agent, agent.brand, CurrencyTypeCode.AdCredit, charge)) return bookingFaults.noCredits
+  const ends = new Date(now.getTime() + week).toISOString()
+  listing.products = [
+    ...listing.products.filter(product => product.code !== code),
+    { code, starts: now.toISOString(), ends, isAuto, credits: charge }
+  ]
+  return 0
+}
