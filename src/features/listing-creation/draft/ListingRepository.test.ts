@@ -1,0 +1,127 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import type { Container } from 'inversify'
+import { firstValueFrom } from 'rxjs'
+import { ListingRepository } from './ListingRepository'
+import { ListingTurns } from './ListingTurns'
+import { ReferenceDataRepository } from './ReferenceDataRepository'
+
+const sandbox = freshSandbox()
+
+let container: Container
+let listings: ListingRepository
+beforeEach(() => {
+  container = signedInContainer(sandbox(), 'corporate.sg@example.com', ...apiModules)
+  listings = container.get(ListingRepository)
+})
+
+test('a writer stores its values together, and clears what it is not given', async () => {
+  const { id } = await listings.prepareListing()
+  expect(await listings.updateLandSize(id, 3200, 'sqm', 'rai')).toMatchObject({
+    unitDetailsLandSizeValue: 3200,
+    unitDetailsLandSizeUom: 'sqm',
+    unitDetailsLandSizeShownUom: 'rai'
+  })
+  expect(await listings.updateLandSize(id, undefined, 'acre')).toMatchObject({
+    unitDetailsLandSizeValue: null,
+    unitDetailsLandSizeUom: 'acre',
+    unitDetailsLandSizeShownUom: null
+  })
+  await expect(listings.updateRegion('7', 'x')).rejects.toMatchObject({ name: 'RecordNotFoundError' })
+})
+
+test('a choice clears what depended on the one before, and nothing else', async () => {
+  const { id } = await listings.prepareListing(undefined, 'R')
+  await listings.updateFloorSize(id, 1200, 'sqft')
+  await listings.updateLandSize(id, 900, 'sqft')
+  await listings.updateTownship(id, 'other')
+  await listings.updateAuctionToggled(id, true)
+  await listings.updateAuction(id, '2027-01-02', 'AUC')
+  expect(await listings.updateCategoryType(id, 'C')).toMatchObject({
+    projectCategoryTypeCode: 'C',
+    projectName: '',
+    locationMaskUnitNumber: true,
+    unitDetailsFloorSizeValue: 1200,
+    unitDetailsLandSizeValue: null,
+    township: null,
+    mediaIncluded: [],
+    datesAuction: '2027-01-02'
+  })
+  expect(await listings.updateAuctionToggled(id, false)).toMatchObject({
+    datesAuction: '2027-01-02',
+    listingTypeSubTypeCode: null
+  })
+  expect(await listings.updateListingType(id, 'OPT', 'OPT')).toMatchObject({
+    listingTypeSubTypeCode: 'OPT',
+    datesAuction: null,
+    auctionDateToggled: false
+  })
+})
+
+test('the register names the lister; a number entered meanwhile stays unchecked', async () => {
+  const { id } = await listings.prepareListing()
+  const colleague = sandbox().world.agents.find(({ username }) => username === 'agent.sg@example.com')!
+  await listings.updateListerLicense(id, colleague.licence)
+  expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: true })
+  await listings.verifyLister(id, 1)
+  expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: false, listerName: colleague.fullName })
+
+  const verification = listings.verifyLister(id, 1)
+  await listings.updateListerLicense(id, 'R999')
+  await verification
+  expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: true })
+  await expect(listings.verifyLister(id, 1)).rejects.toMatchObject({ name: 'HTTPError' })
+  expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: true })
+})
+
+test('choices are fetched once, however many ask, and rooms are counted', async () => {
+  const references = container.get(ReferenceDataRepository)
+  const fill = () => firstValueFrom(references.fetchIfEmpty(), { defaultValue: undefined })
+  await Promise.all([fill(), fill()])
+  await fill()
+  expect(sandbox().requests.filter(({ path }) => path.endsWith('/v1/references'))).toHaveLength(1)
+  const rooms = await references.get(['bedrooms'])
+  expect(rooms.slice(0, 3).map(({ code, description }) => [code, description])).toEqual([
+    ['-1', 'Studio'],
+    ['1', '1'],
+    ['2', '2']
+  ])
+  const room = (code: string, description: string) => references.transformRooms({ code, description }, 'bedrooms')
+  expect([room('0', 'None'), room('10', '10+ Bedrooms')].map(each => each.description)).toEqual(['0', '10+'])
+})
+
+test('a failed call is named, a lost connection is not', async () => {
+  await expect(listings.prepareListing(7)).rejects.toMatchObject({
+    message: 'Listing failed',
+    cause: { response: { status: 404 } }
+  })
+})
+
+test('a save waits for uploads before it and later ones wait for it; a sign-out drops what waits', async () => {
+  const turns = container.get(ListingTurns)
+  const begun: string[] = []
+  const ends = new Map<string, () => void>()
+  const task = (name: string) => () => {
+    begun.push(name)
+    return new Promise<void>(resolve => ends.set(name, resolve))
+  }
+  const settle = () => new Promise(resolve => setTimeout(resolve, 5))
+
+  turns.upload('1', task('photo'))
+  turns.upload('1', task('plan'))
+  turns.save('1', task('save'))
+  const late = turns.upload('1', task('late photo'))
+  turns.save('2', task('other draft'))
+  await settle()
+  expect(begun).toEqual(['photo', 'plan', 'other draft'])
+  ends.get('photo')!()
+  ends.get('plan')!()
+  await settle()
+  expect(begun.slice(3)).toEqual(['save'])
+  container.get(AuthTokenRecord).delete()
+  ends.get('save')!()
+  await expect(late).rejects.toMatchObject({ name: 'SignedOutError' })
+  expect(begun).toHaveLength(4)
+})

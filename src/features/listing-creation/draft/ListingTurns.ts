@@ -1,0 +1,61 @@
+import { singleton } from '@core/container/container'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+
+export class SignedOutError extends Error {
+  override name = 'SignedOutError'
+
+  constructor() {
+    super('The agent signed out before it was their turn')
+  }
+}
+
+interface Line {
+  save: Promise<unknown>
+  /** Those that began or wait since that save. */
+  uploads: Promise<unknown>[]
+}
+
+/**
+ * Who may send something of a draft, and when. A save names every picture, so it waits until the uploads before it
+ * have ended, and later ones wait for it. What still waits when the agent signs out is never sent.
+ */
+@singleton(AuthTokenRecord)
+export class ListingTurns {
+  private readonly lines = new Map<string, Line>()
+
+  constructor(private signIn: AuthTokenRecord) {}
+
+  /** Alone. Read the draft in the task, not before, or an older state is sent. */
+  save<T>(draftId: string, task: () => Promise<T>): Promise<T> {
+    const line = this.lineOf(draftId)
+    const turn = this.after([line.save, ...line.uploads], task)
+    line.save = turn.catch(() => undefined)
+    line.uploads = []
+    return turn
+  }
+
+  /** Together with other uploads. */
+  upload<T>(draftId: string, task: () => Promise<T>): Promise<T> {
+    const line = this.lineOf(draftId)
+    const turn = this.after([line.save], task)
+    line.uploads.push(turn.catch(() => undefined))
+    return turn
+  }
+
+  private lineOf(draftId: string): Line {
+    const line = this.lines.get(draftId) ?? { save: Promise.resolve(), uploads: [] }
+    this.lines.set(draftId, line)
+    return line
+  }
+
+  private async after<T>(others: Promise<unknown>[], task: () => Promise<T>): Promise<T> {
+    let hasSignedOut = false
+    const watching = this.signIn.observe().subscribe(token => {
+      hasSignedOut ||= !token
+    })
+    await Promise.all(others)
+    watching.unsubscribe()
+    if (hasSignedOut) throw new SignedOutError()
+    return task()
+  }
+}

@@ -1,0 +1,54 @@
+import { singleton } from '@core/container/container'
+import { ReferenceDataDao } from '@core/database/ReferenceDataDao'
+import type { ReferenceDataEntity } from '@core/database/ReferenceDataEntity'
+import { ReferenceApi, type ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
+import { defer, type Observable } from 'rxjs'
+import { named } from './ApiFailureError'
+
+type ReferenceRow = ReferenceItem & { type: string }
+
+const roomCounts = ['bedrooms', 'bathrooms', 'extrarooms']
+
+/** The choices that the steps offer, fetched once in a launch. */
+@singleton(ReferenceDataDao, ReferenceApi)
+export class ReferenceDataRepository {
+  private filling: Promise<void> | undefined
+
+  constructor(
+    private rows: ReferenceDataDao,
+    private api: ReferenceApi
+  ) {}
+
+  get(types: string[]): Promise<ReferenceDataEntity[]> {
+    return this.rows.get(types)
+  }
+
+  /** Everybody who asks meanwhile waits for the same answer. */
+  fetchIfEmpty(): Observable<void> {
+    return defer(() => {
+      this.filling ??= this.fill().finally(() => {
+        this.filling = undefined
+      })
+      return this.filling
+    })
+  }
+
+  /** Of a number of rooms the digits remain, and "+". */
+  transformRooms({ code, description, ...item }: ReferenceItem, type: string): ReferenceRow {
+    const count = code === '0' ? '0' : description.replace(/[^\d+]+/g, '')
+    return { ...item, code, description: code === '-1' ? description : count, type }
+  }
+
+  private async fill() {
+    if (await this.rows.hasRecords()) return
+    const references = await named('References', this.api.getReference())
+    const rows = Object.entries(references).flatMap(([type, items]) =>
+      items.map(item => (roomCounts.includes(type) ? this.transformRooms(item, type) : { ...item, type }))
+    )
+    await this.rows.inserts(
+      ...rows.map(({ type, code, description, parentCode, parentName }) => (row: object) => {
+        Object.assign(row, { type, code, description, parentCode, parentName })
+      })
+    )
+  }
+}

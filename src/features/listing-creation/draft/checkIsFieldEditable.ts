@@ -1,0 +1,31 @@
+import type { FieldName } from '@core/database/FieldName'
+import type { FieldConfig } from '@core/database/fieldRules'
+import type { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { type FieldsVisibility, flagOf } from './fieldsVisibility'
+
+interface FieldToEdit {
+  fieldsConfig: readonly FieldConfig[]
+  fieldName: FieldName
+  fieldKey: ListingEditPermissionsKey
+  currentListing: object
+  /** Those of a listing on the server. A field that they leave out may be edited. */
+  listingEditPermissions?: Readonly<Record<string, boolean | null | undefined>> | null
+  allFieldsVisibility?: Partial<FieldsVisibility> | null
+}
+
+export function checkIsFieldEditable(field: FieldToEdit): boolean {
+  const { fieldsConfig, fieldName, fieldKey, currentListing, listingEditPermissions, allFieldsVisibility } = field
+  const entry = fieldsConfig.find(({ id }) => id === fieldName)
+  if (!entry) return false
+
+  const draft = currentListing as Record<string, unknown>
+  const isLocked = Object.entries(entry.readOnlyMap ?? {}).some(([name, values]) => {
+    if (!fieldsConfig.some(({ id }) => id === name)) return true
+    const isVisible = allFieldsVisibility?.[flagOf(name as FieldName)] ?? true
+    const value = isVisible ? draft[name] : ''
+    const flag = isVisible && typeof value === 'boolean' ? value : false
+    const locking: readonly unknown[] = values
+    return locking.length === 0 ? Boolean(value) : locking.includes(value) || locking.includes(flag)
+  })
+  return !isLocked && (listingEditPermissions?.[fieldKey] ?? true)
+}

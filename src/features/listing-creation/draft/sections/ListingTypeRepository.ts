@@ -1,0 +1,122 @@
+import { singleton } from '@core/container/container'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { ListingDao } from '@core/database/ListingDao'
+import { clearFields } from './clearFields'
+
+@singleton(ListingDao)
+export class ListingTypeRepository {
+  constructor(private drafts: ListingDao) {}
+
+  updateCategoryType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      draft.projectCategoryTypeCode = code
+      clearFields(draft, ofCategory)
+      draft.projectName = ''
+      draft.projectIsVerified = false
+      draft.locationMaskUnitNumber = true
+      draft.mediaExcluded = []
+      draft.mediaIncluded = []
+    })
+  }
+}
+
+/** What a home and an office do not share. */
+const ofCategory = [
+  'projectId',
+  'projectLocationId',
+  'projectType',
+  'projectFloors',
+  'projectDerivedInfoTotalFloors',
+
+  'locationText',
+  'propertyName',
+  'alternatePropertyName',
+  'propertyUnitType',
+  'propertyFacilities',
+  'tenure',
+  'completionYear',
+  'developerName',
+  'leaseYearRemaining',
+  'propertyType',
+  'projectPropertyTypeText',
+  'propertySubType',
+  'projectPropertySubTypeText',
+
+  'region',
+  'state',
+  'stateText',
+  'city',
+  'district',
+  'area',
+  'township',
+  'townshipText',
+  'listingInTownship',
+  'hdbEstate',
+  'street',
+  'streetNumber',
+  'streetName',
+  'country',
+  'postalCode',
+  'latitude',
+  'longitude',
+  'maskedLocation',
+  'locationAddressBlock',
+  'locationAddressFloor',
+  'locationAddressUnit',
+
+  'unitDetailsRentalType',
+  'unitDetailsRoomType',
+  'unitDetailsRoomSizeValue',
+  'unitDetailsBedrooms',
+  'unitDetailsBathrooms',
+  'unitDetailsExtrarooms',
+  'unitDetailsHdbTypeCode',
+  'unitDetailsLandSizeValue',
+  'unitDetailsLandSizeUom',
+  'unitDetailsLandSizeShownUom',
+  'unitDetailsSellerResidency',
+  'unitDetailsSellerEthnic',
+  'unitDetailsQuotaSpr',
+  'unitDetailsQuotaEthnic',
+  'unitDetailsFloorLevel',
+  'unitDetailsMaxTenants',
+  'unitDetailsTenantGender',
+  'unitDetailsOwnerStays',
+  'unitDetailsCookingType',
+  'unitDetailsPetFriendly',
+  'unitDetailsWifiIncluded',
+  'unitDetailsUtilitiesIncluded',
+  'unitDetailsVisitorsAllowed',
+  'unitDetailsTenantEligibility',
+  'unitDetailsFeatures',
+  'visibleFeatureOptions',
+  'unitDetailsFurnishing',
+  'unitDetailsFurnishingDetails',
+  'visibleFurnishingOptions',
+  'unitDetailsCondition',
+  'unitDetailsRamp',
+  'unitDetailsIsHighCeiling',
+  'unitDetailsFloorLoadingCategory',
+  'unitDetailsFloorLoadingCapacity',
+  'unitDetailsPropertyUse',
+  'unitDetailsElectricityPhase',
+  'unitDetailsElectricitySupply',
+  'unitDetailsLiftCargo',
+  'unitDetailsLiftCapacity',
+  'unitDetailsLiftTotalPassenger',
+  'unitDetailsParkingSpots',
+  'parkingFee',
+  'unitDetailsCentralAircon',
+  'unitDetailsCentralAirconHours',
+
+  'priceValue',
+  'priceMaintenanceFee',
+  'priceInsightListingPrice',
+  'estimatedPrice',
+  'similarListingsMedianPrice',
+  'medianTransactedPrice',
+  'lowestTransactedPrice',
+  'highestTransactedPrice',
+  'latestTransactedPrice',
+  'latestTransactionDate'
+] as const

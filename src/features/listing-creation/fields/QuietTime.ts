@@ -1,0 +1,35 @@
+import type { Edits } from './edits'
+
+/** Writes the newest value only, once no other has come for a while, or when the edits are settled. */
+export class QuietTime {
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private write: (() => Promise<unknown>) | undefined
+  private ends: ((written?: Promise<unknown>) => void)[] = []
+
+  constructor(private readonly edits: Edits) {}
+
+  /** Ends when the newest value is written, or dropped. */
+  wait(time: number, write: () => Promise<unknown>): Promise<unknown> {
+    clearTimeout(this.timer)
+    this.write = write
+    this.timer = setTimeout(this.now, time)
+    this.edits.waiting.add(this.now)
+    return new Promise(resolve => this.ends.push(resolve))
+  }
+
+  drop(): void {
+    this.end()
+  }
+
+  private readonly now = () => {
+    const { write } = this
+    this.end(write && this.edits.run(write))
+  }
+
+  private end(written?: Promise<unknown>) {
+    clearTimeout(this.timer)
+    this.edits.waiting.delete(this.now)
+    this.write = undefined
+    for (const end of this.ends.splice(0)) end(written)
+  }
+}

@@ -1,0 +1,95 @@
+import type { ObservableUseCase } from '@core/results/ObservableUseCase'
+import type { Result } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
+import { lastValueFrom, Subject } from 'rxjs'
+import { listingCreationIdAtom } from '../flow/routeAtoms'
+import { bindCheck, type CheckAtom, type CheckOptions } from './bindCheck'
+import { editsAtom } from './edits'
+import { QuietTime } from './QuietTime'
+
+type UseCase<Input> = new (...collaborators: never[]) => ObservableUseCase<[Input], unknown>
+
+interface FieldOptions<Value, Input> {
+  set: UseCase<Input>
+  /** What the Set use case takes. */
+  input: (draftId: string, value: Value, get: Getter) => Input
+  /** For typed texts: writes the newest value only, when none has followed it for so many milliseconds. */
+  quiet?: number
+  /** Tells others of each value at once. */
+  values?: ValuesAtom<Value>
+  /** Checks of other fields that this one has a part in. */
+  checks?: readonly CheckAtom[]
+  /** Whether a value is worth a check; all are, unless it says otherwise. */
+  isChecked?: (value: Value) => boolean
+}
+
+type SetAtoms<Value> = [
+  setActionAtom: WritableAtom<null, [value: Value], Promise<void>>,
+  setResultAtom: Atom<Result<unknown> | undefined>
+]
+type CheckAtoms<T> = [validateAction: CheckAtom<T>, validateResultAtom: Atom<Result<T> | undefined>]
+
+/** The stream of a field's values, for others that follow it. Each opening of the flow has its own. */
+export type ValuesAtom<Value> = Atom<Subject<Value>>
+export const createValues = <Value>(): ValuesAtom<Value> => atom(() => new Subject<Value>())
+
+/**
+ * The atoms of one field: one that stores a value in the draft, one with the newest outcome, and, where the field is
+ * checked, one that checks it and one with the newest verdict.
+ *
+ *   export const [setRoomTypeActionAtom, setRoomTypeResultAtom, validateRoomTypeAction, validateRoomTypeResultAtom] =
+ *     bindField({
+ *       set: SetRoomTypeUseCase,
+ *       input: (id, code: string) => ({ id, code }),
+ *       validate: ValidateRoomTypeUseCase
+ *     })
+ *
+ * Every value is stored, one after the other, whether a screen is there to see it or not. A check follows the newest.
+ */
+export function bindField<Value, Input, Flags extends unknown[], T>(
+  options: FieldOptions<Value, Input> & CheckOptions<Flags, T>
+): [...SetAtoms<Value>, ...CheckAtoms<T>]
+export function bindField<Value, Input>(options: FieldOptions<Value, Input>): SetAtoms<Value>
+export function bindField<Value, Input>({
+  set: SetUseCase,
+  input,
+  quiet,
+  values,
+  checks = [],
+  isChecked = () => true,
+  ...own
+}: FieldOptions<Value, Input> & Partial<CheckOptions<never[], unknown>>): unknown[] {
+  const { validate } = own
+  const check = validate && bindCheck({ ...own, validate })
+  const allChecks = check ? [check[0], ...checks] : checks
+
+  const resultAtom = atom<Result<unknown> | undefined>(undefined)
+  const writesAtom = atom(get => ({
+    quiet: new QuietTime(get(editsAtom)),
+    last: Promise.resolve() as Promise<unknown>,
+    newest: 0
+  }))
+
+  const setActionAtom = atom(null, async (get, set, value: Value): Promise<void> => {
+    const draftId = get(listingCreationIdAtom)
+    if (!draftId) throw new Error('There is no draft yet')
+    const writes = get(writesAtom)
+    if (values) get(values).next(value)
+
+    function write() {
+      const own = ++writes.newest
+      const written = writes.last.then(async () => {
+        const result = await lastValueFrom(get(invokeAtom)(SetUseCase, input(draftId!, value, get)))
+        if (own !== writes.newest) return
+        set(resultAtom, result)
+        if (isChecked(value)) for (const checkAtom of allChecks) set(checkAtom)
+      })
+      writes.last = written.catch(() => undefined)
+      return written
+    }
+    await (quiet ? writes.quiet.wait(quiet, write) : get(editsAtom).run(write))
+  })
+
+  return [setActionAtom, atom(get => get(resultAtom)), ...(check ?? [])]
+}

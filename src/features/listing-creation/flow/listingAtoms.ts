@@ -1,0 +1,44 @@
+import { brandOf, regions } from '@service/defaults'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { atom } from 'jotai'
+import { buildProfileAtom, currentUserAtom } from './accountAtoms'
+import { draftFieldFamily } from './draftAtoms'
+import { listingIdParamAtom } from './routeAtoms'
+
+const statusAtom = draftFieldFamily('statusCode')
+
+export const isActiveListingAtom = atom(get => get(statusAtom) === ListingStatus.Active)
+
+/** Whether the listing was live before. */
+export const isPastListingAtom = atom(get => {
+  const status = get(statusAtom)
+  return status !== null && status !== ListingStatus.Active && status !== ListingStatus.Draft
+})
+
+const marketplaceNames = { [Marketplace.Kvo]: 'Kelvaro', [Marketplace.Sbo]: 'Sembrio' }
+
+/** Whether the listing that the agent edits is on another marketplace too, and what that is called. */
+export const editCrossListedListingModalAtom = atom(get => {
+  const own = brandOf(get(buildProfileAtom))
+  const other = own === Marketplace.Kvo ? Marketplace.Sbo : Marketplace.Kvo
+  const isThere = get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false
+  return { shouldShowModal: isThere && get(listingIdParamAtom) !== undefined, market: marketplaceNames[other] }
+})
+
+/** The event of the flow, and what every step tells with it. */
+export const listingCreationEventTrackingAtom = atom(get => {
+  const user = get(currentUserAtom)
+  return {
+    event: 'listing_creation',
+    payload: {
+      agentId: user?.id,
+      umstId: user?.umstid,
+      accountType: user?.accountType,
+      packageType: user?.packageInfoCode,
+      region: regions[get(buildProfileAtom)],
+      listing_id: get(draftFieldFamily('listingId')),
+      listing_status: get(statusAtom)
+    }
+  }
+})

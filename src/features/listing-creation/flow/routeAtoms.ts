@@ -1,0 +1,22 @@
+import { atom } from 'jotai'
+
+/** With what a flavour opens the flow. */
+export interface ListingCreationParams {
+  /** The listing on the server; without one the agent starts a new listing. */
+  id?: number
+  unifiedAdProductAppEnabled?: boolean
+  nkvPackageAppEnabled?: boolean
+  lcv2ProjectPhotosAppSboEnabled?: boolean
+  creditConversionUrl?: string
+}
+
+export const listingIdParamAtom = atom<number | undefined>(undefined)
+export const lcv2ProjectPhotosAppSboEnabledParamAtom = atom(false)
+export const unifiedAdProductAppEnabledAtom = atom(false)
+export const nkvPackageAppEnabledAtom = atom(false)
+export const creditConversionUrlParamAtom = atom<string | undefined>(undefined)
+
+/** The draft that this opening of the flow edits. Set once, when it has loaded. */
+export const listingCreationIdAtom = atom<string | undefined>(undefined)
+/** Whether the gallery has explained its automatic captions. */
+export const hasShownAutoTaggingModalAtom = atom(false)

@@ -1,0 +1,48 @@
+import type { FieldName } from '@core/database/FieldName'
+import type { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { type Atom, atom } from 'jotai'
+import { selectAtom } from 'jotai/utils'
+import { checkIsFieldEditable } from '../draft/checkIsFieldEditable'
+import { type FieldsVisibility, fieldsVisibility, flagOf } from '../draft/fieldsVisibility'
+import { currentUserAtom } from './accountAtoms'
+import { atomOfEach } from './atomOfEach'
+import { listingAtom, listingCreationConfigAtom } from './draftAtoms'
+
+const isSame = (one: FieldsVisibility, other: FieldsVisibility) =>
+  Object.entries(one).every(([flag, isVisible]) => other[flag as keyof FieldsVisibility] === isVisible)
+
+/** Which fields the draft shows. The saves need it whole; a component takes `fieldVisibiltyFamily`. */
+export const fieldsVisibilityAtom = selectAtom(
+  atom(get => fieldsVisibility(get(listingAtom), get(listingCreationConfigAtom))),
+  flags => flags,
+  isSame
+)
+
+export const fieldVisibiltyFamily = atomOfEach(field =>
+  atom(get => get(fieldsVisibilityAtom)[flagOf(field as FieldName)])
+) as (field: FieldName) => Atom<boolean>
+
+/** Whether the agent may edit listings at all. */
+export const checkUserCanEditListing = (user?: { canEditListing: boolean | null } | null): boolean =>
+  user?.canEditListing === true
+
+const editabilityOfEach = atomOfEach(names => {
+  const [fieldName, fieldKey] = names.split(' ') as [FieldName, ListingEditPermissionsKey]
+  return atom(get => {
+    if (!checkUserCanEditListing(get(currentUserAtom))) return false
+    const currentListing = get(listingAtom)
+    if (!currentListing) return true
+    return checkIsFieldEditable({
+      fieldsConfig: get(listingCreationConfigAtom),
+      fieldName,
+      fieldKey,
+      currentListing,
+      listingEditPermissions: currentListing.listingEditPermissions,
+      allFieldsVisibility: get(fieldsVisibilityAtom)
+    })
+  })
+})
+
+/** Whether the agent may change a field now; the key is the one that the listing's permissions use. */
+export const fieldEditabilityFamily = (field: FieldName, key: ListingEditPermissionsKey): Atom<boolean> =>
+  editabilityOfEach(`${field} ${key}`)
