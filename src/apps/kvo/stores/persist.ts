@@ -25,14 +25,18 @@ export const forgetRecord = (key: string) => afterOtherWrites(key, () => asyncSt
 
 /** Restores the named fields of a store from its record, and saves them at every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
+  const textOf = (field: keyof S) => JSON.stringify(store[field])
+  const atFirst = new Map(fields.map(field => [field, textOf(field)]))
   const record = await readRecord(key)
+  // A store that starts late may be changed by whoever has started it.
+  const changed = fields.filter(field => textOf(field) !== atFirst.get(field))
   runInAction(() => {
     for (const field of fields) {
-      if (field in record) store[field] = record[field] as S[typeof field]
+      if (field in record && !changed.includes(field)) store[field] = record[field] as S[typeof field]
     }
   })
-  reaction(
-    () => JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]]))),
-    text => afterOtherWrites(key, () => asyncStore.setItem(key, text))
-  )
+  const text = () => JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]])))
+  const save = (saved: string) => afterOtherWrites(key, () => asyncStore.setItem(key, saved))
+  if (changed.length > 0) save(text())
+  reaction(text, save)
 }

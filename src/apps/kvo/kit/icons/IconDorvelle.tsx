@@ -1,4 +1,4 @@
-import { useFonts } from 'expo-font'
+import { loadAsync, useFonts } from 'expo-font'
 import { memo } from 'react'
 import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native'
 import { Icons } from './Icons'
@@ -14,6 +14,9 @@ interface IconProps extends Omit<TextProps, 'children'> {
 
 const family = 'IconDorvelle'
 const font = { [family]: require('./IconDorvelle.ttf') }
+/** A browser that has lost its connection could not fetch it any more. */
+export const loadIcons = () => loadAsync(font)
+
 const characters = new Map(
   selection.icons.map(({ properties: { name, code } }) => [name, String.fromCodePoint(code)] as const)
 )

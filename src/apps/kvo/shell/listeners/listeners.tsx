@@ -7,7 +7,6 @@ import { AuthDataListener } from './AuthDataListener'
 import { Features } from './Features'
 import { ForcedUpdate } from './ForcedUpdate'
 import { Likely } from './Likely'
-import { Messages } from './Messages'
 import { Notifications } from './Notifications'
 import { ProfileData } from './ProfileData'
 import { Rewards } from './Rewards'
@@ -33,7 +32,6 @@ export const AgentListeners = () => (
     <GlobalLoader />
     <Features />
     <UpdateFaTabsConfig />
-    <Messages />
     <RefreshToken />
     <Rewards />
     <ProfileData />

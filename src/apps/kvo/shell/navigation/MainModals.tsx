@@ -4,6 +4,7 @@ import { Destination } from '../../kit/bottom-sheet/Destination'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { useStore } from '../../stores/StoreProvider'
 import { AutomationInfo } from '../listeners/AutomationInfo'
+import { Messages } from '../listeners/Messages'
 import { mainModalScreens } from './mainScreens'
 
 const Stack = createScreenStack(mainModalScreens)
@@ -15,6 +16,7 @@ export const MainModals = observer(() => {
     <>
       <Stack />
       <BottomSheetDestination destination={Destination.MainModals} />
+      <Messages />
       {appState.isAutomationMode && <AutomationInfo />}
     </>
   )

@@ -1,0 +1,22 @@
+import { asyncStore } from '@platform/asyncStore'
+import { makeAutoObservable } from 'mobx'
+import { hydrate, savedStores } from './persist'
+
+class Hints {
+  isSeen = false
+  seenOn: string[] = []
+  constructor() {
+    makeAutoObservable(this)
+  }
+}
+
+test('what is changed before the record is read stays, and is saved', async () => {
+  await asyncStore.setItem('hints', '{"isSeen":true,"seenOn":["May"]}')
+  const hints = new Hints()
+  const restored = hydrate('hints', hints, ['isSeen', 'seenOn'])
+  hints.seenOn.push('June')
+  await restored
+  expect(hints).toMatchObject({ isSeen: true, seenOn: ['June'] })
+  await savedStores()
+  expect(await asyncStore.getItem('hints')).toBe('{"isSeen":true,"seenOn":["June"]}')
+})
