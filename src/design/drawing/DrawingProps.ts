@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react'
+import type { Svg } from './shapes'
+
+/**
+ * What a drawing hands on to its root, after its own defaults:
+ *
+ *     export const DiscountTag = (props: DrawingProps) => (
+ *       <Svg width={20} height={21} {...props}>
+ *         <Path d="…" fill="#E03C31" />
+ *       </Svg>
+ *     )
+ */
+export type DrawingProps = Omit<ComponentProps<typeof Svg>, 'children'>
