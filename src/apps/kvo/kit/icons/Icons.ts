@@ -59,6 +59,7 @@ export const Icons = {
   Sms: 'kvo-sms',
   SocialCast: 'kvo-social-cast',
   Spotlight: 'kvo-spotlight',
+  SquareBlank: 'kvo-square-blank',
   Star: 'kvo-star',
   StarRank: 'kvo-star-rank',
   Tip: 'kvo-tip',
