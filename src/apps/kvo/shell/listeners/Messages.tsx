@@ -1,7 +1,7 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-/** Fetches how many messages wait for the agent, where messages are switched on. Its store comes with the main screens. */
+/** Fetches how many messages wait for the agent, where messages are switched on. */
 export function Messages() {
   const { auth, features, messages } = useStore()
   useReaction(

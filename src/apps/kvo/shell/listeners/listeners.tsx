@@ -1,3 +1,5 @@
+// Listeners may read every store.
+import '../signedIn'
 import { FIREBASE_DYNAMIC_LINK } from '../../base/constants/build'
 import { GlobalLoader } from '../../kit/GlobalLoader'
 import { RefreshToken } from '../../stores/auth/RefreshToken'
@@ -7,6 +9,7 @@ import { AuthDataListener } from './AuthDataListener'
 import { Features } from './Features'
 import { ForcedUpdate } from './ForcedUpdate'
 import { Likely } from './Likely'
+import { Messages } from './Messages'
 import { Notifications } from './Notifications'
 import { ProfileData } from './ProfileData'
 import { Rewards } from './Rewards'
@@ -32,6 +35,7 @@ export const AgentListeners = () => (
     <GlobalLoader />
     <Features />
     <UpdateFaTabsConfig />
+    <Messages />
     <RefreshToken />
     <Rewards />
     <ProfileData />

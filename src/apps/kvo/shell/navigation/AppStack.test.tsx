@@ -1,6 +1,6 @@
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, LOGIN_STACK, MAIN_MODALS, MFA, NET_INFO } from '../../base/constants/screenNames'
 import { type AlertDialog, useAlertDialog } from '../../base/contexts/useAlertDialog'
@@ -85,9 +85,6 @@ test('a signed-in agent starts at home, and nothing of it is left after the sign
   screen.getByText('Grace Tan')
   expect(store.dashboard.isDashboardMounted).toBe(true)
   expect(NavigationService.hasScreen(HOME)).toBe(true)
-
-  await act(() => store.features.fetchFeatures())
-  await waitFor(() => expect(store.messages.isCounted).toBe(true))
 
   await go(NET_INFO)
   expect(open()).toEqual([MAIN_MODALS, NET_INFO])

@@ -4,7 +4,6 @@ import { Destination } from '../../kit/bottom-sheet/Destination'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { useStore } from '../../stores/StoreProvider'
 import { AutomationInfo } from '../listeners/AutomationInfo'
-import { Messages } from '../listeners/Messages'
 import { mainModalScreens } from './mainScreens'
 
 const Stack = createScreenStack(mainModalScreens)
@@ -16,7 +15,6 @@ export const MainModals = observer(() => {
     <>
       <Stack />
       <BottomSheetDestination destination={Destination.MainModals} />
-      <Messages />
       {appState.isAutomationMode && <AutomationInfo />}
     </>
   )
