@@ -1,3 +1,4 @@
+import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
 import { featureScreen } from './featureScreen'
 
 /**
@@ -10,4 +11,17 @@ import { featureScreen } from './featureScreen'
  *
  * A screen that a feature opens by name in the root stack has a line, too. It may read its own route.
  */
-export const features = {} satisfies Record<string, ReturnType<typeof featureScreen>>
+export const features = {
+  /** `screen` names the step to open. */
+  ListingCreation: featureScreen(fetchListingCreation, ({ id, creditConversionUrl, ...flags }) => ({
+    route: {
+      params: {
+        id: id ? Number(id) : undefined,
+        creditConversionUrl,
+        unifiedAdProductAppEnabled: flags.unifiedAdProductAppEnabled === 'true',
+        nkvPackageAppEnabled: flags.nkvPackageAppEnabled === 'true',
+        lcv2ProjectPhotosAppSboEnabled: flags.lcv2ProjectPhotosAppSboEnabled === 'true'
+      }
+    }
+  }))
+} satisfies Record<string, ReturnType<typeof featureScreen>>

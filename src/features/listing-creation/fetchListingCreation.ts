@@ -1,0 +1,13 @@
+import { lateTexts } from '@core/translations/lateTexts'
+import { ListingCreationTranslation } from './ListingCreationTranslation'
+
+const fetchTexts = lateTexts(ListingCreationTranslation.namespace, {
+  en: async () => (await import('./texts/en')).en,
+  th: async () => (await import('./texts/th')).th
+})
+
+/** The flow with its texts, for a flavour's late screen. */
+export async function fetchListingCreation() {
+  const [{ ListingCreationNavigator }] = await Promise.all([import('./flow/ListingCreationNavigator'), fetchTexts()])
+  return ListingCreationNavigator
+}

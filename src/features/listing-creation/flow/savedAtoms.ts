@@ -1,0 +1,20 @@
+import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { atom } from 'jotai'
+import { listingAtom } from './draftAtoms'
+
+/** The draft as the flow opened it, or as the server accepted it last. */
+export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
+
+/** What the agent never entered, and pictures, which are sent at once. */
+const others =
+  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|pendingFetchLicense)$/
+const entered = Object.keys(ListingCreationEntity.blank).filter(
+  field => !others.test(field)
+) as (keyof ListingCreationEntity)[]
+
+/** Whether leaving the flow would lose something. Await `settleEditsAtom` before you ask. */
+export const isSavedAtom = atom(get => {
+  const draft = get(listingAtom)
+  const saved = get(savedListingAtom)
+  return !draft || !saved || entered.every(field => draft[field] === saved[field])
+})

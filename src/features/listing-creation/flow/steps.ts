@@ -1,0 +1,22 @@
+import { type Atom, atom, type WritableAtom } from 'jotai'
+import type { ComponentType } from 'react'
+import type { TextKey } from '../texts/useTexts'
+import type { Screen } from './Screen'
+
+export interface Step {
+  screen: Exclude<Screen, 'SaveListing'>
+  /** Names the step. */
+  title: TextKey
+  component: ComponentType
+  /** Its Next, which checks the step and then calls what it is given. */
+  validateAction?: WritableAtom<null, [proceed?: () => void], unknown>
+  /** Whether the step is in error. */
+  validationResult?: Atom<boolean | undefined>
+  /** Whether this agent has the step. */
+  isThereAtom?: Atom<boolean>
+}
+
+/** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
+export const steps: readonly Step[] = []
+
+export const shownStepsAtom = atom(get => steps.filter(({ isThereAtom }) => !isThereAtom || get(isThereAtom)))

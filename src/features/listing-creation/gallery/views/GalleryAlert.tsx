@@ -1,0 +1,78 @@
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import type { ComponentProps, ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+export interface GalleryAlertCta {
+  label?: string
+  icon?: ReactElement
+  onClick: () => void
+  variant?: ComponentProps<typeof Button>['type']
+  /** A round button, for an icon alone. */
+  rounded?: boolean
+}
+
+export interface GalleryAlertOptions {
+  /** The colours of the alert: "green", "red", "gray" or "dark". */
+  color?: string
+  heading?: string
+  description?: string
+  ctas?: GalleryAlertCta[]
+  /** Stands above the footer of a step. */
+  offsetBottomNav?: boolean
+  showPrefixIcon?: boolean
+  dismissable?: boolean
+  onClose?: () => void
+  autoHide?: boolean
+  /** Until it hides by itself, in milliseconds. */
+  delay?: number
+}
+
+interface GalleryAlertProps {
+  alert: GalleryAlertOptions
+  hide: () => void
+}
+
+/** Floats over a screen. What a press does comes after it has gone, and may raise the next one. */
+export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
+  const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
+  const hideAnd = (act?: () => void) => () => {
+    hide()
+    act?.()
+  }
+  return (
+    <View style={[styles.place, offsetBottomNav && styles.aboveFooter]}>
+      <Alert color={color} testID="test-global-alert">
+        {showPrefixIcon !== false && <Alert.Icon />}
+        <Alert.Layout>
+          {heading ? <Alert.Layout.Title>{heading}</Alert.Layout.Title> : null}
+          {description ? <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText> : null}
+          {ctas.length > 0 && (
+            <View style={styles.buttons}>
+              {ctas.map(({ label, icon, onClick, variant, rounded }, index) => (
+                <Button
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of one alert never change
+                  key={index}
+                  type={variant}
+                  style={rounded && styles.round}
+                  onPress={hideAnd(onClick)}
+                >
+                  {icon && <Button.Icon>{icon}</Button.Icon>}
+                  {label ? <Button.Text>{label}</Button.Text> : null}
+                </Button>
+              ))}
+            </View>
+          )}
+        </Alert.Layout>
+        {dismissable !== false && <Alert.CloseButton onPress={hideAnd(onClose)} />}
+      </Alert>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 20, right: 20, bottom: 28, zIndex: 9999 },
+  aboveFooter: { bottom: 112 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 12 },
+  round: { width: 40, height: 40, borderRadius: 20 }
+})

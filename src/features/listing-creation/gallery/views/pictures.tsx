@@ -1,0 +1,30 @@
+import { Illustration } from '@core/result-screens/Illustration'
+import { NothingToSee } from '@core/result-screens/NothingToSee'
+
+/** For a page that could not be shown. */
+export const noData = <NothingToSee />
+
+/** A signpost without a sign: the listing is not on that marketplace. */
+export const noLeads = (
+  <Illustration
+    width={320}
+    height={200}
+    layers={[
+      ['fill/inactive/primary', 'M36 168c-26-34-6-80 34-88 10-38 56-60 94-44 36-26 90-10 100 30 38 10 50 66 26 102z'],
+      [
+        'border/active/primary',
+        'M26 166h268a2 2 0 0 1 2 2v0a2 2 0 0 1 -2 2h-268a2 2 0 0 1 -2 -2v0a2 2 0 0 1 2 -2zM50 166v-26a10 10 0 0 1 20 0v26zM252 166v-32a11 11 0 0 1 22 0v32z'
+      ],
+      ['icon/active/primary', 'M112 44a5 5 0 0 1 10 0v122h-10zM104 56h100a4 4 0 0 1 0 8H104a4 4 0 0 1 0-8z'],
+      [
+        'fill/active/primary',
+        'M138 64h4v14h-4zM186 64h4v14h-4zM134 78h60a6 6 0 0 1 6 6v44a6 6 0 0 1-6 6h-60a6 6 0 0 1-6-6V84a6 6 0 0 1 6-6z'
+      ],
+      ['fill/neutral/secondary', 'M136 84h56a2 2 0 0 1 2 2v40a2 2 0 0 1-2 2h-56a2 2 0 0 1-2-2V86a2 2 0 0 1 2-2z'],
+      [
+        'border/neutral/primary',
+        'M144 96h40a2 2 0 0 1 0 4h-40a2 2 0 0 1 0-4zM144 108h26a2 2 0 0 1 0 4h-26a2 2 0 0 1 0-4z'
+      ]
+    ]}
+  />
+)

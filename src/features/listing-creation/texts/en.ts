@@ -1,0 +1,4 @@
+import { flow } from '../flow/texts/en'
+
+/** A file for each room. */
+export const en = { ...flow }

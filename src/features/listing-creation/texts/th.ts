@@ -1,0 +1,4 @@
+import { flow } from '../flow/texts/th'
+
+/** Phones may lack the rules for counting, so a text that counts has a form without an ending here, too. */
+export const th = { ...flow }

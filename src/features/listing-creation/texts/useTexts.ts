@@ -1,0 +1,12 @@
+import { useTranslation } from 'react-i18next'
+import { ListingCreationTranslation } from '../ListingCreationTranslation'
+import type { en } from './en'
+
+type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
+export type TextKey = Counted<keyof typeof en>
+
+/** Gives the flow's texts by their keys. */
+export function useTexts(): (key: TextKey, values?: Record<string, unknown>) => string {
+  const { t } = useTranslation(ListingCreationTranslation.namespace)
+  return t
+}
