@@ -72,7 +72,8 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       credits: {
         adCredit: random.between(40, 900),
         // The same for both accounts of a person, which share it.
-        universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400)
+        universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400),
+        primeCredit: randomFrom(`prime ${username}`).between(400, 1600)
       },
       codeChannels: [],
       isLocked: false,

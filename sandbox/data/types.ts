@@ -118,7 +118,7 @@ export interface Agent {
   roles: string[]
   account: Account
   package: { code: string; description: string; ends: string }
-  credits: { adCredit: number; universalCredit: number }
+  credits: { adCredit: number; universalCredit: number; primeCredit: number }
   /** Where sign-in codes are sent; empty when the password is enough. */
   codeChannels: CodeChannel[]
   isLocked: boolean

@@ -4,7 +4,7 @@ import type { Country, Listing } from '../data/types'
 /** In ad credits, on a home for rent. */
 const prices: Record<Country, Record<string, number>> = {
   sg: { activate: 3, repost: 1, spotlight: 10, 'ranked-spotlight': 14, 'boost-v2': 6, zephra: 18, 'zephra-pro': 40 },
-  my: { activate: 2, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 },
+  my: { activate: 1, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 },
   th: { activate: 2, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 }
 }
 

@@ -1,23 +1,123 @@
 import type { PaidAction, PaidActionAnswer } from '@service/ads-products/AdsProductsApi'
-import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { CurrencyTypeCode, type ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { Context } from 'hono'
+import type { Listing } from '../data/types'
+import { chargesOf } from '../listings/charges'
+import { managedListing } from '../listings/managedListing'
 import { costOf, ownListing, postListing } from '../listings/posting'
+import { bookingFaults, bookProduct, runningProduct } from '../listings/products'
+import { nextRepost } from '../listings/repost'
 import { statusOf } from '../listings/statusOf'
-import { service } from '../service'
+import { localTime } from '../localTime'
+import { perWorld } from '../perWorld'
+import { listed } from '../queries'
+import { refuse, type SignedInEnv, service } from '../service'
 
-const creditMismatch = 4005
-const notAllowed = 10008
+type Request = Context<SignedInEnv>
+
+const { mismatch, notAllowed } = bookingFaults
+const repostedRecently = 10006
 
 export const adsProducts = service()
 
-adsProducts.post('/api/v1/listing/:action{activate|repost}', async c => {
+/** Posts a listing, or tells by a number why not; 200 is success. */
+function post(c: Request, listing: Listing | undefined, action: string, expectedCredit?: number): number {
   const { world, agent, clock } = c.var
-  const { listingId, expectedCredit } = (await c.req.json()) as PaidAction
-  const action = c.req.param('action') as 'activate' | 'repost'
-  const post = { action, brand: agent.brand, currency: CurrencyTypeCode.AdCredit }
-  const answer = (status: number) => c.json({ status } satisfies PaidActionAnswer)
+  if (!listing) return notAllowed
+  // In Malaysia an expired listing comes back by a repost.
+  const isBack = listing.country === 'my' && action === 'repost' && listing.status !== 'ACT'
+  const post = {
+    action: (isBack ? 'activate' : action) as ProductTypeCode,
+    brand: agent.brand,
+    currency: CurrencyTypeCode.AdCredit
+  }
+  if (expectedCredit !== undefined && Number(expectedCredit) !== costOf(listing, post)) return mismatch
+  if (post.action === 'repost' && nextRepost(listing, clock.date())) return repostedRecently
+  return statusOf(postListing({ world, now: clock.date() }, agent, listing, post))
+}
 
+adsProducts.post('/api/v1/listing/:action{activate|repost}', async c => {
+  const { listingId, expectedCredit } = (await c.req.json()) as PaidAction
+  const listing = ownListing(c.var.world, c.var.agent, listingId)
+  return c.json({ status: post(c, listing, c.req.param('action'), expectedCredit) } satisfies PaidActionAnswer)
+})
+
+interface Batch {
+  successCount: number
+  failedItems: { listingId: number; code: number }[]
+  /** Listings are reposted a while after they were sent. */
+  isSeen?: true
+}
+
+const batches = perWorld(() => new Map<string, Batch>())
+
+adsProducts.post('/api/v1/listing/bulkRepost', async c => {
+  const { world, agent } = c.var
+  const { listingIds, expectedCredit } = await c.req.json()
+  const listings = (listingIds as number[]).map(id => ownListing(world, agent, id))
+  const cost = listings.reduce((sum, listing) => sum + (listing ? chargesOf(listing).repost! : 0), 0)
+  if (listings.length === 0 || listings.includes(undefined)) return c.json({ status: notAllowed })
+  if (cost !== Number(expectedCredit)) return c.json({ status: mismatch })
+  const failedItems = (listings as Listing[]).flatMap(listing => {
+    const code = post(c, listing, 'repost')
+    return code === 200 ? [] : [{ listingId: listing.id, code }]
+  })
+  const batchId = `batch-${batches(world).size + 1}`
+  batches(world).set(batchId, { successCount: listings.length - failedItems.length, failedItems })
+  return c.json({ status: 0, batchId })
+})
+
+adsProducts.get('/api/v1/listing/bulkRepost/:id', c => {
+  const batch = batches(c.var.world).get(c.req.param('id'))
+  if (!batch) return refuse(c, 404, 'BATCH_NOT_FOUND', 'There is no such batch')
+  const { isSeen, ...result } = batch
+  batch.isSeen = true
+  if (!isSeen) return c.json({ status: 'IN_PROGRESS' })
+  return c.json({ status: 'COMPLETE', ...result, failedCount: result.failedItems.length })
+})
+
+adsProducts.post('/api/v1/listing/product/activate', async c => {
+  const { world, agent, clock } = c.var
+  const { listingId, ...booking } = await c.req.json()
   const listing = ownListing(world, agent, listingId)
-  if (!listing) return answer(notAllowed)
-  if (Number(expectedCredit) !== costOf(listing, post)) return answer(creditMismatch)
-  return answer(statusOf(postListing({ world, now: clock.date() }, agent, listing, post)))
+  return c.json({ status: listing ? bookProduct(world, clock.date(), agent, listing, booking) : notAllowed })
+})
+
+adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {
+  const { world, agent, clock } = c.var
+  const { listingId, productType, action } = await c.req.json()
+  const listing = ownListing(world, agent, listingId)
+  const product = listing && runningProduct(listing, productType, clock.date())
+  if (!product || !['enableAuto', 'disableAuto'].includes(action)) return c.json({ status: notAllowed })
+  product.isAuto = action === 'enableAuto'
+  return c.json({ status: 0 })
+})
+
+/** The ad products that run on listings, or ran last. */
+adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus'], c => {
+  const { world, agent, clock } = c.var
+  const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
+  return c.json(
+    listings.map(listing => {
+      const { latestProducts } = managedListing(world, clock.date(), listing, 'en')
+      return { listingId: listing.id, products: latestProducts }
+    })
+  )
+})
+
+adsProducts.get('/api/v1/agent/credits', c => c.json({ adCredit: c.var.agent.credits.adCredit }))
+
+adsProducts.get('/api/v1/agent/credits/packages', c => {
+  const { agent, world } = c.var
+  const soon = localTime(world.started + 20 * 86_400_000, agent.country)
+  const later = localTime(agent.package.ends, agent.country)
+  // What runs out first is used first.
+  const packagesOf = (balance: number, size: number) => {
+    const entries = [
+      { balance: Math.max(0, balance - size), expiryDate: { date: soon } },
+      { balance: Math.min(balance, size), expiryDate: { date: later } }
+    ]
+    return entries.filter(entry => entry.balance > 0)
+  }
+  return c.json({ ad: packagesOf(agent.credits.adCredit, 100), prime: packagesOf(agent.credits.primeCredit, 300) })
 })

@@ -3,10 +3,12 @@ import { adsProducts } from './ads-products'
 import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
+import { agentListings } from './agent-listings'
 import { agentVerifier } from './agent-verifier'
 import { aiService } from './ai-service'
 import { analytics } from './analytics'
 import { authentication } from './authentication'
+import { autoRepost } from './auto-repost'
 import { autocomplete } from './autocomplete'
 import { bff } from './bff'
 import { billingSelfserve } from './billing-selfserve'
@@ -17,6 +19,7 @@ import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { listingFeedback } from './listing-feedback'
 import { listingManagement } from './listing-management'
 import { listings } from './listings'
 import { locations } from './locations'
@@ -24,8 +27,10 @@ import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
 import { messaging } from './messaging'
+import { monetization } from './monetization'
 import { outage } from './outage'
 import { pictures } from './pictures'
+import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
 import { remoteConfiguration } from './remote-configuration'
@@ -41,11 +46,13 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-ai-products': agentAiProducts,
   'agent-api': agentApi,
   'agent-insights': agentInsights,
+  'agent-listings': agentListings,
   'agent-verifier': agentVerifier,
   'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
   analytics,
   authentication,
+  'auto-repost': autoRepost,
   autocomplete,
   bff: [bff, listingManagement],
   'billing-selfserve': billingSelfserve,
@@ -58,14 +65,17 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   geocoding,
   gravono,
   'help-centre': webPages,
+  'listing-feedback': listingFeedback,
   listings,
   locations,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],
   messaging,
+  monetization,
   outage,
   pictures,
+  'product-auto': productAuto,
   'project-details': projectDetails,
   quarlo,
   'remote-configuration': remoteConfiguration,

@@ -20,6 +20,8 @@ test('posting takes the credits that it costs, and is refused without them or at
 
   expect(await api.activateListing(action)).toEqual({ status: 200 })
   expect([listing.status, agent.credits.adCredit]).toEqual(['ACT', 4])
+  expect(await api.repostListing({ ...action, expectedCredit: 2 })).toEqual({ status: 10006 })
+  listing.lastPosted = new Date(sandbox().clock.now() - 25 * 3600_000).toISOString()
   expect(await api.repostListing({ ...action, expectedCredit: 2 })).toEqual({ status: 200 })
   expect(agent.credits.adCredit).toBe(2)
 })

@@ -10,6 +10,12 @@ export interface ExpectedStores {
     isPressedOnNotification: boolean
     currentCampaign: string | undefined
     isMultiselectMode: boolean
+    /** The most listings that one selection may hold. */
+    readonly selected: { readonly limit: number }
+    /** The query of the list on show, with the page after the last. */
+    getListingParams(): Promise<object>
+    /** Reads one listing again, silently, if it is on show. Gives false when that fails. */
+    reread(listingId: number | string): Promise<unknown>
     clear(): void
   }
   leads: { isDeeplink: boolean }

@@ -11,6 +11,19 @@ export function toQuery(fields: Fields = {}, encode: (text: string) => string = 
     .join('&')
 }
 
+/**
+ * The same fields with encoded values, for requests whose names keep their "[]": those go out with the option
+ * `encode: false`, which sends everything as it is.
+ */
+export const encodeValues = (fields: object): Fields => {
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      [value].flat().flatMap(each => (each === undefined || each === null ? [] : encodeURIComponent(String(each))))
+    ])
+  )
+}
+
 /** Base address, version and path with one slash between them; missing pieces are left out. */
 export function joinAddress(base: string, version: string, path: string): string {
   const pieces = [version, path].map(piece => piece.replace(/^\/+/, '')).filter(Boolean)

@@ -4,8 +4,19 @@ import { dates } from '../en/dates'
 import { listingPieces } from '../en/listingPieces'
 import { lists } from '../en/lists'
 import { messages } from '../en/messages'
+import { payments } from '../en/payments'
 import { sheets } from '../en/sheets'
 import { video } from '../en/video'
 
 /** Texts of the kit and the stores that no screen before the sign-in shows. */
-export const en = { ...adProducts, ...choice, ...dates, ...listingPieces, ...lists, ...messages, ...sheets, ...video }
+export const en = {
+  ...adProducts,
+  ...choice,
+  ...dates,
+  ...listingPieces,
+  ...lists,
+  ...messages,
+  ...payments,
+  ...sheets,
+  ...video
+}

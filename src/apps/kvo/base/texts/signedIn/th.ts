@@ -4,6 +4,7 @@ import { dates } from '../th/dates'
 import { listingPieces } from '../th/listingPieces'
 import { lists } from '../th/lists'
 import { messages } from '../th/messages'
+import { payments } from '../th/payments'
 import { sheets } from '../th/sheets'
 import { video } from '../th/video'
 import type { en } from './en'
@@ -15,6 +16,7 @@ export const th: typeof en = {
   ...listingPieces,
   ...lists,
   ...messages,
+  ...payments,
   ...sheets,
   ...video
 }

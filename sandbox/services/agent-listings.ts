@@ -1,0 +1,41 @@
+import type { Sent } from '@core/network/parseAnswer'
+import type { ListingPrice } from '@kvo/stores/ad-products/ListingPrices'
+import { findListings } from '../listings/findListings'
+import { managedListing } from '../listings/managedListing'
+import { ownListing } from '../listings/posting'
+import { listed } from '../queries'
+import { service } from '../service'
+import { answerPage } from './listing-management'
+
+export const agentListings = service()
+
+/** An agent's active listings, as the slots of featured agents narrow them. */
+agentListings.get('/v1/listings', c => {
+  const { world } = c.var
+  const [projects, estates] = [listed(c, 'property_id'), listed(c, 'hdb_estate')]
+  const [districts, areas] = [listed(c, 'district_code'), listed(c, 'area_code')]
+  const isIn = (wanted: string[], ...codes: string[]) =>
+    wanted.length === 0 || wanted.some(code => codes.some(own => own.toLowerCase() === code.toLowerCase()))
+  const found = findListings(c).filter(({ status, projectId, placeId }) => {
+    const places = world.placesAbove(placeId).map(({ id }) => id)
+    return (
+      ['ACT', 'SUSP'].includes(status) &&
+      isIn(projects, String(projectId)) &&
+      isIn(estates, ...places) &&
+      isIn(districts, ...places) &&
+      isIn(areas, ...places)
+    )
+  })
+  return answerPage(c, found)
+})
+
+agentListings.get('/v1/:country/listingPrices', c => {
+  const { world, agent, clock } = c.var
+  const result = listed(c, 'listingIds').flatMap((id): Sent<ListingPrice>[] => {
+    const listing = ownListing(world, agent, id)
+    if (!listing) return []
+    const { charges, pricingInfo, discountEndDates } = managedListing(world, clock.date(), listing, 'en')
+    return [{ listingId: listing.id, charges, pricingInfo, discountEndDates }]
+  })
+  return c.json({ result })
+})

@@ -1,0 +1,6 @@
+/** Paying with credits. */
+export const payments = {
+  'payment.outcome_unknown':
+    'We lost the connection before the answer came. Your credits may have been used: check your balance before you try again.',
+  'payment.price_unknown': 'The price is not known yet. Please try again in a moment.'
+}

@@ -1,0 +1,6 @@
+import type { payments as en } from '../en/payments'
+
+export const payments: typeof en = {
+  'payment.outcome_unknown': 'การเชื่อมต่อขาดหายก่อนได้รับคำตอบ เครดิตของคุณอาจถูกใช้ไปแล้ว โปรดตรวจสอบยอดเครดิตก่อนลองอีกครั้ง',
+  'payment.price_unknown': 'ยังไม่ทราบราคา โปรดลองอีกครั้งในอีกสักครู่'
+}

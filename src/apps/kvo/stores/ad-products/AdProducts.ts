@@ -1,0 +1,92 @@
+import { path } from '@core/network/path'
+import { makeAutoObservable } from 'mobx'
+import { adProductsUrl, productAutoUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+import type { Refusal } from '../credits/faults'
+import type { Outcome, PaidAnswer, Payments } from '../credits/Payments'
+
+type ListingId = number | string
+
+interface Repost {
+  listingId: ListingId
+  charge: number | undefined
+  origin: string
+}
+
+interface NotificationSwitch {
+  productType: string
+  listingId: ListingId
+  toggleValue: boolean
+}
+
+/** What agents do with the ad products of their listings. */
+export class AdProducts {
+  /** Set to bring up the choice of how long an auto-repost lasts. */
+  isDurationPickerVisible = false
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    private readonly payments: Payments
+  ) {
+    makeAutoObservable<AdProducts, 'payments'>(
+      this,
+      { authStore: false, appStateStore: false, payments: false },
+      { autoBind: true }
+    )
+  }
+
+  /** Puts a listing back to the top. The failure callback gets a code when there is one. */
+  repostListing(
+    { listingId, charge, origin }: Repost,
+    successCallback: () => unknown = NOOP,
+    failureCallback: (code?: Refusal['code']) => unknown = NOOP
+  ): Promise<Outcome> {
+    const { locale } = this.appStateStore
+    const userId = this.authStore.data?.user.agentId
+    return this.payments.payForListings<PaidAnswer>([listingId], {
+      charge,
+      isCovering: true,
+      send: () =>
+        NetworkService.post<PaidAnswer>(
+          `/listing/repost?region=${COUNTRY}`,
+          { data: { listingId, expectedCredit: charge, userId, origin } },
+          { headers: { 'Content-Type': 'application/json' } },
+          adProductsUrl(locale)
+        ),
+      log: 'Error while reposting listing',
+      onSuccess: () => successCallback(),
+      onFailure: ({ code }) => failureCallback(code)
+    })
+  }
+
+  /** Lets the agent be told when a place for the ad product becomes free, or no longer. */
+  async toggleAdProductNotifications(
+    { productType, listingId, toggleValue }: NotificationSwitch,
+    successCallback: () => unknown = NOOP
+  ): Promise<void> {
+    const agentId = this.authStore.data?.user.agentId
+    await ask({
+      isCovering: true,
+      send: () =>
+        NetworkService.post(
+          `${path`/api/v1/product/${productType}/notifications`}?region=${COUNTRY}`,
+          { data: { agentId, listingIds: [listingId], isEnabled: toggleValue } },
+          { headers: { 'Content-Type': 'application/json' } },
+          productAutoUrl(this.appStateStore.locale),
+          ''
+        ),
+      log: 'Error while switching ad product notifications',
+      onSuccess: () => successCallback()
+    })
+  }
+
+  clear() {
+    this.isDurationPickerVisible = false
+  }
+}

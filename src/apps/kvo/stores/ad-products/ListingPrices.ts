@@ -1,0 +1,152 @@
+import type { PricingInfo } from '@service/bff/ManagedListing'
+import { makeAutoObservable, observable } from 'mobx'
+import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { ask, forget } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+import type { Refusal } from '../credits/faults'
+import type { Outcome, PaidAnswer, Payments } from '../credits/Payments'
+
+type ListingId = number | string
+
+/** What a listing's ad products cost; see `ManagedListing`. */
+export interface ListingPrice {
+  listingId: number
+  charges: Record<string, number>
+  pricingInfo?: Record<string, PricingInfo> | null
+  discountEndDates?: Record<string, string> | null
+}
+
+interface Activation {
+  listingId: ListingId
+  productType: string
+  charge: number | undefined
+  /** Books it again each week. */
+  isAuto: boolean
+  origin: string
+  successCallback?: () => void
+  failureCallback?: (refusal: Refusal) => void
+}
+
+interface Renewal {
+  listingId: ListingId
+  productType: string
+  actionAdProduct: 'enableAuto' | 'disableAuto'
+  origin: string
+}
+
+/** The prices of ad products, and their booking. */
+export class ListingPrices {
+  /** By listing. */
+  data: Record<string, ListingPrice> = {}
+  fetchInfo = { isLoading: false }
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    private readonly payments: Payments
+  ) {
+    makeAutoObservable<ListingPrices, 'payments'>(
+      this,
+      { authStore: false, appStateStore: false, payments: false, data: observable.ref },
+      { autoBind: true }
+    )
+  }
+
+  /** Reads a listing's prices again. Tells whether that worked. */
+  prices(listingId: ListingId): Promise<boolean> {
+    return ask({
+      place: [this, 'data', listingId],
+      send: () =>
+        NetworkService.get<{ result: ListingPrice[] }>(
+          `/${COUNTRY}/listingPrices`,
+          { data: { listingIds: listingId } },
+          null,
+          agentListingUrl(this.appStateStore.locale)
+        ),
+      write: ({ result }) => {
+        const price = result.find(each => String(each.listingId) === String(listingId))
+        if (price) this.data = { ...this.data, [listingId]: price }
+      },
+      log: 'Error while fetching listing prices'
+    })
+  }
+
+  /**
+   * Books an ad product. Gives true when it is active, false when it is not, and nothing when the answer was lost.
+   * A listing's products are booked one after the other: what is pressed meanwhile does nothing.
+   */
+  async activateAdProduct(activation: Activation): Promise<Outcome> {
+    const {
+      listingId,
+      productType,
+      charge,
+      isAuto,
+      origin,
+      successCallback = NOOP,
+      failureCallback = NOOP
+    } = activation
+    return this.busy(
+      this.payments.payForListings<PaidAnswer>([listingId], {
+        charge,
+        send: () =>
+          this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
+        log: 'Error while activating ad product',
+        onSuccess: () => successCallback(),
+        onFailure: refusal => failureCallback(refusal)
+      })
+    )
+  }
+
+  /** Switches the weekly renewal of an ad product. Costs nothing now. */
+  async toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal): Promise<boolean> {
+    let isSwitched = false
+    await this.busy(
+      ask({
+        send: () =>
+          this.post('/listing/product/autoRenewal', { listingId, productType, action: actionAdProduct, origin }),
+        log: 'Error while switching auto renewal',
+        onSuccess: ({ status }) => {
+          isSwitched = status === 0 || status === 200
+        }
+      })
+    )
+    return isSwitched
+  }
+
+  clear() {
+    forget(this)
+    this.data = {}
+    this.fetchInfo = { isLoading: false }
+  }
+
+  private calls = 0
+
+  /** `isLoading` lasts until the last running call ends. */
+  private async busy<T>(call: Promise<T>): Promise<T> {
+    this.setCalls(1)
+    try {
+      return await call
+    } finally {
+      this.setCalls(-1)
+    }
+  }
+
+  private setCalls(change: 1 | -1) {
+    this.calls += change
+    this.fetchInfo = { isLoading: this.calls > 0 }
+  }
+
+  private post(path: string, body: object): Promise<PaidAnswer> {
+    const data = { ...body, userId: this.authStore.data?.user.agentId }
+    return NetworkService.post<PaidAnswer>(
+      `${path}?region=${COUNTRY}`,
+      { data },
+      { headers: { 'Content-Type': 'application/json' } },
+      adProductsUrl(this.appStateStore.locale)
+    )
+  }
+}

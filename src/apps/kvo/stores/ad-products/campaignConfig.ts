@@ -1,0 +1,64 @@
+/** A promoted-listing campaign as its screens show and change it. */
+export interface CampaignConfig {
+  priorityIndex: number
+  price: number
+  promo: number
+  /** Cost of a thousand appearances. */
+  cpm: number
+  minBudget: number
+  maxBudget: number
+  /** The daily budget in credits. */
+  budgetValue: number
+  dailyAppearanceSearch: string
+  /** In days. */
+  duration: number
+  priorityLabel: string
+}
+
+export const DEFAULT_CAMPAIGN_CONFIG: CampaignConfig = {
+  priorityIndex: 1,
+  price: 1,
+  promo: 0,
+  cpm: 1,
+  minBudget: 1,
+  maxBudget: 10,
+  budgetValue: 5,
+  dailyAppearanceSearch: '1000',
+  duration: 3,
+  priorityLabel: 'high'
+}
+
+interface BudgetRange {
+  min: number
+  max: number
+}
+
+export interface CampaignConfigAnswer {
+  defaults: { cpm?: number | null; priority: string; duration?: number | null }
+  priorities: { key: string; price: number; promo: number; dailyAppearanceSearch: number }[]
+  /** The daily budgets, by the credits that pay for them. */
+  budgets: { ad: BudgetRange; prime: BudgetRange }
+}
+
+/** The campaign that a listing's agent is offered first. */
+export function getDefaultCampaignConfig(
+  { defaults, priorities, budgets }: CampaignConfigAnswer,
+  hasAdCredits: boolean
+): CampaignConfig {
+  const { min, max } = hasAdCredits ? budgets.ad : budgets.prime
+  const priorityIndex = priorities.findIndex(({ key }) => key === defaults.priority)
+  const chosen = priorities[priorityIndex]
+  const cpm = defaults.cpm ?? DEFAULT_CAMPAIGN_CONFIG.cpm
+  return {
+    priorityIndex: chosen ? priorityIndex : DEFAULT_CAMPAIGN_CONFIG.priorityIndex,
+    price: chosen?.price ?? DEFAULT_CAMPAIGN_CONFIG.price,
+    promo: chosen?.promo ?? DEFAULT_CAMPAIGN_CONFIG.promo,
+    cpm,
+    minBudget: min,
+    maxBudget: max,
+    budgetValue: Math.min(max, Math.max(min, cpm)),
+    dailyAppearanceSearch: String(chosen?.dailyAppearanceSearch ?? DEFAULT_CAMPAIGN_CONFIG.dailyAppearanceSearch),
+    duration: defaults.duration ?? DEFAULT_CAMPAIGN_CONFIG.duration,
+    priorityLabel: chosen?.key ?? DEFAULT_CAMPAIGN_CONFIG.priorityLabel
+  }
+}

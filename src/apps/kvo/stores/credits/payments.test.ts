@@ -1,0 +1,109 @@
+import { crashReports } from '@platform/crashReports'
+import { networkState } from '@platform/networkState'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import { PaymentFault } from './faults'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const paths = { repost: '/ads-products/api/v1/listing/repost', credits: '/ads-products/api/v1/agent/credits' }
+
+let store: AppStore
+let listingId: number
+let charge: number
+let told: unknown[]
+
+beforeEach(async () => {
+  store = await signedInStore()
+  told = []
+  const { world, clock } = sandbox()
+  const restedSince = new Date(clock.now() - 48 * 3600_000).toISOString()
+  const listing = world.listingsOf(store.auth.data!.user.agentId as number).find(each => each.status === 'ACT')!
+  listing.lastPosted = restedSince
+  listingId = listing.id
+  await store.listingPrices.prices(listingId)
+  charge = store.listingPrices.data[listingId]!.charges.repost!
+})
+
+const credits = () => sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit
+const sent = () => sandbox().requests.filter(({ path }) => path === paths.repost).length
+const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+
+const repost = (expected: number | undefined = charge) =>
+  store.adProducts.repostListing(
+    { listingId, charge: expected, origin: 'test' },
+    () => told.push('reposted'),
+    code => told.push(code)
+  )
+
+test('two presses pay once, and the balance is read afterwards', async () => {
+  const before = credits()
+  expect(await Promise.all([repost(), repost()])).toEqual([true, true])
+  await settled()
+  expect([sent(), credits(), told]).toEqual([1, before - charge, ['reposted']])
+  expect([store.balanceCredit.data, store.appState.isLoading]).toEqual([before - charge, false])
+  expect(store.balanceCredit.prime?.amount).toBeGreaterThan(0)
+})
+
+test.each(['lost', 'lost:504'])('an answer that is %s is no failure, and counts once', async kind => {
+  const before = credits()
+  sandbox().faults.plan({ path: paths.repost, kind, times: 1 })
+  const first = repost()
+  expect(await first).toBeUndefined()
+  expect(told).toEqual([PaymentFault.OutcomeUnknown])
+  await settled()
+  expect(store.balanceCredit.data).toBe(before - charge)
+  // The agent has seen the new balance, and the press counts again.
+  expect([await repost(), told.at(-1), credits()]).toEqual([false, 10006, before - charge])
+})
+
+test('until the balance can be read after a lost answer, no press counts', async () => {
+  await store.balanceCredit.getAvailableCredit()
+  sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: paths.credits, kind: '500' })
+  await repost()
+  await settled()
+  expect([await repost(), sent()]).toEqual([undefined, 1])
+  sandbox().faults.clear()
+  expect([await repost(), sent()]).toEqual([undefined, 1])
+  expect([await repost(), sent()]).toEqual([false, 2])
+})
+
+test('a payment that went through is one, also when nothing can be read afterwards', async () => {
+  await store.balanceCredit.getAvailableCredit()
+  sandbox().faults.plan({ path: paths.credits, kind: '500' })
+  sandbox().faults.plan({ path: '/agent-listings', kind: 'offline' })
+  expect([await repost(), told]).toEqual([true, ['reposted']])
+})
+
+test('a price that nobody knows, or that the credits do not reach, is not sent', async () => {
+  expect(await repost(Number.NaN)).toBe(false)
+  sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit = 0
+  expect(await repost()).toBe(false)
+  expect([told, sent()]).toEqual([[PaymentFault.PriceUnknown, PaymentFault.NoCredits], 0])
+})
+
+test('a refusal with a successful answer is one', async () => {
+  expect([await repost(charge + 1), told]).toEqual([false, [4005]])
+})
+
+test('offline nothing is taken, and the same press works later', async () => {
+  const before = credits()
+  const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
+  expect([await repost(), told, credits()]).toEqual([false, [undefined], before])
+  offline.mockRestore()
+  expect([await repost(), credits()]).toEqual([true, before - charge])
+})
+
+test('after a sign-out nobody is told, and the next agent finds nothing of it', async () => {
+  await store.balanceCredit.getAvailableCredit()
+  sandbox().faults.plan({ path: paths.repost, kind: 'slow:40', times: 1 })
+  const paying = repost()
+  await new Promise(resolve => setTimeout(resolve, 10))
+  store.clearStore()
+  expect([await paying, told, store.balanceCredit.data]).toEqual([undefined, [], undefined])
+
+  await store.auth.login({ username: 'codes.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  expect(store.listingPrices.data).toEqual({})
+})

@@ -1,0 +1,150 @@
+import { path } from '@core/network/path'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { makeAutoObservable, observable } from 'mobx'
+import { adProductsUrl, agentListingUrl, bffUrl } from '../../base/addresses/serviceUrls'
+import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../base/constants/adProducts'
+import { COUNTRY, ofMarket } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { ask, forget } from '../../base/network/ask'
+import { encodeValues } from '../../base/network/encode'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppStore } from '../AppStore'
+import type { ListingPrice } from '../ad-products/ListingPrices'
+import type { Refusal } from '../credits/faults'
+import type { Outcome, PaidAnswer } from '../credits/Payments'
+
+type ListingId = number | string
+
+interface Estimate {
+  /** What reposting them costs, in ad credits. */
+  adcredit: number
+  listingCount: number
+  listings: Pick<ListingPrice, 'listingId' | 'charges'>[]
+}
+
+export interface BatchStatus {
+  /** "COMPLETE" once every listing has had its turn. */
+  status: string
+  successCount?: number
+  failedCount?: number
+  failedItems?: { listingId: number; code: number }[]
+}
+
+const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] }
+const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
+
+/** What is done to many listings at once. */
+export class BulkAction {
+  data: Estimate = nothing
+
+  constructor(private readonly stores: AppStore) {
+    makeAutoObservable<BulkAction, 'stores'>(this, { stores: false, data: observable.ref }, { autoBind: true })
+  }
+
+  /** The listings that "all, but these" means: the first ones of the list that the agent sees. */
+  async estimateListings(
+    excludedIds: readonly ListingId[],
+    onSuccess: (listings: ManagedListing[]) => unknown = NOOP,
+    onFailure: () => unknown = NOOP
+  ): Promise<ManagedListing[] | undefined> {
+    const list = this.stores.ifThere('listings')
+    const excluded = new Set(excludedIds.map(String))
+    let found: ManagedListing[] | undefined
+    await ask({
+      send: async () => {
+        const query = { ...(await list?.getListingParams()), page: 1, limit: list?.selected.limit }
+        const address = bffUrl(this.stores.appState.locale)
+        const options = { qs: { encode: false } }
+        return NetworkService.get<{ listings: ManagedListing[] }>(
+          '/listingManagement',
+          { data: encodeValues(query) },
+          options,
+          address
+        )
+      },
+      log: 'Error while estimating listings',
+      onSuccess: ({ listings }) => {
+        found = listings.filter(({ id }) => !excluded.has(String(id)))
+        return onSuccess(found)
+      },
+      onFailure: () => onFailure()
+    })
+    return found
+  }
+
+  /** Works out what reposting these listings costs. */
+  async estimateCredit(listings: readonly { id: ListingId }[], isCovering = false): Promise<void> {
+    await ask({
+      place: [this, 'data'],
+      isCovering,
+      send: () =>
+        NetworkService.get<{ result: ListingPrice[] }>(
+          `/${COUNTRY}/listingPrices`,
+          { data: { listingIds: listings.map(({ id }) => id) } },
+          null,
+          agentListingUrl(this.stores.appState.locale)
+        ),
+      write: ({ result }) => {
+        const adcredit = result.reduce((sum, { charges }) => sum + (charges[repostKey] ?? 0), 0)
+        this.data = { adcredit, listingCount: result.length, listings: result }
+      },
+      log: 'Error while estimating credits'
+    })
+  }
+
+  zeroListingsSelected() {
+    forget(this, 'data')
+    this.data = nothing
+  }
+
+  /** Begins to repost the listings. The success callback gets the batch to follow with `batchRepostStatus`. */
+  repostListings(
+    { listingIds, charge, origin }: { listingIds: readonly ListingId[]; charge: number | undefined; origin: string },
+    successCallback: (batchId: string) => unknown = NOOP,
+    failureCallback: (code?: Refusal['code']) => unknown = NOOP
+  ): Promise<Outcome> {
+    const { auth, payments } = this.stores
+    const userId = auth.data?.user.agentId
+    return payments.payForListings<PaidAnswer & { batchId: string }>(listingIds, {
+      charge,
+      isCovering: true,
+      send: () =>
+        NetworkService.post(
+          `/listing/bulkRepost?region=${COUNTRY}`,
+          { data: { listingIds, expectedCredit: charge, userId, origin } },
+          { headers: { 'Content-Type': 'application/json' } },
+          this.address
+        ),
+      log: 'Error while reposting listings',
+      onSuccess: ({ batchId }) => successCallback(batchId),
+      onFailure: ({ code }) => failureCallback(code)
+    })
+  }
+
+  /** The callback gets nothing when the state cannot be read. */
+  async batchRepostStatus(
+    { batchId, origin }: { batchId: string; origin: string },
+    callback: (status?: BatchStatus) => unknown
+  ): Promise<void> {
+    await ask({
+      send: () =>
+        NetworkService.get<BatchStatus>(
+          path`/listing/bulkRepost/${batchId}`,
+          { data: { region: COUNTRY, origin } },
+          null,
+          this.address
+        ),
+      log: 'Error while fetching the state of a bulk repost',
+      onSuccess: status => callback(status),
+      onFailure: () => callback()
+    })
+  }
+
+  clear() {
+    this.zeroListingsSelected()
+  }
+
+  private get address() {
+    return adProductsUrl(this.stores.appState.locale)
+  }
+}
