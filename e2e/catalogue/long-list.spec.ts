@@ -10,21 +10,30 @@ test('a long list draws the rows in view, which the keyboard walks through in or
   expect(await rows.count()).toBeLessThan(40)
 
   await rows.nth(1).tap()
-  await list.evaluate(element => element.scrollTo(0, 30_000))
-  const row = list.getByRole('checkbox', { name: /^Listing 450\b/ })
+  const scroll = (top: number) =>
+    list.evaluate((element, top) => {
+      element.scrollTop = top
+    }, top)
+  await scroll(30_000)
   await expect.poll(async () => (await numbers()).at(-1)).toBeGreaterThan(400)
   await expect.poll(async () => (await numbers()).every((each, at, all) => at === 0 || all[at - 1]! < each)).toBe(true)
   expect(await rows.count()).toBeLessThan(40)
 
-  // Row by row, further than what was drawn at first.
-  await rows.last().focus()
-  while ((await row.count()) === 0 || !(await row.evaluate(element => element === document.activeElement))) {
+  // Row by row, further than what is drawn now.
+  const start = (await numbers())[10]!
+  await rows.nth(10).focus()
+  for (let times = 0; times < 25; times += 1) {
     await page.keyboard.press('Tab')
     await page.waitForTimeout(50)
   }
+  const focused = page.locator(':focus')
+  await expect(focused).toContainText(`Listing ${start + 25}`)
   await page.keyboard.press('Space')
-  await expect(row).toBeChecked()
-  await list.evaluate(element => element.scrollTo(0, 0))
+  await expect(focused).toBeChecked()
+  // Nothing lies below the last row.
+  await scroll(10_000_000)
+  await expect(list.getByText('Listing 5000', { exact: true })).toBeInViewport()
+  await scroll(0)
   await expect(list).toContainText('2 chosen')
   await expect(rows.nth(1)).toBeChecked()
   await expect(rows.nth(2)).not.toBeChecked()

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
+import { inBrowser } from '../foundation/inBrowser'
 import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
@@ -14,9 +15,20 @@ export type LongListHandle<Item> = FlashListRef<Item>
  * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
  * height; while that has no width, as on a hidden tab, nothing is drawn.
  */
-export function LongList<Item>({ style, ...rest }: LongListProps<Item>) {
-  return <FlashList CellRendererComponent={OrderedRow} {...rest} style={[styles.list, style]} />
+export function LongList<Item>({ style, contentContainerStyle, ...rest }: LongListProps<Item>) {
+  return (
+    <FlashList
+      CellRendererComponent={OrderedRow}
+      {...rest}
+      style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  )
 }
 
 // A parent that centres its children would leave the list without a width.
-const styles = StyleSheet.create({ list: { width: '100%' } })
+const styles = StyleSheet.create({
+  list: { width: '100%' },
+  // The library marks a place far below the last row, and browsers would let one scroll that far.
+  content: { ...inBrowser({ overflow: 'clip' }) }
+})
