@@ -39,10 +39,10 @@ async function fetchEarly(folder, language) {
   await writeFile(`${folder}/index.html`, page.replace('</head>', `${links.join('')}</head>`))
 }
 
-/** The pages of the design system, in dist/catalogue. */
+/** The pages of the design system and of what the flavours draw with it, in dist/catalogue. */
 export const buildCatalogue = () =>
   run('expo', ['export', '-p', 'web', '--output-dir', 'dist/catalogue'], {
-    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/design/catalogue/entry' }
+    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/start/catalogue' }
   })
 
 /** The page that opens shared features by their address, in dist/features: one for all markets. */

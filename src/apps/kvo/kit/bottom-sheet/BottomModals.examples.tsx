@@ -43,7 +43,7 @@ function Actions() {
     })
   const wait = () => {
     load(true)
-    setTimeout(() => load(false), 2000)
+    setTimeout(() => load(false), 4000)
   }
   return (
     <>
