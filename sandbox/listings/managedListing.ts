@@ -64,7 +64,9 @@ export function managedListing(world: World, now: Date, listing: Listing, locale
       fullAddress: formatAddress(world, listing, isThai),
       ...(estate && { hdbEstateCode: estateCode(world, estate), hdbEstateText: estate.name.en })
     },
-    pointOfInterest: { mrt: nearbyStations(country, listing).map(([id, name]) => ({ id, name })) },
+    pointOfInterest: {
+      mrt: nearbyStations(country, listing).map(([codes, name]) => ({ id: codes.split('/')[0]!, name }))
+    },
     price: { value: listing.price, pretty: formatPrice(listing, isThai) },
     sizes: {
       bedrooms: {

@@ -3,6 +3,7 @@ import type { ListingPrice } from '@kvo/stores/ad-products/ListingPrices'
 import { findListings } from '../listings/findListings'
 import { managedListing } from '../listings/managedListing'
 import { ownListing } from '../listings/posting'
+import { estateByCode } from '../listings/references'
 import { listed } from '../queries'
 import { service } from '../service'
 import { answerPage } from './listing-management'
@@ -12,7 +13,10 @@ export const agentListings = service()
 /** An agent's active listings, as the slots of featured agents narrow them. */
 agentListings.get('/v1/listings', c => {
   const { world } = c.var
-  const [projects, estates] = [listed(c, 'property_id'), listed(c, 'hdb_estate')]
+  const [projects, estates] = [
+    listed(c, 'property_id'),
+    listed(c, 'hdb_estate').map(code => estateByCode(world, code)?.id ?? '')
+  ]
   const [districts, areas] = [listed(c, 'district_code'), listed(c, 'area_code')]
   const isIn = (wanted: string[], ...codes: string[]) =>
     wanted.length === 0 || wanted.some(code => codes.some(own => own.toLowerCase() === code.toLowerCase()))

@@ -4,6 +4,7 @@ import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
 import { agentListings } from './agent-listings'
+import { agentService } from './agent-service'
 import { agentVerifier } from './agent-verifier'
 import { aiService } from './ai-service'
 import { analytics } from './analytics'
@@ -17,6 +18,7 @@ import { datascienceRuvane } from './datascience-ruvane'
 import { downloads } from './downloads'
 import { experimentAgent } from './experiment-agent'
 import { featureFlags } from './feature-flags'
+import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
 import { listingFeedback } from './listing-feedback'
@@ -47,6 +49,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-api': agentApi,
   'agent-insights': agentInsights,
   'agent-listings': agentListings,
+  'agent-service': agentService,
   'agent-verifier': agentVerifier,
   'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
@@ -61,6 +64,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'datascience-ruvane': datascienceRuvane,
   downloads,
   'experiment-agent': experimentAgent,
+  'featured-agents': featuredAgents,
   'feature-flags': featureFlags,
   geocoding,
   gravono,

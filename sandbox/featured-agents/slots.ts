@@ -1,0 +1,170 @@
+import { randomFrom } from '../data/random'
+import type { Agent } from '../data/types'
+import type { World } from '../data/World'
+import { fromLocalTime, localTime } from '../localTime'
+import { perWorld } from '../perWorld'
+import { objectsOf, type SlotObject, slotTypes } from './objects'
+
+const day = 86_400_000
+
+/** How many agents are featured for one object at the same time. */
+const places = 4
+
+export interface SlotBooking {
+  id: number
+  agentId: number
+  type: string
+  objectId: string
+  /** The first day and the last, at midnight of the country. */
+  start: number
+  end: number
+  credits: number
+}
+
+interface Records {
+  bookings: SlotBooking[]
+  /** Slots whose opening agents want to hear of, as "510001 CONDO 1001". */
+  watched: Set<string>
+  /** The listings that stand first on a booked slot. */
+  priorities: Priority[]
+}
+
+export interface Priority {
+  agentId: number
+  type: string
+  objectId: string
+  listingId: number
+  listingType: string
+}
+
+/** What is booked at the start: the sample agents of each market have a running slot that can be extended, and others. */
+export const slotRecords = perWorld((world): Records => {
+  const records: Records = { bookings: [], watched: new Set(), priorities: [] }
+  const agents = world.agents.where(({ username }) => /^(agent|corporate)\.(sg|my)@/.test(username))
+  for (const agent of agents) {
+    const samples: [type: string, index: number, from: number, to: number][] = [
+      ['CONDO', 0, -20, 9],
+      ['CONDO', 1, -3, 86],
+      ['TRANSIT', 0, -15, 14],
+      ['COMM', 0, 6, 35],
+      ['NEW_LAUNCH_CONDO', 0, -2, 27]
+    ]
+    for (const [type, index, from, to] of samples) {
+      const object = objectsOf(world, agent.country, type)[index]
+      if (!object) continue
+      const today = dayOf(world.started, agent)
+      records.bookings.push({
+        id: 8000 + records.bookings.length,
+        agentId: agent.id,
+        type,
+        objectId: object.objectId,
+        start: today + from * day,
+        end: today + to * day,
+        credits: 90
+      })
+    }
+  }
+  return records
+})
+
+const dayOf = (time: number, { country }: Agent) => fromLocalTime(localTime(time, country).slice(0, 10), country)
+
+/** What else the object's place in the list decides: one in six is full, and one in six is not open yet. */
+const stateOf = (index: number) => (index % 6 === 3 ? 'full' : index % 6 === 4 ? 'closed' : 'open')
+
+export interface Slot {
+  type: string
+  object: SlotObject
+  own: SlotBooking[]
+  running?: SlotBooking
+  isExtensible: boolean
+  free: number
+  /** Of a slot that is not open yet. */
+  opens?: number
+  /** The first day that can be booked. */
+  available: number
+  /** Prime credits, by duration. */
+  prices: Record<string, number>
+}
+
+export function slotsOf(world: World, now: Date, agent: Agent, type: string): Slot[] {
+  const { bookings } = slotRecords(world)
+  const today = dayOf(now.getTime(), agent)
+  return objectsOf(world, agent.country, type).map((object, index) => {
+    const all = bookings.filter(each => each.type === type && each.objectId === object.objectId && each.end >= today)
+    const own = all.filter(({ agentId }) => agentId === agent.id).sort((a, b) => b.start - a.start)
+    const running = own.find(({ start }) => start <= today)
+    const state = stateOf(index)
+    const random = randomFrom(`slot ${type} ${object.objectId}`)
+    const others = random.between(0, 2)
+    const price = random.between(20, 45) * 2
+    const opens = dayOf(world.started, agent) + 12 * day
+    return {
+      type,
+      object,
+      own,
+      running,
+      // Only a booking that is about to end, and has not been extended yet.
+      isExtensible: running !== undefined && running.end - today < 15 * day && own.length === 1,
+      free: state === 'full' ? 0 : Math.max(0, places - others - all.length),
+      opens: state === 'closed' && opens > today ? opens : undefined,
+      available: state === 'full' ? dayOf(world.started, agent) + 18 * day : today,
+      prices: { '30d': price, '90d': Math.round(price * 2.7), '180d': price * 5, full: Math.round(price * 1.25) }
+    }
+  })
+}
+
+export const findSlot = (world: World, now: Date, agent: Agent, type: string, objectId: string): Slot | undefined =>
+  slotTypes(agent.country).includes(type)
+    ? slotsOf(world, now, agent, type).find(({ object }) => object.objectId === objectId)
+    : undefined
+
+/** The slot as the app reads it; days are texts of the country. */
+export function slotRecord(world: World, agent: Agent, slot: Slot) {
+  const { object, type, own, free, opens, available, prices, isExtensible } = slot
+  const date = (time: number) => localTime(time, agent.country).slice(0, 10)
+  const random = randomFrom(`figures ${type} ${object.objectId}`)
+  const { watched } = slotRecords(world)
+  return {
+    objectId: object.objectId,
+    objectName: object.name,
+    faName: object.name,
+    faTypeLabel: labels[type] ?? 'Featured agent',
+    fullDisplayType: object.project?.typeName.en ?? labels[type] ?? null,
+    regionName: object.project ? (world.placesAbove(object.project.placeId).at(-1)?.name.en ?? null) : null,
+    creditCharge: prices,
+    noOfAvailableSlots: free,
+    availableDate: date(available),
+    slotOpeningDate: opens === undefined ? null : date(opens),
+    bookings: own.map(({ id, start, end, credits }) => ({
+      id,
+      startDate: date(start),
+      endDate: date(end),
+      credits,
+      impressions: random.between(200, 4000),
+      clicks: random.between(5, 200)
+    })),
+    isExtensible,
+    hasNotificationEnabled: watched.has(`${agent.id} ${type} ${object.objectId}`),
+    noOfActiveAgents: random.between(3, 90),
+    noOfActiveListings: random.between(5, 400),
+    noOfSearches: random.between(100, 9000),
+    ...(object.project && { completionYear: object.project.completionYear }),
+    ...(object.station && {
+      transitId: object.station.id,
+      transitName: object.name,
+      transitColors: object.station.colors
+    })
+  }
+}
+
+const labels: Record<string, string> = {
+  CONDO: 'Condominium',
+  HDB: 'HDB estate',
+  COMM: 'Commercial building',
+  TRANSIT: 'MRT station',
+  OTHER: 'Speciality',
+  CDFA: 'District',
+  NEW_LAUNCH_CONDO: 'New launch',
+  NEW_LAUNCH_COMM: 'New launch'
+}

@@ -1,0 +1,63 @@
+import { isNewLaunch, objectsOf } from '../featured-agents/objects'
+import { slotRecords } from '../featured-agents/slots'
+import { listed } from '../queries'
+import { findSuggestions } from '../search/findSuggestions'
+import { refuse, service } from '../service'
+
+export const agentService = service()
+
+/** Slots know fewer groups of homes than other searches. */
+const groups: Record<string, string> = {
+  APARTMENT: 'CONDO',
+  TERRACED: 'LANDED',
+  SEMI: 'LANDED',
+  BUNGALOW: 'LANDED'
+}
+
+/** What an agent can be featured for, while the agent types its name. */
+agentService.get('/v1/:country/property-specialist/prefix-search', c => {
+  const { world, agent } = c.var
+  const { keyword = '', limit = '25', include_new_launch, object_type = '' } = c.req.query()
+  const wanted = keyword.trim().toLowerCase()
+  if (/mrt|transit/i.test(object_type)) {
+    const stations = objectsOf(world, agent.country, 'TRANSIT')
+    const result = stations.flatMap(({ objectId, name }) =>
+      objectId.split('/').map(code => ({ objectId, objectType: 'MRT', displayText: `${code} ${name}`, properties: {} }))
+    )
+    return c.json({ result: result.filter(({ displayText }) => displayText.toLowerCase().includes(wanted)) })
+  }
+  const found = findSuggestions(world, {
+    country: agent.country,
+    text: keyword,
+    types: listed(c, 'object_type').map(type => type.toUpperCase()),
+    withoutGroups: listed(c, 'property_type_group_exclude').map(group => group.toUpperCase())
+  })
+  const result = found.map(({ objectId, objectType, name, description, propertyTypeGroup }) => {
+    const project = world.projects.get(objectId)
+    return {
+      objectId,
+      objectType,
+      displayText: name.en,
+      displayDescription: description.en,
+      isNewLaunch: Boolean(project && isNewLaunch(project)),
+      properties: { propertyTypeGroup: groups[propertyTypeGroup ?? ''] ?? propertyTypeGroup }
+    }
+  })
+  const isAllowed = (each: { isNewLaunch: boolean }) => include_new_launch === 'true' || !each.isNewLaunch
+  return c.json({ result: result.filter(isAllowed).slice(0, Number(limit)) })
+})
+
+agentService.post('/v2/:country/property-specialist/:action{createNotifications|cancelNotifications}', async c => {
+  const { world, agent } = c.var
+  const { notifications } = await c.req.json()
+  if (!Array.isArray(notifications) || notifications.some(({ type, objectId }) => !type || !objectId)) {
+    return refuse(c, 400, 'INVALID_REQUEST', 'Which slots are meant?')
+  }
+  const { watched } = slotRecords(world)
+  for (const { type, objectId } of notifications) {
+    const entry = `${agent.id} ${type} ${objectId}`
+    if (c.req.param('action') === 'createNotifications') watched.add(entry)
+    else watched.delete(entry)
+  }
+  return c.json({ status: 0 })
+})
