@@ -4,7 +4,7 @@ import { NothingToSee } from '@core/result-screens/NothingToSee'
 /** For a page that could not be shown. */
 export const noData = <NothingToSee />
 
-/** A signpost without a sign: the listing is not on that marketplace. */
+/** An empty signboard, for a marketplace that the listing is not on. */
 export const noLeads = (
   <Illustration
     width={320}
@@ -20,11 +20,7 @@ export const noLeads = (
         'fill/active/primary',
         'M138 64h4v14h-4zM186 64h4v14h-4zM134 78h60a6 6 0 0 1 6 6v44a6 6 0 0 1-6 6h-60a6 6 0 0 1-6-6V84a6 6 0 0 1 6-6z'
       ],
-      ['fill/neutral/secondary', 'M136 84h56a2 2 0 0 1 2 2v40a2 2 0 0 1-2 2h-56a2 2 0 0 1-2-2V86a2 2 0 0 1 2-2z'],
-      [
-        'border/neutral/primary',
-        'M144 96h40a2 2 0 0 1 0 4h-40a2 2 0 0 1 0-4zM144 108h26a2 2 0 0 1 0 4h-26a2 2 0 0 1 0-4z'
-      ]
+      ['fill/neutral/secondary', 'M136 84h56a2 2 0 0 1 2 2v40a2 2 0 0 1-2 2h-56a2 2 0 0 1-2-2V86a2 2 0 0 1 2-2z']
     ]}
   />
 )

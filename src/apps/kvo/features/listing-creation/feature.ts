@@ -1,0 +1,17 @@
+import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
+import type { ListingCreationParams } from '@feature/listing-creation/flow/routeAtoms'
+import type { Screen } from '@feature/listing-creation/flow/Screen'
+import { late } from '@vimble/foundation/late'
+import { LISTING_CREATION } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** `screen` is the step to open first. */
+    [LISTING_CREATION]: (ListingCreationParams & { screen?: Screen }) | undefined
+  }
+}
+
+export const listingCreation: Feature = {
+  rootScreens: { [LISTING_CREATION]: { component: late(fetchListingCreation) } }
+}

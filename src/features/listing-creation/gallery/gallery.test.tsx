@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { hideAlertAtom, showAlertAtom } from './alertAtoms'
+import { GlobalAlert } from './GlobalAlert'
+import { galleryLimits } from './galleryLimits'
+
+test.each([
+  ['sg', 'RLAND', false, 40, 3, 10],
+  ['my', 'CONDO', false, 40, 5, 10],
+  ['my', 'RLAND', false, 40, 1, 10],
+  ['sembrio', 'CONDO', true, 40, 1, 10],
+  ['th', 'CONDO', false, 50, 1, 20]
+] as const)(
+  'in %s a %s (auction: %s) takes %i photos, needs %i, and takes %i videos',
+  (profile, type, isAuction, ...numbers) => {
+    const limits = galleryLimits(profile, { propertySubTypeCode: type, isAuction })
+    expect([limits.maxUnitPhotos, limits.minUnitPhotos, limits.maxUnitVideos]).toEqual(numbers)
+  }
+)
+
+test('an alert takes the place of another with its own time, and what a press raises stays', () => {
+  jest.useFakeTimers()
+  const store = createStore()
+  render(
+    <Provider store={store}>
+      <GlobalAlert />
+    </Provider>
+  )
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+  act(() => store.set(showAlertAtom, { description: 'First' }))
+  pass(1000)
+  const onClose = jest.fn()
+  const onClick = () => store.set(showAlertAtom, { description: 'Third', autoHide: false, dismissable: false })
+  act(() => store.set(showAlertAtom, { description: 'Second', ctas: [{ label: 'More', onClick }], onClose }))
+  expect(screen.queryByText('First')).toBeNull()
+  pass(3999)
+  fireEvent.press(screen.getByText('More'))
+  pass(10_000)
+  expect(screen.getByText('Third')).toBeTruthy()
+  expect(screen.queryByRole('button')).toBeNull()
+  act(() => store.set(hideAlertAtom))
+  expect(screen.queryByText('Third')).toBeNull()
+  expect(onClose).not.toHaveBeenCalled()
+  jest.useRealTimers()
+})
