@@ -1,6 +1,13 @@
 import { setUpContainer } from '@core/results/rootContainer'
 import { crashReports } from '@platform/crashReports'
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -11,6 +18,7 @@ import { Text } from 'react-native'
 import { ListingRepository } from '../draft/ListingRepository'
 import { goToStepAtom, stepNavigationAtom } from './goToStep'
 import { ListingCreationNavigator } from './ListingCreationNavigator'
+import { openHostRoute } from './openHostRoute'
 import { listingCreationIdAtom } from './routeAtoms'
 import { Screen } from './Screen'
 import { isSavedAtom, savedListingAtom } from './savedAtoms'
@@ -20,12 +28,16 @@ const sandbox = freshSandbox()
 
 let flow: ReturnType<typeof useStore>
 let mounted: string[]
+let navigation: NavigationProp<ParamListBase>
+
+const Host = createNativeStackNavigator<ParamListBase>()
 
 const stepOf = (name: Screen): Step => ({
   screen: name as Step['screen'],
   title: 'price',
   component: function StepScreen() {
     flow = useStore()
+    navigation = useNavigation()
     useEffect(() => {
       mounted.push(name)
     }, [])
@@ -42,7 +54,10 @@ async function open(id?: number) {
   render(
     <Provider store={store}>
       <NavigationContainer theme={DefaultTheme}>
-        <ListingCreationNavigator route={{ params: { id } }} />
+        <Host.Navigator screenOptions={{ headerShown: false }}>
+          <Host.Screen name="Flow" component={ListingCreationNavigator} initialParams={{ id }} />
+          <Host.Screen name="Web">{({ route }) => <Text>{JSON.stringify(route.params)}</Text>}</Host.Screen>
+        </Host.Navigator>
       </NavigationContainer>
     </Provider>
   )
@@ -98,4 +113,12 @@ test('a draft that cannot be loaded names the call, and loads on request', async
   expect(await screen.findByText('References API failed to load. (Error code: 503)')).toBeTruthy()
   fireEvent.press(screen.getByRole('button'))
   await waitFor(() => expect(screen.getByText('ListingType')).toBeTruthy())
+})
+
+test('a screen of the flavour opens where there is one', async () => {
+  await open()
+  await screen.findByText('ListingType')
+  expect(openHostRoute(navigation, 'UpsellScreen')).toBe(false)
+  act(() => void openHostRoute(navigation, 'Web', { uri: 'https://example.com' }))
+  expect(await screen.findByText('{"uri":"https://example.com"}')).toBeTruthy()
 })
