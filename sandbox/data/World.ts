@@ -1,3 +1,4 @@
+import { addStates } from './addStates'
 import { makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
@@ -124,8 +125,16 @@ export class World {
     [listingCount, leadCount]: [number, number]
   ) {
     const listings = makeListings(setting, agent, projects, firstId, listingCount)
+    addStates(setting, agent, listings)
+    if (agent.username === 'agent.sg@example.com') this.makeTemporary(listings.findLast(each => each.status === 'ACT')!)
     for (const listing of listings) this.listings.add(listing)
     for (const lead of makeLeads(setting, agent, listings, leadCount)) this.leads.add(lead)
+  }
+
+  /** Its building is one that the agent has typed in, and that nobody has checked yet. */
+  private makeTemporary(listing: Listing) {
+    const project = this.projects.get(listing.projectId)!
+    listing.projectId = this.projects.add({ ...project, id: project.id + 900, isUnverified: true }).id
   }
 
   private settingOf(country: Country): Setting {

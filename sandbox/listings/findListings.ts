@@ -25,7 +25,7 @@ export function performanceOf({ statistics: { impressions, views } }: Listing): 
 /** The agent's listings that the query asks for, in its order. */
 export function findListings(c: Context<SignedInEnv>): Listing[] {
   const { world, agent, clock } = c.var
-  const { query } = c.req
+  const query = (name: string) => c.req.query(name)
   const named = (name: string) => {
     const values = listed(c, name).map(value => value.toUpperCase())
     return (...own: string[]) => values.length === 0 || own.some(each => values.includes(each.toUpperCase()))
@@ -35,7 +35,7 @@ export function findListings(c: Context<SignedInEnv>): Listing[] {
   const products = listed(c, 'ad_products')
   const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]
   const [first = '', last = '9'] = [query('minstartdate'), query('maxstartdate')]
-  const { sort = 'start_date', order = 'desc' } = query()
+  const { sort = 'start_date', order = 'desc' } = c.req.query()
   const keyOf = orders[sort] ?? orders.start_date!
 
   return world

@@ -7,7 +7,7 @@ import { spend } from './credits'
 const week = 7 * 86_400_000
 
 /** How many listings of a project can have Zephra Pro at the same time. */
-const placesOfProject = 3
+export const placesOfProject = 2
 
 export const isRunning = ({ ends }: { ends: string }, now: Date): boolean => Date.parse(ends) > now.getTime()
 

@@ -1,5 +1,6 @@
 import type { ProjectHint } from '@service/project/ProjectApi'
 import type { Country } from '../data/types'
+import type { World } from '../data/World'
 import { findSuggestions, listOf } from '../search/findSuggestions'
 import { service } from '../service'
 
@@ -7,6 +8,7 @@ export const autocomplete = service()
 
 autocomplete.get('/v2/search', c => {
   const { query = '', marketplace = '', objectType = '', limit = '20', ...others } = c.req.query()
+  if (objectType === 'agency') return c.json(findAgencies(c.var.world, marketplace.slice(-2), query, Number(limit)))
   const found = findSuggestions(c.var.world, {
     // "kvosg", "sbomy"
     country: marketplace.slice(-2) as Country,
@@ -23,3 +25,16 @@ autocomplete.get('/v2/search', c => {
   }))
   return c.json(hints satisfies ProjectHint[])
 })
+
+function findAgencies(world: World, country: string, text: string, limit: number) {
+  const wanted = text.trim().toLowerCase()
+  return world.agencies
+    .where(agency => agency.country === country && agency.name.toLowerCase().includes(wanted))
+    .slice(0, limit)
+    .map(({ id, name, licence }) => ({
+      objectId: String(id),
+      objectType: 'agency',
+      displayText: { en: name },
+      meta: { licenseId: licence }
+    }))
+}

@@ -4,6 +4,7 @@ import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
 import { agentListings } from './agent-listings'
+import { agentSearch } from './agent-search'
 import { agentService } from './agent-service'
 import { agentVerifier } from './agent-verifier'
 import { aiService } from './ai-service'
@@ -21,8 +22,11 @@ import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { licenceBoard } from './licence-board'
+import { listingChecks } from './listing-checks'
 import { listingFeedback } from './listing-feedback'
 import { listingManagement } from './listing-management'
+import { listingRanks } from './listing-ranks'
 import { listings } from './listings'
 import { locations } from './locations'
 import { marketplaceBff } from './marketplace-bff'
@@ -35,6 +39,7 @@ import { pictures } from './pictures'
 import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
+import { referenceTables } from './reference-tables'
 import { remoteConfiguration } from './remote-configuration'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
@@ -47,10 +52,11 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'ads-products': adsProducts,
   'agent-ai-products': agentAiProducts,
   'agent-api': agentApi,
-  'agent-insights': agentInsights,
+  'agent-insights': [agentInsights, listingRanks],
   'agent-listings': agentListings,
+  'agent-search': agentSearch,
   'agent-service': agentService,
-  'agent-verifier': agentVerifier,
+  'agent-verifier': [agentVerifier, licenceBoard],
   'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
   analytics,
@@ -70,7 +76,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   gravono,
   'help-centre': webPages,
   'listing-feedback': listingFeedback,
-  listings,
+  listings: [listings, listingChecks],
   locations,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
@@ -84,6 +90,6 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   quarlo,
   'remote-configuration': remoteConfiguration,
   'sembrio-web': sembrioWeb,
-  sf2: [openSf2, sf2],
+  sf2: [openSf2, sf2, referenceTables],
   'wrapper-listings': wrapperListings
 }

@@ -20,9 +20,11 @@ type Request = Context<SignedInEnv>
 const stored = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
 const mostPosts = 10
 
-marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c =>
-  c.json({ data: agentProfile(c.var.world, c.var.agent, stored(c)) })
-)
+marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
+  const profile = agentProfile(c.var.world, c.var.agent, stored(c))
+  // Agents who have introduced themselves to sellers need no invitation to it.
+  return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch } })
+})
 marketplaceBff.get('/bff/agent/specializations', c => c.json({ data: specializations }))
 marketplaceBff.get('/bff/agent/skills', c => c.json({ data: skills }))
 marketplaceBff.get('/bff/languages', c => c.json({ data: languages }))

@@ -1,0 +1,59 @@
+import type { AutoRepostSchedule } from '@service/bff/ManagedListing'
+import { placesOfProject } from '../listings/products'
+import { localTime } from '../localTime'
+import type { Setting } from './Setting'
+import type { Agent, Listing } from './types'
+
+const day = 86_400_000
+
+/** Gives an agent with many listings one in every state that a listing can have. */
+export function addStates({ now, country }: Setting, agent: Agent, listings: Listing[]) {
+  if (agent.brand !== 'kvo' || listings.length < 50) return
+  const moment = (days: number) => new Date(now + days * day).toISOString()
+  const local = (days: number) => localTime(now + days * day, country)
+  const product = (code: string, from: number, isAuto = false): Listing['products'][number] => {
+    return { code, starts: moment(from), ends: moment(from + 7), isAuto }
+  }
+  const schedule = (id: number, more: Partial<AutoRepostSchedule> = {}): AutoRepostSchedule => ({
+    id,
+    statusCode: 'ACTIVE',
+    creditsUsed: 4,
+    startDate: local(-6),
+    endDate: local(22),
+    schedules: [{ days: [1, 4], times: ['09:30', '18:00'] }],
+    ...more
+  })
+  const states: Partial<Listing>[] = [
+    { autoRepost: schedule(6001) },
+    { autoRepost: schedule(6002, { statusCode: 'SCHEDULED', creditsUsed: 0, startDate: local(3) }) },
+    { autoRepost: schedule(6003, { statusCode: 'PAUSED', pauseInfo: { text: 'Paused: not enough credits' } }) },
+    { autoRepost: schedule(6004, { schedules: [], recurring: 14, endDate: local(50) }) },
+    { prompt: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: moment(5) } },
+    { prompt: { type: 'NLA_CONFIRMED_PROMPT', source: 'INTERNAL', endDate: moment(2) } },
+    { prompt: { type: 'IN_OFFER_PROMPT', endDate: moment(12) } },
+    { products: [product('boost-v2', -5, true), product('ranked-spotlight', -12)] },
+    { products: [product('zephra', -5)] },
+    { verification: { status: 'verified', expires: moment(60) } },
+    { verification: { status: 'pending' } },
+    { verification: { status: 'rejected' } },
+    ...(country === 'my' ? [{ isMisplaced: true } as const] : [])
+  ]
+  // Whoever looks for a plain listing takes one of the first.
+  const active = listings.filter(({ status }) => status === 'ACT').slice(18)
+  for (const [index, state] of states.entries()) Object.assign(active[index]!, state)
+
+  const bare = listings.findLast(({ status }) => status === 'DRAFT')!
+  Object.assign(bare, { media: [], qualityScore: 35 })
+  const suspended = active.at(-1)!.media[0]!
+  Object.assign(suspended, { status: 'SUSP', suspension: { reason: 'WATERMARK' } })
+
+  if (country === 'sg') sellOut(listings, product('zephra-pro', -2))
+}
+
+/** Zephra Pro has no place left in one project, where the agent has another listing. */
+function sellOut(listings: Listing[], product: Listing['products'][number]) {
+  const plainIn = (wanted: number) =>
+    listings.filter(({ projectId, status, autoRepost }) => projectId === wanted && status === 'ACT' && !autoRepost)
+  const crowded = listings.map(({ projectId }) => plainIn(projectId)).find(own => own.length > placesOfProject)
+  for (const listing of crowded?.slice(0, placesOfProject) ?? []) listing.products = [product]
+}

@@ -1,0 +1,89 @@
+import { createHash } from 'node:crypto'
+import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
+import type { Context } from 'hono'
+import type { Country, Place } from '../data/types'
+import type { World } from '../data/World'
+import { findMedia } from '../listings/media'
+import { referencesOf } from '../listings/references'
+import { type SignedInEnv, service } from '../service'
+import { refused } from './listing-management'
+
+interface Item {
+  code: string
+  description: string
+  children?: Item[]
+}
+
+/** The large tables of the listing editor, and what it creates beside a listing. */
+export const referenceTables = service()
+
+referenceTables.get('/v1/reference/listing', c =>
+  answerChanged(c, codeLists(c.var.world, c.var.agent.country, c.req.query('locale') === 'th'))
+)
+
+referenceTables.get('/v1/reference/geo/hierarchy', c =>
+  answerChanged(c, hierarchy(c.var.world, c.var.agent.country, c.req.query('language') === 'th'))
+)
+
+referenceTables.post('/v1/agency', async c => {
+  const { world, agent } = c.var
+  const { name, ceaLicenseNo } = await c.req.parseBody()
+  if (!name) return c.json({ errors: ['The agency needs a name'] })
+  const id = world.agencies.nextId()
+  const licence = String(ceaLicenseNo ?? '')
+  world.agencies.add({ id, country: agent.country, name: String(name), licence, address: '', logo: '' })
+  return c.json({ id, name, ceaLicenseNo: licence })
+})
+
+referenceTables.post('/v1/media/moderation/status/:id/appeal', async c => {
+  const { medium, listing } = findMedia(c.var.world, c.req.param('id')) ?? {}
+  if (!medium || listing?.agentId !== c.var.agent.id) return refused(c, 'There is no such medium')
+  const { comment } = await c.req.json()
+  const refuseAppeal = (text: string) => c.json({ status: 1, result: `Media id ${medium.id} ${text}` }, 400)
+  if (!medium.suspension) return refuseAppeal('is not suspended')
+  if (medium.suspension.appeal !== undefined) return refuseAppeal('was already appealed')
+  medium.suspension.appeal = String(comment)
+  return c.json({ status: 0, result: 'OK' })
+})
+
+/** Answers 304 to whoever holds the same table already. */
+function answerChanged(c: Context<SignedInEnv>, table: object) {
+  const tag = `"${createHash('sha1').update(JSON.stringify(table)).digest('hex')}"`
+  if (c.req.header('if-none-match') === tag) return c.body(null, 304, { ETag: tag })
+  return c.json(table, 200, { ETag: tag })
+}
+
+function codeLists(world: World, country: Country, isThai: boolean): Record<string, Item[]> {
+  const references = referencesOf(world, country, isThai)
+  const plain = ({ code, description }: ReferenceItem): Item => ({ code, description })
+  const lists = Object.entries(references).map(([name, items]) => [name, items.map(plain)] as const)
+  const { propertyTypes = [], propertySubTypes = [], hdbEstates = [] } = references
+  return {
+    ...Object.fromEntries(lists),
+    propertyTypes: propertyTypes.map(type => ({
+      ...plain(type),
+      children: propertySubTypes.filter(({ parentCode }) => parentCode === type.code).map(plain)
+    })),
+    estates: hdbEstates.map(plain)
+  }
+}
+
+function hierarchy(world: World, country: Country, isThai: boolean) {
+  const places = world.places.where(place => place.country === country)
+  const name = ({ name: { en, th } }: Place) => (isThai && th) || en
+  const within = (id: string) => places.filter(({ parentId }) => parentId === id)
+  const regions = places.filter(({ parentId }) => !parentId)
+  return Object.fromEntries(
+    regions.map(region => [
+      region.id,
+      {
+        region: name(region),
+        districts: within(region.id).map(district => ({
+          k: district.id,
+          v: name(district),
+          areas: within(district.id).map(area => ({ k: area.id, v: name(area) }))
+        }))
+      }
+    ])
+  )
+}
