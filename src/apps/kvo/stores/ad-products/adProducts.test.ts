@@ -1,0 +1,67 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import { DEFAULT_CAMPAIGN_CONFIG } from './campaignConfig'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+beforeEach(async () => {
+  store = await signedInStore()
+})
+
+const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
+const listing = () =>
+  sandbox()
+    .world.listingsOf(agent().id)
+    .find(each => each.status === 'ACT' && !each.products.length)!
+
+test('an ad product is booked at its price, and renews itself when it is told to', async () => {
+  const { listingPrices } = store
+  const { id: listingId } = listing()
+  await listingPrices.prices(listingId)
+  const charge = listingPrices.data[listingId]!.charges.zephra!
+  agent().credits.adCredit = charge
+  const booking = { listingId, productType: 'zephra', isAuto: false, origin: 'test' }
+  expect(await listingPrices.activateAdProduct({ ...booking, charge: charge - 1 })).toBe(false)
+  const booked = listingPrices.activateAdProduct({ ...booking, charge })
+  expect(listingPrices.fetchInfo.isLoading).toBe(true)
+  expect([await booked, agent().credits.adCredit, listingPrices.fetchInfo.isLoading]).toEqual([true, 0, false])
+
+  const renewal = { listingId, productType: 'zephra', actionAdProduct: 'enableAuto', origin: 'test' } as const
+  expect(await listingPrices.toggleAutoRenewal(renewal)).toBe(true)
+  expect(sandbox().world.listings.get(listingId)!.products).toMatchObject([{ code: 'zephra', isAuto: true }])
+  expect(await listingPrices.toggleAutoRenewal({ ...renewal, productType: 'boost-v2' })).toBe(false)
+})
+
+test('the first campaign of a listing follows the credits that pay for it', async () => {
+  const { promotedListingService: service } = store
+  await service.fetchCampaignConfig(listing().id, true)
+  expect(service.selectedCampaignConfig).toMatchObject({ priorityLabel: 'medium', minBudget: 5, maxBudget: 60 })
+  await service.fetchCampaignConfig(listing().id, false)
+  expect(service.selectedCampaignConfig).toMatchObject({ minBudget: 2, maxBudget: 30 })
+  await service.fetchCampaignConfig(1, false)
+  expect(service.selectedCampaignConfig).toBe(DEFAULT_CAMPAIGN_CONFIG)
+  expect(service.fetchStatus).toMatchObject({ loading: false, error: expect.anything() })
+})
+
+test('what may be sold for a listing is forgotten with the agent', async () => {
+  const { upsellService } = store
+  await upsellService.fetchProductEligibility(String(listing().id))
+  expect(upsellService.productInfo.map(({ product }) => product)).toEqual(['zephra', 'promoted-listing'])
+  store.clearStore()
+  expect(upsellService.productInfo).toEqual([])
+})
+
+test('the credits tell what runs out first', async () => {
+  agent().credits.primeCredit = 340
+  await store.balanceCredit.fetchCreditInfo()
+  expect(store.balanceCredit.prime).toMatchObject({
+    amount: 340,
+    isLowCredits: false,
+    isExpiring: true,
+    nearestExpiringPackage: { balance: 40 }
+  })
+})

@@ -1,0 +1,46 @@
+import type { LateStores } from '../Stores'
+import type { AdProducts } from './AdProducts'
+import type { ListingPrices } from './ListingPrices'
+import type { PromotedListingService } from './PromotedListingService'
+import type { UpsellService } from './UpsellService'
+
+declare module '../Stores' {
+  interface Stores {
+    listingPrices: ListingPrices
+    adProducts: AdProducts
+    promotedListingService: PromotedListingService
+    upsellService: UpsellService
+  }
+}
+
+export const adProductStores: LateStores = {
+  listingPrices: {
+    turn: 'last',
+    make: ({ auth, appState, payments }) => {
+      const { ListingPrices } = require('./ListingPrices') as typeof import('./ListingPrices')
+      return new ListingPrices(auth, appState, payments)
+    }
+  },
+  adProducts: {
+    turn: 'last',
+    make: ({ auth, appState, payments }) => {
+      const { AdProducts } = require('./AdProducts') as typeof import('./AdProducts')
+      return new AdProducts(auth, appState, payments)
+    }
+  },
+  promotedListingService: {
+    turn: 'last',
+    make: ({ auth, appState }) => {
+      const { PromotedListingService } =
+        require('./PromotedListingService') as typeof import('./PromotedListingService')
+      return new PromotedListingService(auth, appState)
+    }
+  },
+  upsellService: {
+    turn: 14,
+    make: ({ auth, appState }) => {
+      const { UpsellService } = require('./UpsellService') as typeof import('./UpsellService')
+      return new UpsellService(auth, appState)
+    }
+  }
+}

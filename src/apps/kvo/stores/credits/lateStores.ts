@@ -1,0 +1,23 @@
+import type { LateStores } from '../Stores'
+import type { BalanceCredit } from './BalanceCredit'
+import type { Payments } from './Payments'
+
+declare module '../Stores' {
+  interface Stores {
+    payments: Payments
+    balanceCredit: BalanceCredit
+  }
+}
+
+export const creditStores: LateStores = {
+  payments: {
+    make: root => new (require('./Payments') as typeof import('./Payments')).Payments(root)
+  },
+  balanceCredit: {
+    turn: 9,
+    make: ({ auth, appState }) => {
+      const { BalanceCredit } = require('./BalanceCredit') as typeof import('./BalanceCredit')
+      return new BalanceCredit(auth, appState)
+    }
+  }
+}

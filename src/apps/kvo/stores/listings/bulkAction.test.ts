@@ -1,0 +1,51 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import type { BatchStatus } from './BulkAction'
+
+const sandbox = freshSandbox()
+
+let store: AppStore
+beforeEach(async () => {
+  store = await signedInStore()
+})
+
+const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
+
+test('a batch costs what was estimated, less what failed', async () => {
+  const { bulkAction } = store
+  const [rested, recent] = sandbox()
+    .world.listingsOf(agent().id)
+    .filter(each => each.status === 'ACT')
+  rested!.lastPosted = new Date(sandbox().clock.now() - 48 * 3600_000).toISOString()
+  recent!.lastPosted = sandbox().clock.date().toISOString()
+  await bulkAction.estimateCredit([rested!, recent!])
+  const { adcredit, listings, listingCount } = bulkAction.data
+  expect([listingCount, adcredit]).toEqual([2, listings.reduce((sum, { charges }) => sum + charges.repost!, 0)])
+
+  const before = agent().credits.adCredit
+  let batchId = ''
+  const listingIds = listings.map(each => each.listingId)
+  await bulkAction.repostListings({ listingIds, charge: adcredit, origin: 'test' }, id => {
+    batchId = id
+  })
+  const statuses: (BatchStatus | undefined)[] = []
+  for (let time = 0; time < 2; time++) {
+    await bulkAction.batchRepostStatus({ batchId, origin: 'test' }, status => statuses.push(status))
+  }
+  expect(statuses).toEqual([
+    { status: 'IN_PROGRESS' },
+    { status: 'COMPLETE', successCount: 1, failedCount: 1, failedItems: [{ listingId: recent!.id, code: 10006 }] }
+  ])
+  expect(before - agent().credits.adCredit).toBe(listings[0]!.charges.repost)
+  bulkAction.zeroListingsSelected()
+  expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
+})
+
+test('the listings that are said to be gone are counted, and none when that fails', async () => {
+  expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
+  sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(0)
+  warn.mockRestore()
+})

@@ -1,0 +1,3 @@
+import type { LateStores } from '../../Stores'
+
+export const rankStores: LateStores = {}
