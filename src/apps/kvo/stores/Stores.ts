@@ -22,7 +22,6 @@ export interface ExpectedStores {
   downloadLeadsService: { downloadToken: string | undefined }
   agentRatingReview: { isAllFilterSelected: boolean }
   featuredAgent: { updateTabsConfigData(): void }
-  balanceCredit: { data: number | string | undefined }
 }
 
 type Fields<S> = readonly (keyof S & string)[]

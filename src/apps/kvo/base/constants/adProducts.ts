@@ -1,6 +1,6 @@
 import type { Country } from './build'
 
-/** What listings, products and charges call an ad product, its undiscounted and its discounted charge. */
+/** What listings, products and charges call an ad product, its undiscounted charge, and its discount in percent. */
 export const ProductTypes = {
   Spotlight: 'spotlight',
   SpotlightOriginal: 'spotlight_original',

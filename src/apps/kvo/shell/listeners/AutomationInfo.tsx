@@ -8,7 +8,7 @@ export const AutomationInfo = observer(() => {
   const store = useStore()
   return (
     <View testID="automation-info-container" aria-hidden style={{ position: 'absolute', opacity: 0.01 }}>
-      <Text id="automation-info-balance-data">{store.ifThere('balanceCredit')?.data}</Text>
+      <Text id="automation-info-balance-data">{store.balanceCredit.data}</Text>
     </View>
   )
 })
