@@ -1,9 +1,10 @@
 import { type ComponentType, type ReactNode, useId } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { SlideUpLayer } from '../bottom-sheet/SlideUpLayer'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { BottomShelfProps } from './createBottomShelf'
 import type { createModal } from './createModal'
+import { modalStyles } from './modalStyles'
 
 export interface CompactModalProps {
   isVisible: boolean
@@ -44,7 +45,12 @@ export function createCompactModal(
         onBack={onClose}
         onPressBeside={onBackdropPress}
       >
-        <Modal borderRadius={undefined} borderTopStartRadius="large" borderTopEndRadius="large" style={styles.card}>
+        <Modal
+          borderRadius={undefined}
+          borderTopStartRadius="large"
+          borderTopEndRadius="large"
+          style={modalStyles.compactModal}
+        >
           <Modal.Header>
             <Modal.Header.Title nativeID={titleID} style={headlineStyle}>
               {headline}
@@ -59,8 +65,8 @@ export function createCompactModal(
 
   // On a small phone the keyboard leaves little room.
   const VimbleCompactModalBody = ({ dataAutomationId, style, children }: CompactModalBodyProps) => (
-    <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" bounces={false}>
-      <Modal.Body {...viewId(dataAutomationId)} style={[styles.body, style]}>
+    <ScrollView style={modalStyles.keyboardAwareScrollView} keyboardShouldPersistTaps="handled" bounces={false}>
+      <Modal.Body {...viewId(dataAutomationId)} style={[modalStyles.compactModalBody, style]}>
         {children}
       </Modal.Body>
     </ScrollView>
@@ -72,9 +78,3 @@ export function createCompactModal(
     displayName: 'VimbleCompactModal'
   })
 }
-
-const styles = StyleSheet.create({
-  card: { flexShrink: 1, overflow: 'hidden' },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  body: { paddingBottom: 16 }
-})

@@ -6,7 +6,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper'
 
-export interface BottomModalViewProps extends Omit<BottomModalWrapperProps, 'titleID' | 'testID'> {
+export interface BottomModalViewProps extends Omit<BottomModalWrapperProps, 'titleID'> {
   title?: string
   /** Turn `isVisible` off here. */
   onClosePress?: () => void

@@ -1,2 +1,4 @@
 /** Sheets, cards, bars and modals. */
-export const sheets = {}
+export const sheets = {
+  'scrollable_tabs.search': 'Search'
+}

@@ -1,3 +1,5 @@
 import type { sheets as en } from '../en/sheets'
 
-export const sheets: typeof en = {}
+export const sheets: typeof en = {
+  'scrollable_tabs.search': 'ค้นหา'
+}

@@ -1,0 +1,29 @@
+import '../signedIn'
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { BottomView } from '../sheet/BottomView'
+import { MediaCard } from './MediaCard'
+
+it('a card shows its film or picture only when there is one', () => {
+  render(<MediaCard type="video" title="Spotlight" />)
+  expect(screen.queryByTestId('test-media-card-video')).toBeNull()
+  screen.getByText('Spotlight')
+  screen.rerender(<MediaCard type="image" title="Spotlight" source="https://a.test/1.png" />)
+  screen.getByTestId('test-media-card-image')
+})
+
+it('a footer shows its short or its opened content, and always what belongs to both', () => {
+  const short = () => <Text>Short</Text>
+  const open = () => <Text>Opened</Text>
+  const draw = (isExpanded: boolean, renderExpanded?: typeof open) => (
+    <BottomView isExpandedFooter={isExpanded} renderCollapsedContent={short} renderExpandedContent={renderExpanded}>
+      <Text>Buy</Text>
+    </BottomView>
+  )
+  render(draw(false, open))
+  expect(screen.root).toHaveTextContent('ShortBuy')
+  screen.rerender(draw(true, open))
+  expect(screen.root).toHaveTextContent('OpenedBuy')
+  screen.rerender(draw(true))
+  expect(screen.root).toHaveTextContent('Buy')
+})

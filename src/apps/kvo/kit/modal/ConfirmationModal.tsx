@@ -1,0 +1,49 @@
+import { useVimble } from '@vimble/packages/kelvaro'
+import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
+import type { ComponentProps, ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { BottomModalView } from '../bottom-sheet/BottomModalView'
+
+interface ConfirmationModalProps extends ComponentProps<typeof BottomShelf> {
+  isVisible: boolean
+  title: string
+  /** It is closed, or has gone in another way: turn `isVisible` off here. */
+  onClosePress: () => void
+  onBackButtonPress?: () => void
+  children?: ReactNode
+}
+
+/** Asks in a sheet before something is done. */
+export function ConfirmationModal({
+  isVisible,
+  title,
+  onClosePress,
+  onBackButtonPress,
+  children,
+  style,
+  ...shelf
+}: ConfirmationModalProps) {
+  const { spacing } = useVimble()
+  return (
+    <BottomModalView
+      id={shelf.id}
+      isVisible={isVisible}
+      title={title}
+      onClosePress={onClosePress}
+      onDismiss={onClosePress}
+      onBackButtonPress={onBackButtonPress}
+      scrollable={false}
+    >
+      <ScrollView bounces={false} style={styles.content}>
+        {children}
+      </ScrollView>
+      <BottomShelf
+        {...shelf}
+        // From edge to edge of the card, whose body has a margin.
+        style={[{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }, style]}
+      />
+    </BottomModalView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 0 } })

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
+import type { ReactElement } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Sample } from '../examples/Sample'
+import { NavBar } from './NavBar'
+
+const draw = (bar: ReactElement) =>
+  render(
+    <Sample>
+      <SafeAreaInsetsContext.Provider value={{ top: 47, right: 0, bottom: 0, left: 0 }}>
+        {bar}
+      </SafeAreaInsetsContext.Provider>
+    </Sample>
+  )
+
+it('leaves room for the phone’s status bar only when asked', () => {
+  draw(<NavBar title="Watchlists" />)
+  expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 0, borderBottomWidth: 0 })
+  draw(<NavBar title="Watchlists" safeArea />)
+  expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 47 })
+})
+
+it('its buttons have names and do what the screen says', () => {
+  const [close, explain] = [jest.fn(), jest.fn()]
+  draw(<NavBar type="title-caption" title="" rightIcon={CrossedLargeCloseOutline} onRightIconPress={close} />)
+  expect(screen.queryByRole('heading')).toBeNull()
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  expect(close).toHaveBeenCalledTimes(1)
+
+  draw(<NavBar type="title-image" title="Stations" body="Choose a line." link="How?" onLinkPress={explain} />)
+  expect(screen.queryByRole('button')).toBeNull()
+  fireEvent.press(screen.getByText('How?'))
+  expect(explain).toHaveBeenCalledTimes(1)
+})

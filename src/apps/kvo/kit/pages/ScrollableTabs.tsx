@@ -1,0 +1,44 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { type ReactNode, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type Route, TabView } from 'react-native-tab-view'
+import { useTheme } from '../theme'
+import { TabBar, type TabBarOptions } from './TabBar'
+
+interface ScrollableTabsProps<T extends Route> extends TabBarOptions<T> {
+  /** The screen holds it, and changes it in `onIndexChanged`. */
+  index?: number
+  onIndexChanged: (index: number) => void
+  routes: T[]
+  renderScene: (scene: { route: T }) => ReactNode
+}
+
+/** Pages to swipe through, under a strip of tabs. A page is drawn when it is first opened. */
+export function ScrollableTabs<T extends Route>({
+  index = 0,
+  onIndexChanged,
+  routes,
+  renderScene,
+  ...options
+}: ScrollableTabsProps<T>) {
+  const { scrollableTabs } = useTheme()
+  const navigationState = useMemo(() => ({ index, routes }), [index, routes])
+  return (
+    <TabView
+      lazy
+      navigationState={navigationState}
+      onIndexChange={onIndexChanged}
+      keyboardDismissMode="on-drag"
+      style={scrollableTabs.tabViewContainer}
+      renderTabBar={strip => <TabBar {...strip} {...options} />}
+      renderScene={({ route }) => (
+        // The keyboard stays out of the pages beside the open one.
+        <View style={styles.page} {...inBrowser({ inert: routes[index] !== route })}>
+          {renderScene({ route })}
+        </View>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,246 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { Fragment, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import {
+  type NavigationState,
+  type Route,
+  type SceneRendererProps,
+  TabBarIndicator,
+  TabBarItem,
+  type TabBarItemProps
+} from 'react-native-tab-view'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Colors } from '../theme/Colors'
+import { moveBetweenTabs } from './moveBetweenTabs'
+import {
+  ARROW_SCROLL_DISTANCE,
+  INDICATOR_HEIGHT,
+  MIN_TAB_HEIGHT,
+  MIN_TAB_WDITH,
+  OFFSET_X_BEFORE_ARROW_APPEARS,
+  TAB_HORIZONTAL_PADDING
+} from './tabBarMeasures'
+
+export interface TabBarOptions<T extends Route> {
+  /** Shows arrows where the strip goes on. */
+  withArrows?: boolean
+  isSearchVisible?: boolean
+  isSearchDisabled?: boolean
+  onSearchPress?: () => void
+  /** Drawn under the strip. */
+  renderTabBarFooter?: () => ReactNode
+  renderBadge?: (tab: { route: T }) => ReactElement
+  inactiveColor?: string
+  /** Without it the tabs share the width. */
+  scrollEnabled?: boolean
+  searchIconContainerStyle?: StyleProp<ViewStyle>
+  searchIconStyle?: StyleProp<TextStyle>
+  tabBarContainerStyle?: StyleProp<ViewStyle>
+  arrowContainerStyle?: StyleProp<ViewStyle>
+}
+
+interface TabPress<T> {
+  route: T
+  defaultPrevented: boolean
+  /** Stays on the page. */
+  preventDefault: () => void
+}
+
+interface TabBarProps<T extends Route> extends SceneRendererProps, TabBarOptions<T> {
+  navigationState: NavigationState<T>
+  gap?: number
+  onTabPress?: (press: TabPress<T>) => void
+  onTabLongPress?: (tab: { route: T }) => void
+  renderTabBarItem?: (item: TabBarItemProps<T>) => ReactElement
+}
+
+/** The strip of tabs above pages that can be swiped. */
+export function TabBar<T extends Route>({
+  navigationState,
+  position,
+  layout,
+  jumpTo,
+  withArrows = true,
+  isSearchVisible = true,
+  isSearchDisabled = false,
+  onSearchPress,
+  renderTabBarFooter,
+  renderBadge,
+  inactiveColor,
+  scrollEnabled = true,
+  gap = 0,
+  onTabPress,
+  onTabLongPress,
+  renderTabBarItem = item => <TabBarItem {...item} />,
+  ...styling
+}: TabBarProps<T>) {
+  const { colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { index, routes } = navigationState
+  const strip = useRef<ScrollView>(null)
+  const [stripWidth, setStripWidth] = useState(0)
+  const [contentWidth, setContentWidth] = useState(0)
+  const [offset, setOffset] = useState(0)
+  const [widths, setWidths] = useState<Record<string, number>>({})
+
+  const widthOf = (at: number) => widths[routes[at]?.key ?? ''] ?? 0
+  const isMeasured = stripWidth > 0 && routes.every((_, at) => widthOf(at) > 0)
+  const before = routes.slice(0, index).reduce((sum, _, at) => sum + widthOf(at) + gap, 0)
+  const centred = before + widthOf(index) / 2 - stripWidth / 2
+  useEffect(() => {
+    if (isMeasured && scrollEnabled) strip.current?.scrollTo({ x: Math.max(centred, 0), animated: true })
+  }, [isMeasured, scrollEnabled, centred])
+
+  const sharedWidth = (stripWidth - 2 * TAB_HORIZONTAL_PADDING - gap * (routes.length - 1)) / routes.length
+  const press = (route: T) => {
+    const event = {
+      route,
+      defaultPrevented: false,
+      preventDefault() {
+        event.defaultPrevented = true
+      }
+    }
+    onTabPress?.(event)
+    if (!event.defaultPrevented) jumpTo(route.key)
+  }
+
+  const drawArrow = (direction: 1 | -1, isShown: boolean) =>
+    withArrows &&
+    scrollEnabled &&
+    isShown && (
+      <View
+        style={[
+          styles.arrowContent,
+          direction === 1 ? styles.atEnd : styles.atStart,
+          { backgroundColor: colors.surface },
+          styling.arrowContainerStyle
+        ]}
+      >
+        {/* The keyboard and screen readers go from tab to tab, which brings each into sight. */}
+        <Touchable
+          id={`scrollable-tabs-${direction === 1 ? 'next' : 'previous'}`}
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          style={styles.arrowTouchable}
+          onPress={() => strip.current?.scrollTo({ x: offset + direction * ARROW_SCROLL_DISTANCE, animated: true })}
+        >
+          <IconDorvelle
+            name={IconDorvelle.icons.ArrowRight}
+            style={[styles.icon, { color: colors.textPrimary }, direction === -1 && styles.turned]}
+          />
+        </Touchable>
+      </View>
+    )
+
+  return (
+    <View style={{ backgroundColor: colors.surface }}>
+      <View style={[styles.container, styling.tabBarContainerStyle]}>
+        {isSearchVisible && (
+          <View style={[styles.searchContainer, styling.searchIconContainerStyle]}>
+            <Touchable
+              id="scrollable-tabs-search"
+              accessibilityLabel={formatMessage({ id: 'scrollable_tabs.search' })}
+              disabled={isSearchDisabled || !onSearchPress}
+              onPress={onSearchPress}
+              style={[styles.searchTouchable, { backgroundColor: colors.sunken }]}
+            >
+              <IconDorvelle
+                name={IconDorvelle.icons.Magnify}
+                style={[
+                  styles.icon,
+                  { color: isSearchDisabled ? colors.textDisable : colors.textPrimary },
+                  styling.searchIconStyle
+                ]}
+              />
+            </Touchable>
+          </View>
+        )}
+        <View style={styles.tabBar}>
+          {drawArrow(-1, offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
+          <ScrollView
+            ref={strip}
+            horizontal
+            scrollEnabled={scrollEnabled}
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
+            onContentSizeChange={setContentWidth}
+            onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
+            contentContainerStyle={!scrollEnabled && { paddingHorizontal: TAB_HORIZONTAL_PADDING }}
+          >
+            <View role="tablist" style={styles.tabContent} {...inBrowser({ onKeyDown: moveBetweenTabs })}>
+              {routes.map((route, at) => (
+                <Fragment key={route.key}>
+                  {gap > 0 && at > 0 && <View style={{ width: gap }} />}
+                  {renderTabBarItem({
+                    route,
+                    position,
+                    navigationState,
+                    testID: route.testID,
+                    accessible: route.accessible,
+                    accessibilityLabel: route.accessibilityLabel,
+                    labelText: route.title,
+                    label: ({ labelText, color }) => (
+                      <Text type={Text.types.BodyBold1} numberOfLines={1} style={{ color }}>
+                        {labelText}
+                      </Text>
+                    ),
+                    badge: renderBadge,
+                    activeColor: colors.textPrimary,
+                    inactiveColor: inactiveColor ?? colors.textThird,
+                    pressOpacity: 0.6,
+                    style: [styles.tab, !scrollEnabled && { width: sharedWidth, minWidth: 0, paddingHorizontal: 0 }],
+                    onLayout: ({ nativeEvent }) =>
+                      setWidths(known => ({ ...known, [route.key]: nativeEvent.layout.width })),
+                    onPress: () => press(route),
+                    onLongPress: () => onTabLongPress?.({ route })
+                  })}
+                </Fragment>
+              ))}
+              <View style={styles.indicatorContainer}>
+                {isMeasured && (
+                  <TabBarIndicator
+                    navigationState={navigationState}
+                    position={position}
+                    layout={layout}
+                    jumpTo={jumpTo}
+                    direction="ltr"
+                    width="auto"
+                    gap={gap}
+                    getTabWidth={widthOf}
+                    style={styles.indicator}
+                  />
+                )}
+              </View>
+            </View>
+          </ScrollView>
+          {drawArrow(1, contentWidth - stripWidth - offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
+        </View>
+      </View>
+      {renderTabBarFooter?.()}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', minHeight: MIN_TAB_HEIGHT },
+  searchContainer: { zIndex: 2, height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
+  searchTouchable: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  icon: { fontSize: 24 },
+  arrowContent: { position: 'absolute', zIndex: 2, minHeight: MIN_TAB_HEIGHT, justifyContent: 'center' },
+  arrowTouchable: { paddingHorizontal: 8, paddingVertical: 20 },
+  atStart: { left: 0 },
+  atEnd: { right: 0 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  tabBar: { flex: 1, overflow: 'hidden' },
+  tabContent: { flexDirection: 'row', flexWrap: 'nowrap' },
+  tab: { width: 'auto', minWidth: MIN_TAB_WDITH, minHeight: MIN_TAB_HEIGHT, paddingHorizontal: 24 },
+  indicatorContainer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  indicator: { height: INDICATOR_HEIGHT, backgroundColor: Colors.cinnabar }
+})

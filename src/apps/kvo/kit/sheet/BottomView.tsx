@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { Animated, View } from 'react-native'
+import { useTheme } from '../theme'
+import { useSlideUpAnimation } from './useSlideUpAnimation'
+
+interface BottomViewProps {
+  isExpandedFooter?: boolean
+  renderCollapsedContent?: () => ReactNode
+  renderExpandedContent?: () => ReactNode
+  /** Hears how high it is. */
+  getHeightView?: (height: number) => void
+  children?: ReactNode
+}
+
+function SlideUp({ children }: { children: ReactNode }) {
+  const { onAppear, animationStyle } = useSlideUpAnimation()
+  const appear = useEffectEvent(() => onAppear())
+  useEffect(() => {
+    const slide = appear()
+    slide.start()
+    return () => slide.stop()
+  }, [])
+  return <Animated.View style={animationStyle}>{children}</Animated.View>
+}
+
+/** The bar below a screen, short or opened. What it changes to slides up. */
+export function BottomView({
+  isExpandedFooter = false,
+  renderCollapsedContent,
+  renderExpandedContent,
+  getHeightView,
+  children
+}: BottomViewProps) {
+  const { bottomView } = useTheme()
+  const drawContent = isExpandedFooter ? renderExpandedContent : renderCollapsedContent
+  return (
+    <View style={bottomView.container} onLayout={({ nativeEvent }) => getHeightView?.(nativeEvent.layout.height)}>
+      {drawContent && <SlideUp key={String(isExpandedFooter)}>{drawContent()}</SlideUp>}
+      {children}
+    </View>
+  )
+}

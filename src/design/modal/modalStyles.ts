@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+
+/** What the modals that fill the window share with those that only come up from the bottom. */
+export const modalStyles = StyleSheet.create({
+  modal: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  headerCloseIcon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
+    alignItems: 'center',
+    justifyContent: 'center'
+  },
+  body: { flex: 1, overflow: 'hidden' },
+  footer: { padding: 16 },
+  compactModal: { flexShrink: 1, overflow: 'hidden' },
+  compactModalBody: { paddingBottom: 16 },
+  keyboardAwareScrollView: { flexGrow: 0, flexShrink: 1 }
+})
