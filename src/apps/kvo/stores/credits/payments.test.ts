@@ -107,3 +107,20 @@ test('after a sign-out nobody is told, and the next agent finds nothing of it', 
   await store.auth.login({ username: 'codes.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
   expect(store.listingPrices.data).toEqual({})
 })
+
+test('slots are paid with prime credits', async () => {
+  sandbox().world.agentNamed('agent.sg@example.com').credits.primeCredit = 40
+  const send = jest.fn(async () => ({ status: 0 }))
+  const pay = (slotCharge: number) =>
+    store.payments.pay({
+      subjects: ['slot CONDO 1001'],
+      credits: 'prime',
+      charge: slotCharge,
+      send,
+      refusalOf: ({ status }) => (status === 0 ? undefined : {}),
+      reread: async () => true,
+      onFailure: ({ code }) => told.push(code)
+    })
+  expect([await pay(41), told, send.mock.calls.length]).toEqual([false, [PaymentFault.NoCredits], 0])
+  expect([await pay(40), send.mock.calls.length]).toEqual([true, 1])
+})
