@@ -1,2 +1,29 @@
 /** Dates, ranges and schedules. */
-export const dates = {}
+export const dates = {
+  'auto_repost.weekday_sunday_short': 'Sun',
+  'auto_repost.weekday_monday_short': 'Mon',
+  'auto_repost.weekday_tuesday_short': 'Tue',
+  'auto_repost.weekday_wednesday_short': 'Wed',
+  'auto_repost.weekday_thursday_short': 'Thu',
+  'auto_repost.weekday_friday_short': 'Fri',
+  'auto_repost.weekday_saturday_short': 'Sat',
+  'auto_repost.schedule_every_sunday_title': 'Every Sunday',
+  'auto_repost.schedule_every_monday_title': 'Every Monday',
+  'auto_repost.schedule_every_tuesday_title': 'Every Tuesday',
+  'auto_repost.schedule_every_wednesday_title': 'Every Wednesday',
+  'auto_repost.schedule_every_thursday_title': 'Every Thursday',
+  'auto_repost.schedule_every_friday_title': 'Every Friday',
+  'auto_repost.schedule_every_saturday_title': 'Every Saturday',
+  'auto_repost.custom_tab': 'Custom',
+  'auto_repost.14_days_tab': '14 days',
+  'auto_repost.30_days_tab': '30 days',
+  'countdown.ticker': '{hours}{minutes}{seconds}',
+  'date_range.title': 'Choose the dates',
+  'date_range.start': 'From',
+  'date_range.end': 'Until',
+  'date_range.previous_month': 'Previous month',
+  'date_range.next_month': 'Next month',
+  'datepicker.cancel': 'Cancel',
+  'datepicker.confirm': 'Confirm',
+  hours: 'hours'
+}

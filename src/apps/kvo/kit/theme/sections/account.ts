@@ -57,7 +57,7 @@ export const accountSections = {
       icon: { ...glyph(16, Colors.sun), marginRight: 4 },
       text: { color: c.textPrimary }
     }),
-  ratingStarViewStyle: () => looks({ root: row }),
+  ratingStarViewStyle: () => looks({ root: { ...row, flexWrap: 'wrap' }, stars: row, subText: { width: '100%' } }),
   reviewOverview: (c: ThemeColors) =>
     looks({
       ...card(c),

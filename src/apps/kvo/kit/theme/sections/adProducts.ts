@@ -14,10 +14,12 @@ const slot = (c: ThemeColors) => ({
 export const adProductSections = {
   creditWidget: (c: ThemeColors) =>
     looks({
-      container: { ...row, padding: 16, borderRadius: 12, backgroundColor: c.surface },
-      item: { ...row, flex: 1 },
-      icon: { marginRight: 8 },
-      amount: { color: c.textPrimary, flexShrink: 1 },
+      container: { ...row, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12, backgroundColor: c.surface },
+      // A narrow screen has the tag below the amount.
+      item: { ...row, flex: 1, flexWrap: 'wrap', gap: 6 },
+      amount: { ...Platform.h5, color: c.textPrimary, flexShrink: 1 },
+      tag: { borderRadius: 4, paddingHorizontal: 6 },
+      tagText: { color: c.white },
       divider: { width: 1, alignSelf: 'stretch', marginHorizontal: 12, backgroundColor: c.border }
     }),
   notEnoughCredits: (c: ThemeColors) => looks(emptyView(c)),

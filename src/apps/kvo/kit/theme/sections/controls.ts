@@ -33,7 +33,7 @@ export const controlSections = {
       button: { padding: 8 },
       icon: glyph(28, c.link),
       iconDisabled: { color: c.textDisable },
-      input: { ...Platform.h2, color: c.textPrimary, minWidth: 96, textAlign: 'center' },
+      input: { flex: 1, maxWidth: 200 },
       error: { color: c.error, textAlign: 'center', marginTop: 8 }
     }),
   quickFilter: (c: ThemeColors) =>
@@ -49,15 +49,29 @@ export const controlSections = {
     looks({ container: { padding: 4 }, icon: glyph(24, c.textThird), activeIcon: { color: c.primary } }),
   switchToggle: (c: ThemeColors) =>
     looks({
-      track: { height: 24, borderRadius: 12, justifyContent: 'center' },
-      labelView: { ...cover, ...centred },
-      label: { color: c.white },
-      thumb: { backgroundColor: c.white, ...raised }
+      // The thumb stands out at both ends.
+      track: {
+        height: 20,
+        marginHorizontal: 6,
+        borderRadius: 10,
+        borderWidth: 1,
+        borderColor: c.border,
+        justifyContent: 'center'
+      },
+      labelView: { ...cover, justifyContent: 'center', paddingHorizontal: 5 },
+      label: { lineHeight: 18 },
+      thumb: { marginLeft: -1, backgroundColor: Colors.white, ...raised }
     }),
   radioButton: (c: ThemeColors) =>
     looks({
-      container: { ...row, flexWrap: 'wrap' },
-      buttonContainer: { ...centred, height: 40, paddingHorizontal: 16, borderRadius: 20, backgroundColor: c.sunken },
+      container: { ...row, flexWrap: 'wrap', rowGap: 8 },
+      buttonContainer: {
+        ...centred,
+        minHeight: 40,
+        paddingHorizontal: 16,
+        borderRadius: 20,
+        backgroundColor: c.sunken
+      },
       selectedButtonContainer: { backgroundColor: c.primary },
       selectedTitle: { color: c.white },
       disabledTitle: { color: c.textDisable },
@@ -74,23 +88,39 @@ export const controlSections = {
     }),
   sortBy: (c: ThemeColors) =>
     looks({
-      container: { paddingHorizontal: 16, paddingBottom: 16 },
-      title: { paddingVertical: 16 },
-      statusTitle: { color: c.textThird, paddingVertical: 8 },
+      container: {
+        paddingHorizontal: 16,
+        paddingBottom: 16,
+        borderTopLeftRadius: 16,
+        borderTopRightRadius: 16,
+        backgroundColor: c.surface
+      },
+      title: { paddingTop: 20, paddingBottom: 8 },
+      statusTitle: { color: c.textPrimary },
       rowContainer: { ...spread, minHeight: 48 },
       titleContainer: { ...row, flex: 1 },
       image: { width: 24, height: 24, marginRight: 12 },
-      activeTitle: { color: c.primary },
-      rightRowContainer: row,
-      descriptionText: { color: c.textThird }
+      optionTitle: { flexShrink: 1, paddingVertical: 8 },
+      activeTitle: { color: c.link },
+      rightRowContainer: { ...row, maxWidth: '50%', marginLeft: 8 },
+      descriptionText: { flexShrink: 1, color: c.textSecondary, textAlign: 'right', marginRight: 4 }
     }),
   toggleButtonGroup: (c: ThemeColors) =>
     looks({
-      container: { ...row, borderRadius: 8, backgroundColor: c.sunken, padding: 4 },
-      button: { ...centred, flex: 1, minHeight: 40, borderRadius: 6 },
-      activeButton: { backgroundColor: c.surface, ...raised },
-      title: { color: c.textSecondary },
-      activeTitle: { color: c.primary }
+      container: { ...row, flexWrap: 'wrap', gap: 8 },
+      button: {
+        ...row,
+        minHeight: 40,
+        paddingHorizontal: 16,
+        borderWidth: 1,
+        borderColor: c.border,
+        borderRadius: 20,
+        backgroundColor: c.surface
+      },
+      activeButton: { borderColor: c.link, backgroundColor: c.errorSurface },
+      tick: { ...glyph(16, c.link), marginRight: 4 },
+      title: { flexShrink: 1, color: c.textPrimary },
+      activeTitle: { flexShrink: 1, color: c.link }
     }),
 
   dropdown: (c: ThemeColors) =>
@@ -108,57 +138,85 @@ export const controlSections = {
   valueEdit: (c: ThemeColors) =>
     looks({ ...field(c), screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
 
-  discreteSlider: (c: ThemeColors) =>
+  // A slider stands on white in both themes.
+  discreteSlider: () =>
     looks({
-      container: { paddingHorizontal: 16, paddingTop: 40 },
-      track: { height: 4, borderRadius: 2, backgroundColor: c.border },
-      selected: { backgroundColor: c.info },
-      marker: { ...circle(24), backgroundColor: c.white },
+      container: {
+        alignItems: 'center',
+        paddingTop: 12,
+        paddingBottom: 20,
+        borderRadius: 8,
+        backgroundColor: Colors.white
+      },
+      track: { height: 4, borderRadius: 2, backgroundColor: Colors.mercury },
+      selected: { backgroundColor: Colors.teal },
+      marker: { ...circle(24), backgroundColor: Colors.white },
       markerShadow: raised,
-      pressedMarker: { ...circle(28), backgroundColor: c.info },
-      innerMarker: { ...circle(12), backgroundColor: c.info },
-      stepMarkerStyle: { ...circle(8), backgroundColor: Colors.silver },
-      stepLabelStyle: { color: c.textSecondary, top: 16 },
-      stepLabelNoTopStyle: { color: c.textSecondary }
+      pressedMarker: { ...circle(28), backgroundColor: Colors.teal },
+      innerMarker: { ...circle(12), backgroundColor: Colors.teal },
+      stepMarkerStyle: { ...circle(8), top: -2, left: -4, backgroundColor: Colors.lightGray },
+      stepLabelStyle: { color: Colors.emperor },
+      stepLabelNoTopStyle: { color: Colors.emperor }
     }),
-  discreteSliderLabel: (c: ThemeColors) =>
+  discreteSliderLabel: () =>
     looks({
-      container: { position: 'absolute', top: 0 },
-      triangle: { position: 'absolute', top: 28, ...glyph(10, c.textPrimary) },
-      labelContainer: { ...row, position: 'absolute', height: 28, borderRadius: 4, backgroundColor: c.textPrimary },
-      icon: { marginLeft: 8 },
-      labelText: { color: c.surface, paddingHorizontal: 8 }
+      container: { height: 32 },
+      triangle: {
+        position: 'absolute',
+        top: 24,
+        marginLeft: -5,
+        borderTopWidth: 6,
+        borderLeftWidth: 5,
+        borderRightWidth: 5,
+        borderTopColor: Colors.mineShaft,
+        borderLeftColor: Colors.transparent,
+        borderRightColor: Colors.transparent
+      },
+      labelContainer: {
+        ...row,
+        justifyContent: 'center',
+        position: 'absolute',
+        height: 24,
+        paddingHorizontal: 4,
+        borderRadius: 4,
+        backgroundColor: Colors.mineShaft
+      },
+      icon: { marginRight: 4 },
+      labelText: { color: Colors.white }
     }),
 
-  datetimePicker: (c: ThemeColors) =>
+  // It follows the phone and not the theme: its texts are read on white and on black.
+  datetimePicker: () =>
     looks({
-      container: { borderRadius: 12, margin: 8, overflow: 'hidden', backgroundColor: c.surface },
-      containerDark: { backgroundColor: Colors.iosButtonDark },
-      confirmButton: { ...centred, height: 56, borderTopWidth: 1, borderTopColor: Colors.iosButtonBorder },
-      confirmButtonText: { ...Platform.button3, color: c.primary },
-      cancelButtonContainer: { borderRadius: 12, margin: 8, backgroundColor: c.surface },
+      confirmButtonContainer: { ...centred, minHeight: 48, borderTopWidth: 1, borderTopColor: Colors.dustyGray },
+      confirmButtonText: { ...Platform.button3, color: Colors.cinnabar },
+      cancelButtonContainer: { ...centred, minHeight: 48, borderRadius: 12, backgroundColor: Colors.white },
       cancelButtonDarkContainer: { backgroundColor: Colors.iosButtonDark },
-      cancelButtonText: { ...Platform.button3, color: c.textPrimary, textAlign: 'center', paddingVertical: 16 }
+      cancelButtonText: { ...Platform.button3, color: Colors.cinnabar }
     }),
   dateRangeCalendar: (c: ThemeColors) =>
     looks({
-      container: { backgroundColor: c.surface, padding: 16 },
-      header: { ...spread, marginBottom: 16 },
-      headerIcon: glyph(20, c.textPrimary),
-      weekdayText: { flex: 1, textAlign: 'center', color: c.textThird },
+      edges: { ...row, columnGap: 16, marginBottom: 12 },
+      edge: { flex: 1 },
+      range: { textAlign: 'center', marginVertical: 12 },
+      header: { ...spread, marginBottom: 8 },
+      headerIcon: glyph(24, c.textPrimary),
+      arrow: { ...centred, width: 40, height: 40 },
+      previousArrow: { transform: [{ rotate: '180deg' }] },
+      weekdayText: { flex: 1, textAlign: 'center', color: c.textSecondary },
       weekContainer: row,
       dayContentContainer: { flex: 1, height: 44, justifyContent: 'center' },
-      dayIndicatorsContainer: { ...cover, flexDirection: 'row', marginVertical: 4 },
+      dayIndicatorsContainer: { ...cover, flexDirection: 'row', top: 4, bottom: 4 },
       dayIndicatorContainer: { flex: 1 },
       daySelectedIndicatorContainer: { backgroundColor: c.errorSurface },
       dayContainer: { ...circle(36), alignSelf: 'center' },
       dayEdgeOfSelectionContainer: { backgroundColor: c.primary },
-      endOfRecurringContainer: { borderWidth: 1, borderColor: c.primary },
+      endOfRecurringContainer: { borderWidth: 1, borderColor: c.link },
       dayTouchableContainer: { ...centred, width: 36, height: 36 },
       dayText: { color: c.textPrimary },
       daySelectedText: { color: c.white },
       dayDisabledText: { color: c.textDisable },
-      endOfRecurringText: { color: c.primary }
+      endOfRecurringText: { color: c.link }
     }),
 
   searchSuggestions: (c: ThemeColors) =>
@@ -183,7 +241,15 @@ export const controlSections = {
   nextIndicator: (c: ThemeColors) => looks({ indicatorColor: { color: c.textThird } }),
   itemMenu: (c: ThemeColors) =>
     looks({
-      tagContainer: { ...centred, height: 20, borderRadius: 10, paddingHorizontal: 8, backgroundColor: c.primary },
+      vimbleIcon: { marginRight: 16 },
+      tagContainer: {
+        ...centred,
+        minHeight: 20,
+        marginHorizontal: 8,
+        paddingHorizontal: 8,
+        borderRadius: 10,
+        backgroundColor: c.primary
+      },
       tagText: { color: c.white },
       pointIcon: glyph(12, c.primary)
     })

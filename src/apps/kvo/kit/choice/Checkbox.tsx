@@ -1,0 +1,55 @@
+import { injectViewId } from '@platform/injectViewId'
+import { toggleKeys } from '@vimble/selection/controlKeys'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable, type TouchableProps } from '../press/Touchable'
+import { useTheme } from '../theme'
+import { CheckboxType, getIconName } from './CheckboxType'
+
+export interface CheckboxProps {
+  id?: string
+  isChecked?: boolean
+  type?: CheckboxType
+  onPress?: TouchableProps['onPress']
+  disabled?: boolean
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<TextStyle>
+  /** Takes the place of the theme's look of a ticked box. */
+  activeIconStyle?: StyleProp<TextStyle>
+}
+
+function BaseCheckbox({
+  id,
+  isChecked = false,
+  type = CheckboxType.Circle,
+  onPress,
+  disabled = false,
+  accessibilityLabel,
+  style,
+  iconStyle,
+  activeIconStyle
+}: CheckboxProps) {
+  const { checkbox: look } = useTheme()
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isChecked}
+      accessibilityLabel={accessibilityLabel}
+      {...toggleKeys}
+      id={id && `${id}-cta`}
+      disabled={disabled}
+      style={[look.container, style]}
+      onPress={onPress}
+    >
+      <IconDorvelle
+        {...injectViewId(id)}
+        name={getIconName(type, isChecked)}
+        style={[look.icon, iconStyle, isChecked && (activeIconStyle ?? look.activeIcon)]}
+      />
+    </Touchable>
+  )
+}
+
+/** A tick that its owner keeps. */
+export const Checkbox = Object.assign(BaseCheckbox, { displayName: 'Checkbox', types: CheckboxType })

@@ -1,0 +1,16 @@
+import type { ImageProps } from 'expo-image'
+
+/** One of several answers; `code` is reported and compared as it is, "1" is not 1. */
+export interface Option<Code> {
+  code: Code
+  description?: string
+}
+
+export interface DisablableOption<Code> extends Option<Code> {
+  isDisabled?: boolean
+}
+
+export interface PicturedOption<Code> extends Option<Code> {
+  image?: ImageProps['source']
+  subDescription?: string
+}

@@ -1,0 +1,61 @@
+import { ChoiceGroup } from '@vimble/selection/controlKeys'
+import { Fragment } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { ChoiceRow } from './ChoiceRow'
+import type { DisablableOption } from './Option'
+
+interface RadioButtonProps<Code> {
+  id?: string
+  value?: Code | null
+  onValueChange?: (code: Code) => void
+  options?: readonly DisablableOption<Code>[] | null
+  isEditable?: boolean
+  /** What is asked. */
+  accessibilityLabel?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** One answer out of a few that stand side by side. */
+export function RadioButton<Code>({
+  id,
+  value,
+  onValueChange,
+  options,
+  isEditable = true,
+  accessibilityLabel,
+  containerStyle
+}: RadioButtonProps<Code>) {
+  const { radioButton: look } = useTheme()
+  if (!options?.length) return null
+  return (
+    <View role="radiogroup" accessibilityLabel={accessibilityLabel} style={[look.container, containerStyle]}>
+      <ChoiceGroup>
+        {options.map(({ code, description, isDisabled = false }, index) => {
+          const isSelected = code === value
+          return (
+            <Fragment key={String(code)}>
+              {index > 0 && <View style={look.separatorContainer} />}
+              <ChoiceRow
+                id={id && `${id}-${code}`}
+                isSelected={isSelected}
+                disabled={!isEditable || isDisabled}
+                style={[look.buttonContainer, isSelected && look.selectedButtonContainer]}
+                onPress={() => onValueChange?.(code)}
+              >
+                <Text
+                  id={id && `${id}_at_index_${index}`}
+                  type={Text.types.BodyBold1}
+                  style={[isSelected && look.selectedTitle, isDisabled && look.disabledTitle]}
+                >
+                  {description}
+                </Text>
+              </ChoiceRow>
+            </Fragment>
+          )
+        })}
+      </ChoiceGroup>
+    </View>
+  )
+}

@@ -1,0 +1,54 @@
+import { ChoiceGroup } from '@vimble/selection/controlKeys'
+import { View } from 'react-native'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { CheckMark } from './CheckMark'
+import { ChoiceRow } from './ChoiceRow'
+import type { Option } from './Option'
+
+interface RadioButtonGroupProps<Code> {
+  id?: string
+  value?: Code | null
+  onValueChange?: (code: Code) => void
+  options: readonly Option<Code>[]
+  /** What is asked. */
+  accessibilityLabel?: string
+}
+
+/** One answer out of several, each in a row of its own. */
+export function RadioButtonGroup<Code>({
+  id,
+  value,
+  onValueChange,
+  options,
+  accessibilityLabel
+}: RadioButtonGroupProps<Code>) {
+  const { radioButtonGroup: look } = useTheme()
+  return (
+    <View role="radiogroup" accessibilityLabel={accessibilityLabel}>
+      <ChoiceGroup>
+        {options.map(({ code, description }, index) => (
+          <ChoiceRow
+            key={String(code)}
+            id={id && `${id}-${code}`}
+            isSelected={code === value}
+            style={[look.rowContainer, index === options.length - 1 && look.lastRowContainer]}
+            onPress={() => onValueChange?.(code)}
+          >
+            <View style={look.leftContainer}>
+              <CheckMark
+                id={id && `${id}_at_index_${index}`}
+                isChecked={code === value}
+                iconStyle={look.checkbox}
+                activeIconStyle={look.activeCheckbox}
+              />
+              <Text type={Text.types.SectionLabel} style={look.title}>
+                {description}
+              </Text>
+            </View>
+          </ChoiceRow>
+        ))}
+      </ChoiceGroup>
+    </View>
+  )
+}

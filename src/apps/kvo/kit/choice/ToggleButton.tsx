@@ -1,0 +1,53 @@
+import { toggleKeys } from '@vimble/selection/controlKeys'
+import { memo } from 'react'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import type { Option } from './Option'
+
+interface ToggleButtonProps<Code> {
+  id?: string
+  data: Partial<Option<Code>>
+  isSelected?: boolean
+  /** What is chosen besides it. */
+  selectedCodes?: readonly Code[]
+  /** Hears the codes that are chosen now: with this one, or without it if it was among them. */
+  onPress?: (codes: Code[]) => void
+  /** Draws a tick when it is chosen. */
+  isMultiselectEnabled?: boolean
+}
+
+function ToggleButtonBase<Code>({
+  data: { code, description },
+  id = `listing-creation-toggle-button-${code}`,
+  isSelected = false,
+  selectedCodes = [],
+  onPress,
+  isMultiselectEnabled = false
+}: ToggleButtonProps<Code>) {
+  const { toggleButtonGroup: look } = useTheme()
+  const toggle = () => {
+    const others = selectedCodes.filter(other => other !== code)
+    const isAmongThem = code !== null && others.length < selectedCodes.length
+    onPress?.(isAmongThem ? others : [...selectedCodes, code as Code])
+  }
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isSelected}
+      {...toggleKeys}
+      id={id}
+      style={[look.button, isSelected && look.activeButton]}
+      onPress={toggle}
+    >
+      {isSelected && isMultiselectEnabled ? <IconDorvelle name={IconDorvelle.icons.Check} style={look.tick} /> : null}
+      <Text id={id} type={Text.types.BodyRegular2} style={isSelected ? look.activeTitle : look.title}>
+        {description || String(code ?? '')}
+      </Text>
+    </Touchable>
+  )
+}
+
+/** A chip that is one of the answers. */
+export const ToggleButton = memo(ToggleButtonBase) as typeof ToggleButtonBase

@@ -1,0 +1,104 @@
+import '../signedIn'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
+import { loadIcons } from '../icons/IconDorvelle'
+import { Text } from '../text/Text'
+import { Checkbox } from './Checkbox'
+import { ItemMenu } from './ItemMenu'
+import { RadioButton } from './RadioButton'
+import { RadioButtonGroup } from './RadioButtonGroup'
+import { SwitchToggle } from './SwitchToggle'
+import { ToggleButton } from './ToggleButton'
+
+jest.useFakeTimers()
+beforeAll(loadIcons)
+
+const colorOf = (id: string) =>
+  StyleSheet.flatten(screen.getByTestId(id, { includeHiddenElements: true }).props.style).color
+
+test('a ticked box takes the look that its owner gives it, an empty one does not', () => {
+  const draw = (isChecked: boolean) => <Checkbox id="terms" isChecked={isChecked} activeIconStyle={{ color: 'teal' }} />
+  render(draw(true))
+  expect(colorOf('test-terms')).toBe('teal')
+  expect(screen.getByRole('checkbox')).toBeChecked()
+  screen.rerender(draw(false))
+  expect(colorOf('test-terms')).not.toBe('teal')
+})
+
+const rooms = [
+  { code: '1', description: 'One' },
+  { code: '2', description: 'Two', isDisabled: true },
+  { code: '3', description: 'Three' }
+]
+
+test.each([
+  [{}, ['1', '3']],
+  [{ isEditable: false }, []]
+])('buttons side by side with %p report %p', (props, reported) => {
+  const change = jest.fn()
+  render(<RadioButton id="rooms" options={rooms} value="3" onValueChange={change} {...props} />)
+  for (const { code } of rooms) fireEvent.press(screen.getByTestId(`test-rooms-${code}`))
+  expect(change.mock.calls.flat()).toEqual(reported)
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1)
+})
+
+test('a number does not choose the same digit held as a text', () => {
+  const change = jest.fn()
+  render(<RadioButtonGroup<string | number> id="rooms" options={rooms} value={1} onValueChange={change} />)
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull()
+  fireEvent.press(screen.getByText('Two'))
+  expect(change).toHaveBeenCalledWith('2')
+  screen.rerender(<RadioButton options={[]} />)
+  expect(screen.toJSON()).toBeNull()
+})
+
+test.each([
+  [{ isOn: false }, -6],
+  [{ isOn: true }, 30],
+  [{ isOn: true, animationOffset: 0 }, 30],
+  [{ isOn: true, animationOffset: 2, styleTrack: { width: 60 } }, 38]
+])('the thumb of a switch with %p stands at %d', (props, translateX) => {
+  render(<SwitchToggle styleTrack={{ width: 48 }} styleThumb={{ width: 24 }} {...props} />)
+  const thumb = screen.getByRole('switch').children[1] as ReactTestInstance
+  const { transform } = StyleSheet.flatten(thumb.props.style)
+  // An animated value tells its number in this way.
+  expect(JSON.stringify(transform)).toBe(JSON.stringify([{ translateX }]))
+})
+
+test('a switch that waits cannot be pressed', () => {
+  render(<SwitchToggle isOn showIndicator />)
+  expect(screen.queryByRole('switch')).toBeNull()
+})
+
+test.each([
+  [['a'], 'b', ['a', 'b']],
+  [['a', 'b'], 'b', ['a']],
+  [undefined, 'b', ['b']],
+  [[null], null, [null, null]]
+])('with %p chosen, a press of the chip %p gives %p', (selectedCodes, code, codes) => {
+  const press = jest.fn()
+  render(<ToggleButton<string | null> id="chip" data={{ code }} selectedCodes={selectedCodes} onPress={press} />)
+  fireEvent.press(screen.getByRole('checkbox'))
+  expect(press).toHaveBeenCalledWith(codes)
+})
+
+test('a menu row leads on only while it can be pressed', () => {
+  const row = (disabled: boolean) => (
+    <ItemMenu
+      id="credits"
+      title="Credits"
+      subDescription="20 left"
+      showTag
+      tag={<Text>New</Text>}
+      showNextIndicator
+      disabled={disabled}
+    />
+  )
+  render(row(false))
+  screen.getByText('20 left')
+  screen.rerender(row(true))
+  screen.getByText('New')
+  expect(screen.queryByText('20 left')).toBeNull()
+  expect(screen.queryByTestId('test-credits-arrow-icon', { includeHiddenElements: true })).toBeNull()
+})

@@ -1,0 +1,32 @@
+import { formatNumber, formatPrimeCredits } from './formatCredits'
+
+/** What the store of balances tells of one kind of credits. */
+export interface CreditInfo {
+  amount: number
+  isExpiring: boolean
+  isLowCredits: boolean
+  /** The one that runs out first. */
+  nearestExpiringPackage: object | null
+}
+
+type MaybeInfo = CreditInfo | null | undefined
+
+const entryOf = (key: 'ad' | 'prime', info: MaybeInfo, isVisible: boolean, formatter: (amount: number) => string) => ({
+  key,
+  amount: info?.amount || 0,
+  expiring: Boolean(info?.isExpiring),
+  low: Boolean(info?.isLowCredits),
+  nearestExpiringPackage: info?.nearestExpiringPackage ?? null,
+  show: Boolean(info) && isVisible,
+  formatter
+})
+
+export const createCreditWidgetConfig = (
+  adCreditInfo: MaybeInfo,
+  adCreditVisible: boolean,
+  primeCreditInfo: MaybeInfo,
+  primeCreditVisible: boolean
+) => [
+  entryOf('ad', adCreditInfo, adCreditVisible, formatNumber),
+  entryOf('prime', primeCreditInfo, primeCreditVisible, formatPrimeCredits)
+]

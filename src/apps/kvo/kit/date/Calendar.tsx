@@ -1,0 +1,94 @@
+import type { Dayjs } from '@core/dates/dayjs'
+import { toDay } from '@core/dates/days'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import {
+  createSelections,
+  DATE_RANGE_CALENDAR_HEADER_ARROW_HIT_SLOP,
+  DATE_RANGE_CALENDAR_HEADER_DISPLAYED_DATE_FORMAT,
+  daysOnPage,
+  sameMonth,
+  WEEKDAYS_ID_SHORT
+} from '../../base/dates/calendar'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Day } from './Day'
+
+interface CalendarProps {
+  id?: string
+  /** Midnights. Without an end, one day is chosen. */
+  start: Dayjs
+  end?: Dayjs
+  /** Days before it cannot be chosen, nor months before its own be seen. */
+  minimum?: Dayjs
+  onPressDay: (day: Dayjs) => void
+}
+
+/** One month at a time, with the chosen days. */
+export function Calendar({ id, start, end, minimum, onPressDay }: CalendarProps) {
+  const { dateRangeCalendar: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const [month, setMonth] = useState(() => start.startOf('month'))
+  const selections = createSelections(start, end)
+  const days = daysOnPage(month)
+
+  const arrow = (name: 'previous' | 'next', isDisabled = false) => (
+    <Touchable
+      id={id && `${id}-${name}-month`}
+      accessibilityLabel={formatMessage({ id: `date_range.${name}_month` })}
+      hitSlop={DATE_RANGE_CALENDAR_HEADER_ARROW_HIT_SLOP}
+      disabled={isDisabled}
+      style={[look.arrow, name === 'previous' && look.previousArrow]}
+      onPress={() => setMonth(month.add(name === 'next' ? 1 : -1, 'month'))}
+    >
+      <IconDorvelle
+        name={IconDorvelle.icons.ChevronRight}
+        style={[look.headerIcon, isDisabled && look.dayDisabledText]}
+      />
+    </Touchable>
+  )
+  return (
+    <View>
+      <View style={look.header}>
+        {arrow('previous', minimum && !month.isAfter(minimum, 'month'))}
+        <Text aria-live="polite" type={Text.types.BodyBold1} style={look.dayText}>
+          {formatISODateForCurrentLocale(month, DATE_RANGE_CALENDAR_HEADER_DISPLAYED_DATE_FORMAT, locale)}
+        </Text>
+        {arrow('next')}
+      </View>
+      <View aria-hidden style={look.weekContainer}>
+        {WEEKDAYS_ID_SHORT.map(weekday => (
+          <Text key={weekday} type={Text.types.Caption} style={look.weekdayText}>
+            {formatMessage({ id: weekday })}
+          </Text>
+        ))}
+      </View>
+      {Array.from({ length: days.length / 7 }, (_, week) => (
+        <View key={toDay(days[week * 7])} style={look.weekContainer}>
+          {days.slice(week * 7, week * 7 + 7).map(day => {
+            const selection = selections[toDay(day)]
+            return (
+              <Day
+                key={toDay(day)}
+                id={id && `${id}-${toDay(day)}`}
+                day={day}
+                title={String(day.date())}
+                isDisabled={!sameMonth(day, month) || (minimum && day.isBefore(minimum, 'day'))}
+                isSelected={Boolean(selection)}
+                isStartOfSelection={selection?.isStartingDay}
+                isEndOfSelection={selection?.isEndingDay}
+                isStartOfWeek={day.day() === 0}
+                isEndOfWeek={day.day() === 6}
+                onPress={onPressDay}
+              />
+            )
+          })}
+        </View>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { useEffect, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Text } from '../text/Text'
+
+interface CountdownTickerProps {
+  /** In seconds from now. */
+  until: number
+  textStyle?: StyleProp<TextStyle>
+}
+
+const digits = (value: number) => String(value).padStart(2, '0')
+
+/** The time that is left, down to 0. */
+export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
+  const { formatMessage } = useLocalize()
+  const [left, setLeft] = useState(until)
+  const [counted, setCounted] = useState(until)
+  if (counted !== until) {
+    setCounted(until)
+    setLeft(until)
+  }
+
+  useEffect(() => {
+    if (until <= 0) return
+    // By the clock: while the phone sleeps, no timer runs.
+    const end = Date.now() + until * 1000
+    const timer = setInterval(() => {
+      const rest = Math.max(Math.round((end - Date.now()) / 1000), 0)
+      setLeft(rest)
+      if (rest === 0) clearInterval(timer)
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [until])
+
+  const seconds = Math.max(Math.floor(left), 0)
+  return (
+    <View style={styles.container}>
+      <Text style={[styles.text, textStyle]}>
+        {formatMessage(
+          { id: 'countdown.ticker' },
+          {
+            hours: digits(Math.floor(seconds / 3600)),
+            minutes: `:${digits(Math.floor((seconds % 3600) / 60))}`,
+            seconds: `:${digits(seconds % 60)}`
+          }
+        )}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  text: {
+    fontFamily: 'Roboto',
+    fontSize: 12,
+    fontWeight: '500',
+    lineHeight: 14,
+    textAlign: 'center',
+    ...inBrowser({ fontFamily: 'Roboto, sans-serif' })
+  }
+})

@@ -1,0 +1,113 @@
+import { type Dayjs, dayjs } from '@core/dates/dayjs'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { Duration } from '../../base/dates/autoRepost'
+import {
+  DATE_RANGE_PICKER_HEADER_DATE_FORMAT,
+  DATE_SELECTED_RANGE_END_FORMAT,
+  DATE_SELECTED_RANGE_START_FORMAT,
+  isSameDay
+} from '../../base/dates/calendar'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
+import { BottomModalView, type BottomModalViewProps } from '../bottom-sheet/BottomModalView'
+import { Button } from '../button/Button'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Calendar } from './Calendar'
+
+interface DateRangePickerProps extends Omit<BottomModalViewProps, 'onDismiss' | 'onClosePress' | 'children'> {
+  /** What is chosen at first: today, if it is left out. */
+  duration?: Partial<Duration> | null
+  /** From the start of the first day, or from now if that is today, to the end of the last. */
+  onConfirm: (duration: Duration) => void
+  /** The sheet is closed without a choice: turn `isVisible` off here, and in `onConfirm`. */
+  onCancel: () => void
+  /** Only the end can be chosen. */
+  isStartDateEditDisabled?: boolean
+}
+
+type RangeProps = Pick<DateRangePickerProps, 'id' | 'duration' | 'onConfirm' | 'isStartDateEditDisabled'>
+
+function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: RangeProps) {
+  const { dateRangeCalendar: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const today = dayjs().startOf('day')
+  const [[start, end], setRange] = useState<[Dayjs, Dayjs?]>(() => {
+    const first = dayjs(duration?.start ?? today).startOf('day')
+    return [first, duration?.end ? dayjs(duration.end).startOf('day') : first]
+  })
+
+  /** The first press chooses the start, the second the end; one before the start begins anew. */
+  const choose = (day: Dayjs) => {
+    const isEnd = isStartDateEditDisabled || (!end && !day.isBefore(start))
+    setRange(isEnd ? [start, day] : [day])
+  }
+  const confirm = () => {
+    const given = duration?.start && isSameDay(start, dayjs(duration.start)) ? duration.start : undefined
+    const from = given ?? (isSameDay(start, today) ? new Date() : start.toDate())
+    onConfirm({ start: from, end: (end ?? start).endOf('day').toDate() })
+  }
+
+  const edge = (name: 'start' | 'end', date?: Dayjs) => (
+    <View style={look.edge}>
+      <Text type={Text.types.Caption}>{formatMessage({ id: `date_range.${name}` })}</Text>
+      <Text id={id && `${id}-${name}`} type={Text.types.BodyBold1}>
+        {date ? formatISODateForCurrentLocale(date, DATE_RANGE_PICKER_HEADER_DATE_FORMAT, locale) : '–'}
+      </Text>
+    </View>
+  )
+  const text = (date: Dayjs, pattern: string) => formatISODateForCurrentLocale(date, pattern, locale)
+  return (
+    <>
+      <View style={look.edges}>
+        {edge('start', start)}
+        {edge('end', end)}
+      </View>
+      <Calendar
+        id={id}
+        start={start}
+        end={end}
+        minimum={isStartDateEditDisabled && start.isAfter(today) ? start : today}
+        onPressDay={choose}
+      />
+      <Text id={id && `${id}-range`} aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
+        {end && !isSameDay(start, end) ? `${text(start, DATE_SELECTED_RANGE_START_FORMAT)} – ` : ''}
+        {text(end ?? start, DATE_SELECTED_RANGE_END_FORMAT)}
+      </Text>
+      <Button
+        id={id && `${id}-confirm`}
+        title={{ name: formatMessage({ id: 'datepicker.confirm' }) }}
+        onPress={confirm}
+      />
+    </>
+  )
+}
+
+/** Asks from which day to which, on a sheet. */
+export function DateRangePicker({
+  duration,
+  onConfirm,
+  onCancel,
+  isStartDateEditDisabled,
+  title,
+  ...sheet
+}: DateRangePickerProps) {
+  const { formatMessage } = useLocalize()
+  return (
+    <BottomModalView
+      {...sheet}
+      title={title ?? formatMessage({ id: 'date_range.title' })}
+      onClosePress={onCancel}
+      // It also goes when its owner hides it, after a choice.
+      onDismiss={() => sheet.isVisible && onCancel()}
+    >
+      <Range
+        id={sheet.id}
+        duration={duration}
+        isStartDateEditDisabled={isStartDateEditDisabled}
+        onConfirm={onConfirm}
+      />
+    </BottomModalView>
+  )
+}

@@ -1,0 +1,92 @@
+import type { Dayjs } from '@core/dates/dayjs'
+import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface DayProps {
+  id?: string
+  day: Dayjs
+  title: string
+  onPress?: (day: Dayjs) => void
+  isDisabled?: boolean
+  isSelected?: boolean
+  isStartOfSelection?: boolean
+  isEndOfSelection?: boolean
+  /** It stands in the first or in the last column. */
+  isStartOfWeek?: boolean
+  isEndOfWeek?: boolean
+  isEndOfRecurring?: boolean
+}
+
+/** A day of the calendar with its part of the band that joins the chosen days. */
+export function Day({
+  id,
+  day,
+  title,
+  onPress,
+  isDisabled = false,
+  isSelected = false,
+  isStartOfSelection = false,
+  isEndOfSelection = false,
+  isStartOfWeek = false,
+  isEndOfWeek = false,
+  isEndOfRecurring = false
+}: DayProps) {
+  const { dateRangeCalendar: look } = useTheme()
+  const { locale } = useLocalize()
+  const viewId = (part: string) => injectViewId(id && `${id}-${part}`)
+  const isEdge = isStartOfSelection || isEndOfSelection
+  const half = (side: 'left' | 'right', isEnd: boolean) => (
+    <View
+      {...viewId(`${side}-indicator-container`)}
+      style={[look.dayIndicatorContainer, !isEnd && look.daySelectedIndicatorContainer]}
+    />
+  )
+  return (
+    <View {...viewId(isSelected ? 'container-selected' : 'container')} style={look.dayContentContainer}>
+      {isSelected && (
+        <View style={look.dayIndicatorsContainer}>
+          {half('left', isStartOfWeek || isStartOfSelection)}
+          {half('right', isEndOfWeek || isEndOfSelection)}
+        </View>
+      )}
+      <View
+        {...viewId('content-container')}
+        style={[
+          look.dayContainer,
+          isSelected && (isStartOfWeek || isEndOfWeek) && look.daySelectedIndicatorContainer,
+          isEdge && look.dayEdgeOfSelectionContainer,
+          isEndOfRecurring && look.endOfRecurringContainer
+        ]}
+      >
+        <Touchable
+          id={id && `${id}-cta`}
+          accessibilityLabel={formatISODateForCurrentLocale(day, 'D MMMM YYYY', locale)}
+          aria-selected={isSelected}
+          {...inBrowser({ 'aria-pressed': isSelected })}
+          disabled={isDisabled}
+          style={look.dayTouchableContainer}
+          onPress={() => onPress?.(day)}
+        >
+          <Text
+            id={id && `${id}-text`}
+            type={Text.types.Button3}
+            style={[
+              look.dayText,
+              isEdge && look.daySelectedText,
+              isDisabled && look.dayDisabledText,
+              isEndOfRecurring && look.endOfRecurringText
+            ]}
+          >
+            {title}
+          </Text>
+        </Touchable>
+      </View>
+    </View>
+  )
+}

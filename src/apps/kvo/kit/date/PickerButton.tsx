@@ -1,0 +1,30 @@
+import type { PickerButtonProps as PlatformButtonProps } from '@platform/DateTimePickerProps'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface PickerButtonProps extends PlatformButtonProps {
+  text: 'datepicker.cancel' | 'datepicker.confirm'
+  style: StyleProp<ViewStyle>
+  textStyle: StyleProp<TextStyle>
+}
+
+/** What both buttons of the picker are; tests find both by one name. */
+export function PickerButton({ text, isDarkModeEnabled, onPress, style, textStyle }: PickerButtonProps) {
+  const { colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <Touchable
+      id="date-picker-modal-confirm-cta"
+      underlayColor={isDarkModeEnabled ? colors.iosButtonHighlightDark : colors.iosButtonHighlightLight}
+      style={style}
+      onPress={onPress}
+    >
+      <Text id="date-picker-modal-confirm-title" style={textStyle}>
+        {formatMessage({ id: text })}
+      </Text>
+    </Touchable>
+  )
+}

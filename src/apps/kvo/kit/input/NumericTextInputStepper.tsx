@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { EMPTY_ERROR, Input } from './Input'
+
+interface NumericTextInputStepperProps {
+  id?: string
+  value: number
+  /** A typed number may lie beyond `min` and `max`: its owner says so in `errorText`. */
+  onValueChange?: (value: number) => void
+  min?: number
+  max?: number
+  disabled?: boolean
+  error?: boolean
+  errorText?: string
+  rightStyle?: StyleProp<ViewStyle>
+}
+
+const cleaned = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '')
+
+/** A number of days, typed or counted up and down. */
+export function NumericTextInputStepper({
+  id,
+  value,
+  onValueChange,
+  min = 0,
+  max = 10,
+  disabled = false,
+  error = false,
+  errorText,
+  rightStyle
+}: NumericTextInputStepperProps) {
+  const { numericTextInputStepper: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const days = formatMessage({ id: 'numeric_stepper.days' })
+  // An empty field counts as 0, and stays empty.
+  const [text, setText] = useState(String(value))
+  const change = (shown: string) => {
+    setText(shown)
+    onValueChange?.(Number(shown))
+  }
+
+  const button = (name: 'minus' | 'plus', icon: GlyphName, next: number, isAtEnd: boolean) => (
+    <Touchable
+      id={id && `${id}-${name}`}
+      accessibilityLabel={`${formatMessage({ id: `common.${name}` })} ${days}`}
+      activeOpacity={0.7}
+      disabled={disabled || isAtEnd}
+      style={look.button}
+      onPress={() => change(String(next))}
+    >
+      <IconDorvelle name={icon} style={[look.icon, (disabled || isAtEnd) && look.iconDisabled]} />
+    </Touchable>
+  )
+  return (
+    <View>
+      <View style={[look.container, rightStyle]}>
+        {button('minus', IconDorvelle.icons.MinusCircled, value - 1, value <= min)}
+        <Input
+          id="Days"
+          label={days}
+          inputMode="numeric"
+          contextMenuHidden
+          editable={!disabled}
+          isEditable={!disabled}
+          value={Number(text) === value ? text : String(value)}
+          error={error ? EMPTY_ERROR : undefined}
+          showError={false}
+          outerContainerStyle={look.input}
+          formatText={cleaned}
+          onChangeText={change}
+        />
+        {button('plus', IconDorvelle.icons.OutlinePlus, value + 1, value >= max)}
+      </View>
+      {error && errorText ? (
+        <Text id="input-error" role="alert" type={Text.types.Button2} style={look.error}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,104 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { useTheme } from '../theme'
+import type { MarkerProps } from './DefaultMarker'
+import type { Step } from './defaults'
+import { formatStepValue } from './formatStepValue'
+import { Label } from './Label'
+import { SliderCore } from './SliderCore'
+import { useAdCreditsFlag } from './useAdCreditsFlag'
+
+interface DiscreteSliderProps {
+  id?: string
+  data?: readonly Step[]
+  sliderLength?: number
+  /** Called at release, with the step whose index is the value. */
+  onValueChanged: (value: number, step: Step | undefined) => void
+  /** What is chosen, for screen readers. */
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+  values?: readonly number[]
+  min?: number
+  max?: number
+  /** Shows the coin that is paid with above the marker. */
+  withLabelIcon?: boolean
+  /** Shows amounts instead of the steps' texts. */
+  displayStartEndLabel?: boolean
+}
+
+const priorities: readonly Step[] = [
+  { index: 0, label: 'Low Priority', stepLabel: 'Low' },
+  { index: 1, label: 'Medium Priority', stepLabel: 'Medium' },
+  { index: 2, label: 'High Priority', stepLabel: 'High' },
+  { index: 3, label: 'Highest Priority', stepLabel: 'Highest' }
+]
+
+function CustomMarker({ pressed, pressedMarkerStyle }: MarkerProps) {
+  const { discreteSlider: look } = useTheme()
+  return (
+    <View {...injectViewId('customer-marker')} style={[look.marker, look.markerShadow, pressed && pressedMarkerStyle]}>
+      {pressed ? null : <View {...injectViewId('inner-marker')} style={look.innerMarker} />}
+    </View>
+  )
+}
+
+/** Chooses one of a few steps; its owner keeps the value. */
+export const DiscreteSlider = observer(
+  ({
+    id,
+    data = priorities,
+    sliderLength,
+    onValueChanged,
+    accessibilityLabel,
+    style,
+    withLabelIcon = false,
+    displayStartEndLabel = false,
+    ...range
+  }: DiscreteSliderProps) => {
+    const { discreteSlider: look } = useTheme()
+    const { width } = useWindowDimensions()
+    const adCreditsEnabled = useAdCreditsFlag()
+
+    const titleOf = (value: number) =>
+      displayStartEndLabel
+        ? formatStepValue(value, adCreditsEnabled)
+        : (data.find(({ index }) => index === value)?.label ?? 'Not found')
+
+    return (
+      <View {...injectViewId(id)} style={[look.container, style]}>
+        <SliderCore
+          {...range}
+          testID="multi-slider"
+          accessibilityLabel={accessibilityLabel}
+          textOf={titleOf}
+          stepsAs={data}
+          sliderLength={sliderLength ?? width - 64}
+          trackStyle={look.track}
+          selectedStyle={look.selected}
+          pressedMarkerStyle={look.pressedMarker}
+          stepMarkerStyle={look.stepMarkerStyle}
+          stepLabelStyle={displayStartEndLabel ? look.stepLabelNoTopStyle : look.stepLabelStyle}
+          customLabel={({ oneMarkerValue = 0, oneMarkerLeftPosition = 0, sliderWidth }) => (
+            <Label
+              id={id}
+              title={titleOf(oneMarkerValue)}
+              oneMarkerLeftPosition={oneMarkerLeftPosition}
+              sliderWidth={sliderWidth}
+              withIcon={withLabelIcon}
+            />
+          )}
+          customMarker={CustomMarker}
+          allowOverlap
+          snapped
+          showSteps
+          enableLabel
+          enableSliderClick
+          displayStartEndLabel={displayStartEndLabel}
+          adCreditsEnabled={adCreditsEnabled}
+          onValuesChangeFinish={([value = 0]) => onValueChanged(value, data[value])}
+        />
+      </View>
+    )
+  }
+)

@@ -1,0 +1,118 @@
+import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { coreStyles } from './coreStyles'
+import { DEFAULT_PROPS, type SliderSettings } from './defaults'
+import { SliderThumb } from './SliderThumb'
+import { StepMarker } from './StepMarker'
+import { useSliderDrag } from './useSliderDrag'
+
+interface SliderCoreProps extends Partial<SliderSettings> {
+  /** Values instead of texts below the steps. */
+  displayStartEndLabel?: boolean
+  /** What the marker is for, and what its value is called. */
+  accessibilityLabel?: string
+  textOf?: (value: number) => string | undefined
+  containerStyle?: StyleProp<ViewStyle>
+  trackStyle?: StyleProp<ViewStyle>
+  selectedStyle?: StyleProp<ViewStyle>
+  markerStyle?: StyleProp<ViewStyle>
+  pressedMarkerStyle?: StyleProp<ViewStyle>
+  disabledMarkerStyle?: StyleProp<ViewStyle>
+  stepStyle?: StyleProp<ViewStyle>
+  stepMarkerStyle?: StyleProp<ViewStyle>
+  stepLabelStyle?: StyleProp<TextStyle>
+}
+
+/** A track with one marker or two. It keeps what is dragged; the values are its owner's. */
+export function SliderCore(props: SliderCoreProps) {
+  const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
+  const settings: SliderSettings = { ...DEFAULT_PROPS, ...given }
+  const { min, max, sliderLength, stepsAs, customMarker: Marker } = settings
+  const { values, positions, pressed, moveBy, handlers } = useSliderDrag(settings)
+  const [first = 0, second] = positions
+  const stepLength = sliderLength / Math.max(stepsAs.length - 1, 1)
+
+  return (
+    <View {...injectViewId(settings.testID)} style={{ width: sliderLength }}>
+      {settings.enableLabel &&
+        settings.customLabel({
+          sliderWidth: sliderLength,
+          oneMarkerValue: values[0],
+          twoMarkerValue: values[1],
+          oneMarkerLeftPosition: first,
+          twoMarkerLeftPosition: second,
+          oneMarkerPressed: pressed === 0,
+          twoMarkerPressed: pressed === 1
+        })}
+      {/* Touches are told by their place in this box, not in what it holds. */}
+      <View {...handlers} style={[coreStyles.container, props.containerStyle, styles.touched]}>
+        <View style={coreStyles.fullTrack}>
+          <View style={[coreStyles.track, props.trackStyle, { width: sliderLength }]} />
+          <View
+            style={[
+              coreStyles.track,
+              props.trackStyle,
+              coreStyles.selectedTrack,
+              props.selectedStyle,
+              second === undefined ? { left: 0, width: first } : { left: first, width: second - first }
+            ]}
+          />
+          {settings.showSteps &&
+            stepsAs.map((step, index) => (
+              <StepMarker
+                key={step.index}
+                step={step}
+                index={index}
+                stepLength={stepLength}
+                sliderLength={sliderLength}
+                value={min + ((max - min) * index) / Math.max(stepsAs.length - 1, 1)}
+                optionsCount={stepsAs.length}
+                showStepMarkers={settings.showStepMarkers}
+                showStepLabels={settings.showStepLabels}
+                displayStartEndLabel={props.displayStartEndLabel}
+                adCreditsEnabled={settings.adCreditsEnabled}
+                stepStyle={props.stepStyle}
+                stepMarkerStyle={props.stepMarkerStyle}
+                stepLabelStyle={props.stepLabelStyle}
+              />
+            ))}
+        </View>
+        {positions.map((position, index) => {
+          const enabled = index === 0 ? settings.enabledOne : settings.enabledTwo
+          return (
+            <SliderThumb
+              // biome-ignore lint/suspicious/noArrayIndexKey: a marker is known by its turn
+              key={index}
+              label={props.accessibilityLabel}
+              text={props.textOf?.(values[index]!)}
+              value={values[index]!}
+              min={min}
+              max={max}
+              enabled={enabled}
+              moveBy={steps => moveBy(index, steps)}
+              style={[
+                coreStyles.markerContainer,
+                pressed === index && coreStyles.topMarkerContainer,
+                { left: position - 24 + settings.markerOffsetX, top: 1 + settings.markerOffsetY }
+              ]}
+            >
+              <Marker
+                enabled={enabled}
+                pressed={pressed === index}
+                markerStyle={props.markerStyle}
+                pressedMarkerStyle={props.pressedMarkerStyle}
+                disabledMarkerStyle={props.disabledMarkerStyle}
+              />
+            </SliderThumb>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A finger that moves up or down scrolls the page.
+  touched: { pointerEvents: 'box-only', ...inBrowser({ touchAction: 'pan-y', userSelect: 'none' }) }
+})

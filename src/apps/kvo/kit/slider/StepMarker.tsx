@@ -1,0 +1,75 @@
+import { injectViewId } from '@platform/injectViewId'
+import { oneLine } from '@vimble/text/oneLine'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { coreStyles } from './coreStyles'
+import type { Step } from './defaults'
+import { formatStepValue } from './formatStepValue'
+
+interface StepMarkerProps {
+  id?: string
+  step: Step
+  /** From one step to the next. */
+  stepLength: number
+  index: number
+  showStepMarkers: boolean
+  showStepLabels: boolean
+  stepStyle?: StyleProp<ViewStyle>
+  stepMarkerStyle?: StyleProp<ViewStyle>
+  stepLabelStyle?: StyleProp<TextStyle>
+  sliderLength: number
+  value: number
+  /** Shows the value in the place of the step's text. */
+  displayStartEndLabel?: boolean
+  optionsCount: number
+  adCreditsEnabled: boolean
+}
+
+/** A stop on the track, and what it is called. */
+export function StepMarker({
+  id,
+  step,
+  stepLength,
+  index,
+  showStepMarkers,
+  showStepLabels,
+  stepStyle,
+  stepMarkerStyle,
+  stepLabelStyle,
+  sliderLength,
+  value,
+  displayStartEndLabel = false,
+  optionsCount,
+  adCreditsEnabled
+}: StepMarkerProps) {
+  const left = stepLength * index
+  const text = displayStartEndLabel ? formatStepValue(value, adCreditsEnabled) : step.stepLabel
+  const isLast = Math.abs(left - sliderLength) < 0.5
+  const back = displayStartEndLabel ? 30 : sliderLength / (optionsCount * (isLast ? 2 : 5))
+  return (
+    <View {...injectViewId(id)} style={[coreStyles.step, { left }, stepStyle]}>
+      {showStepMarkers && <View {...injectViewId('step-marker')} style={[coreStyles.stepMarker, stepMarkerStyle]} />}
+      {showStepLabels && text ? (
+        <Text
+          numberOfLines={1}
+          allowFontScaling={false}
+          {...injectViewId(`step-marker-${text}`)}
+          style={[
+            coreStyles.stepLabel,
+            styles.label,
+            displayStartEndLabel && styles.value,
+            oneLine,
+            index > 0 && { marginLeft: -back },
+            !displayStartEndLabel && stepLabelStyle
+          ]}
+        >
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 14, lineHeight: 22, fontWeight: '400', color: '#505050' },
+  value: { top: 20 }
+})

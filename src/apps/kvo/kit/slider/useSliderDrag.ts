@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react'
+import type { GestureResponderHandlers } from 'react-native'
+import type { SliderSettings } from './defaults'
+
+/** How far a finger moves before it drags: until then it may be about to scroll the screen. */
+const THRESHOLD = 4
+
+interface Drag {
+  marker: number
+  /** Where the marker was when the finger came. */
+  from: number
+  position: number
+}
+
+const clamp = (value: number, from: number, to: number) => Math.min(Math.max(value, from), to)
+
+/** Turns touches and key presses into values. */
+export function useSliderDrag(settings: SliderSettings) {
+  const { min, max, step, sliderLength, touchDimensions, snapped, allowOverlap, enabledOne, enabledTwo } = settings
+  const range = max - min || 1
+  const toPosition = (value: number) => ((clamp(value, min, max) - min) / range) * sliderLength
+  const toValue = (position: number) => {
+    const steps = Math.round(((position / sliderLength) * range) / step)
+    // Without the noise of sums such as 0.1 + 0.2.
+    return clamp(Number((min + steps * step).toFixed(10)), min, max)
+  }
+
+  const given = settings.values.length > 0 ? settings.values.slice(0, 2) : [min]
+  const resting = given.map(toPosition)
+  const [drag, setDrag] = useState<Drag>()
+  const touch = useRef<{ x: number; pageX: number; pageY: number; drag?: Drag }>(undefined)
+
+  /** The marker at another place, as far as the other marker leaves it room. */
+  const placed = (marker: number, position: number) => {
+    const gap = allowOverlap ? 0 : Math.max(settings.minMarkerOverlapDistance, (step / range) * sliderLength)
+    const from = marker === 1 ? resting[0]! + gap : 0
+    const to = marker === 0 && resting.length > 1 ? resting[1]! - gap : sliderLength
+    return clamp(position, from, Math.max(from, to))
+  }
+  const valuesWith = (marker: number, position: number) =>
+    given.map((value, index) => (index === marker ? toValue(position) : value))
+
+  const finish = (marker: number, position: number) => settings.onValuesChangeFinish(valuesWith(marker, position))
+
+  const nearest = (x: number) => {
+    const enabled = [enabledOne, enabledTwo]
+    const free = resting.map((_, index) => index).filter(index => enabled[index])
+    return free.sort((one, other) => Math.abs(resting[one]! - x) - Math.abs(resting[other]! - x))[0]
+  }
+  const isOn = (marker: number, x: number) => Math.abs(resting[marker]! - x) <= touchDimensions.width / 2
+
+  const end = () => {
+    touch.current = undefined
+    setDrag(undefined)
+  }
+  const handlers: GestureResponderHandlers = {
+    onStartShouldSetResponder: () => nearest(0) !== undefined,
+    // A finger that drags keeps the marker; one that has not moved yet may still scroll.
+    onResponderTerminationRequest: () => !touch.current?.drag,
+    onResponderGrant: ({ nativeEvent: { locationX: x, pageX, pageY } }) => {
+      touch.current = { x, pageX, pageY }
+    },
+    onResponderMove: ({ nativeEvent: { pageX, pageY } }) => {
+      const start = touch.current
+      if (!start) return
+      const way = pageX - start.pageX
+      const marker = start.drag?.marker ?? nearest(start.x)
+      if (marker === undefined) return
+      if (!start.drag) {
+        const isGrabbed = isOn(marker, start.x)
+        if (Math.abs(way) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
+        // The finger rarely touches the middle of the marker.
+        start.drag = { marker, from: isGrabbed ? resting[marker]! : start.x, position: resting[marker]! }
+        settings.onValuesChangeStart([...given])
+      }
+      if (Math.abs(pageY - start.pageY) > touchDimensions.slipDisplacement) return
+      const position = placed(marker, start.drag.from + way)
+      const hasNewValue = toValue(position) !== toValue(start.drag.position)
+      start.drag = { ...start.drag, position }
+      setDrag(start.drag)
+      if (hasNewValue) settings.onValuesChange(valuesWith(marker, position))
+      settings.onMarkersPosition(resting.map((other, index) => (index === marker ? position : other)))
+    },
+    onResponderRelease: () => {
+      const start = touch.current
+      end()
+      if (!start) return
+      if (start.drag) return finish(start.drag.marker, start.drag.position)
+      const marker = nearest(start.x)
+      if (marker !== undefined && settings.enableSliderClick && !isOn(marker, start.x))
+        finish(marker, placed(marker, start.x))
+    },
+    onResponderTerminate: end
+  }
+
+  const positions = resting.map((position, index) => {
+    if (drag?.marker !== index) return position
+    return snapped ? toPosition(toValue(drag.position)) : drag.position
+  })
+  return {
+    values: drag ? valuesWith(drag.marker, drag.position) : given,
+    positions,
+    pressed: drag?.marker,
+    handlers,
+    moveBy: (marker: number, steps: number) => {
+      const value = clamp(given[marker]! + steps * step, min, max)
+      finish(marker, placed(marker, toPosition(value)))
+    }
+  }
+}
