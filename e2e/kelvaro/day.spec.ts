@@ -15,6 +15,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await signIn(page, `agent.${country}`, texts)
     await expect(page.getByText(texts['home.package_until'])).toBeVisible()
+    await expect.poll(() => sandbox.requests.map(({ path }) => path)).toContain('/bff/v1/message/count')
     await picture('home')
 
     // The token has run out: everything that the next start asks for at once is refused at first.
@@ -45,6 +46,19 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(home).toBeHidden()
   })
 }
+
+test('a change of language without a connection shows at once', async ({ open, context }) => {
+  const page = await open('thailand')
+  await expect(page.getByText(thai['login.welcome'])).toBeVisible()
+  const scripts = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
+  await expect.poll(scripts).toContainEqual(expect.stringMatching(/\/en-\w+\.js$/))
+  await context.setOffline(true)
+  await page.getByText('English', { exact: true }).click()
+  await expect(page.getByText(english['login.welcome'])).toBeVisible()
+  await context.setOffline(false)
+  await page.reload()
+  await expect(page.getByText(english['login.welcome'])).toBeVisible()
+})
 
 test('a change of language starts the app again in that language, and keeps the agent signed in', async ({ open }) => {
   const page = await open('thailand')

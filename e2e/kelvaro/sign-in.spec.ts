@@ -98,6 +98,18 @@ test('wrong codes can be typed over, until the account is locked', async ({ open
   await picture('locked')
 })
 
+test('a code that waits is forgotten when another name is typed', async ({ open }) => {
+  const page = await open('singapore')
+  const { signIn, codeField, field } = hands(page)
+  await signIn('codes.sg')
+  await expect(codeField()).toBeVisible()
+  await page.goBack()
+  await field('login.username').fill('agent.sg@example.com')
+  await page.reload()
+  await expect(field('login.username')).toHaveValue('agent.sg@example.com')
+  await expect(codeField()).toHaveCount(0)
+})
+
 test('an expired code is followed by a new one without a wait', async ({ open, sandbox }) => {
   const page = await open('singapore')
   const { signIn, codeField, button, text, isIn } = hands(page)
@@ -135,6 +147,9 @@ test('an agent without a connection is offered the sign-in again', async ({ open
   await expect(text('login.network_unavailable')).toBeVisible()
   await expect(button('login.sign_in')).toBeEnabled()
   await picture('offline')
+  // The notice stays until it is pressed, and covers neither the way to help nor what a screen confirms.
+  await button('login.need_help').click()
+  await button('common.back').click()
   // The wrong password must not be sent any more.
   await field('login.password').fill(password)
   await expect(button('common.refresh')).toHaveCount(0)
@@ -147,9 +162,13 @@ test('an agent without a connection is offered the sign-in again', async ({ open
   await isIn()
 })
 
-test('a forgotten password', async ({ open, sandbox }) => {
+test('a forgotten password', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   const { field, button, text, picture } = hands(page)
+  await expect(text('login.welcome')).toBeVisible()
+  await context.setOffline(true)
+  await expect(text('login.network_unavailable')).toBeVisible()
+  await context.setOffline(false)
   await button('login.forgot_password').click()
   await expect(button('login.reset_password')).toBeDisabled()
 
