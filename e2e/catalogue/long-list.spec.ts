@@ -37,4 +37,15 @@ test('a long list draws the rows in view, which the keyboard walks through in or
   await expect(list).toContainText('2 chosen')
   await expect(rows.nth(1)).toBeChecked()
   await expect(rows.nth(2)).not.toBeChecked()
+
+  // Screens that are not shown have no size.
+  const frame = page.getByTestId('examples')
+  for (const display of ['none', 'flex']) {
+    await frame.evaluate((element, display) => {
+      element.style.display = display
+    }, display)
+    await page.waitForTimeout(300)
+  }
+  await expect(rows.first()).toBeVisible()
+  expect(await rows.count()).toBeLessThan(40)
 })
