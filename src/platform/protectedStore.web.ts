@@ -112,6 +112,8 @@ async function prepare() {
       sealedValues.set(entry, sealed)
     }
   }
+  // The first record, a sign-in, is then written before somebody can leave the page.
+  if (!key) setTimeout(openKey, 1000)
   addEventListener('storage', ({ key: name }) => {
     if (name?.startsWith(prefix)) void follow(name.slice(prefix.length))
   })

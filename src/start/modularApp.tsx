@@ -3,8 +3,10 @@ import { crashReports } from '@platform/crashReports'
 import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
 import { launchScreen } from '@platform/launchScreen'
+import { missingScriptContext } from '@vimble/foundation/late'
 import { type ComponentType, Suspense, useEffect, useReducer } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { MissingScript } from './MissingScript'
 import { StartFailure } from './StartFailure'
 import { type ModuleList, startUp } from './startUp'
 
@@ -20,10 +22,10 @@ async function attempt(modules: ModuleList, loadScreens: () => Promise<Component
   }
 }
 
-/** The app behind its start-up, which runs once, when the component is first drawn. */
+/** The app behind its start-up, which runs once and begins before anything is drawn. */
 export function modularApp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): ComponentType {
   launchScreen.keep()
-  let running: Promise<Start> | undefined
+  let running: Promise<Start> | undefined = attempt(modules, loadScreens)
   let start: Start | undefined
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when the module loads
@@ -50,11 +52,13 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
       <GestureRoot>
         <SafeAreaProvider>
           <KeyboardProvider>
-            <Suspense fallback={null}>
-              {start && 'isRetrying' in start && <ResultLoadingIndicator />}
-              {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
-              {start && 'Screens' in start && <start.Screens />}
-            </Suspense>
+            <missingScriptContext.Provider value={MissingScript}>
+              <Suspense fallback={null}>
+                {start && 'isRetrying' in start && <ResultLoadingIndicator />}
+                {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
+                {start && 'Screens' in start && <start.Screens />}
+              </Suspense>
+            </missingScriptContext.Provider>
           </KeyboardProvider>
         </SafeAreaProvider>
       </GestureRoot>

@@ -1,10 +1,8 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
-import { featureFlagClientId } from '@core/feature-flags/StatsigModule'
-import { crashReports } from '@platform/crashReports'
+import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
 import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
-import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Container } from 'inversify'
 import type { ComponentType } from 'react'
@@ -14,26 +12,19 @@ export interface ModuleList {
   install(): Container
 }
 
-/** Without an answer the flags keep what they held last time. */
-async function fetchFlags(flags: FeatureFlagClient) {
-  const { isConnected } = await networkState.fetch()
-  if (isConnected === false) flags.initializeSync()
-  // Left to itself the client would wait for three time-outs.
-  else await flags.initializeAsync({ timeoutMs: 5000 })
-}
-
 /** Prepares what every screen stands on. */
-async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
+async function prepareContainer(modules: ModuleList) {
   // Modules read the identifier and open the stores while they load, which they cannot wait for.
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = modules.install()
 
-  const flags = container.get(featureFlagClientId)
-  await fetchFlags(flags).catch(error => crashReports.report(error))
-
   await container.get(NonPersistentDatabase).reset()
 
   await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
+}
+
+async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
+  const [flags] = await Promise.all([fetchFeatureFlags(), prepareContainer(modules)])
   return flags
 }
 

@@ -1,22 +1,10 @@
 import { key } from '@core/container/container'
-import { application } from '@platform/application'
-import { BuildProfile } from '@platform/BuildProfile'
-import { createFeatureFlagClient, type FeatureFlagClient } from '@platform/featureFlags'
-import { installationId } from '@platform/installation'
+import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ContainerModule } from 'inversify'
+import { featureFlagClient } from './featureFlagClient'
 
 export const featureFlagClientId = key<FeatureFlagClient>('featureFlagClient')
 
-/** Internal builds carry the word as a part of their identifier. */
-const tierOf = (applicationId: string) =>
-  applicationId.toLowerCase().split('.').includes('internal') ? 'development' : 'production'
-
 export const StatsigModule = new ContainerModule(({ bind }) => {
-  const user = {
-    userID: installationId(),
-    appVersion: application.version,
-    country: BuildProfile.select({ sembrio: 'MY', malaysia: 'MY', singapore: 'SG', thailand: 'TH' }),
-    custom: { platform: 'android' }
-  }
-  bind(featureFlagClientId).toConstantValue(createFeatureFlagClient(user, tierOf(application.id)))
+  bind(featureFlagClientId).toConstantValue(featureFlagClient())
 })

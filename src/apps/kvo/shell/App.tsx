@@ -25,8 +25,9 @@ import { GlobalSnackbarProvider } from './overlays/GlobalSnackbarProvider'
 import { GlobalToastProvider } from './overlays/GlobalToastProvider'
 
 // The first screen does not wait for them.
-const AppListeners = late(async () => (await import('./listeners/listeners')).AppListeners)
-const AgentListeners = late(async () => (await import('./listeners/listeners')).AgentListeners)
+const unseen = { isUnseen: true }
+const AppListeners = late(async () => (await import('./listeners/listeners')).AppListeners, undefined, unseen)
+const AgentListeners = late(async () => (await import('./listeners/listeners')).AgentListeners, undefined, unseen)
 
 interface AppProps {
   initialState?: InitialState
