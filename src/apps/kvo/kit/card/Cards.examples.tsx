@@ -91,7 +91,7 @@ export default examples('Kit: cards', { kelvaro: { MediaCard } }, () => ({
     <Sample>
       <VimbleTabs items={media} selectedIndex={1} onTabChange={() => {}} isDisabled />
       <VimbleTabs
-        items={['Everything', 'For sale', 'For rent', 'Sold this year', 'ผู้เช่า'].map(text => ({ text }))}
+        items={['For sale', 'For rent', 'ผู้เช่าเดิมที่อยู่ใกล้'].map(text => ({ text }))}
         selectedIndex={2}
         onTabChange={() => {}}
       />

@@ -34,7 +34,7 @@ export function ConfirmationModal({
       onBackButtonPress={onBackButtonPress}
       scrollable={false}
     >
-      <ScrollView bounces={false} style={styles.content}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
         {children}
       </ScrollView>
       <BottomShelf

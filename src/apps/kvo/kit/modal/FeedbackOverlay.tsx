@@ -33,7 +33,7 @@ export function FeedbackOverlay({ text, icon, isLoader = false, animated = false
 
   if (hasFaded) return null
   return (
-    <Animated.View style={[styles.layer, { opacity }]}>
+    <Animated.View style={[styles.layer, { padding: spacing('x4'), opacity }]}>
       <Surface
         {...injectViewId('feedback-overlay-loading')}
         role="status"
@@ -41,7 +41,7 @@ export function FeedbackOverlay({ text, icon, isLoader = false, animated = false
         backgroundColor="fill/active/tertiary"
         borderRadius="medium"
         elevation="soft/down/medium"
-        style={[styles.card, { padding: spacing('x6'), gap: spacing('x3'), margin: spacing('x4') }]}
+        style={[styles.card, { padding: spacing('x6'), gap: spacing('x3') }]}
       >
         {isLoader && <Loader size="large" color={Colors.white} />}
         {!isLoader && icon && <Icon icon={icon} width={40} height={40} color="icon/active/tertiary" />}
@@ -60,5 +60,5 @@ export function FeedbackOverlay({ text, icon, isLoader = false, animated = false
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
-  card: { alignItems: 'center' }
+  card: { maxWidth: '100%', alignItems: 'center' }
 })
