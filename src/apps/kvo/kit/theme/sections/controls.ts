@@ -226,7 +226,7 @@ export const controlSections = {
       rowTitleContainer: spread,
       typeText: { flex: 1, marginRight: 8 },
       descriptionText: { color: c.textThird },
-      hightlightedText: { color: c.primary },
+      hightlightedText: { color: c.link },
       separatorContainer: { ...line(c), marginHorizontal: 16 }
     }),
   scrollableTabs: (c: ThemeColors) => looks({ tabViewContainer: { flex: 1, backgroundColor: c.background } }),
