@@ -1,16 +1,13 @@
 import { NET_INFO } from '../../base/constants/screenNames'
 import { addTexts } from '../../base/localization/messages'
-import { en } from './texts/en'
-import { th } from './texts/th'
+import { netInfo as en } from '../../base/texts/en/netInfo'
+import { netInfo as th } from '../../base/texts/th/netInfo'
 
-type NetInfoTexts = typeof en
-declare module '../../base/texts/Texts' {
-  interface Texts extends NetInfoTexts {}
-}
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [NET_INFO]: { onTryAgain?: () => void } | undefined
   }
 }
 
+// The screen can come before the texts of signed-in agents have.
 addTexts({ en, th })

@@ -1,2 +1,20 @@
+import { netInfo } from './netInfo'
+
 /** Alerts, tips, empty states and failures. */
-export const messages = {}
+export const messages = {
+  ...netInfo,
+  'common.new': 'New',
+  'notification_alert.learn_more': 'Learn more',
+  'tooltip.step': '{step} of {total}',
+
+  'generic.server.error.desc': 'It’s not you, it’s us. Please try again in a moment.',
+  'generic.no.found.title': 'Nothing found',
+  'generic.no.found.description': 'Check the spelling, or search for something else.',
+
+  'edit_listing.postal_code_note.title': 'Is the postal code wrong?',
+  'edit_listing.postal_code_note.note_description_1':
+    'A listing keeps its postal code once it is posted. To have it corrected, write to {email} or call {phone}.',
+  'edit_listing.postal_code_note.note_description_2': 'Please have the listing’s ID and the right postal code at hand.',
+
+  'listings.apply_filter': 'Apply filters'
+}

@@ -1,3 +1,20 @@
 import type { messages as en } from '../en/messages'
+import { netInfo } from './netInfo'
 
-export const messages: typeof en = {}
+export const messages: typeof en = {
+  ...netInfo,
+  'common.new': 'ใหม่',
+  'notification_alert.learn_more': 'ดูเพิ่มเติม',
+  'tooltip.step': '{step} จาก {total}',
+
+  'generic.server.error.desc': 'ปัญหาเกิดจากระบบของเรา โปรดลองอีกครั้งในอีกสักครู่',
+  'generic.no.found.title': 'ไม่พบข้อมูล',
+  'generic.no.found.description': 'ตรวจสอบตัวสะกด หรือลองค้นหาด้วยคำอื่น',
+
+  'edit_listing.postal_code_note.title': 'รหัสไปรษณีย์ไม่ถูกต้องใช่ไหม',
+  'edit_listing.postal_code_note.note_description_1':
+    'เมื่อลงประกาศแล้วจะเปลี่ยนรหัสไปรษณีย์เองไม่ได้ หากต้องการแก้ไข เขียนถึงเราที่ {email} หรือโทร {phone}',
+  'edit_listing.postal_code_note.note_description_2': 'โปรดเตรียมหมายเลขประกาศและรหัสไปรษณีย์ที่ถูกต้องไว้ด้วย',
+
+  'listings.apply_filter': 'ใช้ตัวกรอง'
+}

@@ -1,4 +1,5 @@
-export const en = {
+/** Shown where nothing answers. */
+export const netInfo = {
   'netinfo.heading': 'We can’t connect',
   'netinfo.detail': 'It may be your connection, or it may be us. Try again in a moment.',
   'netinfo.btn.try.again': 'Try again'

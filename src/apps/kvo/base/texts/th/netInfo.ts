@@ -1,6 +1,6 @@
-import type { en } from './en'
+import type { netInfo as en } from '../en/netInfo'
 
-export const th: typeof en = {
+export const netInfo: typeof en = {
   'netinfo.heading': 'เชื่อมต่อไม่ได้',
   'netinfo.detail': 'อาจเป็นที่อินเทอร์เน็ตของคุณหรือระบบของเรา รอสักครู่แล้วลองอีกครั้ง',
   'netinfo.btn.try.again': 'ลองอีกครั้ง'
