@@ -4,6 +4,7 @@ import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
 import { agentListings } from './agent-listings'
+import { agentPerformance } from './agent-performance'
 import { agentSearch } from './agent-search'
 import { agentService } from './agent-service'
 import { agentVerifier } from './agent-verifier'
@@ -54,6 +55,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-api': agentApi,
   'agent-insights': [agentInsights, listingRanks],
   'agent-listings': agentListings,
+  'agent-performance': agentPerformance,
   'agent-search': agentSearch,
   'agent-service': agentService,
   'agent-verifier': [agentVerifier, licenceBoard],

@@ -20,7 +20,6 @@ export interface ExpectedStores {
   }
   leads: { isDeeplink: boolean }
   downloadLeadsService: { downloadToken: string | undefined }
-  agentRatingReview: { isAllFilterSelected: boolean }
   featuredAgent: { updateTabsConfigData(): void }
 }
 

@@ -6,6 +6,7 @@ import { listingStores } from './listings/lateStores'
 import { rankStores } from './listings/ranks/lateStores'
 import type { Messages } from './Messages'
 import type { Outage } from './Outage'
+import { ratingStores } from './ratings/lateStores'
 import { referenceStores } from './reference-data/lateStores'
 import type { LateStores } from './Stores'
 import { verificationStores } from './verification/lateStores'
@@ -44,6 +45,7 @@ export const lateStores: LateStores = {
   ...adProductStores,
   ...listingStores,
   ...rankStores,
+  ...ratingStores,
   ...featuredAgentStores,
   ...referenceStores,
   ...verificationStores

@@ -17,8 +17,7 @@ const openRatings =
   (isAllFilterSelected: boolean) =>
   ({ screen: _, ...additionalParams }: LinkParameters) => {
     if (!isRatingAvailable()) return
-    const reviews = root.ifThere('agentRatingReview')
-    if (reviews) reviews.isAllFilterSelected = isAllFilterSelected
+    root.agentRatingReview.isAllFilterSelected = isAllFilterSelected
     openURL(AGENT_RATING_REVIEW, { entrySource: 'ARR-notification', additionalParams })
   }
 

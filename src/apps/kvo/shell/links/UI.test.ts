@@ -53,7 +53,7 @@ beforeEach(() => {
   missing = []
   for (const { root } of Object.values(apps)) {
     for (const name of told) {
-      const store = root.ifThere(name) as object
+      const store = root.wake(name)
       for (const key of Object.keys(store)) Reflect.deleteProperty(store, key)
     }
     root.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof root.auth.data
@@ -224,9 +224,9 @@ test('a link cannot steer the navigation or stand in for the app', () => {
 test('ratings open for ordinary accounts that have them', () => {
   const { root } = apps.sg
   follow(`${site}/appealed-reviews`)
-  expect(root.ifThere('agentRatingReview')).toEqual({ isAllFilterSelected: false })
+  expect(root.agentRatingReview).toEqual({ isAllFilterSelected: false })
   follow(`${site}/all-reviews`)
-  expect(root.ifThere('agentRatingReview')).toEqual({ isAllFilterSelected: true })
+  expect(root.agentRatingReview).toEqual({ isAllFilterSelected: true })
   root.profile.profileData = { webUser: { accountRule: { accountType: 'CORPORATE' } } }
   expect(follow(`${site}/all-reviews`)).toEqual([])
 })

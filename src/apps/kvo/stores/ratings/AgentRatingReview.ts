@@ -1,0 +1,84 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { agentPerformanceUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { ask, forget } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+
+/** An answer of the feedback service. */
+export interface FeedbackAnswer<T> {
+  responseData?: T | null
+  statusInfo?: { errorMessage?: string | null } | null
+}
+
+export interface ReviewOverview {
+  /** From 0 to 5; missing until a customer has rated the agent. */
+  averageRating?: number | null
+  reviewsReceived?: number
+  reviewsChallenged?: number
+}
+
+const untouched = { loading: true, loaded: false, error: null as unknown }
+
+/** What customers think of the agent. */
+export class AgentRatingReview {
+  agentReviewOverview: FeedbackAnswer<ReviewOverview> | null = null
+  fetchReviewOverviewInfo = untouched
+  /** All reviews are listed, or only those that the agent has appealed against. */
+  isAllFilterSelected = true
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        agentReviewOverview: observable.ref,
+        fetchReviewOverviewInfo: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  async fetchReviewOverview(): Promise<void> {
+    const agentId = this.authStore.data?.user.agentId
+    if (!agentId) return this.endLoadingReviewOverview('Agent ID is missing')
+    const { locale } = this.appStateStore
+    await ask({
+      place: [this, 'agentReviewOverview'],
+      send: () =>
+        NetworkService.get<FeedbackAnswer<ReviewOverview>>(
+          '/agent-feedback/agent/reviewOverview',
+          { data: { agentId, region: COUNTRY.toUpperCase(), locale } },
+          null,
+          agentPerformanceUrl(locale)
+        ),
+      loading: isLoading => isLoading && this.startLoadingReviewOverview(),
+      write: overview => {
+        this.agentReviewOverview = overview
+        this.endLoadingReviewOverview()
+      },
+      writeFailure: error => this.endLoadingReviewOverview(error),
+      log: 'Error while fetching review overview data'
+    })
+  }
+
+  clear() {
+    forget(this)
+    this.agentReviewOverview = null
+    this.fetchReviewOverviewInfo = untouched
+    this.isAllFilterSelected = true
+  }
+
+  private startLoadingReviewOverview() {
+    this.fetchReviewOverviewInfo = { loading: true, loaded: false, error: null }
+  }
+
+  private endLoadingReviewOverview(error: unknown = null) {
+    this.fetchReviewOverviewInfo = { loading: false, loaded: !error, error }
+  }
+}
