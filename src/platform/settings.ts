@@ -41,6 +41,9 @@ const defaultSettings = {
   /** The back end that Kelvaro builds start with; internal builds can choose another while they run. */
   backEnd: 'Production' as 'Production' | 'Staging' | 'Integration' | 'Sandbox',
 
+  /** When boosts that are booked automatically start. */
+  adProductDefaultTime: '09:00',
+
   /** "YES" lets links open the app at the screen they name. */
   dynamicLinks: 'YES',
 

@@ -1,4 +1,7 @@
+import { settings } from '@platform/settings'
 import type { Country } from './build'
+
+export const AD_PRODUCT_DEFAULT_TIME = settings.adProductDefaultTime
 
 /** What listings, products and charges call an ad product, its undiscounted charge, and its discount in percent. */
 export const ProductTypes = {

@@ -8,6 +8,8 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { useStore } from '../../stores/StoreProvider'
+import { checkIfAgentRatingAvailable } from '../links/availability'
+import { RatingEntryView } from '../listing/RatingEntryView'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { NotificationDashIcon } from './NotificationDashIcon'
@@ -19,7 +21,7 @@ const open = (screen: typeof MORE | typeof NOTIFICATION_CENTER) => {
 /** The top of the home dashboard: who is signed in, and what is new. */
 export const Header = observer(() => {
   const { dashboardHeader } = useTheme()
-  const { auth, profile } = useStore()
+  const { auth, features, profile } = useStore()
   const { formatMessage } = useLocalize()
   const { notificationCenterAnalytics } = useAnalytics()
   const user = auth.data?.user
@@ -42,6 +44,7 @@ export const Header = observer(() => {
       <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>
+      {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="dashboard" />}
       <NotificationDashIcon onPressNotification={openNotifications} />
     </View>
   )

@@ -5,5 +5,33 @@ export const adProducts = {
   'ad_product.spotlight': 'Spotlight',
   'ad_product.zephra': 'Zephra',
   'ad_product.zephra_pro': 'Zephra Pro',
-  'ad_product.activate': 'Activate'
+  'ad_product.activate': 'Activate',
+  'ad_product.premium': 'Premium',
+  'ad_product.paid_repost': 'Paid repost',
+  'ad_product.other': 'Ad product',
+
+  'ad_product.auto': 'Auto',
+  'ad_product.free': 'Free',
+  'ad_product.active': 'Active',
+  'ad_product.paused': 'Paused',
+  'ad_product.recommended': 'Recommended',
+  'ad_product.price_down': 'Cheaper than usual',
+  'ad_product.price_up': 'Dearer than usual',
+  'listings.credits_singular': 'credit',
+  'listings.credits_plural': 'credits',
+  'zephra-pro.slots_left_singular': '{slots} place left',
+  'zephra-pro.slots_left_plural': '{slots} places left',
+  'zephra-pro.notify_me': 'Tell me when a place is free',
+  'zephra-pro.notifications.on': 'We’ll tell you when a place is free',
+
+  'spotlight.tab.title.preview': 'How buyers see it',
+  'spotlight.tab.title.preview.spotlight': 'With a spotlight',
+  'spotlight.tab.title.preview.regular': 'Without',
+  'zephra.tab.title.preview': 'How buyers see it',
+  'zephra.tab.title.preview.zephra': 'With Zephra',
+
+  'ad_product_detail.title': 'Let your boosts book themselves',
+  'ad_product_detail.detail': 'A new boost starts at {value} on the day the last one ends.',
+  'ad_product.boost-v2.help.title': 'Automatic boosts',
+  'common.learn.more': 'Learn more'
 }

@@ -5,5 +5,33 @@ export const adProducts = {
   'ad_product.spotlight': 'สปอตไลต์',
   'ad_product.zephra': 'Zephra',
   'ad_product.zephra_pro': 'Zephra Pro',
-  'ad_product.activate': 'เปิดใช้งาน'
+  'ad_product.activate': 'เปิดใช้งาน',
+  'ad_product.premium': 'พรีเมียม',
+  'ad_product.paid_repost': 'โพสต์ใหม่แบบชำระเครดิต',
+  'ad_product.other': 'บริการโฆษณา',
+
+  'ad_product.auto': 'อัตโนมัติ',
+  'ad_product.free': 'ฟรี',
+  'ad_product.active': 'ใช้งานอยู่',
+  'ad_product.paused': 'หยุดชั่วคราว',
+  'ad_product.recommended': 'แนะนำ',
+  'ad_product.price_down': 'ถูกกว่าปกติ',
+  'ad_product.price_up': 'แพงกว่าปกติ',
+  'listings.credits_singular': 'เครดิต',
+  'listings.credits_plural': 'เครดิต',
+  'zephra-pro.slots_left_singular': 'เหลือ {slots} ที่',
+  'zephra-pro.slots_left_plural': 'เหลือ {slots} ที่',
+  'zephra-pro.notify_me': 'แจ้งเตือนเมื่อมีที่ว่าง',
+  'zephra-pro.notifications.on': 'เราจะแจ้งเมื่อมีที่ว่าง',
+
+  'spotlight.tab.title.preview': 'ผู้ซื้อจะเห็นแบบนี้',
+  'spotlight.tab.title.preview.spotlight': 'เมื่อใช้สปอตไลต์',
+  'spotlight.tab.title.preview.regular': 'เมื่อไม่ใช้',
+  'zephra.tab.title.preview': 'ผู้ซื้อจะเห็นแบบนี้',
+  'zephra.tab.title.preview.zephra': 'เมื่อใช้ Zephra',
+
+  'ad_product_detail.title': 'ให้ระบบจองบูสต์ให้คุณ',
+  'ad_product_detail.detail': 'บูสต์ใหม่จะเริ่มเวลา {value} ในวันที่บูสต์เดิมสิ้นสุด',
+  'ad_product.boost-v2.help.title': 'บูสต์อัตโนมัติ',
+  'common.learn.more': 'ดูเพิ่มเติม'
 }

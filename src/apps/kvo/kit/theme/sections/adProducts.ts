@@ -23,12 +23,56 @@ export const adProductSections = {
       divider: { width: 1, alignSelf: 'stretch', marginHorizontal: 12, backgroundColor: c.border }
     }),
   notEnoughCredits: (c: ThemeColors) => looks(emptyView(c)),
-  tag: (c: ThemeColors) => looks(badge(c.white, c.info)),
+  tag: () =>
+    looks({
+      ...badge(Colors.white, Colors.teal),
+      container: { ...badge(Colors.white, Colors.teal).container, pointerEvents: 'none' },
+      attention: { backgroundColor: Colors.orangeDark },
+      attentionInk: { color: Colors.white },
+      rainbow: { alignSelf: 'flex-start', borderRadius: 4, overflow: 'hidden' },
+      zephraPro: { backgroundColor: Colors.transparent },
+      rainbowInk: { color: Colors.black }
+    }),
+  productTile: (c: ThemeColors) =>
+    looks({
+      container: { width: 96, alignItems: 'center', rowGap: 4, paddingHorizontal: 4, paddingVertical: 8 },
+      top: { height: 18, justifyContent: 'center' },
+      badge: { ...badge(c.white, Colors.valencia).container, height: 18, alignSelf: 'center' },
+      badgeText: { color: c.white, lineHeight: 18 },
+      badgeIcon: glyph(12, c.white),
+      autoBadge: { ...badge(c.info, c.infoSurface).container, height: 18, alignSelf: 'center' },
+      autoText: { color: c.info, lineHeight: 18 },
+      freeBadge: { backgroundColor: c.successSurface },
+      freeText: { color: c.success },
+      slotsTag: { height: 18, borderRadius: 4, overflow: 'hidden', paddingHorizontal: 6, justifyContent: 'center' },
+      slotsTagWithDiscount: { borderWidth: 1, borderColor: c.primary },
+      zephraProText: { color: c.textPrimary },
+      circle: { ...circle(34), backgroundColor: c.sunken },
+      ring: { position: 'absolute', top: 0, left: 0 },
+      icon: glyph(18, c.textPrimary),
+      dimmed: { opacity: 0.4 },
+      nameRow: { ...row, columnGap: 2 },
+      name: { flexShrink: 1, textAlign: 'center' },
+      description: { textAlign: 'center' },
+      warningText: { color: c.warning },
+      disabledText: { color: c.textThird },
+      fullPrice: { color: c.textThird, textDecorationLine: 'line-through' },
+      discountPrice: { color: c.error },
+      priceDown: glyph(12, c.success),
+      priceUp: glyph(12, c.error)
+    }),
   detailItem: (c: ThemeColors) => looks(listRow(c)),
   infoItem: (c: ThemeColors) => looks(listRow(c)),
   discountVisibilityPrompt: (c: ThemeColors) => looks(notice(c, Colors.cinnabar, c.errorSurface)),
   automateBoostBookingStyle: (c: ThemeColors) =>
-    looks({ ...card(c), image: { width: 66, height: 66, marginRight: 16 } }),
+    looks({
+      container: { ...card(c).container, ...row, alignItems: 'flex-start', columnGap: 16 },
+      image: { width: 66, height: 66 },
+      textContainer: { flex: 1, rowGap: 4 },
+      link: { ...row, alignSelf: 'flex-start', marginTop: 4 },
+      linkText: { color: c.link },
+      linkIcon: glyph(16, c.link)
+    }),
   autoRepost: (c: ThemeColors) =>
     looks({
       ...page(c),
@@ -37,7 +81,15 @@ export const adProductSections = {
       time: { ...centred, height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: c.sunken }
     }),
   spotlightBanner: (c: ThemeColors) =>
-    looks({ ...listRow(c), number: { ...circle(28), backgroundColor: c.infoSurface } }),
+    looks({
+      container: { ...row, columnGap: 12, paddingVertical: 8 },
+      image: { width: 64, height: 58 },
+      imageBorder: { borderWidth: 1, borderColor: c.border, borderRadius: 8 },
+      textContainer: { flex: 1 },
+      heading: { marginTop: 16 },
+      preview: { alignItems: 'center', rowGap: 8, marginTop: 12 },
+      picture: { width: '100%' }
+    }),
   goodbyeSpotlight: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 200 } }),
   report: (c: ThemeColors) => looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
 

@@ -2,7 +2,21 @@ import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { badge, card, centred, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+import {
+  badge,
+  card,
+  centred,
+  circle,
+  cover,
+  emptyView,
+  glyph,
+  line,
+  listRow,
+  notice,
+  page,
+  row,
+  spread
+} from './pieces'
 
 const photo = (c: ThemeColors) => ({
   container: { borderRadius: 8, overflow: 'hidden', backgroundColor: c.sunken } as const,
@@ -47,32 +61,53 @@ export const listingSections = {
     looks({ ...card(c), image: { width: 48, height: 48 }, value: { ...Platform.h3, color: c.textPrimary } }),
   performanceInfoRowStyle: (c: ThemeColors) =>
     looks({ ...listRow(c), bold: { fontFamily: Platform.button.fontFamily }, disabledTitle: { color: c.textDisable } }),
+  sectionRow: (c: ThemeColors) =>
+    looks({
+      separator: line(c),
+      container: { ...row, minHeight: 56, paddingVertical: 8, paddingHorizontal: 12, columnGap: 12 },
+      image: { width: 40, height: 40 },
+      textContainer: { flex: 1 },
+      bold: { ...Platform.captionText, color: c.textPrimary },
+      arrow: glyph(20, c.textThird),
+      disabledIcon: glyph(24, c.textDisable),
+      // Texts end where those of the rows with an arrow do.
+      besideArrow: { paddingRight: 44 },
+      textBesideArrow: { color: c.textThird }
+    }),
   qualityBadge: (c: ThemeColors) =>
     looks({
       ...badge(c.textPrimary, c.sunken),
       high: { backgroundColor: c.successSurface },
-      medium: { backgroundColor: Colors.goldLightest },
+      medium: { backgroundColor: c.warningSurface },
       low: { backgroundColor: c.errorSurface },
       highIcon: { color: c.success },
-      mediumIcon: { color: Colors.goldDark },
+      mediumIcon: { color: c.warning },
       lowIcon: { color: c.error }
     }),
   qualityScoreStyle: (c: ThemeColors) =>
-    looks({ ...card(c), marginHorizontal: { marginHorizontal: 16 }, percent: { ...Platform.h3, color: c.success } }),
+    looks({
+      container: { ...row, columnGap: 12, padding: 12, borderRadius: 8, backgroundColor: c.sunken },
+      marginHorizontal: { marginHorizontal: 16 },
+      percent: { ...Platform.h3, color: c.success },
+      detail: { flex: 1 },
+      link: { color: c.link }
+    }),
   lowQualityScoreViewStyles: (c: ThemeColors) => looks(notice(c, c.error, c.errorSurface)),
   circularProgressStyle: (c: ThemeColors) =>
     looks({
       container: centred,
-      titleContainer: { ...row, ...centred, position: 'absolute', width: '100%' },
+      titleContainer: { ...row, ...centred, position: 'absolute', top: 0, width: '100%' },
       title: { ...Platform.h1, color: c.textPrimary },
       percent: { ...Platform.h5, color: c.textThird },
+      // The arc begins at the top.
       drawing: { transform: [{ rotate: '-90deg' }] }
     }),
   chartBar: (c: ThemeColors) =>
     looks({
-      container: { ...row, alignItems: 'flex-end' },
-      bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: c.info },
-      label: { color: c.textThird },
+      legend: { ...row, flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 8 },
+      legendEntry: { ...row, columnGap: 6 },
+      legendTitle: { ...Platform.caption, color: c.textPrimary },
+      tooltip: { color: c.textPrimary, textAlign: 'center' },
       noDataContainer: { ...centred, minHeight: 160 },
       noDataText: { color: c.textThird }
     }),
@@ -125,10 +160,18 @@ export const listingSections = {
   propertyPhoto: (c: ThemeColors) =>
     looks({
       ...photo(c),
-      deleteButton: { ...circle(32), position: 'absolute', top: 8, right: 8, backgroundColor: Colors.black40 },
+      deleteButton: { ...circle(32), position: 'absolute', top: 8, right: 8, backgroundColor: Colors.black50 },
       deleteIcon: glyph(18, c.white)
     }),
-  listingVideo: (c: ThemeColors) => looks({ ...photo(c), playIcon: glyph(48, c.white) }),
+  listingVideo: (c: ThemeColors) =>
+    looks({
+      ...photo(c),
+      container: { ...photo(c).container, height: 160 },
+      placeholder: { ...centred, rowGap: 8 },
+      overlay: { ...centred, ...cover, pointerEvents: 'none' },
+      play: { ...circle(48), backgroundColor: Colors.black50 },
+      playIcon: glyph(24, c.white)
+    }),
   embedVideo: (c: ThemeColors) =>
     looks({ ...page(c), tabBar: { backgroundColor: c.surface }, indicator: { backgroundColor: c.primary } }),
   aiAnimationButton: (c: ThemeColors) =>

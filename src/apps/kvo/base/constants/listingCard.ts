@@ -1,0 +1,68 @@
+import { ProductTypes } from './adProducts'
+import { COUNTRY, Countries } from './build'
+import { ListingPriceLevel } from './listings'
+
+export const LISTING_CARD_ACTIVE_OPACITY = 0.6
+export const LIST_CARD_HEADER_MORE_ICON_HIT_SLOP = { left: 12, right: 12, top: 10, bottom: 10 }
+
+/** Prices that are shown as lower, or as higher, than the market's. */
+export const DOWN_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.Low, ListingPriceLevel.VeryLow]
+export const UP_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.High, ListingPriceLevel.VeryHigh]
+
+/** In which order a card lists the ad products that have ended. */
+export const LIST_PRODUCT_EXPIRY_ORDER: readonly string[] = [
+  ProductTypes.Repost,
+  ProductTypes.Zephra,
+  ProductTypes.BoostV2,
+  ProductTypes.Spotlight,
+  ProductTypes.RankedSpotlight
+]
+
+export const IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE = COUNTRY === Countries.Sg
+
+/** Ad products whose end a card does not mention. */
+export const LIST_PRODUCT_EXPIRY_IGNORE_LIST: readonly string[] =
+  COUNTRY === Countries.Sg ? [ProductTypes.Repost, ProductTypes.Zephra] : [ProductTypes.Zephra]
+
+/** How far beyond its own height the footer of the listings slides out of sight. */
+export const FLOATING_FOOTER_MOVE_DISTANCE = 50
+
+/** From which marketplace a listing was copied to which. */
+export const KVO2SBO = 'KVO2SBO'
+export const SBO2KVO = 'SBO2KVO'
+
+/** Of an open card. */
+export const Tabs = { Details: 'Details', Performance: 'Performance' } as const
+
+export const SmartInsightState = { Positive: 'positive', Negative: 'negative' } as const
+
+export const SmartInsightAction = {
+  Zephra: 'zephra',
+  KeepUpTheGoodWork: 'keep_up_the_good_work',
+  IncreaseBudget: 'increase_budget',
+  IncreasePriority: 'increase_priority',
+  IncreasePromoteBudget: 'increase_promote_budget',
+  IncreasePromotePriority: 'increase_promote_priority',
+  PromoteUnlock: 'promote_unlock',
+  Promote: 'promote'
+} as const
+
+export const SmartInsightContext = {
+  LeadGrowthAboveThreshold: 'lead_growth_above_threshold',
+  LeadShareAboveThreshold: 'lead_share_above_threshold',
+  LeadGrowthPositive: 'lead_growth_positive',
+  LeadGrowthNegative: 'lead_growth_negative'
+} as const
+
+/** What an insight proposes that has to do with promotion. */
+export const SMART_INSIGHT_PROMOTE_ACTIONS: readonly string[] = [
+  SmartInsightAction.IncreasePriority,
+  SmartInsightAction.IncreaseBudget,
+  SmartInsightAction.IncreasePromotePriority,
+  SmartInsightAction.IncreasePromoteBudget,
+  SmartInsightAction.PromoteUnlock,
+  SmartInsightAction.Promote
+]
+
+/** Listings of the newer editor. */
+export const ListingVersion = { V3: 'v3' } as const

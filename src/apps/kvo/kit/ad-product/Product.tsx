@@ -1,0 +1,132 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { PricingInfo } from '@service/bff/ManagedListing'
+import { View } from 'react-native'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { getDiscountPercentage, getProductCharge, getProductOriginalCharge } from '../../stores/ad-products/charges'
+import { isProductNeedsAttention } from '../../stores/ad-products/isProductNeedsAttention'
+import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
+import { EllipseGradientGreen } from '../icons/EllipseGradientGreen'
+import { EllipseGradientOrange } from '../icons/EllipseGradientOrange'
+import { EllipseGradientRainbow } from '../icons/EllipseGradientRainbow'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import type { AdProduct } from './AdProduct'
+import { PriceChange } from './PriceChange'
+import { ProductBadge } from './ProductBadge'
+
+interface ProductProps<P extends AdProduct> {
+  id?: string
+  /** Of the line below the name. */
+  creditsId?: string
+  product: P
+  /** A note in the place of the price. */
+  description?: string
+  /** What the listing's products cost. */
+  charges?: Record<string, number> | null
+  chargesInfo?: Record<string, PricingInfo> | null
+  /** The prices against the market, where they are to be shown. */
+  priceInfo?: Record<string, PricingInfo> | null
+  productSlotCount?: Record<string, number> | null
+  isInsufficientCredits?: boolean
+  isPaused?: boolean
+  isAuto?: boolean
+  isDisabled?: boolean
+  onPress?: (product: P) => void
+  onDisabledProductPress?: (product: P) => void
+}
+
+const freeBoosts: readonly string[] = [ProductTypes.Boost, ProductTypes.BoostV2]
+
+/** The tile of one ad product on a listing card. */
+export function Product<P extends AdProduct>(props: ProductProps<P>) {
+  const { id, creditsId, product, charges, chargesInfo, priceInfo, productSlotCount } = props
+  const { isInsufficientCredits = false, isPaused = false, isAuto = false, isDisabled = false } = props
+  const { productTile: look } = useTheme()
+  const { formatMessage } = useLocalize()
+
+  const { productType, isActive } = product
+  const mapped = mapAdProduct(productType)
+  const charge = getProductCharge(charges, product)
+  const isZephraPro = productType === ProductTypes.ZephraPro
+  const slotsLeft = product.slotsLeft ?? productSlotCount?.[productType]
+  const hasDiscount = getDiscountPercentage(charges, product) > 0
+  const isWarning = isInsufficientCredits || isPaused || isProductNeedsAttention(product)
+
+  const renderCircle = () => {
+    if (!isActive) return null
+    const Ring = isZephraPro ? EllipseGradientRainbow : isWarning ? EllipseGradientOrange : EllipseGradientGreen
+    return (
+      <View style={look.ring}>
+        <Ring />
+      </View>
+    )
+  }
+
+  const price = () => {
+    if (isPaused) return formatMessage({ id: 'ad_product.paused' })
+    if (isActive) return formatMessage({ id: 'ad_product.active' })
+    if (charge === undefined) return ''
+    if (charge === 0) return formatMessage({ id: 'ad_product.free' })
+    return `${charge} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', charge) })}`
+  }
+
+  const renderDescription = () => {
+    const type = Text.types.Caption
+    if (isZephraPro && !isActive && slotsLeft === 0) {
+      const isAsked = product.productNotificationStatus
+      return (
+        <Text id={creditsId} type={type} style={[look.description, look.zephraProText]}>
+          {formatMessage({ id: isAsked ? 'zephra-pro.notifications.on' : 'zephra-pro.notify_me' })}
+        </Text>
+      )
+    }
+    const description = props.description || price()
+    const fullPrice =
+      isActive || isDisabled || !hasDiscount ? null : getProductOriginalCharge(charges, product, chargesInfo)
+    return (
+      <Text
+        id={creditsId}
+        type={type}
+        style={[look.description, isWarning && look.warningText, isDisabled && look.disabledText]}
+      >
+        {fullPrice !== null && <Text style={look.fullPrice}>{`${fullPrice} `}</Text>}
+        {fullPrice === null ? description : <Text style={look.discountPrice}>{description}</Text>}
+      </Text>
+    )
+  }
+
+  return (
+    <Touchable
+      id={id}
+      role="button"
+      style={look.container}
+      onPress={() => (isDisabled ? props.onDisabledProductPress : props.onPress)?.(product)}
+    >
+      <View style={look.top}>
+        <ProductBadge
+          product={product}
+          isAuto={isAuto}
+          isDisabled={isDisabled}
+          isFree={charge === 0 && freeBoosts.includes(productType)}
+          slotsLeft={productSlotCount?.[productType] === undefined ? undefined : (slotsLeft ?? undefined)}
+          hasDiscount={hasDiscount}
+        />
+      </View>
+      <View {...injectViewId(id && `${id}-icon`)} style={[look.circle, isDisabled && look.dimmed]}>
+        {renderCircle()}
+        <IconDorvelle name={mapped.icon ?? IconDorvelle.icons.Boost} style={look.icon} />
+      </View>
+      <View style={look.nameRow}>
+        <Text type={Text.types.BodyBold5} style={[look.name, isDisabled && look.disabledText]}>
+          {formatMessage({ id: getProductDisplayedNameId(mapped, charge) })}
+        </Text>
+        {!isDisabled && <PriceChange level={priceInfo?.[productType]?.level} />}
+      </View>
+      {renderDescription()}
+    </Touchable>
+  )
+}

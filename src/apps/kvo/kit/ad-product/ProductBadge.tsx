@@ -1,0 +1,74 @@
+import { View } from 'react-native'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import type { AdProduct } from './AdProduct'
+import { RainbowGround } from './RainbowGround'
+
+interface ProductBadgeProps {
+  product: AdProduct
+  isAuto: boolean
+  isDisabled: boolean
+  isFree: boolean
+  /** Where places are counted. */
+  slotsLeft: number | undefined
+  hasDiscount: boolean
+}
+
+const colors = ['rgba(71, 253, 101, 0.3)', 'rgba(94, 127, 255, 0.2)', 'rgba(255, 105, 207, 0.3)']
+
+/** What stands above the symbol of an ad product. */
+export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, hasDiscount }: ProductBadgeProps) {
+  const { productTile: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { productType, isActive, isNew, isRecommended } = product
+
+  if (isNew) {
+    return (
+      <View style={look.badge}>
+        <Text type={Text.types.BodyRegular3} style={look.badgeText}>
+          {formatMessage({ id: 'common.new' })}
+        </Text>
+      </View>
+    )
+  }
+  if (productType === ProductTypes.ZephraPro && slotsLeft !== undefined && (!isActive || isAuto)) {
+    const isReduced = !isDisabled && !isActive && hasDiscount && slotsLeft > 0
+    return (
+      <View style={[look.slotsTag, isReduced && look.slotsTagWithDiscount]}>
+        <RainbowGround colors={colors} />
+        <Text type={Text.types.CaptionTiny} style={look.zephraProText}>
+          {isActive
+            ? formatMessage({ id: 'ad_product.auto' })
+            : formatMessage({ id: localeSingularOrMultiple('zephra-pro.slots_left', slotsLeft) }, { slots: slotsLeft })}
+        </Text>
+      </View>
+    )
+  }
+  if (isRecommended) {
+    return (
+      <View style={look.badge}>
+        <IconDorvelle
+          name={IconDorvelle.icons.Like}
+          role="img"
+          aria-label={formatMessage({ id: 'ad_product.recommended' })}
+          style={look.badgeIcon}
+        />
+      </View>
+    )
+  }
+  if (isDisabled || !isAuto) return null
+  return (
+    <View style={[look.autoBadge, isFree && look.freeBadge]}>
+      <Text
+        type={isFree ? Text.types.CaptionTinyBold : Text.types.BodyRegular3}
+        style={[look.autoText, isFree && look.freeText]}
+      >
+        {formatMessage({ id: isFree ? 'ad_product.free' : 'ad_product.auto' })}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,40 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { memo } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { ofMarket } from '../../base/constants/build'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Platform } from '../theme/Platform'
+import { SPOTLIGHTS } from './banners'
+import { getListingImage } from './previews'
+import { SpotlightBanner } from './SpotlightBanner'
+
+interface SpotlightProps {
+  /** Shows the site for computers in the place of that for phones. */
+  isDesktop?: boolean
+}
+
+/** What a spotlight does, and how buyers see it. */
+export const Spotlight = memo(({ isDesktop = false }: SpotlightProps) => {
+  const { spotlightBanner: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { width } = useWindowDimensions()
+  const height = isDesktop ? Platform.SizeScale(155) : width
+  return (
+    <>
+      {ofMarket(SPOTLIGHTS)[locale]?.map(banner => (
+        <SpotlightBanner key={banner.title} {...banner} />
+      ))}
+      <Text type={Text.types.BodyBold2} style={look.heading}>
+        {formatMessage({ id: 'spotlight.tab.title.preview' })}:
+      </Text>
+      {(['spotlight', 'regular'] as const).map(type => (
+        <View key={type} style={look.preview}>
+          <Image source={getListingImage(type, isDesktop)} contentFit="contain" style={[look.picture, { height }]} />
+          <Text type={Text.types.Caption}>{formatMessage({ id: `spotlight.tab.title.preview.${type}` })}</Text>
+        </View>
+      ))}
+    </>
+  )
+})

@@ -1,0 +1,33 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { type ComponentProps, memo } from 'react'
+import { View } from 'react-native'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+export interface SpotlightBannerProps {
+  title: string
+  detail: string
+  img: ComponentProps<typeof Image>['source']
+  imageStyle?: ComponentProps<typeof Image>['style']
+  isImageBorderHidden?: boolean
+}
+
+function SpotlightBannerBase({ title, detail, img, imageStyle, isImageBorderHidden = false }: SpotlightBannerProps) {
+  const { spotlightBanner: look } = useTheme()
+  return (
+    <View style={look.container}>
+      <Image
+        source={img}
+        contentFit="contain"
+        style={[imageStyle ?? look.image, !isImageBorderHidden && look.imageBorder]}
+      />
+      <View style={look.textContainer}>
+        <Text type={Text.types.BodyBold2}>{title}</Text>
+        <Text type={Text.types.SubText2}>{detail}</Text>
+      </View>
+    </View>
+  )
+}
+
+/** One thing that an ad product does for a listing. */
+export const SpotlightBanner = memo(SpotlightBannerBase)

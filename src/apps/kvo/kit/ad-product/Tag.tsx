@@ -1,0 +1,48 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useMemo } from 'react'
+import { View } from 'react-native'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { RainbowGround } from './RainbowGround'
+
+interface TagProps {
+  id?: string
+  productType: string
+  isNeedsAttention?: boolean
+  isInsufficientCredits?: boolean
+  isPaused?: boolean
+}
+
+const colors = ['#47fd65', '#5e7fff', '#ff69cf']
+
+/** The name of an ad product that runs on a listing. */
+export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, isPaused }: TagProps) {
+  const { tag: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const product = useMemo(() => mapAdProduct(productType), [productType])
+  const isAlarming = isNeedsAttention || isInsufficientCredits || isPaused
+  const isRainbow = productType === ProductTypes.ZephraPro
+  const ink = [isAlarming && look.attentionInk, isRainbow && look.rainbowInk]
+  const row = (
+    <View
+      {...injectViewId(id && `${id}-container`)}
+      style={[look.container, isAlarming && look.attention, isRainbow && look.zephraPro]}
+    >
+      <IconDorvelle name={product.icon ?? IconDorvelle.icons.Boost} style={[look.icon, ink]} />
+      <Text type={Text.types.Tag} style={ink}>
+        {formatMessage({ id: getProductDisplayedNameId(product) })}
+      </Text>
+    </View>
+  )
+  if (!isRainbow) return row
+  return (
+    <View style={look.rainbow}>
+      <RainbowGround colors={colors} />
+      {row}
+    </View>
+  )
+}

@@ -1,0 +1,47 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { memo } from 'react'
+import { View } from 'react-native'
+import { ofMarket } from '../../base/constants/build'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Platform } from '../theme/Platform'
+import { ZEPHRAS } from './banners'
+import { getRegularImage, getZephraImage, previewSize } from './previews'
+import { SpotlightBanner } from './SpotlightBanner'
+
+interface ZephraProps {
+  /** Shows the site for computers in the place of that for phones. */
+  isDesktop?: boolean
+}
+
+/** What Zephra does, and how buyers see it. */
+export const Zephra = memo(({ isDesktop = false }: ZephraProps) => {
+  const { spotlightBanner: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const size = previewSize(isDesktop)
+  const first = { width: Platform.SizeScale(54), height: Platform.SizeScale(49) }
+  return (
+    <>
+      {ofMarket(ZEPHRAS)[locale]?.map((banner, index) => (
+        <SpotlightBanner
+          key={banner.title}
+          {...banner}
+          imageStyle={index === 0 ? first : undefined}
+          isImageBorderHidden
+        />
+      ))}
+      <Text type={Text.types.BodyBold2} style={look.heading}>
+        {formatMessage({ id: 'zephra.tab.title.preview' })}:
+      </Text>
+      <View style={look.preview}>
+        <Text type={Text.types.Caption}>{formatMessage({ id: 'zephra.tab.title.preview.zephra' })}</Text>
+        <Image source={getZephraImage(isDesktop)} contentFit="contain" style={size} />
+      </View>
+      <View style={look.preview}>
+        <Text type={Text.types.Caption}>{formatMessage({ id: 'spotlight.tab.title.preview.regular' })}</Text>
+        <Image source={getRegularImage(isDesktop)} contentFit="contain" style={size} />
+      </View>
+    </>
+  )
+})

@@ -1,0 +1,90 @@
+import { injectViewId } from '@platform/injectViewId'
+import { AnimatedCircle } from '@vimble/drawing/AnimatedCircle'
+import { Circle, Defs, LinearGradient, Stop, Svg } from '@vimble/drawing/shapes'
+import { useReference } from '@vimble/drawing/useReference'
+import { memo, useEffect } from 'react'
+import { Animated, Easing, useWindowDimensions, View } from 'react-native'
+import { useValue } from '../../base/hooks/useValue'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Platform } from '../theme/Platform'
+
+interface CircularProgressProps {
+  id?: string
+  /** From 0 to 1. */
+  progress?: number
+  progressBgColor?: string
+  /** Of the ring's lower end. */
+  linearGradientStartColor?: string
+  /** Of its upper end. */
+  linearGradientStopColor?: string
+  progressWidth?: number
+}
+
+/** A ring that fills, half as wide as the screen. */
+export const CircularProgress = memo(
+  ({
+    id,
+    progress = 0,
+    progressBgColor = '#F2F2F2',
+    linearGradientStartColor = '#0FB9BF',
+    linearGradientStopColor = '#007C80',
+    progressWidth = Platform.SizeScale(16)
+  }: CircularProgressProps) => {
+    const { circularProgressStyle: look } = useTheme()
+    const { id: gradient, url } = useReference()
+    const size = useWindowDimensions().width / 2
+    const radius = (size - progressWidth) / 2
+    const length = 2 * Math.PI * radius
+
+    const drawn = useValue(new Animated.Value(0))
+    useEffect(() => {
+      const filling = Animated.timing(drawn, {
+        toValue: progress,
+        duration: 500,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: false
+      })
+      filling.start()
+      return () => filling.stop()
+    }, [drawn, progress])
+
+    const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: progressWidth, fill: 'none' }
+    const percent = Math.round(progress * 100)
+    return (
+      <View
+        {...injectViewId(id && `${id}-container`)}
+        role="progressbar"
+        aria-valuenow={percent}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        style={look.container}
+      >
+        <View style={look.drawing}>
+          <Svg width={size} height={size}>
+            <Defs>
+              <LinearGradient id={gradient} x1="0" y1="100%" x2="0" y2="0">
+                <Stop offset="0%" stopColor={linearGradientStartColor} />
+                <Stop offset="100%" stopColor={linearGradientStopColor} />
+              </LinearGradient>
+            </Defs>
+            <Circle {...ring} stroke={progressBgColor} />
+            <AnimatedCircle
+              {...ring}
+              stroke={url}
+              strokeLinecap="round"
+              strokeDasharray={[length, length]}
+              strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
+            />
+          </Svg>
+        </View>
+        <View style={[look.titleContainer, { height: size }]}>
+          <Text id={id && `${id}-title`} style={look.title}>
+            {percent}
+          </Text>
+          <Text style={look.percent}>%</Text>
+        </View>
+      </View>
+    )
+  }
+)

@@ -1,0 +1,21 @@
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { useTheme } from '../theme'
+import { PatientTouchable } from './PatientTouchable'
+import type { PatientTouchableProps } from './PatientTouchableProps'
+
+/** Takes a photo or a video away; it lies on its corner. */
+export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor' | 'onPress'>) {
+  const { propertyPhoto: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <PatientTouchable
+      {...props}
+      accessibilityLabel={formatMessage({ id: 'common.delete' })}
+      activeOpacity={0.7}
+      style={look.deleteButton}
+    >
+      <IconDorvelle name={IconDorvelle.icons.Basket} style={look.deleteIcon} />
+    </PatientTouchable>
+  )
+}

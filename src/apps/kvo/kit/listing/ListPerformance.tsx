@@ -1,0 +1,63 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { View } from 'react-native'
+import { PerformanceStatusCodes } from '../../base/constants/performance'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { PERFORMANCE_IMAGE } from '../images/performance'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { SectionRow, type SectionRowProps } from './SectionRow'
+
+type Status = (typeof PerformanceStatusCodes)[keyof typeof PerformanceStatusCodes]
+
+export const DESCTIPTION_MESSAGE_ID = {
+  [PerformanceStatusCodes.Leader]: 'listings.leader_performance',
+  [PerformanceStatusCodes.NearLeader]: 'listings.almost_leader_performance',
+  [PerformanceStatusCodes.Average]: 'listings.average_performance',
+  [PerformanceStatusCodes.BelowAverage]: 'listings.below_average_performance'
+} as const satisfies Record<Status, string>
+
+const isKnown = (status: string | null | undefined): status is Status =>
+  !!status && Object.hasOwn(DESCTIPTION_MESSAGE_ID, status)
+
+interface ListPerformanceProps extends Pick<SectionRowProps, 'id' | 'onPress' | 'rightArrow'> {
+  /** How often the listing is seen, against its neighbours. */
+  fact?: { views?: { status?: string | null } | null } | null
+  /** Why there are no figures. */
+  message?: string
+  showPerf?: boolean
+  isActive?: boolean
+}
+
+/** How a listing performs, or why that is not known. */
+export function ListPerformance({ id, fact, message, showPerf, isActive, rightArrow, onPress }: ListPerformanceProps) {
+  const { sectionRow: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  if (!showPerf) {
+    const isWide = !rightArrow
+    return (
+      <>
+        <View style={look.separator} />
+        <View {...injectViewId(id && `${id}-disabled-container`)} style={[look.container, !isWide && look.besideArrow]}>
+          <IconDorvelle name={IconDorvelle.icons.InsightsDisabled} style={look.disabledIcon} />
+          <Text type={Text.types.SectionLabel} style={[look.textContainer, !isWide && look.textBesideArrow]}>
+            {isActive === false ? formatMessage({ id: 'performance.tab.disabled' }) : (message ?? '')}
+          </Text>
+        </View>
+      </>
+    )
+  }
+  const status = fact?.views?.status
+  if (!isKnown(status)) return null
+  return (
+    <SectionRow
+      id={id}
+      title={formatMessage({ id: 'listings.your_listing_performance' })}
+      renderLeftContent={() => <Image source={PERFORMANCE_IMAGE[status]} contentFit="contain" style={look.image} />}
+      descriptionMessageId={DESCTIPTION_MESSAGE_ID[status]}
+      rightArrow={rightArrow}
+      onPress={onPress}
+    />
+  )
+}

@@ -1,0 +1,51 @@
+import { injectViewId } from '@platform/injectViewId'
+import { PlayGoFill } from '@vimble/icons/PlayGoFill'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Loader } from '../Loader'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { DeleteButton } from './DeleteButton'
+import type { PatientTouchableProps } from './PatientTouchableProps'
+
+interface VideoItem {
+  /** The address of an uploaded video. */
+  file?: string | null
+  /** An embedded one. */
+  embed_html?: string | null
+  thumb?: string | null
+}
+
+interface ListingVideoProps<Item> {
+  id?: string
+  data: Item
+  /** The gesture that drags the tile. */
+  waitFor?: PatientTouchableProps['waitFor']
+  onDeletePress?: (item: Item) => void
+}
+
+/** A video or a virtual tour of the listing editor. One with neither file nor embed code is still on its way. */
+export function ListingVideo<Item extends VideoItem>({ id, data, waitFor, onDeletePress }: ListingVideoProps<Item>) {
+  const { listingVideo: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  if (!data.file && !data.embed_html) {
+    return (
+      <View {...injectViewId(id && `${id}-placeholder`)} style={[look.container, look.placeholder]}>
+        <Loader />
+        <Text type={Text.types.Caption}>{formatMessage({ id: 'listing_video.on_its_way' })}</Text>
+      </View>
+    )
+  }
+  return (
+    <View {...injectViewId(id)} style={look.container}>
+      {data.thumb ? <Image source={data.thumb} style={look.image} /> : null}
+      <View style={look.overlay}>
+        <View style={look.play}>
+          <PlayGoFill width={24} height={24} fill={look.playIcon.color as string} />
+        </View>
+      </View>
+      <DeleteButton id={id && `${id}-delete-cta`} waitFor={waitFor} onPress={() => onDeletePress?.(data)} />
+    </View>
+  )
+}

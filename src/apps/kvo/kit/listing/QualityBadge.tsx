@@ -1,0 +1,36 @@
+import { injectViewId } from '@platform/injectViewId'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface QualityBadgeProps {
+  id?: string
+  /** In percent. */
+  quality?: number
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const levelOf = (quality: number) => (quality >= 100 ? 'high' : quality >= 70 ? 'medium' : 'low')
+
+/** How complete and how good a listing is. */
+export function QualityBadge({ id, quality = 0, containerStyle }: QualityBadgeProps) {
+  const { qualityBadge: look } = useTheme()
+  const level = levelOf(quality)
+  const { EmojiHappy, EmojiNeutral } = IconDorvelle.icons
+  return (
+    <View
+      {...injectViewId(id && `${id}-quality-badge-container`)}
+      style={[look.container, look[level], containerStyle]}
+    >
+      <IconDorvelle
+        {...injectViewId(id && `${id}-quality-badge-icon`)}
+        name={level === 'high' ? EmojiHappy : EmojiNeutral}
+        style={[look.icon, look[`${level}Icon`]]}
+      />
+      <Text id={id && `${id}-quality-badge-text`} type={Text.types.BodySmall1} style={look.text}>
+        {`${quality}%`}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,51 @@
+import { injectViewId } from '@platform/injectViewId'
+import { memo } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface QualityScoreProps<Score> {
+  id?: string
+  /** What the listing would reach; the action gets it. */
+  idealQualityScore?: Score
+  action?: (idealQualityScore: Score | undefined) => void
+  detail?: string
+  percent?: string
+  actionLabel?: string
+  isMarginHorizontal?: boolean
+}
+
+function QualityScoreBase<Score>({
+  id = '',
+  idealQualityScore,
+  action,
+  detail,
+  percent,
+  actionLabel,
+  isMarginHorizontal = false
+}: QualityScoreProps<Score>) {
+  const { qualityScoreStyle: look } = useTheme()
+  const part = (name: string) => id && `${id}_${name}`
+  return (
+    <View
+      {...injectViewId('quality-score-suggestion-container')}
+      style={[look.container, isMarginHorizontal && look.marginHorizontal]}
+    >
+      <Text id={part('percentile')} style={look.percent}>
+        {percent}
+      </Text>
+      <Text id={part('details')} type={Text.types.BodyRegular3} numberOfLines={2} style={look.detail}>
+        {detail}
+      </Text>
+      <Touchable id={part('cta')} role="button" hitSlop={8} onPress={() => action?.(idealQualityScore)}>
+        <Text id={part('action')} type={Text.types.Button} style={look.link}>
+          {actionLabel}
+        </Text>
+      </Touchable>
+    </View>
+  )
+}
+
+/** What would make a listing better, and by how much. */
+export const QualityScore = memo(QualityScoreBase) as typeof QualityScoreBase

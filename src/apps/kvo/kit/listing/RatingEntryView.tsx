@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { AGENT_RATING_REVIEW } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { openURL } from '../links/openURL'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface RatingEntryViewProps {
+  /** Where it stands. */
+  entrySource: string
+}
+
+/** The agent's average rating, which leads to the reviews. After a failed request there is a star without a number. */
+export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) => {
+  const { ratingEntry } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { agentRatingReview, profile } = useStore()
+  const { fetchReviewOverview, fetchReviewOverviewInfo, agentReviewOverview } = agentRatingReview
+  useEffect(() => {
+    void fetchReviewOverview()
+  }, [fetchReviewOverview])
+
+  if (fetchReviewOverviewInfo.loading || profile.profileData.webUser?.accountRule?.accountType !== 'NORMAL') return null
+  const isKnown = !fetchReviewOverviewInfo.error && !!agentReviewOverview
+  const rating = isKnown ? (agentReviewOverview.responseData?.averageRating ?? 0) : undefined
+  return (
+    <Touchable
+      id="rating-entry-view"
+      accessibilityLabel={
+        rating === undefined
+          ? formatMessage({ id: 'rating_entry.reviews' })
+          : formatMessage({ id: 'rating_entry.rating' }, { rating })
+      }
+      hitSlop={10}
+      style={ratingEntry.container}
+      onPress={() => openURL(AGENT_RATING_REVIEW, { entrySource })}
+    >
+      <IconDorvelle name={IconDorvelle.icons.RatingStar} style={ratingEntry.icon} />
+      {rating !== undefined && (
+        <Text type={Text.types.BodyRegular3} style={ratingEntry.text}>
+          {rating}
+        </Text>
+      )}
+    </Touchable>
+  )
+})

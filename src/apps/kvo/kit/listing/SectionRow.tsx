@@ -1,0 +1,64 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { LISTING_CARD_ACTIVE_OPACITY } from '../../base/constants/listingCard'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable, type TouchableProps } from '../press/Touchable'
+import { boldPassages } from '../text/passages'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+export interface SectionRowProps {
+  id?: string
+  title?: string
+  /** What stands between `<b>` and `</b>` in this text is bold. */
+  descriptionMessageId?: TextId | ''
+  descriptionMessageParams?: Record<string, string | number>
+  renderLeftContent?: () => ReactNode
+  rightArrow?: boolean
+  onPress?: TouchableProps['onPress']
+}
+
+/** One row of an open listing card. */
+export function SectionRow({
+  id,
+  title,
+  descriptionMessageId,
+  descriptionMessageParams,
+  renderLeftContent,
+  rightArrow = true,
+  onPress
+}: SectionRowProps) {
+  const { sectionRow: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <>
+      <View style={look.separator} />
+      <Touchable
+        id={id && `${id}-touchable-container`}
+        activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
+        style={look.container}
+        onPress={onPress}
+      >
+        {renderLeftContent?.()}
+        <View style={look.textContainer}>
+          <Text type={Text.types.BodyRegular3}>{title}</Text>
+          {descriptionMessageId ? (
+            <Text type={Text.types.Caption} isParsedText parsedTextProps={{ parse: [boldPassages(look.bold)] }}>
+              {formatMessage({ id: descriptionMessageId }, descriptionMessageParams)}
+            </Text>
+          ) : null}
+        </View>
+        {rightArrow && (
+          <IconDorvelle
+            name={IconDorvelle.icons.ArrowRight}
+            style={look.arrow}
+            {...injectViewId(id && `${id}-arrow`)}
+          />
+        )}
+      </Touchable>
+    </>
+  )
+}

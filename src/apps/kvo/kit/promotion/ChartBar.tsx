@@ -1,0 +1,114 @@
+import { Chart } from '@vimble/packages/kelvaro/Chart'
+import { type ComponentType, useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { NoData } from '../NoData'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { Colors } from '../theme/Colors'
+import { type ChartPoint, customFillBarColor, formattingCrossAxisTick, labelTooltip } from './chartData'
+import { dependentAxisTickFormate } from './formatters'
+
+interface SymbolStyle {
+  color: string
+  fontSize: number
+}
+
+const Circle = ({ color, fontSize }: SymbolStyle) => {
+  const size = Math.round(fontSize * 0.6)
+  return <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
+}
+
+const Line = ({ color, fontSize }: SymbolStyle) => (
+  <View style={{ width: fontSize, height: 2, backgroundColor: color }} />
+)
+
+export interface LegendEntry {
+  title: string
+  symbol: ComponentType<SymbolStyle>
+  symbolStyle: SymbolStyle
+}
+
+interface ChartBarProps {
+  data: readonly ChartPoint[]
+  isEmpty?: boolean
+  /** Where a line crosses the bars. */
+  thresholdValue: number
+  legendChart: readonly LegendEntry[]
+  notDataText?: string
+  /** Names a day. */
+  crossAxisTickFormateValue: (dateTime: number) => string
+  barRadius: number
+}
+
+function ChartBarBase(props: ChartBarProps) {
+  const { data, isEmpty = false, thresholdValue, legendChart, notDataText, crossAxisTickFormateValue } = props
+  const { chartBar: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [pointed, setPointed] = useState<number>()
+  const barRadius = Math.max(0, props.barRadius)
+
+  const content = useMemo(() => {
+    const ticks = new Set(formattingCrossAxisTick(data))
+    const formatter = (label: string) => crossAxisTickFormateValue(Number(label))
+    return {
+      data: data.map(point => ({ ...point, label: String(point.dateTime) })),
+      xAxis: { axisLabel: { formatter, interval: (index: number) => ticks.has(data[index]?.dateTime ?? 0) } },
+      yAxis: {
+        axisLabel: { formatter: dependentAxisTickFormate },
+        // The line stays in sight when no bar reaches it.
+        max: ({ max }: { max: number }) => (thresholdValue > max ? Math.ceil(thresholdValue * 1.1) : null) as number
+      },
+      series: [
+        {
+          type: 'bar' as const,
+          dataKey: 'value',
+          options: {
+            itemStyle: {
+              color: ({ dataIndex }: { dataIndex: number }) => customFillBarColor(data[dataIndex]!),
+              borderRadius: [barRadius, barRadius, 0, 0]
+            },
+            markLine: {
+              symbol: 'none',
+              label: { show: false },
+              lineStyle: { color: Colors.cinnabar, type: 'solid' as const, width: 2 },
+              data: [{ yAxis: thresholdValue }]
+            }
+          }
+        }
+      ]
+    }
+  }, [data, thresholdValue, barRadius, crossAxisTickFormateValue])
+
+  if (isEmpty) return <NoData text={notDataText} />
+  const point = pointed === undefined ? undefined : data[pointed]
+  const tip = point && labelTooltip(point)
+  return (
+    <View>
+      <Chart.Plot
+        {...content}
+        accessibilityLabel={formatMessage({ id: 'promotion_chart.label' })}
+        onPointChange={next => setPointed(next?.index)}
+      >
+        {tip ? (
+          <Chart.Tooltip width={96}>
+            <Text type={Text.types.Caption} style={look.tooltip}>
+              {tip}
+            </Text>
+          </Chart.Tooltip>
+        ) : null}
+      </Chart.Plot>
+      <View style={look.legend}>
+        {legendChart.map(({ title, symbol: Mark, symbolStyle }) => (
+          <View key={title} style={look.legendEntry}>
+            <Mark {...symbolStyle} />
+            <Text style={look.legendTitle}>{title}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+/** Bars by day, with a line across them. */
+export const ChartBar = Object.assign(ChartBarBase, { displayName: 'ChartBar', Circle, Line })

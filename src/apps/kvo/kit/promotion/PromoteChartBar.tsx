@@ -1,0 +1,58 @@
+import { useMemo } from 'react'
+import { Colors } from '../theme/Colors'
+import { Platform } from '../theme/Platform'
+import { ChartBar } from './ChartBar'
+import { calculateBarRadius, crossAxisTickFormate, type DayResult, generateChartData } from './chartData'
+
+interface PromoteChartBarProps {
+  data?: readonly DayResult[]
+  thresholdValue?: number
+  /** Shown when there is nothing to draw. */
+  noData?: string
+  /** The first and the last day, as in "2026-06-15". */
+  startDate?: string
+  endDate?: string
+}
+
+const none: DayResult[] = []
+
+const legend = () => [
+  {
+    title: 'Past Day(s)',
+    symbol: ChartBar.Circle,
+    symbolStyle: { color: Colors.aquaIsland, fontSize: Platform.SizeScale(18) }
+  },
+  {
+    title: 'Present Day',
+    symbol: ChartBar.Circle,
+    symbolStyle: { color: Colors.java, fontSize: Platform.SizeScale(18) }
+  },
+  {
+    title: 'Threshold Line',
+    symbol: ChartBar.Line,
+    symbolStyle: { color: Colors.cinnabar, fontSize: Platform.SizeScale(14) }
+  }
+]
+
+/** What a promotion reached, day by day. */
+export function PromoteChartBar({
+  data,
+  thresholdValue = 0,
+  noData,
+  startDate = '',
+  endDate = ''
+}: PromoteChartBarProps) {
+  const results = data ?? none
+  const points = useMemo(() => generateChartData(startDate, endDate, results), [startDate, endDate, results])
+  return (
+    <ChartBar
+      data={points}
+      isEmpty={results.length === 0}
+      thresholdValue={thresholdValue}
+      legendChart={legend()}
+      notDataText={noData}
+      crossAxisTickFormateValue={crossAxisTickFormate}
+      barRadius={calculateBarRadius(results.length)}
+    />
+  )
+}

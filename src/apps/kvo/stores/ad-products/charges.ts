@@ -1,0 +1,31 @@
+import type { PricingInfo } from '@service/bff/ManagedListing'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { mapAdProduct } from './mapAdProduct'
+
+type Charges = Record<string, number> | null | undefined
+interface Product {
+  productType: string
+  creditsCharged?: number | null
+}
+
+/** The credits that the product costs for the listing; nothing when the listing has no price for it. */
+export const getProductCharge = (charges: Charges, { productType }: Product): number | undefined =>
+  charges?.[mapAdProduct(productType).chargesKey] ?? undefined
+
+/** 0 without a discount. */
+export const getDiscountPercentage = (charges: Charges, { productType }: Product): number =>
+  charges?.[mapAdProduct(productType).discountKey] ?? 0
+
+const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
+
+/** What the product costs without its discount, if it has one. */
+export function getProductOriginalCharge(
+  charges: Charges,
+  { productType, creditsCharged }: Product,
+  pricingInfo?: Record<string, PricingInfo> | null
+): number | null {
+  const topUp = zephras.includes(productType) && pricingInfo?.[productType]?.topupCharges
+  if (topUp) return topUp
+  const original = charges?.[mapAdProduct(productType).originalChargesKey]
+  return original ? creditsCharged || original : null
+}

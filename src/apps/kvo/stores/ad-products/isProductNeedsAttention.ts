@@ -1,0 +1,18 @@
+import { readDate } from '@core/dates/readDate'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { COUNTRY, Countries } from '../../base/constants/build'
+import { LMP_CONFIG } from '../../base/constants/listings'
+
+interface Product {
+  productType: string
+  isAuto?: boolean
+  endDate?: string | null
+}
+
+/** A product that ends soon, and does not renew itself. */
+export function isProductNeedsAttention({ productType, isAuto, endDate }: Product): boolean {
+  const end = readDate(endDate)
+  if (isAuto || !end || (productType === ProductTypes.AutoRepost && COUNTRY !== Countries.Th)) return false
+  const daysLeft = Math.round(end.diff(new Date(), 'day', true))
+  return daysLeft >= 0 && daysLeft <= LMP_CONFIG.adProductDaysToNeedAttention
+}

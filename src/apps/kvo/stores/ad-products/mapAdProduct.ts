@@ -1,0 +1,51 @@
+import { type ProductType, ProductTypes } from '../../base/constants/adProducts'
+import { COUNTRY, Countries } from '../../base/constants/build'
+import type { adProducts } from '../../base/texts/en/adProducts'
+
+const boost = { icon: 'kvo-boost', nameId: 'ad_product.boost' } as const
+const spotlight = { icon: 'kvo-spotlight', nameId: 'ad_product.spotlight' } as const
+
+const looks = {
+  [ProductTypes.Repost]: { icon: 'kvo-arrow-double-to-top', nameId: 'ad_product.repost' },
+  [ProductTypes.AutoRepost]: { icon: 'kvo-clock', nameId: 'ad_product.auto_repost' },
+  [ProductTypes.Boost]: boost,
+  [ProductTypes.BoostV2]: boost,
+  [ProductTypes.Spotlight]: spotlight,
+  [ProductTypes.RankedSpotlight]: spotlight,
+  [ProductTypes.Zephra]: { icon: 'kvo-social-cast', nameId: 'ad_product.zephra' },
+  [ProductTypes.ZephraPro]: { icon: 'kvo-social-cast', nameId: 'ad_product.zephra_pro' },
+  [ProductTypes.Premium]: { icon: 'kvo-star', nameId: 'ad_product.premium' }
+} as const satisfies Partial<Record<ProductType, { icon: string; nameId: keyof typeof adProducts }>>
+
+type Look = (typeof looks)[keyof typeof looks]
+
+/** How an ad product is shown, and where a listing's charges hold its price. */
+export interface MappedAdProduct {
+  productType: string
+  /** A glyph of the icon font. */
+  icon?: Look['icon']
+  nameId?: Look['nameId']
+  chargesKey: string
+  /** Of the price before the discount. */
+  originalChargesKey: string
+  /** Of the discount in percent. */
+  discountKey: string
+}
+
+export function mapAdProduct(productType: string): MappedAdProduct {
+  // An automatic repost costs what a repost costs.
+  const chargesKey = productType === ProductTypes.AutoRepost ? ProductTypes.Repost : productType
+  return {
+    ...(Object.hasOwn(looks, productType) && looks[productType as keyof typeof looks]),
+    productType,
+    chargesKey,
+    originalChargesKey: `${chargesKey}_original`,
+    discountKey: `${chargesKey}_discount`
+  }
+}
+
+/** Thai agents have some reposts for free and pay for others. */
+export function getProductDisplayedNameId({ productType, nameId }: MappedAdProduct, charge?: number | null) {
+  const isPaidRepost = COUNTRY === Countries.Th && productType === ProductTypes.Repost && Number(charge) > 0
+  return isPaidRepost ? 'ad_product.paid_repost' : (nameId ?? 'ad_product.other')
+}
