@@ -1,15 +1,21 @@
 import type { LateStores } from '../Stores'
 import type { BulkAction } from './BulkAction'
 import type { ListingFeedback } from './ListingFeedback'
+import type { Listings } from './Listings'
 
 declare module '../Stores' {
   interface Stores {
+    listings: Listings
     bulkAction: BulkAction
     listingFeedback: ListingFeedback
   }
 }
 
 export const listingStores: LateStores = {
+  listings: {
+    turn: 2,
+    make: root => new (require('./Listings') as typeof import('./Listings')).Listings(root)
+  },
   bulkAction: {
     turn: 7,
     make: root => new (require('./BulkAction') as typeof import('./BulkAction')).BulkAction(root)

@@ -1,6 +1,7 @@
 import { adProducts } from '../en/adProducts'
 import { choice } from '../en/choice'
 import { dates } from '../en/dates'
+import { listingFilters } from '../en/listingFilters'
 import { listingPieces } from '../en/listingPieces'
 import { lists } from '../en/lists'
 import { messages } from '../en/messages'
@@ -13,6 +14,7 @@ export const en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...listingFilters,
   ...listingPieces,
   ...lists,
   ...messages,

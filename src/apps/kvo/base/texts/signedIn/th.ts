@@ -1,6 +1,7 @@
 import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
+import { listingFilters } from '../th/listingFilters'
 import { listingPieces } from '../th/listingPieces'
 import { lists } from '../th/lists'
 import { messages } from '../th/messages'
@@ -13,6 +14,7 @@ export const th: typeof en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...listingFilters,
   ...listingPieces,
   ...lists,
   ...messages,

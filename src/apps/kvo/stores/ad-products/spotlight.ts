@@ -1,0 +1,13 @@
+import type { FeatureFlags } from '../../base/constants/features'
+
+/** Zephra takes the place of the spotlight, which agents lose with this flag. */
+const isPhasedOut = (flags: FeatureFlags | null | undefined) => flags?.['sunset-spotlight'] === true
+
+/** Whether the listing is not offered a spotlight any more. One that still runs is shown until it ends. */
+export const getIsSpotlightProductHidden = (
+  flags: FeatureFlags | null | undefined,
+  listing: { products?: readonly { productType: string; isActive: boolean }[] | null }
+): boolean =>
+  isPhasedOut(flags) && !listing.products?.some(each => each.productType.endsWith('spotlight') && each.isActive)
+
+export const getIsSpotlightFilterHidden = (flags: FeatureFlags | null | undefined): boolean => isPhasedOut(flags)

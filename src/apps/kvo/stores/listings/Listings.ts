@@ -1,0 +1,248 @@
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { comparer, makeObservable, observable, reaction, runInAction } from 'mobx'
+import { DEFAULT_FEATURES } from '../../base/constants/features'
+import { ListingStatusCodes, SelectionType } from '../../base/constants/listings'
+import { forget } from '../../base/network/ask'
+import type { AppStore } from '../AppStore'
+import { fetchListing, reread, updateMultipleListings } from './fetchListing'
+import { filtersFor, narrowingFilters } from './filters/filters'
+import type { Listing, ListingId, Row } from './Listing'
+import { ListingState, nextPage, nothingSelected } from './ListingState'
+import { getCommonListingParams, getListingParams } from './listingQuery'
+import { makeAdProducts } from './makeAdProducts'
+import { fetchListingIssues, issuesOfPage } from './ranks/listingIssueRequests'
+import { findRow, withAdvertisement, withoutRows, withRows } from './rows'
+
+const lists = ['data', 'searchData'] as const
+
+/** The agent's listings, as the tab shows them. What is done to them stands in files of its own. */
+export class Listings extends ListingState {
+  /**
+   * What has become of listings since the list was last asked for: its answer may not know. Null for those that are
+   * gone.
+   */
+  readonly recent = new Map<string, Listing | null>()
+  /** Which query each list answers. */
+  readonly queries = { data: '', searchData: '' }
+
+  readonly filtersUpdater: () => void
+
+  constructor(readonly stores: AppStore) {
+    super()
+    this.filters = filtersFor(stores.features.data)
+    const names = [...Object.keys(this), ...Object.getOwnPropertyNames(Listings.prototype)]
+    const all = Object.fromEntries(names.map(name => [name, name !== 'constructor']))
+    // What `makeAutoObservable` does for classes that extend no other. Rows are many: they are observed as a whole.
+    makeObservable(
+      this,
+      {
+        ...all,
+        stores: false,
+        recent: false,
+        queries: false,
+        filtersUpdater: false,
+        listRankFetchInterval: false,
+        fetchListingsCancelToken: false,
+        data: observable.ref,
+        searchData: observable.ref,
+        listingsAside: observable.ref,
+        filters: observable.ref,
+        sortParam: observable.ref,
+        fetchParams: observable.ref,
+        listingRankingData: observable.ref,
+        listingRankingDataV2: observable.ref,
+        rankPrediction: observable.ref,
+        lsotAffectedListingIds: observable.ref
+      },
+      { autoBind: true }
+    )
+    // The flags are read again after every lost connection; the agent's choices stay while they are the same.
+    this.filtersUpdater = reaction(
+      () => stores.features.data,
+      flags => {
+        this.filters = filtersFor(flags)
+      },
+      { equals: comparer.structural }
+    )
+  }
+
+  getCommonListingParams = getCommonListingParams.bind(this)
+  getListingParams = getListingParams.bind(this)
+
+  fetchListing = fetchListing.bind(this)
+  updateMultipleListings = updateMultipleListings.bind(this)
+  reread = reread.bind(this)
+
+  fetchListingIssues = fetchListingIssues.bind(this)
+
+  get shownList(): (typeof lists)[number] {
+    return this.searchText ? 'searchData' : 'data'
+  }
+
+  get isRefreshing(): boolean {
+    return this.fetchInfo.loading && this.isFreshRefresh && this.fetchInfo.displayedAmount > 0
+  }
+
+  get isSearching(): boolean {
+    return this.fetchInfo.searching
+  }
+
+  get isUpdate(): boolean {
+    return this.fetchInfo.isUpdate
+  }
+
+  get isFreshRefresh(): boolean {
+    return this.fetchInfo.isFreshRefresh
+  }
+
+  get isFetchMore(): boolean {
+    const { loading, page } = this.fetchInfo
+    return loading && page > 1 && !this.isFreshRefresh && !this.isUpdate
+  }
+
+  /** On the button that opens the filters. */
+  get getFilterCounter(): string {
+    return String(narrowingFilters(this.filters).length || '')
+  }
+
+  get isFiltersEnabled(): boolean {
+    return narrowingFilters(this.filters).length > 0
+  }
+
+  /** What the list shows. The first flag means nothing any more. */
+  getDataSource(flag?: boolean, hasAdvertisement?: false): readonly Listing[]
+  getDataSource(flag: boolean, hasAdvertisement: boolean): readonly Row[]
+  getDataSource(_flag = false, hasAdvertisement = false): readonly Row[] {
+    const rows = this[this.shownList]
+    return hasAdvertisement && this.isAdvertisementVisible ? withAdvertisement(rows) : rows
+  }
+
+  getListingById(id: ListingId): Listing | undefined {
+    const { data, searchData, listingsAside } = this
+    return findRow(this.searchText ? searchData : data, id) ?? findRow(data, id) ?? listingsAside[id]
+  }
+
+  /** Ends a request for the list. */
+  offLoading(hasMoreData = false, page = 1, error: unknown = null, isSearch = false) {
+    this.fetchInfo = {
+      loading: false,
+      loaded: true,
+      searching: false,
+      hasMoreData,
+      isFreshRefresh: false,
+      isUpdate: false,
+      page,
+      error,
+      displayedAmount: this[isSearch ? 'searchData' : 'data'].length
+    }
+  }
+
+  /** Adds what the app works out itself: the ad products, and the issues, which are asked for together. */
+  complete(listings: readonly (ManagedListing | Listing)[]): Listing[] {
+    const flags = this.stores.features.data ?? DEFAULT_FEATURES
+    const completed = listings.map((listing): Listing => {
+      const { rankingData } = this.getListingById(listing.id) ?? {}
+      const isActive = !listing.statusCode || listing.statusCode === ListingStatusCodes.Active
+      return { rankingData, ...listing, ...(isActive && { products: makeAdProducts(listing, flags) }) }
+    })
+    return issuesOfPage(this, completed)
+  }
+
+  /** Takes over a listing that has changed, and gives it as the list now holds it. Lists of drafts stay as they are. */
+  updateListing(
+    listing: ManagedListing | Listing,
+    isMovedToTop = false,
+    more: Partial<Listing> = {},
+    statusCode?: string
+  ): Listing {
+    const [updated] = this.complete([{ ...listing, ...more } as Listing]) as [Listing]
+    if (isMovedToTop) {
+      const { shownList } = this
+      this[shownList] = [updated, ...withoutRows(this[shownList], [updated.id])]
+    }
+    if (isMovedToTop || statusCode !== ListingStatusCodes.Draft) this.replace([updated])
+    return updated
+  }
+
+  /** Puts listings in the place of their older selves, wherever those are held. */
+  replace(listings: readonly Listing[]) {
+    for (const name of lists) {
+      const held = listings.filter(({ id }) => findRow(this[name], id))
+      if (held.length > 0) this[name] = withRows(this[name], held)
+    }
+    const aside = listings.filter(({ id }) => this.listingsAside[id])
+    if (aside.length > 0) this.keepAside(aside)
+    for (const listing of listings) this.recent.set(String(listing.id), listing)
+  }
+
+  keepAside(listings: readonly Listing[]) {
+    this.listingsAside = { ...this.listingsAside, ...Object.fromEntries(listings.map(each => [each.id, each])) }
+  }
+
+  removeListingFromList(id: ListingId) {
+    this.lowerTotal([id])
+    for (const name of lists) if (findRow(this[name], id)) this[name] = withoutRows(this[name], [id])
+    this.closeGap()
+    void this.stores.listingIssues.fetchAndUpdateListingIssues()
+  }
+
+  /** The rows go on the next turn, when a list that is being drawn is done with them. */
+  removeMultipleFromList(ids: readonly ListingId[]) {
+    this.lowerTotal(ids)
+    setTimeout(() =>
+      runInAction(() => {
+        const { shownList } = this
+        this[shownList] = withoutRows(this[shownList], ids)
+        this.closeGap()
+      })
+    )
+  }
+
+  private lowerTotal(ids: readonly ListingId[]) {
+    this.dataTotal = Math.max(0, this.dataTotal - ids.length)
+    for (const id of ids) this.recent.set(String(id), null)
+  }
+
+  /** The service's rows have moved up: the page that now has the gap is the next to be read. */
+  private closeGap() {
+    const { length } = this[this.shownList]
+    Object.assign(this.fetchInfo, { displayedAmount: length, page: nextPage(length) })
+  }
+
+  selectListing(id: ListingId) {
+    this.selected.value.push(id)
+    this.selected.isInitialMessageShown = false
+  }
+
+  selectAll() {
+    this.selected = { ...nothingSelected(), type: SelectionType.AllSelect, isInitialMessageShown: false }
+  }
+
+  unselectAll() {
+    this.selected = { ...nothingSelected(), isInitialMessageShown: false }
+  }
+
+  disableMultiselectMode() {
+    this.isMultiselectMode = false
+    this.selected = nothingSelected()
+  }
+
+  toggleNotificationHelpMessage(isVisible: boolean, type: string | null = null, isDeferred = true) {
+    const toggle = () =>
+      runInAction(() => {
+        const counts = this.notificationHelpMessageShowCount
+        if (isVisible && type) counts[type] = (counts[type] ?? 0) + 1
+        this.notificationHelpMessage = { isVisible, type }
+      })
+    if (isDeferred) setTimeout(toggle)
+    else toggle()
+  }
+
+  clear() {
+    forget(this)
+    this.fetchListingsCancelToken?.abort('canceled due to logout')
+    clearInterval(this.listRankFetchInterval)
+    this.recent.clear()
+    Object.assign(this, new ListingState(), { filters: filtersFor(this.stores.features.data) })
+  }
+}

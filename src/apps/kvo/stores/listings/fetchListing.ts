@@ -1,0 +1,178 @@
+import { path } from '@core/network/path'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { bffUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { NO_INTERNET_ERROR, RequestRetryType } from '../../base/constants/network'
+import { NET_INFO } from '../../base/constants/screenNames'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { ask } from '../../base/network/ask'
+import { encodeValues } from '../../base/network/encode'
+import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
+import type { ListingId } from './Listing'
+import { nextPage, PAGE_SIZE } from './ListingState'
+import type { Listings } from './Listings'
+import { withRows } from './rows'
+
+export interface FetchOptions {
+  /** Begins with the first page again. Without it, the list goes on where it ends. */
+  fetchNew?: boolean
+  /** Reads again silently what is shown. */
+  isUpdate?: boolean
+  isIndicatorHidden?: boolean
+  /** Reads this listing alone, for another screen. */
+  requestData?: { listingId?: ListingId }
+}
+
+export interface ListingPage {
+  listings: ManagedListing[]
+  total: number
+}
+
+export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<void> {
+  const { fetchNew = false, isUpdate = false, isIndicatorHidden = false, requestData } = options
+  if (requestData?.listingId) return fetchAside(this, requestData.listingId)
+  const { fetchInfo, shownList, stores } = this
+  // Nothing is shown yet that could be updated, or there is nothing more.
+  if (isUpdate ? !fetchInfo.loaded && !fetchInfo.loading : !fetchNew && !fetchInfo.hasMoreData) return
+
+  const isSearch = shownList === 'searchData'
+  const isWhole = fetchNew || isUpdate
+  const page = isWhole ? 1 : fetchInfo.page
+  const limit = isUpdate ? PAGE_SIZE * (Math.ceil(this[shownList].length / PAGE_SIZE) || 1) : PAGE_SIZE
+  const isVisible = !isUpdate && !isIndicatorHidden
+  Object.assign(fetchInfo, {
+    page,
+    loading: true,
+    isUpdate,
+    isFreshRefresh: fetchNew && isVisible,
+    searching: isSearch && fetchNew && isVisible
+  })
+  if (isSearch) this.isSearchFinishedLoading = false
+  this.recent.clear()
+  const cancel = new AbortController()
+  this.fetchListingsCancelToken = cancel
+
+  let query = ''
+  const end = (hasMoreData: boolean, next: number, error?: unknown) => {
+    this.offLoading(hasMoreData, next, error, isSearch)
+    this.fetchListingsCancelToken = null
+    if (isSearch) this.isSearchFinishedLoading = true
+  }
+  await ask({
+    place: [this, 'fetchInfo'],
+    send: async () => {
+      const params = { ...(await this.getListingParams()), page, limit }
+      query = JSON.stringify({ ...params, page: 0, limit: 0 })
+      const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
+      return getPage(params, stores.appState.locale, {
+        cancelToken: cancel.signal,
+        retry: { id: 'listings', type, request: () => void this.fetchListing(options) }
+      })
+    },
+    write: ({ listings, total }) => {
+      const known = listings.filter(({ id }) => this.recent.get(String(id)) !== null)
+      const rows = this.complete(known).map(listing => this.recent.get(String(listing.id)) ?? listing)
+      const before = isWhole ? [] : this[shownList]
+      const after = withRows(before, rows)
+      this[shownList] = after
+      this.queries[shownList] = query
+      this.dataTotal = total - (listings.length - known.length)
+      // A page that was there already is not read for ever.
+      const next = Math.max(nextPage(after.length), after.length === before.length ? page + 1 : 1)
+      end(listings.length > 0 && after.length < this.dataTotal, next)
+    },
+    writeFailure: error => {
+      // Rows stay, unless the agent has asked for others.
+      if (fetchNew && query !== this.queries[shownList]) {
+        this[shownList] = []
+        this.dataTotal = 0
+      }
+      end(fetchNew || this.fetchInfo.hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), error)
+    },
+    log: 'Error while fetching listings'
+  })
+}
+
+/** A listing that is not among the rows is kept beside them. */
+async function fetchAside(store: Listings, listingId: ListingId): Promise<void> {
+  await ask({
+    place: [store, 'listing', listingId],
+    send: () => getListing(listingId, store.stores.appState.locale),
+    write: answer => {
+      const listings = store.complete([answer])
+      if (store.getListingById(answer.id)) store.replace(listings)
+      else store.keepAside(listings)
+    },
+    log: 'Error while fetching listing'
+  })
+}
+
+/** Reads a listing again without a sign of it, if it is on show. Gives false when that fails. */
+export async function reread(this: Listings, listingId: ListingId): Promise<boolean> {
+  if (!this.getListingById(listingId)) return true
+  let isRead = true
+  await ask({
+    place: [this, 'listing', listingId],
+    send: () => getListing(listingId, this.stores.appState.locale),
+    write: answer => {
+      if (this.getListingById(listingId)) this.replace(this.complete([answer]))
+    },
+    log: 'Error while fetching listing',
+    onFailure: () => {
+      isRead = false
+    }
+  })
+  return isRead
+}
+
+/** Reads several listings of the list again. */
+export async function updateMultipleListings(
+  this: Listings,
+  listings: readonly (ListingId | { id: ListingId })[],
+  successCallback: () => unknown = NOOP,
+  failureCallback: (error: unknown) => unknown = NOOP
+): Promise<void> {
+  const { appState } = this.stores
+  const again = () => void this.updateMultipleListings(listings, successCallback, failureCallback)
+  await ask({
+    isCovering: true,
+    send: async () => {
+      const { minstartdate, maxstartdate, ...params } = await this.getListingParams()
+      const limit = PAGE_SIZE * Math.ceil(this.fetchInfo.displayedAmount / PAGE_SIZE)
+      const ids = listings.map(each => (typeof each === 'object' ? each.id : each))
+      return getPage({ ...params, limit, page: 1, 'listing_id[]': ids }, appState.locale, {
+        retry: { id: 'listings', request: again, type: RequestRetryType.None }
+      })
+    },
+    write: answer => this.replace(this.complete(answer.listings)),
+    onSuccess: () => successCallback(),
+    onFailure: error => {
+      if (error === NO_INTERNET_ERROR) {
+        const onTryAgain = () => {
+          appState.isLoading = true
+          again()
+        }
+        NavigationService.navigate(NET_INFO, { onTryAgain })
+      }
+      return failureCallback(error)
+    }
+  })
+}
+
+/** The names keep their "[]", and what the agent has typed is encoded. */
+export const getPage = (query: object, locale: string, options: RequestOptions = {}) =>
+  NetworkService.get<ListingPage>(
+    '/listingManagement',
+    { data: encodeValues(query) },
+    { ...options, qs: { encode: false } },
+    bffUrl(locale)
+  )
+
+export const getListing = (listingId: ListingId, locale: string, statusCode?: string) =>
+  NetworkService.get<ManagedListing>(
+    path`/listingManagement/${listingId}`,
+    { data: { region: COUNTRY, locale, status_code: statusCode } },
+    null,
+    bffUrl(locale)
+  )

@@ -1,0 +1,95 @@
+import { dayjs } from '@core/dates/dayjs'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import type { FeatureFlags } from '../../../base/constants/features'
+import { MainFilterType, TypeFilterReset } from '../../../base/constants/listingQuery'
+import { getIsSpotlightFilterHidden } from '../../ad-products/spotlight'
+import type { Filter, FilterDefinition, FilterOption } from './Filter'
+import { type FiltersVersion, marketConfigs, suspendedOption } from './filterConfigs'
+
+type Flags = FeatureFlags | null | undefined
+
+const none: readonly number[] = [-1]
+
+export const getFiltersVersion = (flags: Flags): FiltersVersion => (getIsSpotlightFilterHidden(flags) ? 'v2' : 'v1')
+
+/** New ones of this market, without any selection. */
+export const getDefaultFilters = (version: FiltersVersion = 'v1'): Filter[] =>
+  marketConfigs[version].map(definition => ({ ...definition, selections: none }))
+
+export const addSuspendedFilterOption = (filters: readonly Filter[], flags: Flags): Filter[] =>
+  filters.map(filter =>
+    filter.type === MainFilterType.Radio && flags?.['suspended-listings-filter'] === true
+      ? { ...filter, options: [...filter.options, suspendedOption] }
+      : filter
+  )
+
+/** Puts all filters back, or only those that detail an option which is not chosen any more. */
+export const initializeFilters = (filters: readonly Filter[], reset: TypeFilterReset): Filter[] =>
+  filters.map(filter => {
+    if (reset === TypeFilterReset.Default) return { ...filter, selections: [filter['default-selection']] }
+    return parentFilterActive(filters, filter) ? filter : { ...filter, selections: none }
+  })
+
+/** The filters of an agent with these features, before anything is chosen. */
+export const filtersFor = (flags: Flags): Filter[] =>
+  initializeFilters(
+    addSuspendedFilterOption(getDefaultFilters(getFiltersVersion(flags)), flags),
+    TypeFilterReset.Default
+  )
+
+/** Whether the option that the filter details is chosen; true for filters that detail none. */
+export function parentFilterActive(filters: readonly Filter[], { parent_filter: parent }: FilterDefinition): boolean {
+  if (!parent) return true
+  return filters.some(filter => selectedOptions(filter).some(({ code }) => code === parent))
+}
+
+/** Nothing of a filter that details an option is chosen at first. */
+export const initSubFTypeSelection = (_options: readonly FilterOption[]): readonly number[] => none
+
+export const getStatusCodeFilter = (filters: readonly Filter[]): Filter | undefined =>
+  filters.find(({ type }) => type === MainFilterType.Radio)
+
+const selectedOptions = ({ options, selections }: Filter): FilterOption[] =>
+  selections.flatMap(place => options[place] ?? [])
+
+export const getFilterSelectedValues = (filter: Filter | undefined): string[] =>
+  filter ? selectedOptions(filter).map(option => option['filter-code']) : []
+
+/** Filters that hide listings of the chosen status. */
+export const narrowingFilters = (filters: readonly Filter[]): Filter[] =>
+  filters.filter(filter => {
+    const { length } = selectedOptions(filter)
+    return filter.type !== MainFilterType.Radio && length > 0 && length < filter.options.length
+  })
+
+/** The codes that a link's value names: one code, several, or several in one text. */
+export function selectionsOf({ options }: FilterDefinition, value: unknown): readonly number[] {
+  const named = [value].flat().map(String)
+  const codes = new Set([...named, ...named.flatMap(text => text.split(','))].map(code => code.trim().toLowerCase()))
+  const places = options.flatMap((option, place) => (codes.has(option['filter-code'].toLowerCase()) ? place : []))
+  return places.length > 0 ? places : none
+}
+
+/** What the filters add to the request. Two that share a parameter add their codes up. */
+export function filterSelectionParams(filters: readonly Filter[]): Record<string, string> {
+  const params: Record<string, string> = {}
+  for (const filter of filters) {
+    const codes = getFilterSelectedValues(filter)
+    const { 'filter-param': param } = filter
+    if (codes.length === 0) continue
+    if (filter.id === 'repost_filter') Object.assign(params, daysOf(codes[0]!))
+    else params[param] = [params[param] ?? [], codes].flat().join(',')
+  }
+  return params
+}
+
+/** The days of the agent's own calendar that "8-14" days ago stands for. */
+function daysOf(code: string): Record<string, string> {
+  const [last, first] = code.split('-')
+  const dayBefore = (days: string) => dayjs().subtract(Number(days), 'day').format('YYYY-MM-DD')
+  return { ...(first && { minstartdate: dayBefore(first) }), ...(last !== '0' && { maxstartdate: dayBefore(last!) }) }
+}
+
+/** True for options that the filter page leaves out, since the agent cannot buy what they stand for. */
+export const getIsZephraFilterVisible = (option: FilterOption, flags: Flags): boolean =>
+  option['filter-code'] === ProductTypes.ZephraPro && flags?.['zephra-pro-sg'] !== true

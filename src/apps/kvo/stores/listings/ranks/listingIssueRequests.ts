@@ -1,0 +1,80 @@
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { ask } from '../../../base/network/ask'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { IssuesByListing, Listing, ListingId, ListingIssue } from '../Listing'
+import type { Listings } from '../Listings'
+
+type Placed = Pick<ManagedListing, 'property'>
+
+/** What stands in a building that the agent has typed in, and nobody has checked yet. */
+export const isTemporaryListing = ({ property }: Placed): boolean =>
+  COUNTRY === Countries.Sg && Boolean(property?.temporaryId) && !property.id
+
+/** Gives nothing when the issues cannot be read. */
+export async function fetchListingIssues(
+  this: Listings,
+  listingIds: ListingId | readonly ListingId[],
+  listing?: Placed & { id: ListingId }
+): Promise<IssuesByListing | undefined> {
+  const { auth, appState } = this.stores
+  let issues: IssuesByListing | undefined
+  await ask({
+    send: () => {
+      const data = { region: COUNTRY, agentId: auth.data?.user.agentId, listingIds }
+      return NetworkService.get<IssuesByListing>(
+        '/listings/issues',
+        { data },
+        null,
+        listingBrasmereApi(appState.locale)
+      )
+    },
+    log: 'Error while fetchListingIssues',
+    onSuccess: answer => {
+      issues = listing && isTemporaryListing(listing) ? addMissingPostalCodeIssue(answer, listing.id) : answer
+    }
+  })
+  return issues
+}
+
+/** The issues of one listing, in the form of `fetchListingIssues`. */
+export function fetchListingIssue(this: Listings, listingId: ListingId): Promise<IssuesByListing | undefined> {
+  return this.fetchListingIssues(listingId, this.getListingById(listingId))
+}
+
+export function addMissingPostalCodeIssue(answer: unknown, listingId: ListingId): IssuesByListing {
+  const missing = { code: MY_LISTING_ISSUE_CODE.MISSING_POSTAL_CODE_FIELD }
+  if (Array.isArray(answer) && answer.length === 0) return { [listingId]: [missing] }
+  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return []
+  return Object.fromEntries(
+    Object.entries(answer).flatMap(([id, issues]) => (Array.isArray(issues) ? [[id, [missing, ...issues]]] : []))
+  )
+}
+
+/** So many listings are asked about at once. */
+const batchSize = 20
+
+/** Gives each active listing the promise of its own issues. Those that have one keep it. */
+export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
+  const isAsking = ({ statusCode, listingIssues }: Listing) =>
+    (!statusCode || statusCode === ListingStatusCodes.Active) && !listingIssues
+  const ids = listings.filter(isAsking).map(({ id }) => id)
+  const answers = new Map<ListingId, Promise<IssuesByListing | undefined>>()
+  for (let first = 0; first < ids.length; first += batchSize) {
+    const batch = ids.slice(first, first + batchSize)
+    const answer = store.fetchListingIssues(batch)
+    for (const id of batch) answers.set(id, answer)
+  }
+  return listings.map(listing => {
+    const answer = answers.get(listing.id)
+    return answer ? { ...listing, listingIssues: answer.then(issues => issues && issuesOf(issues, listing)) } : listing
+  })
+}
+
+function issuesOf(answer: IssuesByListing, listing: Listing): IssuesByListing {
+  const own = (answer as Record<string, ListingIssue[] | undefined>)[listing.id]
+  const issues = own ? { [listing.id]: own } : []
+  return isTemporaryListing(listing) ? addMissingPostalCodeIssue(issues, listing.id) : issues
+}
