@@ -21,3 +21,13 @@ export function playerOf(html: string): string | undefined {
   }
   return undefined
 }
+
+/** Where the sample short links of TikTok lead, by their codes. */
+const shortLinks: Record<string, string> = {
+  ZMhome123: 'https://www.tiktok.com/@agent.homes/video/7212345678901234567?lang=en',
+  ZMlist123: 'https://www.tiktok.com/@agent.homes/playlist/Condos-7212345678901234567',
+  ZMagent12: 'https://www.tiktok.com/@agent.homes'
+}
+
+export const expandTiktok = (link: string): string | undefined =>
+  shortLinks[link.match(/^https:\/\/(?:v[mt]\.tiktok\.com|www\.tiktok\.com\/t)\/(\w+)\/?(?:\?|$)/)?.[1] ?? '']

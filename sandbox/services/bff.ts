@@ -5,7 +5,7 @@ import type { UnifiedListing } from '@service/bff/UnifiedListing'
 import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import { chargesOf } from '../listings/charges'
-import { playerOf } from '../listings/linkedMedia'
+import { expandTiktok, playerOf } from '../listings/linkedMedia'
 import { managedListing } from '../listings/managedListing'
 import { ownListing } from '../listings/posting'
 import { unifiedListing } from '../listings/unifiedListing'
@@ -59,6 +59,12 @@ bff.post('/v1/linked-media/validate', async c => {
   const { html } = await c.req.json()
   const embedUrl = playerOf(String(html))
   return c.json({ isValid: embedUrl !== undefined, embedUrl } satisfies LinkedMediaAnswer)
+})
+
+bff.post('/v1/linked-media/expand-url/tiktok', async c => {
+  const { urlOrig } = await c.req.json()
+  const address = expandTiktok(String(urlOrig))
+  return address ? c.json(address) : refuse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
 })
 
 bff.get('/v1/media/:id', c => {

@@ -18,6 +18,10 @@ it.each([
     'https://m.facebook.com/watch/?v=10153231379946729',
     'https://www.facebook.com/plugins/video.php?href=https%3A%2F%2Fwww.facebook.com%2Fvideo.php%3Fv%3D10153231379946729'
   ],
+  [
+    'https://www.facebook.com/plugins/video.php?href=https%3A%2F%2Fwww.facebook.com%2Fagent%2Fvideos%2F1015%2F&width=5',
+    'https://www.facebook.com/plugins/video.php?href=https%3A%2F%2Fwww.facebook.com%2Fvideo.php%3Fv%3D1015'
+  ],
   [`<blockquote class="x" cite='https://www.tiktok.com/@a/video/7212345678901234567'><a></a></blockquote>`, tiktok],
   // An iframe keeps the address that it has, with its parameters.
   [

@@ -1,25 +1,8 @@
+import { getBlockQuoteUrl, getIframeUrl } from './codes'
 import { completeLink } from './completeLink'
 import { parseAndCheckUrl } from './parseAndCheckUrl'
 import { parseLink } from './parseLink'
 import { type VideoPlatform, videoPlatforms } from './videoPlatforms'
-
-/** Markup writes some characters of an address in another way. */
-const plain = (attribute: string) =>
-  attribute
-    .trim()
-    .replace(/&quot;|&#0*34;/g, '"')
-    .replace(/&#0*39;/g, "'")
-    .replace(/&(?:amp|#0*38);/g, '&')
-
-/** The address in the first of these attributes that an element of this kind has. */
-function attributeOf(code: string, element: string, ...names: string[]): string | undefined {
-  const tag = code.match(new RegExp(`<${element}\\s[^>]*`, 'i'))?.[0] ?? ''
-  for (const name of names) {
-    const value = tag.match(new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)')`, 'i'))
-    if (value) return plain(value[1] ?? value[2] ?? '')
-  }
-  return undefined
-}
 
 function filmOf(link: URL, platform: VideoPlatform): string | undefined {
   const { shortLinks } = platform
@@ -38,6 +21,8 @@ function playerOf(link: string): string | undefined {
   for (const platform of Object.values(videoPlatforms)) {
     const film = filmOf(url, platform)
     if (film) return platform.embedAddress(film)
+    const inner = platform.player && parseAndCheckUrl(url.href, platform.player) && url.searchParams.get('href')
+    if (inner) return playerOf(inner)
   }
   return undefined
 }
@@ -47,11 +32,11 @@ function playerOf(link: string): string | undefined {
  * platform's film, whose link may stand alone or in a blockquote.
  */
 export function getEmbedAddress(codeOrLink: string): string | undefined {
-  const framed = attributeOf(codeOrLink, 'iframe', 'src')
+  const framed = getIframeUrl(codeOrLink)
   if (framed !== undefined) {
     const url = parseLink(completeLink(framed))
     return url?.protocol === 'https:' ? url.href : undefined
   }
-  const quoted = attributeOf(codeOrLink, 'blockquote', 'cite', 'data-instgrm-permalink')
+  const quoted = getBlockQuoteUrl(codeOrLink)
   return playerOf(quoted ?? codeOrLink.trim())
 }

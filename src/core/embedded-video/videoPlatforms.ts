@@ -7,6 +7,8 @@ type LinkForm = Required<LinkPatterns>
 export interface VideoPlatform extends LinkForm {
   /** Short links name the film as it is, or by a code that only the platform can read. */
   shortLinks?: LinkForm & { areReadable: boolean }
+  /** A player whose address holds the film's link, under "href". */
+  player?: LinkForm
   /** Where a page finds the player of the film. */
   embedAddress: (film: string) => string
 }
@@ -42,6 +44,7 @@ export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   facebook: {
     hostname: on('facebook.com'),
     pathname: [/^\/(?:watch\/?|video\.php)$/, /^\/(?:[^/]+\/videos\/(?:[^/]+\/)?|reel\/)(\d+)/],
+    player: { hostname: on('facebook.com'), pathname: [/^\/plugins\/video\.php$/] },
     embedAddress: film =>
       `https://www.facebook.com/plugins/video.php?href=${encodeURIComponent(`https://www.facebook.com/video.php?v=${film}`)}`
   }

@@ -5,7 +5,9 @@ export const ListingStatus = {
   Completed: 'COMP',
   Expired: 'EXP',
   Suspended: 'SUSP',
-  Delisted: 'DEL'
+  Delisted: 'DEL',
+  Converted: 'CONV',
+  Paused: 'PAUSE'
 } as const
 export type ListingStatus = (typeof ListingStatus)[keyof typeof ListingStatus]
 

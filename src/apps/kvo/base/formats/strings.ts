@@ -1,0 +1,65 @@
+type Missing = null | undefined
+
+/** Leaves the other letters as they are. */
+export const capitalize = <T extends string | Missing>(text: T): T | string =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : text
+
+export const capitalizeEveryWord = (text: string): string => text.replace(/\b[a-z]/g, letter => letter.toUpperCase())
+
+export const capitalizeFirstLetter = (text: string | Missing): string | null =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : null
+
+export const capitalizeFirstLetterEveryWord = (text: string | Missing): string =>
+  (text ?? '')
+    .split(' ')
+    .map(word => capitalizeFirstLetter(word) ?? '')
+    .join(' ')
+
+export const removeDot = (text: string): string => text.replaceAll('.', '')
+
+export const removeProtocolFromUrl = (url: string): string => url.replace(/^(?:https?:)?\/\//, '')
+
+/** Tags with attributes stay. */
+export const removeTags = (text: string): string => text.replace(/<\/?[a-z]+>/gi, '')
+
+export const renderBracketParsedText = (text: string): string => text.replace(/<\/?b>/gi, '')
+
+const replaceAtArray = <T>(list: readonly T[], position: number, replacement: T): T[] => [
+  ...list.slice(0, position),
+  replacement,
+  ...list.slice(position + 1)
+]
+
+const replaceAtString = (text: string, position: number, replacement: string): string =>
+  text.slice(0, position) + replacement + text.slice(position + replacement.length)
+
+/** Puts one element in the place of another, or writes over as many characters as the replacement has. */
+export function replaceAt(target: string, position: number, replacement: string): string
+export function replaceAt<T>(target: readonly T[], position: number, replacement: T): T[]
+export function replaceAt(target: string | readonly unknown[], position: number, replacement: unknown) {
+  return typeof target === 'string'
+    ? replaceAtString(target, position, String(replacement))
+    : replaceAtArray(target, position, replacement)
+}
+
+/** Phones write curly quotation marks, which servers do not find. */
+export const replaceQuotes = (text: string): string => text.replace(/[\u2018\u2019`]/g, "'")
+
+/** Words in capitals only; "3BHK" and single letters stay. */
+export const toTitleCase = (text: string | Missing): string =>
+  (text ?? '').replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))
+
+// In this order: what was escaped twice comes out plain.
+const entities = [
+  ['&amp;', '&'],
+  ['&quot;', '"'],
+  ['&apos;', "'"],
+  ['&#39;', "'"],
+  ['&lt;', '<'],
+  ['&gt;', '>'],
+  ['&#x2F;', '/'],
+  ['&#8211;', '\u2013']
+] as const
+
+export const unescapeHtml = (text: string): string =>
+  entities.reduce((plain, [entity, character]) => plain.replaceAll(entity, character), text)

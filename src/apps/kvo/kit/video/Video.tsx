@@ -1,0 +1,20 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Video as Player, type VideoProps as PlayerProps } from '@vimble/video/Video'
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+interface VideoProps extends Omit<PlayerProps, 'controls' | 'testID'> {
+  id?: string
+}
+
+/** Plays a video file with the app's simple controls. The file is asked for in the app's name. */
+export const Video = observer(({ id, source, ...rest }: VideoProps) => {
+  const { userAgent } = useStore().appState
+  const signed = useMemo(
+    () =>
+      typeof source === 'object' ? { ...source, headers: { ...source.headers, 'User-Agent': userAgent } } : source,
+    [source, userAgent]
+  )
+  return <Player {...rest} {...injectViewId(id)} source={signed} controls="simple" />
+})

@@ -1,0 +1,103 @@
+import { getBlockQuoteUrl, getIframeUrl } from '@core/embedded-video/codes'
+import { completeLink } from '@core/embedded-video/completeLink'
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { parseAndCheckUrl } from '@core/embedded-video/parseAndCheckUrl'
+import { parseLink } from '@core/embedded-video/parseLink'
+import { type VideoPlatformName, videoPlatforms } from '@core/embedded-video/videoPlatforms'
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+import type { EmbedVideoService } from '../../stores/EmbedVideoService'
+
+export const VideoPlatformEnum = {
+  Youtube: 'youtube',
+  Vimeo: 'vimeo',
+  Tiktok: 'tiktok',
+  Intagram: 'instagram',
+  Facebook: 'facebook'
+} as const satisfies Record<string, VideoPlatformName>
+
+export interface EmbedValidation {
+  /** The message is empty when the link may be embedded. */
+  response: { status: boolean; message: string }
+  /** The address to store. */
+  url?: string
+}
+
+const accept = (url: string): EmbedValidation => ({ response: { status: true, message: '' }, url })
+const refuse = (message: string, url?: string): EmbedValidation => ({ response: { status: false, message }, url })
+
+/** An https address that names more than a host. */
+function getIsValidUrl(link: string): boolean {
+  const url = parseLink(link)
+  return url?.protocol === 'https:' && (url.pathname !== '/' || url.search !== '')
+}
+
+/** Finds the link in what was pasted, and completes it. */
+function isNotMalformed(pasted: string, formatMessage: FormatMessage): EmbedValidation {
+  const found = getIframeUrl(pasted) || getBlockQuoteUrl(pasted) || pasted
+  const link = completeLink(found.replace('%20', ' ').trim())
+  return getIsValidUrl(link) ? accept(link) : refuse(formatMessage({ id: 'edit_listings.embed_video.malformed_link' }))
+}
+
+const isOn = (name: VideoPlatformName, link: string) => {
+  const { hostname, shortLinks } = videoPlatforms[name]
+  return parseAndCheckUrl(link, { hostname: [...hostname, ...(shortLinks?.hostname ?? [])] })
+}
+const isTiktokHost = (link: string) => isOn(VideoPlatformEnum.Tiktok, link)
+const isYoutubeHost = (link: string) => isOn(VideoPlatformEnum.Youtube, link)
+
+function isNotPlaylist(link: string, formatMessage: FormatMessage): EmbedValidation {
+  const url = isTiktokHost(link) || isYoutubeHost(link) ? parseLink(link) : undefined
+  return url && (url.pathname.includes('playlist') || url.searchParams.has('list'))
+    ? refuse(formatMessage({ id: 'edit_listings.embed_video.playlist_not_supported' }), link)
+    : accept(link)
+}
+
+/** The address of a film in Vimeo's own player. */
+export const convertVimeoUrltoEmbed = (link: string): string | undefined =>
+  isOn(VideoPlatformEnum.Vimeo, link) ? getEmbedAddress(link) : undefined
+
+const isVimeoPlayer = (link: string) => parseAndCheckUrl(link, { hostname: [/^player\.vimeo\.com$/] })
+
+function isSupported(link: string, formatMessage: FormatMessage): EmbedValidation {
+  if (!getEmbedAddress(link)) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
+  // A player's address can hold the key to a film that is not public.
+  return accept((!isVimeoPlayer(link) && convertVimeoUrltoEmbed(link)) || link)
+}
+
+const getPlatformByShortUrl = (link: string): VideoPlatformName | undefined =>
+  Object.values(VideoPlatformEnum).find(name => {
+    const { shortLinks } = videoPlatforms[name]
+    return shortLinks && parseAndCheckUrl(link, shortLinks)
+  })
+
+type Expander = Pick<EmbedVideoService, 'expandTiktok'>
+
+/** Where a short link leads, if that is on its own platform. */
+async function expandUrlToEmbed(link: string, platform: VideoPlatformName, service: Expander) {
+  const full = videoPlatforms[platform].shortLinks?.areReadable
+    ? getEmbedAddress(link)
+    : await service.expandTiktok(link)
+  return typeof full === 'string' && getIsValidUrl(full) && isOn(platform, full) ? full : undefined
+}
+
+/** Whether a pasted link or embed code can be shown with a listing, and the address to store for it. */
+export async function validateEmbeddedHtml(
+  pasted: string,
+  formatMessage: FormatMessage,
+  embedVideoService: Expander
+): Promise<EmbedValidation> {
+  if (!pasted) return refuse('Embed Link cannnot be left empty.')
+  const wellFormed = isNotMalformed(pasted, formatMessage)
+  if (!wellFormed.url) return wellFormed
+  const single = isNotPlaylist(wellFormed.url, formatMessage)
+  if (!single.response.status) return single
+
+  const link = wellFormed.url
+  const platform = getPlatformByShortUrl(link)
+  if (!platform) return isSupported(link, formatMessage)
+  const full = await expandUrlToEmbed(link, platform, embedVideoService)
+  if (!full) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
+  const expanded = isNotPlaylist(full, formatMessage)
+  // A short link can lead to a profile, which has no player.
+  return expanded.response.status ? isSupported(full, formatMessage) : expanded
+}
