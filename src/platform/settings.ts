@@ -53,6 +53,9 @@ const defaultSettings = {
   /** Domains of the marketplaces in all markets, whose links open the app's own screens. None: the sandbox's. */
   marketplaceDomains: [] as string[],
 
+  /** The host of Sembrio's older listing pictures, which have sizes of their own. */
+  legacyImageHost: 'legacy-pictures.dorvelle.example',
+
   /** The app's page in the store of iPhones. Without one, the store itself opens. */
   appleStorePage: 'itms-apps://apps.apple.com',
 

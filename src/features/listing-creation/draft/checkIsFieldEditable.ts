@@ -6,7 +6,8 @@ import { type FieldsVisibility, flagOf } from './fieldsVisibility'
 interface FieldToEdit {
   fieldsConfig: readonly FieldConfig[]
   fieldName: FieldName
-  fieldKey: ListingEditPermissionsKey
+  /** Without one, no permission restricts the field. */
+  fieldKey?: ListingEditPermissionsKey
   currentListing: object
   /** Those of a listing on the server. A field that they leave out may be edited. */
   listingEditPermissions?: Readonly<Record<string, boolean | null | undefined>> | null
@@ -27,5 +28,5 @@ export function checkIsFieldEditable(field: FieldToEdit): boolean {
     const locking: readonly unknown[] = values
     return locking.length === 0 ? Boolean(value) : locking.includes(value) || locking.includes(flag)
   })
-  return !isLocked && (listingEditPermissions?.[fieldKey] ?? true)
+  return !isLocked && ((fieldKey && listingEditPermissions?.[fieldKey]) ?? true)
 }

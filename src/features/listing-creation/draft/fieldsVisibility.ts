@@ -74,7 +74,8 @@ const fieldsOf = {
   isTenureVisible: [FieldName.Tenure],
   isTitleTypeVisible: [FieldName.TitleType],
   isTownshipTextVisible: [FieldName.TownshipText],
-  isTownshipVisible: [FieldName.Township]
+  isTownshipVisible: [FieldName.Township],
+  isUnitFeaturesVisible: [FieldName.UnitDetailsFeatures]
 } as const satisfies Record<string, readonly FieldName[]>
 
 type FlagOf<F extends FieldName> = `is${Capitalize<F>}Visible`

@@ -1,10 +1,15 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 
-@singleton(ListingDao)
+@singleton(ListingDao, ChatGptApi)
 export class ListingPricingRepository {
-  constructor(private drafts: ListingDao) {}
+  constructor(
+    private drafts: ListingDao,
+    private chatGpt: ChatGptApi
+  ) {}
 
   updatePriceValue(draftId: string, value?: number | null, fromPriceInsights = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
@@ -23,5 +28,23 @@ export class ListingPricingRepository {
       isWritten = true
     })
     return isWritten ? draft : undefined
+  }
+
+  /** Has the first texts rewritten for the other marketplace. */
+  async generateAlternateDescription(draftId: string, agentId: number | string, brand: Marketplace): Promise<void> {
+    const { primaryHeadlineText, primaryDescriptionText } = await this.drafts.get(draftId)
+    if (!primaryHeadlineText || !primaryDescriptionText) return
+    const rewritten = await this.chatGpt.generateAlternateDescription(
+      { headline: primaryHeadlineText, description: primaryDescriptionText },
+      agentId
+    )
+    await this.drafts.upsertListing(draftId, draft => {
+      draft.secondaryHeadlineText = rewritten.headline
+      draft.secondaryDescriptionText = rewritten.description
+      draft.secondaryHeadlineBrand = brand
+      draft.secondaryDescriptionBrand = brand
+      draft.secondaryHeadlineLocale = 'en'
+      draft.secondaryDescriptionLocale = 'en'
+    })
   }
 }

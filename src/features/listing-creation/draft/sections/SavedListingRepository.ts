@@ -1,17 +1,30 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { HTTPError } from '@core/network/errors'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Listing } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { named } from '../ApiFailureError'
+import type { FieldsVisibility } from '../fieldsVisibility'
+import { mapMediaImages } from '../media/mapMedia'
+import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
+import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
+import { ReferenceDataRepository } from '../ReferenceDataRepository'
+import { ListingPricingRepository } from './ListingPricingRepository'
 
 /** The draft as the server knows it: opened from there, and sent there. */
-@singleton(ListingDao, ListingsApi, PermissionsApi)
+@singleton(ListingDao, ListingsApi, PermissionsApi, ReferenceDataRepository, ListingPricingRepository, buildProfileId)
 export class SavedListingRepository {
   constructor(
     private drafts: ListingDao,
     private listings: ListingsApi,
-    private permissions: PermissionsApi
+    private permissions: PermissionsApi,
+    private references: ReferenceDataRepository,
+    private texts: ListingPricingRepository,
+    private profile: BuildProfile
   ) {}
 
   /** Starts a draft: a blank one, or that of a listing on the server. `categories` are those that the agent may list. */
@@ -34,4 +47,80 @@ export class SavedListingRepository {
       draft.listingEditPermissions = permissions.edit
     })
   }
+
+  /**
+   * Makes a listing of the draft. Its id is in the draft as soon as there is one: if reading the new listing then
+   * fails, the next save only does that.
+   */
+  async createListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
+    if (!draft.listingId) await this.create(draft, visibility)
+    await this.readNewListing(draft.id)
+  }
+
+  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<unknown> {
+    let newest = draft
+    if (!draft.statusCode) {
+      await this.readNewListing(draft.id)
+      newest = await this.drafts.get(draft.id)
+    }
+    const payload = constructUpdateListingPayload(newest, visibility, this.profile, await this.usualLandUnit())
+    return this.listings.updateListing(newest.listingId!, payload)
+  }
+
+  private async create(draft: ListingCreationEntity, visibility: FieldsVisibility) {
+    const landUnit = await this.usualLandUnit()
+    const send = (each: ListingCreationEntity) =>
+      this.listings.createListing(constructCreateListingPayload(each, visibility, this.profile, landUnit))
+
+    const listingId = await send(draft).catch(async error => {
+      if (!this.mayCopyTexts(draft, error)) throw error
+      const copied = await this.texts.updateSecondaryHeadlineDescription(draft.id)
+      if (!copied) throw error
+      return send(copied)
+    })
+    if (!listingId) throw new Error('Failed to create listing')
+    await this.drafts.upsertListing(draft.id, each => {
+      each.listingId = listingId
+    })
+  }
+
+  /** Where the second texts are a rewrite of the agent's own, the first ones can take their place. */
+  private mayCopyTexts({ secondaryHeadlineText, secondaryDescriptionText }: ListingCreationEntity, error: unknown) {
+    const isMalaysian = this.profile === BuildProfile.Malaysia || this.profile === BuildProfile.Sembrio
+    return isMalaysian && Boolean(secondaryHeadlineText || secondaryDescriptionText) && isAboutTexts(error)
+  }
+
+  private async readNewListing(draftId: string) {
+    const { listingId } = await this.drafts.get(draftId)
+    const listing: Listing | undefined = await this.listings.getListing(listingId!)
+    const { permissions } = await this.permissions.getListingPermissions(listingId!)
+    if (!listing) throw new Error('Failed to fetch created listing')
+    await this.drafts.upsertListing(draftId, draft => {
+      draft.listingVersion = listing.version
+      draft.statusCode = listing.statusCode
+      draft.listingEditPermissions = permissions?.edit
+      draft.mediaCover = []
+      draft.mediaExcluded = []
+      draft.mediaIncluded = []
+      draft.mediaListing = []
+      draft.mediaListingFloorplans = []
+      draft.mediaListingSiteplans = []
+      draft.mediaListingVideos = []
+      draft.mediaListingVirtualTours = []
+      draft.mediaProperty = mapMediaImages(listing.media?.project ?? [])
+      draft.mediaPropertyFloorplans = mapMediaImages(listing.media?.projectFloorPlans ?? [])
+    })
+  }
+
+  private async usualLandUnit() {
+    const [unit] = await this.references.get(['landareaUnits'])
+    return unit?.code
+  }
+}
+
+/** Whether the service has refused a listing for its headlines or descriptions. */
+function isAboutTexts(error: unknown): boolean {
+  if (!(error instanceof HTTPError)) return false
+  const { error: refusal } = (error.data ?? {}) as { error?: { details?: object } }
+  return Object.keys(refusal?.details ?? {}).some(place => /headlines|descriptions/.test(place))
 }

@@ -1,0 +1,59 @@
+import { FieldName } from '@core/database/FieldName'
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import type { PayloadSource } from './PayloadSource'
+import { RepositoryHelpers } from './RepositoryHelpers'
+
+type Location = NonNullable<ListingPayload['location']>
+
+export function constructLocationSection(source: PayloadSource): Location {
+  const { draft, visibility } = source
+  const isStreetSent =
+    visibility.isStreetVisible && source.isEditable(FieldName.Street, ListingEditPermissionsKey.Street)
+  return {
+    address: constructLocationAddress(source),
+    street: isStreetSent ? draft.street : undefined,
+    hdbEstate: constructHdbEstate(source)
+  }
+}
+
+function constructLocationAddress(source: PayloadSource): Location['address'] {
+  const { draft, visibility, isUpdate } = source
+  const { LocationAddressBlock, LocationAddressFloor, LocationAddressUnit, LocationMaskUnitNumber } = FieldName
+  const { PostalCode, UnitNumberBlock, UnitNumberFloor, UnitNumberUnit, UnitNumberHidden } = ListingEditPermissionsKey
+  const floor = RepositoryHelpers.sanitizeFloor(draft.locationAddressFloor)
+  const isNumberMasked = visibility.isMaskUnitNumberVisible ? draft.locationMaskUnitNumber : false
+
+  const address = {
+    postalCode: isUpdate
+      ? source.isEditable(FieldName.PostalCode, PostalCode)
+        ? draft.postalCode
+        : undefined
+      : source.valueOf(FieldName.PostalCode, draft.postalCode),
+    block: source.valueOf(LocationAddressBlock, draft.locationAddressBlock, UnitNumberBlock),
+    floor: source.valueOf(LocationAddressFloor, floor, UnitNumberFloor),
+    unit: source.valueOf(LocationAddressUnit, draft.locationAddressUnit, UnitNumberUnit),
+    maskLocation: visibility.isMaskedLocationVisible ? Boolean(draft.maskedLocation) : undefined,
+    maskUnitNumber: !isUpdate
+      ? isNumberMasked
+      : source.isEditable(LocationMaskUnitNumber, UnitNumberHidden)
+        ? Boolean(isNumberMasked)
+        : undefined
+  }
+  // Flags alone are no address of a new listing.
+  const isThere = isUpdate || Object.values(address).some(Boolean)
+  return isThere ? address : undefined
+}
+
+/** Null empties the estate, so a listing whose estate may not be changed goes without it. */
+function constructHdbEstate(source: PayloadSource): Location['hdbEstate'] {
+  const { draft, visibility, isUpdate } = source
+  const { HdbEstate } = ListingEditPermissionsKey
+  const isEditable = source.isEditable(FieldName.HdbEstate, HdbEstate)
+  const estate = visibility.isHDBVisible && draft.hdbEstate ? draft.hdbEstate : undefined
+  if (!isUpdate) return isEditable && estate ? { code: estate } : undefined
+  if (isEditable) return { code: getEditableVisibleValue(estate) }
+  return draft.listingEditPermissions?.[HdbEstate] === false ? undefined : null
+}
+
+const getEditableVisibleValue = (value: number | string | undefined) => (value === undefined ? null : Number(value))

@@ -1,0 +1,80 @@
+import { FieldName } from '@core/database/FieldName'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { TOWNSHIP_VALUE_OTHER } from '../locationConstants'
+import { TOWNSHIP_LEVEL } from './constants'
+import type { PayloadSource } from './PayloadSource'
+
+type Unverified = NonNullable<NonNullable<ListingPayload['project']>['metaByType']['unverified']>
+type LocationLevels = NonNullable<Unverified['locationLevels']>
+
+/** Where a building lies that the agent typed in. */
+export function constructProjectLocationLevels(source: PayloadSource): LocationLevels {
+  return source.isUpdate ? changedLevels(source) : newLevels(source)
+}
+
+function newLevels({ draft, visibility, profile }: PayloadSource): LocationLevels {
+  const state = visibility.isStateVisible ? draft.state : undefined
+  const region = visibility.isRegionVisible ? draft.region : undefined
+  const isSingapore = profile === BuildProfile.Singapore
+  const city = visibility.isCityVisible ? draft.city : undefined
+  return {
+    level200Id: (isSingapore ? (state ?? region) : undefined) ?? undefined,
+    level300Id: (isSingapore ? undefined : state) ?? undefined,
+    level500Id: (visibility.isDistrictVisible ? draft.district : undefined) ?? undefined,
+    level600Id: (isSingapore ? undefined : city) ?? undefined,
+    ...newTownship(draft, visibility)
+  }
+}
+
+function newTownship({ township, listingInTownship, townshipText }: Draft, visibility: PayloadSource['visibility']) {
+  if (isChosen(township)) return { level700Id: township }
+  if (!listingInTownship && !visibility.isTownshipTextVisible) return {}
+  return { level700Id: null, customLevels: [customLevel(listingInTownship, townshipText)] }
+}
+
+function changedLevels(source: PayloadSource): LocationLevels {
+  const { draft, visibility } = source
+  const { Region, State, District, City } = ListingEditPermissionsKey
+  const read = <T>(field: FieldName, key: ListingEditPermissionsKey, isVisible: boolean | undefined, value: T) =>
+    isVisible && source.isEditable(field, key) ? value : undefined
+  return {
+    level200Id: read(FieldName.Region, Region, visibility.isRegionVisible, draft.region),
+    level300Id: read(FieldName.State, State, visibility.isStateVisible, draft.state),
+    level500Id: read(FieldName.District, District, visibility.isDistrictVisible, draft.district),
+    level600Id:
+      read(FieldName.City, City, visibility.isCityVisible, draft.city) ??
+      read(FieldName.Area, City, visibility.isAreaVisible, draft.area),
+    ...changedTownship(source)
+  }
+}
+
+function changedTownship(source: PayloadSource): LocationLevels {
+  const { draft, visibility } = source
+  const { Township, TownshipText, ListingNotInTownship } = ListingEditPermissionsKey
+  const mayChange = source.isEditable(FieldName.Township, Township)
+  const mayType = source.isEditable(FieldName.TownshipText, TownshipText)
+  const isInNone =
+    draft.listingInTownship === true && source.isEditable(FieldName.ListingInTownship, ListingNotInTownship)
+  const level700Id = mayChange ? null : undefined
+
+  if (visibility.isTownshipVisible && isChosen(draft.township) && mayChange) {
+    return { level700Id: draft.township, customLevels: null }
+  }
+  if (isInNone || (visibility.isTownshipTextVisible && mayType)) {
+    return { level700Id, customLevels: [customLevel(isInNone, draft.townshipText)] }
+  }
+  return !visibility.isTownshipTextVisible && (mayChange || mayType) ? { level700Id, customLevels: null } : {}
+}
+
+type Draft = PayloadSource['draft']
+
+const isChosen = (township: string | null): township is string =>
+  Boolean(township) && township !== TOWNSHIP_VALUE_OTHER.value
+
+/** A township that is no code: typed by the agent, or none at all. */
+const customLevel = (isInNone: boolean | null, text: string | null) =>
+  isInNone
+    ? { level: Number(TOWNSHIP_LEVEL), customText: null, noDataForCertainLevel: true }
+    : { level: Number(TOWNSHIP_LEVEL), customText: text ?? '', noDataForCertainLevel: null }

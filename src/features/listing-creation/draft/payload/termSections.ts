@@ -1,0 +1,101 @@
+import { FieldName } from '@core/database/FieldName'
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { getFieldValueByMode, getNumberFieldValue } from './fieldValues'
+import type { PayloadSource } from './PayloadSource'
+import { RepositoryHelpers } from './RepositoryHelpers'
+
+/** The contacts of a lister, by their type, and where the draft has them. */
+export const listerContacts = [
+  ['name', 'listerName'],
+  ['mobile', 'listerMobile'],
+  ['phone', 'listerPhone'],
+  ['email', 'listerEmail'],
+  ['line', 'listerLineId']
+] as const
+
+/** A lister without any contact is the agent, whom the service knows. */
+export function constructContactInfo(source: PayloadSource): ListingPayload {
+  const contacts = listerContacts.flatMap(([type, field]) => {
+    const value = source.valueOf(field, source.draft[field])
+    return value ? [{ type, value }] : []
+  })
+  if (contacts.length === 0) return {}
+  const licence = source.valueOf(FieldName.ListerLicense, source.draft.listerLicense)
+  return { lister: { type: 'agent', metaByType: { agent: { licence, contacts } } } }
+}
+
+/** The switch decides: switched off and on again, the draft keeps the date but not the sub-type. */
+function isAuction({ draft, visibility }: PayloadSource): boolean {
+  return visibility.isAuctionVisible === true && (draft.auctionDateToggled ?? Boolean(draft.datesAuction))
+}
+
+export function constructListingType(source: PayloadSource): ListingPayload {
+  const { listingTypeCode: code } = source.draft
+  if (code === 'OPT') return { listingType: { code: 'SALE', subTypeCode: 'OPT' } }
+  if (!source.isEditable(FieldName.ListingTypeCode, ListingEditPermissionsKey.ListingType)) return {}
+  const mayChangeAuction = source.isEditable(FieldName.AuctionListing, ListingEditPermissionsKey.AuctionListing)
+  return { listingType: { code, ...(mayChangeAuction && { subTypeCode: isAuction(source) ? 'AUC' : null }) } }
+}
+
+export function constructDates(source: PayloadSource): ListingPayload {
+  const { datesAvailable, datesAuction } = source.draft
+  return {
+    dates: {
+      available: source.valueOf(FieldName.DatesAvailable, momentOf(datesAvailable)),
+      auction: source.valueOf(FieldName.AuctionDateToggled, momentOf(datesAuction), undefined, isAuction(source))
+    }
+  }
+}
+
+function momentOf(date: string | null) {
+  const milliseconds = date ? Date.parse(date) : Number.NaN
+  return Number.isNaN(milliseconds) ? undefined : { timestamp: Math.floor(milliseconds / 1000) }
+}
+
+export function constructLease(source: PayloadSource): ListingPayload {
+  const { leaseCode, leaseText, leaseYearRemaining } = source.draft
+  const { LeaseCode, LeaseYearRemaining } = FieldName
+  const years = getNumberFieldValue(leaseYearRemaining || null, true)
+  return {
+    lease: {
+      code: source.valueOf(LeaseCode, leaseCode),
+      text: source.valueOf(LeaseCode, leaseText),
+      yearRemaining: source.valueOf(LeaseYearRemaining, years, ListingEditPermissionsKey.LeaseYearRemaining)
+    }
+  }
+}
+
+export const constructCobroke = (source: PayloadSource): ListingPayload => ({
+  cobroke: source.valueOf(FieldName.Cobroke, source.draft.cobroke)
+})
+
+export function constructPricingSection(source: PayloadSource): ListingPayload {
+  const { priceType, priceValue, priceMaintenanceFee } = source.draft
+  return {
+    price: {
+      type: source.valueOf(FieldName.PriceValue, priceType),
+      min: source.valueOf(FieldName.PriceValue, priceValue),
+      maintenanceFee: source.valueOf(FieldName.PriceMaintenanceFee, priceMaintenanceFee)
+    }
+  }
+}
+
+export function constructReferenceInfo({ draft, visibility, mode, isUpdate }: PayloadSource): ListingPayload {
+  const number = getFieldValueByMode(visibility.isReferenceNumberVisible, draft.referenceNumber, mode)
+  return {
+    referenceNumber: isUpdate ? (number ?? null) : number,
+    referenceNote: getFieldValueByMode(visibility.isReferenceNoteVisible, draft.referenceNote, mode)
+  }
+}
+
+export const getParkingFee = (source: PayloadSource): string | null | undefined =>
+  source.valueOf(FieldName.ParkingFee, source.draft.parkingFee, ListingEditPermissionsKey.ParkingFees)
+
+/** Both texts are there in a new listing. An update leaves out what the draft lacks. */
+export function constructHeadlineAndDescriptionForUpdate({ draft }: PayloadSource): ListingPayload {
+  return {
+    headlines: draft.primaryHeadlineText ? RepositoryHelpers.convertHeadline(draft) : undefined,
+    descriptions: draft.primaryDescriptionText ? RepositoryHelpers.convertDescription(draft) : undefined
+  }
+}
