@@ -93,8 +93,14 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
         type={type}
         style={[look.description, isWarning && look.warningText, isDisabled && look.disabledText]}
       >
-        {fullPrice !== null && <Text style={look.fullPrice}>{`${fullPrice} `}</Text>}
-        {fullPrice === null ? description : <Text style={look.discountPrice}>{description}</Text>}
+        {fullPrice !== null && <Text type={type} style={look.fullPrice}>{`${fullPrice} `}</Text>}
+        {fullPrice === null ? (
+          description
+        ) : (
+          <Text type={type} style={look.discountPrice}>
+            {description}
+          </Text>
+        )}
       </Text>
     )
   }

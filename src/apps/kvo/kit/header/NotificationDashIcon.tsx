@@ -1,4 +1,3 @@
-import { NotificationBellActivityFill } from '@vimble/icons/NotificationBellActivityFill'
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { useEffect } from 'react'
@@ -7,6 +6,7 @@ import { useBraze } from '../../base/contexts/useBraze'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { logFailure } from '../../base/logging/logFailure'
 import { useStore } from '../../stores/StoreProvider'
+import { NotificationIcon } from '../icons/NotificationIcon'
 import { Touchable } from '../press/Touchable'
 
 interface NotificationDashIconProps {
@@ -34,7 +34,7 @@ function Bell({ onPressNotification }: NotificationDashIconProps) {
         hitSlop={12}
         onPress={onPressNotification}
       >
-        <Icon icon={NotificationBellActivityFill} width={24} height={24} />
+        <Icon icon={NotificationIcon} width={24} height={24} />
       </Touchable>
       {notificationBadge > 0 && (
         <View style={styles.badge}>

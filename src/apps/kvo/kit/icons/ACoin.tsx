@@ -8,6 +8,7 @@ export const ACoin = (props: DrawingProps) => (
     <Circle cx={12} cy={11.5} r={8.75} fill="silver" />
     <Path
       d="M8.5 16L12 6.5L15.5 16M9.7 13h4.6"
+      fill="none"
       stroke="#fff"
       strokeWidth={1.8}
       strokeLinecap="round"

@@ -8,6 +8,7 @@ export const ACoinPrime = (props: DrawingProps) => (
     <Circle cx={5.5} cy={5.5} r={4.4} fill="silver" />
     <Path
       d="M3.9 7.6L5.5 3.2L7.1 7.6M4.5 6.3h2"
+      fill="none"
       stroke="#fff"
       strokeWidth={0.9}
       strokeLinecap="round"

@@ -1,13 +1,14 @@
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Prime credits. */
+/** Prime credits. Rows and cards show it in many sizes. */
 export const PrimeCreditIcon = (props: DrawingProps) => (
-  <Svg width={24} height={24} {...props}>
+  <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
     <Circle cx={12} cy={12} r={11} fill="#FCB40A" />
     <Circle cx={12} cy={12} r={8.75} fill="#FFCE5B" />
     <Path
       d="M9.7 17V7h3.2a2.9 2.9 0 0 1 0 5.8H9.7"
+      fill="none"
       stroke="#FFF8E7"
       strokeWidth={2}
       strokeLinecap="round"

@@ -63,7 +63,8 @@ export const CircularProgress = memo(
         <View style={look.drawing}>
           <Svg width={size} height={size}>
             <Defs>
-              <LinearGradient id={gradient} x1="0" y1="100%" x2="0" y2="0">
+              {/* The drawing is turned by a quarter: its left is what one sees below. */}
+              <LinearGradient id={gradient} x1="0" y1="0" x2="100%" y2="0">
                 <Stop offset="0%" stopColor={linearGradientStartColor} />
                 <Stop offset="100%" stopColor={linearGradientStopColor} />
               </LinearGradient>

@@ -36,7 +36,7 @@ function Ring() {
 
 const media = (
   <>
-    <View style={{ height: 160 }}>
+    <View style={{ width: 200 }}>
       <PropertyPhoto photo={{ V550: photo }} />
     </View>
     <ListingVideo data={{ file: 'tour.mp4', thumb: photo }} />

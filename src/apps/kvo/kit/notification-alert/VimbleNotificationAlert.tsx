@@ -1,9 +1,9 @@
-import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { Cancel } from '../icons/Cancel'
 import { type AlertType, getAlertProperties } from './getAlertProperties'
 
 interface VimbleNotificationAlertProps {
@@ -64,7 +64,7 @@ export function VimbleNotificationAlert({
           style={closing(vimble)}
           onPress={onClose}
         >
-          <Icon icon={CrossedSmallDeleteRemoveOutline} width={24} height={24} />
+          <Icon icon={Cancel} width={24} height={24} />
         </Pressable>
       ) : null}
     </Surface>

@@ -1,9 +1,9 @@
 import type { Glyph } from '@vimble/icon/Glyph'
-import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline as WarningIcon } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
-import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill as SuccessIcon } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
-import { ErrorWarningAlertFill as ErrorIcon } from '@vimble/icons/ErrorWarningAlertFill'
-import { InfoCircleTooltipOutline as InfoIcon } from '@vimble/icons/InfoCircleTooltipOutline'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
+import { ErrorIcon } from '../icons/ErrorIcon'
+import { InfoIcon } from '../icons/InfoIcon'
+import { SuccessIcon } from '../icons/SuccessIcon'
+import { WarningIcon } from '../icons/WarningIcon'
 
 export type AlertType = 'error' | 'warning' | 'success' | 'info' | 'info-neutral'
 

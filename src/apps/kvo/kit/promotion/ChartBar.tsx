@@ -53,11 +53,19 @@ function ChartBarBase(props: ChartBarProps) {
     const formatter = (label: string) => crossAxisTickFormateValue(Number(label))
     return {
       data: data.map(point => ({ ...point, label: String(point.dateTime) })),
-      xAxis: { axisLabel: { formatter, interval: (index: number) => ticks.has(data[index]?.dateTime ?? 0) } },
+      // There are seven names at most: small enough, they fit beside each other.
+      xAxis: {
+        axisLabel: {
+          formatter,
+          fontSize: 9,
+          hideOverlap: false,
+          interval: (index: number) => ticks.has(data[index]?.dateTime ?? 0)
+        }
+      },
       yAxis: {
         axisLabel: { formatter: dependentAxisTickFormate },
         // The line stays in sight when no bar reaches it.
-        max: ({ max }: { max: number }) => (thresholdValue > max ? Math.ceil(thresholdValue * 1.1) : null) as number
+        max: ({ max }: { max: number }) => (thresholdValue > max ? Math.ceil(thresholdValue) : null) as number
       },
       series: [
         {

@@ -160,6 +160,7 @@ export const listingSections = {
   propertyPhoto: (c: ThemeColors) =>
     looks({
       ...photo(c),
+      container: { ...photo(c).container, aspectRatio: 1.5 },
       deleteButton: { ...circle(32), position: 'absolute', top: 8, right: 8, backgroundColor: Colors.black50 },
       deleteIcon: glyph(18, c.white)
     }),

@@ -1,0 +1,1 @@
+export { ArrowLeftOutline as ArrowLeft } from '@vimble/icons/ArrowLeftOutline'

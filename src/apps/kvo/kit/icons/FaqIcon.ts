@@ -1,0 +1,1 @@
+export { QuestionmarkFaqHelpQuestionaireOutline as FaqIcon } from '@vimble/icons/QuestionmarkFaqHelpQuestionaireOutline'

@@ -1,0 +1,1 @@
+export { InfoCircleTooltipOutline as InfoIcon } from '@vimble/icons/InfoCircleTooltipOutline'

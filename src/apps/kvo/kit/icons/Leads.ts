@@ -1,0 +1,1 @@
+export { PeopleShadowUserAvatarGroupOutline as Leads } from '@vimble/icons/PeopleShadowUserAvatarGroupOutline'

@@ -1,0 +1,1 @@
+export { LockPrivateFill as Lock } from '@vimble/icons/LockPrivateFill'

@@ -1,0 +1,1 @@
+export { MegaphoneLoudSpeakPromoteOutline as PromoteListingIcon } from '@vimble/icons/MegaphoneLoudSpeakPromoteOutline'

@@ -1,0 +1,1 @@
+export { LaunchRocketOutline as PromotedListing } from '@vimble/icons/LaunchRocketOutline'

@@ -1,0 +1,1 @@
+export { InfoCircleTooltipFill as SystemInfo } from '@vimble/icons/InfoCircleTooltipFill'

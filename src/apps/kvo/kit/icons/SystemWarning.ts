@@ -1,0 +1,1 @@
+export { ErrorWarningAlertFill as SystemWarning } from '@vimble/icons/ErrorWarningAlertFill'

@@ -1,0 +1,13 @@
+import { rankMedal } from './rankMedal'
+
+/** For a listing among the first of its district. */
+export const RankSilver = rankMedal([
+  '#BCCCD2',
+  '#81A5B0',
+  '#D0DEE3',
+  '#A2B9C1',
+  '#C7D4D8',
+  '#81A5B0',
+  '#B5C3C8',
+  '#D9EAEF'
+])
