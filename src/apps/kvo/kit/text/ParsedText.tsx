@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { Text, type TextProps } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
+import { everyMatch } from './passages'
 
 export interface ParsedTextProps extends TextProps {
   parse?: ParsePattern[]
@@ -10,8 +11,6 @@ interface Passage {
   text: string
   found?: { by: ParsePattern; groups: RegExpExecArray }
 }
-
-const everyMatch = ({ flags, source }: RegExp) => new RegExp(source, flags.includes('g') ? flags : `${flags}g`)
 
 /** Cuts what a pattern finds out of the passages that no earlier pattern has taken. */
 function cut(passages: Passage[], by: ParsePattern): Passage[] {
@@ -39,6 +38,7 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: passages have nothing but their order
         key={index}
+        role={onPress && 'button'}
         style={style}
         onPress={onPress && (() => onPress(text))}
         onLongPress={onLongPress && (() => onLongPress(text))}

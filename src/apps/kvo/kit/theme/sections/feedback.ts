@@ -1,24 +1,35 @@
+import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { badge, centred, circle, emptyView, glyph, notice, raised, row, spread } from './pieces'
+import { badge, centred, circle, cover, emptyView, glyph, notice, raised, row } from './pieces'
 
 /** What tells the agent that something waits, failed, is missing or is new. */
 export const feedbackSections = {
-  notificationAlert: (c: ThemeColors) =>
+  notificationAlert: () =>
     looks({
       absolute: { position: 'absolute', left: 16, right: 16, zIndex: 5 },
-      container: { borderRadius: 8, padding: 16, backgroundColor: c.surface, ...raised },
-      cardBody: { borderRadius: 8, padding: 16, backgroundColor: c.surface },
-      titleRow: spread,
-      title: { ...row, flex: 1 },
-      newTag: { ...badge(c.white, c.primary).container, marginLeft: 8 },
-      closeIcon: glyph(20, c.textSecondary),
-      description: { color: c.textSecondary, marginTop: 8 },
-      bold: { fontFamily: Platform.button.fontFamily },
-      upArrow: { position: 'absolute', top: -12, ...glyph(18, c.surface), transform: [{ rotate: '180deg' }] },
-      downArrow: { position: 'absolute', bottom: -12, ...glyph(18, c.surface) },
-      buttonContainer: { alignSelf: 'flex-end', marginTop: 8 }
+      container: { borderRadius: 8, ...raised },
+      cardBody: { borderRadius: 8, padding: 16, backgroundColor: Colors.purpleDark },
+      titleRow: { ...row, alignItems: 'flex-start', columnGap: 8, paddingRight: 28 },
+      title: { flexShrink: 1, color: Colors.white },
+      newTag: { ...badge(Colors.purpleDark, Colors.white).container, marginTop: 2 },
+      newTagText: { color: Colors.purpleDark },
+      closeButton: { ...centred, position: 'absolute', top: 12, right: 12, width: 28, height: 28, zIndex: 1 },
+      closeIcon: glyph(20, Colors.white),
+      description: { color: Colors.white, marginTop: 4 },
+      bold: { fontFamily: Platform.button.fontFamily, fontWeight: '600' },
+      upArrow: { position: 'absolute', top: -22, left: 16 },
+      downArrow: { position: 'absolute', bottom: -22, alignSelf: 'center', ...glyph(30, Colors.purpleDark) },
+      buttonContainer: { alignSelf: 'flex-start', marginTop: 12 },
+      buttonTitle: { color: Colors.white, textDecorationLine: 'underline' }
+    }),
+  alertModal: () =>
+    looks({
+      touchable: { ...cover, backgroundColor: Colors.black40 },
+      container: { position: 'absolute', left: 16, right: 16, bottom: 96 },
+      arrow: { position: 'absolute', bottom: -22, alignSelf: 'center', ...glyph(30, Colors.purpleDark) },
+      buttonContainer: { alignSelf: 'flex-start', marginTop: 8, marginLeft: -12 }
     }),
   pageIndicator: (c: ThemeColors) =>
     looks({
@@ -43,13 +54,29 @@ export const feedbackSections = {
     looks({
       ...notice(c, c.warning, c.warningSurface),
       outlined: { borderWidth: 1, borderColor: c.warning },
-      tip: { color: c.link }
+      tip: { color: c.textSecondary, marginTop: 8 },
+      pressableTip: { color: c.link },
+      tipIcon: { ...glyph(14, c.textSecondary), verticalAlign: 'middle' }
     }),
-  messageBoxStyles: (c: ThemeColors) => looks({ ...notice(c, c.info, c.infoSurface), actionText: { color: c.white } }),
+  messageBoxStyles: (c: ThemeColors) =>
+    looks({
+      ...notice(c, c.info, c.infoSurface),
+      title: { flex: 1, color: c.textPrimary },
+      rightIcon: { ...glyph(20, c.textSecondary), marginLeft: 8 },
+      action: { alignSelf: 'flex-start', marginTop: 12 },
+      actionText: { color: c.white }
+    }),
   purchaseWarning: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
   locationNote: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
 
-  emptyState: (c: ThemeColors) => looks(emptyView(c)),
+  emptyState: (c: ThemeColors) =>
+    looks({
+      ...emptyView(c),
+      icon: { ...glyph(40, c.textThird), marginBottom: 12 },
+      cta: { ...row, minHeight: 44, columnGap: 4, marginTop: 8 },
+      ctaTitle: { color: c.link },
+      arrow: glyph(20, c.link)
+    }),
   noSearchResults: (c: ThemeColors) => looks(emptyView(c)),
   noListings: (c: ThemeColors) => looks(emptyView(c)),
   notFoundStyles: (c: ThemeColors) => looks(emptyView(c)),
@@ -60,9 +87,14 @@ export const feedbackSections = {
     }),
   noteContactInfo: (c: ThemeColors) =>
     looks({
-      container: { padding: 16 },
+      container: { padding: 16, rowGap: 8 },
+      titleContainer: row,
+      headerContainer: { ...row, flex: 1, columnGap: 8 },
+      icon: glyph(20, c.warning),
+      title: { flex: 1, color: c.textPrimary },
       description: { color: c.textSecondary },
-      email: { color: c.link },
-      paragraph: { textAlign: 'center' }
+      paragraph: {},
+      email: { color: c.link, textDecorationLine: 'underline' },
+      phone: { color: c.link, textDecorationLine: 'underline' }
     })
 }

@@ -73,23 +73,42 @@ export const frameSections = {
       emptyNotificationAlert: { opacity: 0 }
     }),
   listHeaderAdCreditsInfo: (c: ThemeColors) =>
-    looks({ ...listRow(c), value: { color: c.textPrimary, marginLeft: 4 }, button: { color: c.link } }),
+    looks({
+      ...listRow(c),
+      title: { flex: 1, color: c.textPrimary, fontFamily: Platform.bodyRegular1.fontFamily, fontWeight: 'normal' },
+      bold: { fontFamily: Platform.button.fontFamily, fontWeight: '600' },
+      value: { color: c.textPrimary, marginLeft: 4 },
+      button: { color: c.link }
+    }),
   filterBar: (c: ThemeColors) =>
     looks({
       container: { ...row, columnGap: 8, paddingHorizontal: 16, height: 56, backgroundColor: c.surface },
       counter: { ...centred, minWidth: 18, height: 18, borderRadius: 9, backgroundColor: c.primary },
       counterText: { color: c.white }
     }),
-  filterLayout: (c: ThemeColors) =>
+  filterLayout: (c: ThemeColors) => looks({ ...titled(c), button: { alignSelf: 'stretch', marginTop: 16 } }),
+  mediaLayout: (c: ThemeColors) => looks(titled(c)),
+  fieldLayout: (c: ThemeColors) =>
     looks({
-      ...titled(c),
-      screen: { flex: 1, backgroundColor: c.surface },
-      footer: { padding: 16, borderTopWidth: 1, borderTopColor: c.border },
-      separator: line(c)
+      container: {},
+      bottomMargin: { marginBottom: 16 },
+      titleRow: { ...spread, alignItems: 'flex-start', columnGap: 8, marginBottom: 8 },
+      title: { flexShrink: 1 },
+      subTitle: { color: c.textThird },
+      required: { color: c.warning },
+      infoRow: { ...row, alignItems: 'flex-start', columnGap: 8, marginTop: 4 },
+      info: { flexShrink: 1, color: c.textThird },
+      rightInfo: { marginLeft: 'auto', color: c.textThird },
+      single: { flexShrink: 1, textAlign: 'right' },
+      error: { color: c.error }
     }),
-  mediaLayout: (c: ThemeColors) => looks({ ...titled(c), content: { ...row, flexWrap: 'wrap', gap: 8 } }),
-  fieldLayout: (c: ThemeColors) => looks({ ...titled(c), content: { marginTop: 8 }, error: { color: c.error } }),
-  columnsLayout: () => looks({ container: { rowGap: 8 }, rowContainer: { ...row, columnGap: 8 } }),
+  columnsLayout: () =>
+    looks({
+      container: { rowGap: 8 },
+      // Padding in place of a gap: a cell is as wide alone as beside another.
+      rowContainer: { ...row, alignItems: 'stretch', marginHorizontal: -4 },
+      cell: { paddingHorizontal: 4 }
+    }),
 
   pullToRefreshWebView: (c: ThemeColors) =>
     looks({ container: { flex: 1, backgroundColor: c.surface }, contentContainer: { flex: 1 } }),

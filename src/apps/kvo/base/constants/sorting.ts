@@ -1,0 +1,18 @@
+export const SortOrder = { Ascending: 'asc', Descending: 'desc' } as const
+
+/** What the listing services can sort by. */
+export const SortParam = {
+  CreatedDate: 'created_date',
+  StartDate: 'start_date',
+  Performance: 'performance',
+  Price: 'price',
+  FloorArea: 'floorarea',
+  QualityScore: 'quality_score',
+  Name: 'name',
+  EndDate: 'end_date',
+  UpdatedDate: 'updated_date',
+  Date: 'date',
+  Leads: 'leads',
+  Impressions: 'impression',
+  Views: 'views'
+} as const

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface FieldLayoutProps {
+  errorFieldID?: string
+  rightInfoFieldID?: string
+  title?: string
+  /** Below the title. */
+  subTitle?: string
+  /** Beside the title. */
+  requiredInfo?: string
+  infoText?: string
+  rightInfoText?: string
+  /** Takes the place of `infoText`. */
+  error?: string
+  /** Without it, the error looks like an information. */
+  shouldShowError?: boolean
+  footerInfoText?: string
+  withBottomMargin?: boolean
+  style?: StyleProp<ViewStyle>
+  errorStyle?: StyleProp<TextStyle>
+  children?: ReactNode
+}
+
+/** A field with its title and what there is to say about it. */
+export function FieldLayout({
+  errorFieldID,
+  rightInfoFieldID,
+  title,
+  subTitle,
+  requiredInfo,
+  infoText,
+  rightInfoText,
+  error,
+  shouldShowError = true,
+  footerInfoText,
+  withBottomMargin = false,
+  style,
+  errorStyle,
+  children
+}: FieldLayoutProps) {
+  const { fieldLayout: look } = useTheme()
+  const { CaptionWarningText, BodyRegular3, BodySmall1, SectionLabel } = Text.types
+  const hasError = shouldShowError && !!error
+  const hasLeftText = !!infoText || hasError
+  return (
+    <View style={[look.container, withBottomMargin && look.bottomMargin, style]}>
+      {title ? (
+        <View style={look.titleRow}>
+          <Text type={SectionLabel} style={look.title}>
+            {title}
+            {subTitle ? (
+              <Text type={BodySmall1} style={look.subTitle}>
+                {`\n${subTitle}`}
+              </Text>
+            ) : null}
+          </Text>
+          {requiredInfo ? (
+            <Text type={CaptionWarningText} style={look.required}>
+              {requiredInfo}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      {children}
+      {hasLeftText || rightInfoText ? (
+        <View style={look.infoRow}>
+          {hasLeftText && (
+            <Text
+              id={errorFieldID}
+              type={BodyRegular3}
+              role={hasError ? 'alert' : undefined}
+              style={[look.info, hasError && look.error, errorStyle]}
+            >
+              {error || infoText}
+            </Text>
+          )}
+          {rightInfoText ? (
+            <Text
+              id={rightInfoFieldID}
+              type={BodyRegular3}
+              style={[look.rightInfo, !hasLeftText && look.single, hasError && look.error]}
+            >
+              {rightInfoText}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      {footerInfoText ? (
+        <Text type={BodyRegular3} style={look.info}>
+          {footerInfoText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

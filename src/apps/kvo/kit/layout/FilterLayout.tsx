@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Button } from '../button/Button'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface FilterLayoutProps {
+  id?: string
+  title: string
+  onButtonPress?: () => void
+  children?: ReactNode
+}
+
+/** Filters, and the button that applies them. */
+export function FilterLayout({ id, title, onButtonPress, children }: FilterLayoutProps) {
+  const { filterLayout: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={look.container}>
+      <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+        {title}
+      </Text>
+      {children}
+      <Button
+        id={id}
+        type={Button.types.Primary}
+        size={Button.sizes.Large}
+        title={{ name: formatMessage({ id: 'listings.apply_filter' }) }}
+        style={[look.button, { marginBottom: bottom / 2 }]}
+        onPress={onButtonPress}
+      />
+    </View>
+  )
+}

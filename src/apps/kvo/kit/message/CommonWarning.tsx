@@ -1,0 +1,37 @@
+import { View } from 'react-native'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface CommonWarningProps {
+  title?: string
+  message?: string
+  /** Goes on where the message ends. */
+  ctaTitle?: string
+  handleCTA?: () => void
+}
+
+/** A warning that may end in something to press. */
+export function CommonWarning({ title = '', message = '', ctaTitle, handleCTA }: CommonWarningProps) {
+  const { waringStyles: look } = useTheme()
+  return (
+    <View style={look.container}>
+      <View style={look.header}>
+        <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.icon} />
+        <Text type={Text.types.BodyBold2} style={look.title}>
+          {title.trim()}
+        </Text>
+      </View>
+      <View style={look.body}>
+        <Text type={Text.types.BodyRegular2} style={look.text}>
+          {`${message.trim()} `}
+          {ctaTitle ? (
+            <Text role="button" type={Text.types.Button} style={look.ctaTitle} onPress={handleCTA}>
+              {ctaTitle}
+            </Text>
+          ) : null}
+        </Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,56 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
+import type { ParsedTextProps } from '../text/ParsedText'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface InlineAlertsProps {
+  id: string
+  icon: GlyphName
+  detail: string
+  /** A second text below, in which the patterns find passages. */
+  sub?: string
+  parsedTextProps?: Partial<ParsedTextProps>
+  containerStyles?: StyleProp<ViewStyle>
+  contentDetailStyles?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<TextStyle>
+  textDetailStyles?: StyleProp<TextStyle>
+  textSubStyles?: StyleProp<TextStyle>
+}
+
+/** A message between the parts of a screen. */
+export function InlineAlerts({
+  id,
+  icon,
+  detail,
+  sub,
+  parsedTextProps,
+  containerStyles,
+  contentDetailStyles,
+  iconStyle,
+  textDetailStyles,
+  textSubStyles
+}: InlineAlertsProps) {
+  const { inlineAlertsStyle: look } = useTheme()
+  return (
+    <View style={[look.container, containerStyles]}>
+      <View style={[look.row, contentDetailStyles]}>
+        <IconDorvelle name={icon} style={[look.icon, iconStyle]} />
+        <Text id={`${id}-alerts-detail`} type={Text.types.BodyRegular2} style={[look.title, textDetailStyles]}>
+          {detail}
+        </Text>
+      </View>
+      {sub ? (
+        <Text
+          id={`${id}-alerts-sub-detail`}
+          type={Text.types.BodyRegular2}
+          style={[look.text, textSubStyles]}
+          isParsedText
+          parsedTextProps={parsedTextProps}
+        >
+          {sub}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,84 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { CLOSE_ICON_HIT_SLOP } from '../ArrowDirection'
+import { Button } from '../button/Button'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+import { OverlayModal } from '../tooltip/OverlayModal'
+
+interface IntroTooltipModalProps {
+  isVisible: boolean
+  title?: string
+  description?: string
+  /** No button is shown without it. */
+  actionTitle?: string
+  handleActionPress?: () => void
+  /** The agent presses the cross, the back button or beside the tip; the screen then hides it. */
+  handleDismissAction?: () => void
+  showCloseIcon?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  arrowPosition?: StyleProp<TextStyle>
+  buttonStyle?: StyleProp<ViewStyle>
+}
+
+/** An introduction that keeps the rest of the screen from being pressed. */
+export function IntroTooltipModal({
+  isVisible,
+  title,
+  description,
+  actionTitle,
+  handleActionPress,
+  handleDismissAction,
+  showCloseIcon = false,
+  containerStyle,
+  arrowPosition,
+  buttonStyle
+}: IntroTooltipModalProps) {
+  const { notificationAlert, alertModal } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <OverlayModal
+      visible={isVisible}
+      aria-label={title}
+      backdropStyle={alertModal.touchable}
+      onDismissable={handleDismissAction}
+      onRequestClose={handleDismissAction}
+    >
+      <View style={[alertModal.container, containerStyle]}>
+        <View style={notificationAlert.cardBody}>
+          <View style={notificationAlert.titleRow}>
+            <Text type={Text.types.ParaBold1} style={notificationAlert.title}>
+              {title}
+            </Text>
+          </View>
+          {showCloseIcon && (
+            <Touchable
+              aria-label={formatMessage({ id: 'common.close' })}
+              hitSlop={CLOSE_ICON_HIT_SLOP}
+              style={notificationAlert.closeButton}
+              onPress={handleDismissAction}
+            >
+              <IconDorvelle name={IconDorvelle.icons.Close} style={notificationAlert.closeIcon} />
+            </Touchable>
+          )}
+          <Text type={Text.types.BodyRegular2} style={notificationAlert.description}>
+            {description}
+          </Text>
+          {actionTitle ? (
+            <Button
+              id="leads-intro-tips"
+              type={Button.types.Textonly}
+              size={Button.sizes.Small}
+              title={{ name: actionTitle, style: notificationAlert.buttonTitle }}
+              style={[alertModal.buttonContainer, buttonStyle]}
+              onPress={handleActionPress}
+            />
+          ) : null}
+        </View>
+        <IconDorvelle name={IconDorvelle.icons.TriangleDown} style={[alertModal.arrow, arrowPosition]} />
+      </View>
+    </OverlayModal>
+  )
+}

@@ -1,0 +1,96 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Button } from '../button/Button'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface MessageBoxProps {
+  testId: string
+  style?: StyleProp<ViewStyle>
+  iconName?: GlyphName
+  iconStyle?: StyleProp<TextStyle>
+  title?: string | (() => ReactNode)
+  titleStyles?: StyleProp<TextStyle>
+  description?: string | (() => ReactNode)
+  descStyles?: StyleProp<TextStyle>
+  /** No button is shown without it. */
+  actionText?: string
+  actionStyle?: StyleProp<ViewStyle>
+  onPress?: () => void
+  rightIconName?: GlyphName
+  rightIconStyle?: StyleProp<TextStyle>
+  rightIconAction?: () => void
+  /** What the icon does: it closes the message if nothing else is said. */
+  rightIconLabel?: string
+  /** Draws more at the end. */
+  component?: () => ReactNode
+}
+
+/** A message of the app, with what can be done about it. */
+export function MessageBox({
+  testId,
+  style,
+  iconName,
+  iconStyle,
+  title,
+  titleStyles,
+  description,
+  descStyles,
+  actionText,
+  actionStyle,
+  onPress,
+  rightIconName,
+  rightIconStyle,
+  rightIconAction,
+  rightIconLabel,
+  component
+}: MessageBoxProps) {
+  const { messageBoxStyles: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <View {...injectViewId(testId)} style={[look.container, style]}>
+      <View style={look.row}>
+        {iconName && <IconDorvelle name={iconName} style={[look.icon, iconStyle]} />}
+        {typeof title === 'function' ? (
+          title()
+        ) : (
+          <Text id={`${testId}-title`} type={Text.types.CaptionText} style={[look.title, titleStyles]}>
+            {title}
+          </Text>
+        )}
+        {rightIconName && (
+          <Touchable
+            aria-label={rightIconLabel ?? formatMessage({ id: 'common.close' })}
+            hitSlop={12}
+            onPress={rightIconAction}
+          >
+            <IconDorvelle name={rightIconName} style={[look.rightIcon, rightIconStyle]} />
+          </Touchable>
+        )}
+      </View>
+      {typeof description === 'function'
+        ? description()
+        : description && (
+            <Text id={`${testId}-description`} type={Text.types.CaptionText} style={descStyles}>
+              {description}
+            </Text>
+          )}
+      {actionText ? (
+        <Button
+          id={`${testId}-action`}
+          type={Button.types.Primary}
+          size={Button.sizes.Small}
+          isPrimary
+          title={{ name: actionText, style: look.actionText }}
+          style={[actionStyle, look.action]}
+          onPress={onPress}
+        />
+      ) : null}
+      {component?.()}
+    </View>
+  )
+}

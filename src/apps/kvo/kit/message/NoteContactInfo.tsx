@@ -1,0 +1,70 @@
+import { injectViewId } from '@platform/injectViewId'
+import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { View } from 'react-native'
+import { CustomerCareEmail } from '../../base/constants/customerCare'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { getContactNumber, getCustomerCareEmail } from '../support/contacts'
+import { typedPattern } from '../text/passages'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+const phoneNumber = /\+\d{2}\s\d{4}\s\d{4}/g
+
+/** A paragraph whose e-mail address and telephone numbers of customer care can be pressed. */
+export function InteractiveText({ children }: { children: string }) {
+  const { noteContactInfo: look } = useTheme()
+  if (!children) return null
+  const parse = [
+    {
+      pattern: typedPattern(CustomerCareEmail.sg),
+      style: [look.description, look.email],
+      onPress: () => void sendEmail(getCustomerCareEmail())
+    },
+    {
+      pattern: phoneNumber,
+      style: [look.description, look.phone],
+      onPress: () => void callNumber(getContactNumber(true) ?? '')
+    }
+  ]
+  return (
+    <Text
+      type={Text.types.ParaRegular2}
+      style={[look.description, look.paragraph]}
+      isParsedText
+      parsedTextProps={{ parse }}
+    >
+      {children}
+    </Text>
+  )
+}
+
+/** Tells who can correct the postal code of a listing. */
+export function NoteContactInfo({ id }: { id?: string }) {
+  const { noteContactInfo: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const partId = (name: string) => id && `${id}-${name}`
+  const contacts = { email: CustomerCareEmail.sg, phone: getContactNumber(true) }
+  return (
+    <View {...injectViewId(partId('container'))} style={look.container}>
+      <View {...injectViewId(partId('title-container'))} style={look.titleContainer}>
+        <View {...injectViewId(partId('header-container'))} style={look.headerContainer}>
+          <IconDorvelle
+            {...injectViewId(partId('header-note-icon'))}
+            name={IconDorvelle.icons.Warning1}
+            style={look.icon}
+          />
+          <Text id={partId('header-title')} type={Text.types.BodyBold2} numberOfLines={2} style={look.title}>
+            {formatMessage({ id: 'edit_listing.postal_code_note.title' })}
+          </Text>
+        </View>
+      </View>
+      <InteractiveText>
+        {formatMessage({ id: 'edit_listing.postal_code_note.note_description_1' }, contacts)}
+      </InteractiveText>
+      <Text type={Text.types.ParaRegular2} style={look.description}>
+        {formatMessage({ id: 'edit_listing.postal_code_note.note_description_2' })}
+      </Text>
+    </View>
+  )
+}

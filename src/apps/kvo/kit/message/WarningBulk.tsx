@@ -1,0 +1,84 @@
+import { injectViewId } from '@platform/injectViewId'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
+import type { ParsedTextProps } from '../text/ParsedText'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface WarningTip {
+  text: string
+  icon?: GlyphName
+  onPress?: () => void
+}
+
+interface WarningBulkProps {
+  id: string
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  titleContainerStyle?: StyleProp<ViewStyle>
+  description?: string | readonly string[]
+  /** The descriptions' passages that stand out. */
+  descriptionParsedTextProps?: Partial<ParsedTextProps>
+  tip?: WarningTip | readonly WarningTip[]
+  outlined?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<TextStyle>
+}
+
+const listOf = <T,>(one: T | readonly T[] | undefined): T[] => (one === undefined ? [] : ([one].flat() as T[]))
+
+/** A warning with what to know of it and what to do about it. */
+export function WarningBulk({
+  id,
+  title,
+  titleStyle,
+  titleContainerStyle,
+  description,
+  descriptionParsedTextProps,
+  tip,
+  outlined = false,
+  containerStyle,
+  iconStyle
+}: WarningBulkProps) {
+  const { warningBulk: look } = useTheme()
+  return (
+    <View {...injectViewId(`${id}-container`)} style={[look.container, outlined && look.outlined, containerStyle]}>
+      <View style={[look.row, titleContainerStyle]}>
+        <IconDorvelle
+          {...injectViewId(`${id}-icon`)}
+          name={IconDorvelle.icons.WarningOutlined}
+          style={[look.icon, iconStyle]}
+        />
+        <Text id={`${id}-title`} type={Text.types.Button} style={[look.title, titleStyle]}>
+          {title}
+        </Text>
+      </View>
+      {listOf(description).map(text => (
+        <Text
+          key={text}
+          id={`${id}-description`}
+          type={Text.types.CaptionText}
+          style={look.text}
+          isParsedText={descriptionParsedTextProps !== undefined}
+          parsedTextProps={descriptionParsedTextProps}
+        >
+          {text}
+        </Text>
+      ))}
+      {listOf(tip).map(({ text, icon, onPress }) => (
+        <Text
+          key={text}
+          id={`${id}-tip`}
+          role={onPress && 'button'}
+          type={Text.types.BodyBold4}
+          style={[look.tip, onPress && look.pressableTip]}
+          onPress={onPress}
+        >
+          {icon && <IconDorvelle name={icon} style={[look.tipIcon, onPress && look.pressableTip]} />}
+          {icon && '  '}
+          {text}
+        </Text>
+      ))}
+    </View>
+  )
+}

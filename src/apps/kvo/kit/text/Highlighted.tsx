@@ -1,0 +1,33 @@
+import { Text } from '@vimble/packages/kelvaro'
+import type { ColorToken, TypographyToken } from '@vimble/theme/tokenPaths'
+import type { Chunk } from './findAll'
+
+export interface HighlightedProps {
+  text: string
+  baseStyle?: TypographyToken
+  baseColor?: ColorToken
+  highlightedStyle?: TypographyToken
+  highlightedColor?: ColorToken
+}
+
+/** A text some chunks of which stand out. */
+export const Highlighted = ({
+  text,
+  chunks,
+  baseStyle,
+  baseColor,
+  highlightedStyle,
+  highlightedColor
+}: HighlightedProps & { chunks: Chunk[] }) => (
+  <Text typography={baseStyle} color={baseColor}>
+    {chunks.map(({ start, end, highlight }) =>
+      highlight ? (
+        <Text key={start} typography={highlightedStyle} color={highlightedColor}>
+          {text.slice(start, end)}
+        </Text>
+      ) : (
+        text.slice(start, end)
+      )
+    )}
+  </Text>
+)

@@ -1,0 +1,57 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import { CustomHighlightedText } from './CustomHighlightedText'
+import { HighlightedText } from './HighlightedText'
+import { TypewriterText } from './TypewriterText'
+
+type Drawn = string | { children: Drawn[] | null }
+const drawn = () => (screen.toJSON() as { children: Drawn[] }).children
+const textOf = (part: Drawn): string => (typeof part === 'string' ? part : (part.children ?? []).map(textOf).join(''))
+const marked = () => drawn().flatMap(part => (typeof part === 'string' ? [] : [textOf(part)]))
+
+test.each([
+  ['Call 81234567 or 8123', { value: '81 23' }, ['8123', '8123']],
+  ['Mei, MEI', { value: 'mei' }, ['Mei', 'MEI']],
+  ['Mei', { value: '' }, []],
+  ['Mei', { value: 'mei', regex: '' }, ['Mei']],
+  ['ID 1.5, 125', { value: 'x', regex: '1.5' }, ['1.5']],
+  ['a1 b22', { value: 'x', regex: /\d+/ }, ['1', '22']],
+  ['+65 (8) [', { value: '(8' }, ['(8']]
+])('in "%s", %j marks %j', (text, search, found) => {
+  render(<HighlightedText text={text} {...search} />)
+  expect(marked()).toEqual(found)
+})
+
+test('each word that was searched for is marked where a word begins', () => {
+  render(<CustomHighlightedText prefix text="Tan Satan Lin" value="tan  lin" />)
+  expect(marked()).toEqual(['Tan', 'Lin'])
+})
+
+describe('a typed text', () => {
+  beforeEach(() => jest.useFakeTimers())
+  /** What can be seen of each paragraph. */
+  const typed = () =>
+    drawn().map(line => (typeof line === 'string' ? '' : textOf({ children: line.children?.slice(0, -1) ?? [] })))
+  const text = ['ที่นี่', 'Hi']
+  const draw = () => render(<TypewriterText text={text} typeDelay={100} startAnimation />)
+
+  it('appears letter by letter, with the marks of each letter, but is whole for screen readers', async () => {
+    draw()
+    expect(typed()).toEqual(['', ''])
+    expect(drawn().map(textOf)).toEqual(text)
+    await act(() => jest.advanceTimersByTimeAsync(150))
+    expect(typed()).toEqual(['ที่', ''])
+    await act(() => jest.advanceTimersByTimeAsync(200))
+    expect(typed()).toEqual(['ที่นี่', 'H'])
+    await act(() => jest.advanceTimersByTimeAsync(200))
+    expect(typed()).toEqual(text)
+    expect(jest.getTimerCount()).toBe(0)
+  })
+
+  it('is there at once for those who want less motion', async () => {
+    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true)
+    draw()
+    await act(async () => {})
+    expect(typed()).toEqual(text)
+  })
+})

@@ -1,0 +1,37 @@
+import { Children, cloneElement, type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react'
+import { StatusBar, type View } from 'react-native'
+import type { Measure } from './placement'
+
+/** A view, or a component that hands these on to one. */
+export interface Measurable {
+  ref?: Ref<View>
+  onLayout?: () => void
+}
+
+interface MeasurableProviderProps {
+  children: ReactElement<Measurable>
+  onMeasure: (measure: Measure) => void
+  /** Adds the height of the phone's status bar. */
+  shouldUseTopInsets?: boolean
+  /** A new value has the child measured again: it may have been scrolled since. */
+  occasion?: string
+}
+
+/** Tells where on the screen its child lies. */
+export function MeasurableProvider({
+  children,
+  onMeasure,
+  shouldUseTopInsets = false,
+  occasion
+}: MeasurableProviderProps) {
+  const view = useRef<View>(null)
+  const measure = () =>
+    view.current?.measureInWindow((x, y, width, height) => {
+      const statusBar = (shouldUseTopInsets && StatusBar.currentHeight) || 0
+      onMeasure({ x, y: y + statusBar, width, height })
+    })
+  const measureAgain = useEffectEvent(measure)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion is what calls for it
+  useEffect(() => measureAgain(), [occasion])
+  return cloneElement(Children.only(children), { ref: view, onLayout: measure })
+}

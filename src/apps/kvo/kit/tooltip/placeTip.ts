@@ -1,0 +1,71 @@
+import type { ViewStyle } from 'react-native'
+import type { EdgeInsets } from 'react-native-safe-area-context'
+import {
+  type ArrowSide,
+  getArrowPlacement,
+  getTooltipPlacement,
+  MAX_BOX_WIDTH,
+  type Measure,
+  type PlacementInput,
+  POINTER_HEIGHT,
+  POINTER_OFFSET
+} from './placement'
+
+interface Tip extends PlacementInput {
+  insets: EdgeInsets
+  window: Pick<Measure, 'width' | 'height'>
+}
+
+export interface DrawnTip {
+  arrowDirection: ArrowSide
+  box: { top: number; left: number; width: number }
+  /** In the box. */
+  pointer: ViewStyle
+}
+
+export const POINTER_SIZE = 16
+/** The least distance from the edges of the window, and of the pointer from the corners of the box. */
+const EDGE = 8
+const CORNER = 12
+
+const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
+
+/** Keeps a tip inside the window, and its pointer on the box, wherever the placement would have them. */
+export function placeTip({ window, ...given }: Tip): DrawnTip {
+  const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = given
+  const highest = insets.top + EDGE
+  const lowest = window.height - insets.bottom - EDGE - (tooltipLayoutMeasure?.height ?? 0)
+
+  /** Where a box beside its anchor ends. */
+  const end = getArrowPlacement({ ...given, arrowDirection: 'right' }).left + POINTER_SIZE - POINTER_HEIGHT
+  const hasRoom = (arrowDirection: ArrowSide) => {
+    const { top } = getTooltipPlacement({ ...given, arrowDirection })
+    return top >= highest && top <= lowest && (arrowDirection !== 'right' || end > MAX_BOX_WIDTH / 2)
+  }
+  const roomier = anchor.y + anchor.height / 2 < window.height / 2 ? 'up' : 'down'
+  const arrowDirection = given.arrowDirection && hasRoom(given.arrowDirection) ? given.arrowDirection : roomier
+
+  const corner = getTooltipPlacement({ ...given, arrowDirection })
+  const top = clamp(corner.top, highest, Math.max(highest, lowest))
+  if (arrowDirection === 'right') {
+    const width = Math.min(MAX_BOX_WIDTH, end - EDGE)
+    return {
+      arrowDirection,
+      box: { top, left: end - width, width },
+      pointer: { top: 2 * POINTER_HEIGHT, right: -POINTER_HEIGHT }
+    }
+  }
+  const width = Math.min(MAX_BOX_WIDTH, window.width - 2 * EDGE)
+  const middle = anchor.x + anchor.width / 2 - POINTER_SIZE / 2
+  // On a wide screen its usual place can be far from the anchor.
+  const reaching = clamp(corner.left, middle + POINTER_SIZE - width, middle)
+  const left = clamp(reaching, EDGE, window.width - EDGE - width)
+  return {
+    arrowDirection,
+    box: { top, left, width },
+    pointer: {
+      left: clamp(middle - left, CORNER, width - CORNER - POINTER_SIZE),
+      ...(arrowDirection === 'up' ? { top: POINTER_OFFSET } : { bottom: -POINTER_OFFSET })
+    }
+  }
+}
