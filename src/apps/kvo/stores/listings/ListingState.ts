@@ -106,9 +106,10 @@ export class ListingState {
   listingRankActionRefresh = false
   rankPrediction: Rank | null = null
   listingRankingFetchInfo = { isLoading: true }
-  listingRankLoading = false
-  /** Those whose rank is still being worked out. */
-  currentlyFetchingListingRanks: Record<string, true> = {}
+  /** Since when the ranks of these have been waited for. */
+  currentlyFetchingListingRanks: Record<string, number> = {}
+  /** Of the rank requests that run. */
+  rankRequests = 0
   listRankFetchInterval: ReturnType<typeof setInterval> | undefined = undefined
   listingRankImproveImpressionCalled: Record<string, boolean> = {}
   showRankingModal = false

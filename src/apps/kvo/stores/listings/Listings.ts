@@ -1,16 +1,57 @@
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { comparer, makeObservable, observable, reaction, runInAction } from 'mobx'
 import { DEFAULT_FEATURES } from '../../base/constants/features'
-import { ListingStatusCodes, SelectionType } from '../../base/constants/listings'
+import { ListingStatusCodes, ListingTypeCodes, SelectionType } from '../../base/constants/listings'
 import { forget } from '../../base/network/ask'
 import type { AppStore } from '../AppStore'
+import { createAutoRepost, editAutoRepost, stopAutoRepost } from './autoRepostActions'
 import { fetchListing, reread, updateMultipleListings } from './fetchListing'
+import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import { filtersFor, narrowingFilters } from './filters/filters'
 import type { Listing, ListingId, Row } from './Listing'
 import { ListingState, nextPage, nothingSelected } from './ListingState'
-import { getCommonListingParams, getListingParams } from './listingQuery'
+import {
+  activateListing,
+  addNote,
+  changeListingStatus,
+  deactivateListing,
+  deleteListing,
+  markListingAsCompleted,
+  updateAvailabilityStatus,
+  updateListingAfterRepost
+} from './listingActions'
+import {
+  changeDisplayedListings,
+  changeFilters,
+  changeSortParam,
+  getCommonListingParams,
+  getListingParams,
+  getSortOrder,
+  getTotalListingsCountUnderStatus,
+  handleDeepLinkingQuery,
+  toggleQuickSearch
+} from './listingQuery'
 import { makeAdProducts } from './makeAdProducts'
-import { fetchListingIssues, issuesOfPage } from './ranks/listingIssueRequests'
+import {
+  fetchNotificationStatus,
+  getListingVerificationEligibility,
+  getLSOTAffectedListingIds
+} from './ranks/eligibility'
+import {
+  addMissingPostalCodeIssue,
+  fetchListingIssue,
+  fetchListingIssues,
+  issuesOfPage
+} from './ranks/listingIssueRequests'
+import { fetchListRankData } from './ranks/rankPolling'
+import {
+  endListingRankLoading,
+  fetchListingRank,
+  fetchListingRankV2,
+  fetchRankPrediction,
+  refreshAllListingRankV2,
+  startListingRankLoading
+} from './ranks/rankRequests'
 import { findRow, withAdvertisement, withoutRows, withRows } from './rows'
 
 const lists = ['data', 'searchData'] as const
@@ -68,12 +109,44 @@ export class Listings extends ListingState {
 
   getCommonListingParams = getCommonListingParams.bind(this)
   getListingParams = getListingParams.bind(this)
+  getSortOrder = getSortOrder
+  getTotalListingsCountUnderStatus = getTotalListingsCountUnderStatus.bind(this)
+  handleDeepLinkingQuery = handleDeepLinkingQuery.bind(this)
+  changeFilters = changeFilters.bind(this)
+  changeDisplayedListings = changeDisplayedListings.bind(this)
+  changeSortParam = changeSortParam.bind(this)
+  toggleQuickSearch = toggleQuickSearch.bind(this)
 
   fetchListing = fetchListing.bind(this)
   updateMultipleListings = updateMultipleListings.bind(this)
   reread = reread.bind(this)
 
+  updateListingAfterRepost = updateListingAfterRepost.bind(this)
+  addNote = addNote.bind(this)
+  updateAvailabilityStatus = updateAvailabilityStatus.bind(this)
+  changeListingStatus = changeListingStatus.bind(this)
+  deactivateListing = deactivateListing.bind(this)
+  markListingAsCompleted = markListingAsCompleted.bind(this)
+  deleteListing = deleteListing.bind(this)
+  activateListing = activateListing.bind(this)
+  createAutoRepost = createAutoRepost.bind(this)
+  editAutoRepost = editAutoRepost.bind(this)
+  stopAutoRepost = stopAutoRepost.bind(this)
+
+  startListingRankLoading = startListingRankLoading.bind(this)
+  endListingRankLoading = endListingRankLoading.bind(this)
+  fetchListingRank = fetchListingRank.bind(this)
+  fetchListingRankV2 = fetchListingRankV2.bind(this)
+  refreshAllListingRankV2 = refreshAllListingRankV2.bind(this)
+  fetchRankPrediction = fetchRankPrediction.bind(this)
+  fetchListRankData = fetchListRankData.bind(this)
+
   fetchListingIssues = fetchListingIssues.bind(this)
+  fetchListingIssue = fetchListingIssue.bind(this)
+  addMissingPostalCodeIssue = addMissingPostalCodeIssue
+  getLSOTAffectedListingIds = getLSOTAffectedListingIds.bind(this)
+  fetchNotificationStatus = fetchNotificationStatus.bind(this)
+  getListingVerificationEligibility = getListingVerificationEligibility.bind(this)
 
   get shownList(): (typeof lists)[number] {
     return this.searchText ? 'searchData' : 'data'
@@ -98,6 +171,16 @@ export class Listings extends ListingState {
   get isFetchMore(): boolean {
     const { loading, page } = this.fetchInfo
     return loading && page > 1 && !this.isFreshRefresh && !this.isUpdate
+  }
+
+  get listingRankLoading(): boolean {
+    return this.rankRequests > 0
+  }
+
+  get currentListingTypeFilterCode(): string {
+    const selections = this.filters.find(({ id }) => id === LISTING_TYPE_FILTER)?.selections.join()
+    if (selections === '0') return ListingTypeCodes.Sale
+    return selections === '1' ? ListingTypeCodes.Rent : ListingTypeCodes.All
   }
 
   /** On the button that opens the filters. */
@@ -175,6 +258,12 @@ export class Listings extends ListingState {
     for (const listing of listings) this.recent.set(String(listing.id), listing)
   }
 
+  /** Changes what is held of these listings. */
+  amend(ids: readonly ListingId[], changes: Partial<Listing>) {
+    const held = ids.flatMap(id => this.getListingById(id) ?? [])
+    this.replace(held.map(listing => ({ ...listing, ...changes })))
+  }
+
   keepAside(listings: readonly Listing[]) {
     this.listingsAside = { ...this.listingsAside, ...Object.fromEntries(listings.map(each => [each.id, each])) }
   }
@@ -206,6 +295,7 @@ export class Listings extends ListingState {
   /** The service's rows have moved up: the page that now has the gap is the next to be read. */
   private closeGap() {
     const { length } = this[this.shownList]
+    if (length < this.dataTotal) this.fetchInfo.hasMoreData = true
     Object.assign(this.fetchInfo, { displayedAmount: length, page: nextPage(length) })
   }
 

@@ -1,8 +1,17 @@
 import { COUNTRY } from '../../base/constants/build'
 import { SortOrder, SortParam } from '../../base/constants/listingQuery'
-import { ListingStatusCodes } from '../../base/constants/listings'
-import { filterSelectionParams } from './filters/filters'
-import { PAGE_SIZE, type Sort } from './ListingState'
+import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
+import { ask } from '../../base/network/ask'
+import { getPage } from './fetchListing'
+import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
+import {
+  filterSelectionParams,
+  filtersFor,
+  getFilterSelectedValues,
+  getStatusCodeFilter,
+  selectionsOf
+} from './filters/filters'
+import { DEFAULT_FETCH_PARAMS, PAGE_SIZE, type Sort } from './ListingState'
 import type { Listings } from './Listings'
 
 type Query = Record<string, unknown>
@@ -17,13 +26,14 @@ export async function getCommonListingParams(this: Listings): Promise<Query | un
 export async function getListingParams(this: Listings): Promise<Query> {
   const { fetchInfo, fetchParams, filters, searchText, sortParam } = this
   const { page } = fetchInfo
-  const isDraft = fetchParams.status_code === ListingStatusCodes.Draft
+  const narrowed = filterSelectionParams(filters)
+  const isDraft = (narrowed.status_code ?? fetchParams.status_code) === ListingStatusCodes.Draft
   return {
     ...(await this.getCommonListingParams()),
     ...(searchText ? { ...searchFor(searchText), page, limit: PAGE_SIZE } : { ...fetchParams, page }),
     sort: sortParam?.sortOption ?? (isDraft ? SortParam.UpdatedDate : SortParam.StartDate),
     order: sortParam ? getSortOrder(sortParam) : SortOrder.Descending,
-    ...filterSelectionParams(filters)
+    ...narrowed
   }
 }
 
@@ -35,3 +45,97 @@ function searchFor(text: string): Query {
 
 export const getSortOrder = ({ sortOption, order }: Sort): SortOrder =>
   order ?? (sortOption === SortParam.Name ? SortOrder.Ascending : SortOrder.Descending)
+
+/** How many listings have the status that the filters select, whatever else narrows the list. */
+export async function getTotalListingsCountUnderStatus(this: Listings): Promise<number> {
+  const statusCode = getFilterSelectedValues(getStatusCodeFilter(this.filters))[0]
+  let count = 0
+  if (!statusCode) return count
+  await ask({
+    send: async () =>
+      getPage(
+        { ...(await this.getCommonListingParams()), status_code: statusCode, limit: 0 },
+        this.stores.appState.locale
+      ),
+    onSuccess: ({ total }) => {
+      count = total ?? 0
+    }
+  })
+  return count
+}
+
+/** Sets the filters and the query as a link wants them. The list is read by whoever has opened it. */
+export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
+  let filters = filtersFor(this.stores.features.data)
+  this.displayedListingsCode = ListingStatusCodes.Active
+  this.sortParam = null
+  this.fetchParams = DEFAULT_FETCH_PARAMS
+  // While there is a search, the list shows nothing else.
+  this.searchText = ''
+  this.isSearchVisible = false
+  for (const [name, given] of Object.entries(query)) {
+    // It only makes two equal links differ.
+    if (name === 'queryInitTime') continue
+    const value = name === 'status_code' ? [given].flat()[0] : given
+    const isFilter = filters.some(filter => filter['filter-param'] === name)
+    if (name === 'status_code') this.displayedListingsCode = String(value)
+    if (name === 'status_code' || !isFilter) this.fetchParams = { ...this.fetchParams, [name]: value }
+    filters = filters.map(filter =>
+      filter['filter-param'] === name ? { ...filter, selections: selectionsOf(filter, value) } : filter
+    )
+  }
+  this.filters = filters
+}
+
+/** Lets the status filter follow the status on show. */
+export function changeFilters(this: Listings) {
+  const filter = getStatusCodeFilter(this.filters)
+  const place = filter?.options.findIndex(option => option['filter-code'] === this.displayedListingsCode) ?? -1
+  if (filter && place >= 0) select(this, filter.id, [place])
+}
+
+const typeSelections: Record<string, readonly number[]> = {
+  [ListingTypeCodes.Sale]: [0],
+  [ListingTypeCodes.Rent]: [1],
+  [ListingTypeCodes.All]: [0, 1]
+}
+
+/** Shows the listings of another status or type, or of both. */
+export async function changeDisplayedListings(
+  this: Listings,
+  { statusCode, listingTypeCode }: { statusCode?: string; listingTypeCode?: string }
+): Promise<void> {
+  if (statusCode) {
+    this.displayedListingsCode = statusCode
+    this.changeFilters()
+  }
+  if (listingTypeCode) select(this, LISTING_TYPE_FILTER, typeSelections[listingTypeCode] ?? [0, 1])
+  const isOneType = listingTypeCode && listingTypeCode !== ListingTypeCodes.All
+  this.fetchParams = {
+    ...DEFAULT_FETCH_PARAMS,
+    ...(statusCode && { status_code: statusCode }),
+    ...(isOneType && { listing_type: listingTypeCode })
+  }
+  this.sortParam = null
+  await this.fetchListing({ fetchNew: true })
+}
+
+function select(store: Listings, id: string, selections: readonly number[]) {
+  store.filters = store.filters.map(filter => (filter.id === id ? { ...filter, selections } : filter))
+}
+
+/** Without a sort, the list has its usual order. */
+export async function changeSortParam(this: Listings, sort: Sort | null): Promise<void> {
+  this.sortParam = sort
+  await this.fetchListing({ fetchNew: true })
+}
+
+/** A search ends when its field is closed, and the list is there again. */
+export function toggleQuickSearch(this: Listings) {
+  const hasSearched = this.searchText !== ''
+  this.isSearchVisible = !this.isSearchVisible
+  if (this.isSearchVisible || !hasSearched) return
+  this.searchText = ''
+  this.searchData = []
+  void this.fetchListing({ fetchNew: true })
+}

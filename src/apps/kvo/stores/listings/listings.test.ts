@@ -17,23 +17,165 @@ const open = async (username?: string) => {
   listings = store.listings
   await listings.fetchListing({ fetchNew: true })
 }
+afterEach(() => store.listings.clear())
 
 const ids = (rows: readonly { id: number }[] = listings.data) => rows.map(({ id }) => id)
-const active = () =>
+const own = (status: string) =>
   sandbox()
     .world.listingsOf(Number(store.auth.data!.user.agentId))
-    .filter(({ status }) => status === 'ACT')
+    .filter(each => each.status === status)
 const sent = (path: string) => sandbox().requests.filter(each => each.path === path)
 const nextTurn = () => new Promise(resolve => setTimeout(resolve))
-const offline = () => jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
 
 test('pages follow each other until all listings are there', async () => {
   await open()
-  expect([listings.data.length, listings.dataTotal]).toEqual([20, active().length])
+  expect([listings.data.length, listings.dataTotal]).toEqual([20, own('ACT').length])
   while (listings.fetchInfo.hasMoreData) await listings.fetchListing({ fetchNew: false })
-  expect(new Set(ids())).toEqual(new Set(ids(active())))
-  expect([listings.data.length, listings.fetchInfo.displayedAmount]).toEqual([active().length, active().length])
+  expect(ids().sort()).toEqual(ids(own('ACT')).sort())
+  expect(listings.fetchInfo.displayedAmount).toBe(own('ACT').length)
   const requests = sent(list).length
   await listings.fetchListing()
   expect(sent(list).length).toBe(requests)
+})
+
+test('after removals no listing is skipped, and none stands twice', async () => {
+  await open('hundreds.sg@example.com')
+  await listings.fetchListing()
+  for (const listing of [listings.data[3]!, listings.data[30]!]) {
+    sandbox().world.listings.remove(listing.id)
+    listings.removeListingFromList(listing.id)
+  }
+  expect(listings.dataTotal).toBe(own('ACT').length)
+  while (listings.fetchInfo.hasMoreData) await listings.fetchListing()
+  expect(ids().sort()).toEqual(ids(own('ACT')).sort())
+})
+
+test('a page that was asked for before a removal does not bring the listing back', async () => {
+  await open()
+  const [first, second] = listings.data
+  sandbox().faults.plan({ path: list, kind: 'slow:30', times: 1 })
+  const update = listings.fetchListing({ isUpdate: true })
+  listings.removeListingFromList(first!.id)
+  listings.amend([second!.id], { notes: 'Call back' })
+  await update
+  expect(ids()).not.toContain(first!.id)
+  expect(listings.getListingById(second!.id)?.notes).toBe('Call back')
+  expect(listings.dataTotal).toBe(own('ACT').length - 1)
+})
+
+test('the newest question counts: another tab, then a search', async () => {
+  await open()
+  sandbox().faults.plan({ path: list, kind: 'slow:40', times: 1 })
+  const drafts = listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  await listings.changeDisplayedListings({ statusCode: 'COMP,DEL,EXP' })
+  await drafts
+  expect(new Set(listings.data.map(each => each.statusCode))).not.toContain('DRAFT')
+
+  await listings.changeDisplayedListings({ statusCode: 'ACT' })
+  const wanted = listings.data[5]!
+  listings.toggleQuickSearch()
+  listings.searchText = ` ${String(wanted.id).slice(0, 3)}-${String(wanted.id).slice(3)}`
+  await listings.fetchListing({ fetchNew: true })
+  expect([ids(listings.getDataSource()), listings.isSearchFinishedLoading]).toEqual([[wanted.id], true])
+  listings.toggleQuickSearch()
+  expect(listings.getDataSource().length).toBe(20)
+})
+
+test('offline the rows stay, but not under another status', async () => {
+  await open()
+  const before = ids()
+  const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
+  await listings.fetchListing({ fetchNew: true })
+  await listings.fetchListing({ isUpdate: true })
+  expect([ids(), listings.fetchInfo.loading, store.netinfo.isSnackbarVisible]).toEqual([before, false, true])
+  await listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  expect(ids()).toEqual([])
+  offline.mockRestore()
+  store.netinfo.retry()
+  while (listings.fetchInfo.loading) await nextTurn()
+  expect(ids(own('DRAFT'))).toEqual(expect.arrayContaining(ids()))
+  expect(ids().length).toBeGreaterThan(0)
+})
+
+test('a listing that is read for another screen is found, but is no row', async () => {
+  await open()
+  const [draft] = own('DRAFT')
+  const found: unknown[] = []
+  const stop = autorun(() => found.push(listings.getListingById(draft!.id)?.id))
+  await listings.fetchListing({ requestData: { listingId: String(draft!.id) } })
+  stop()
+  expect([found, ids().includes(draft!.id)]).toEqual([[undefined, draft!.id], false])
+})
+
+test('the advertisement stands third, once there are two listings', async () => {
+  await open('few.sg@example.com')
+  listings.isAdvertisementVisible = true
+  const shown = () => listings.getDataSource(false, true).map(({ id }) => id)
+  const [one, two, ...rest] = ids()
+  expect(shown()).toEqual([one, two, 3, ...rest])
+  listings.updateListing(listings.data.at(-1)!, true)
+  expect(shown()[2]).toBe(3)
+  expect(ids().length).toBe(rest.length + 2)
+  listings.removeMultipleFromList(ids().slice(1))
+  expect(listings.dataTotal).toBe(1)
+  await nextTurn()
+  expect(shown().length).toBe(1)
+})
+
+test('a changed listing takes the place of its older self, or the first', async () => {
+  await open()
+  const rows = listings.data
+  const changed = { ...rows[4]!, title: 'New' }
+  expect(listings.updateListing(changed, false, {}, 'DRAFT').title).toBe('New')
+  expect(listings.data).toBe(rows)
+  listings.updateListing(changed, false, { notes: 'Sold soon' })
+  expect(listings.data.map((row, place) => (row === rows[place] ? 0 : place)).filter(Boolean)).toEqual([4])
+  expect(listings.data[4]).toMatchObject({ title: 'New', notes: 'Sold soon' })
+  listings.updateListing(changed, true)
+  expect(ids()).toEqual([changed.id, ...ids(rows).filter(id => id !== changed.id)])
+  listings.updateListing({ ...changed, id: 1 })
+  expect(ids()).not.toContain(1)
+})
+
+test('the issues of a page are asked for together, and each listing has its own', async () => {
+  await open()
+  while (listings.fetchInfo.hasMoreData) await listings.fetchListing()
+  const all = await Promise.all(listings.data.map(async ({ id, listingIssues }) => [id, await listingIssues] as const))
+  expect(sent('/listings/v1/listings/issues').length).toBe(Math.ceil(listings.data.length / 20))
+  const missing = 'missing_postal_code_field'
+  for (const [id, issues] of all) expect([[], [String(id)]]).toContainEqual(Object.keys(issues!))
+  const temporary = all.filter(([, issues]) => Object.values(issues!).some(own => own[0]?.code === missing))
+  expect(temporary.map(([id]) => listings.getListingById(id)!.property.id)).toEqual([undefined])
+})
+
+test('several listings are read again together', async () => {
+  await open()
+  const [one, two] = listings.data
+  for (const { id } of [one!, two!]) sandbox().world.listings.get(id)!.note = 'From the office'
+  const done = jest.fn()
+  await listings.updateMultipleListings([one!.id, two!], done)
+  expect([done.mock.calls.length, sent(list).at(-1)!.query]).toEqual([
+    1,
+    expect.objectContaining({ 'listing_id[]': [String(one!.id), String(two!.id)], limit: '20', page: '1' })
+  ])
+  expect(listings.data.slice(0, 3).map(({ notes }) => notes)).toEqual(['From the office', 'From the office', undefined])
+})
+
+test('a sign-out forgets everything, and late answers change nothing', async () => {
+  await open()
+  Object.assign(listings, { isMultiselectMode: true, lsotAffectedListingIds: [1], postActionListingId: 5 })
+  listings.selectListing(1)
+  sandbox().faults.plan({ path: list, kind: 'slow:30', times: 1 })
+  const late = listings.fetchListing({ fetchNew: true })
+  store.clearStore()
+  await late
+  expect(listings).toMatchObject({
+    data: [],
+    dataTotal: 0,
+    isMultiselectMode: false,
+    lsotAffectedListingIds: [],
+    postActionListingId: 0,
+    fetchInfo: { loading: false, loaded: false },
+    selected: { value: [] }
+  })
 })

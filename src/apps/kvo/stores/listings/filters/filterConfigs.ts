@@ -30,8 +30,11 @@ const status: FilterDefinition = {
   'filter-param': 'status_code'
 }
 
+/** For sale first, then for rent. */
+export const LISTING_TYPE_FILTER = 'listing_type_filter'
+
 const type: FilterDefinition = {
-  id: 'listing_type_filter',
+  id: LISTING_TYPE_FILTER,
   type: MainFilterType.ChipMultiSelect,
   label: 'listing_filters.type',
   options: [

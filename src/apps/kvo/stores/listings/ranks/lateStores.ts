@@ -1,9 +1,11 @@
+import type { ListingManagementWebview } from '../../ListingManagementWebview'
 import type { LateStores } from '../../Stores'
 import type { ListingIssues } from './ListingIssues'
 
 declare module '../../Stores' {
   interface Stores {
     listingIssues: ListingIssues
+    listingManagementWebview: ListingManagementWebview
   }
 }
 
@@ -13,6 +15,14 @@ export const rankStores: LateStores = {
     make: ({ auth, appState, listingFeedback }) => {
       const { ListingIssues } = require('./ListingIssues') as typeof import('./ListingIssues')
       return new ListingIssues(auth, appState, listingFeedback)
+    }
+  },
+  listingManagementWebview: {
+    turn: 27,
+    make: ({ appState, features }) => {
+      const { ListingManagementWebview } =
+        require('../../ListingManagementWebview') as typeof import('../../ListingManagementWebview')
+      return new ListingManagementWebview(appState, features)
     }
   }
 }

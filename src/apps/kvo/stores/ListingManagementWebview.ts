@@ -1,0 +1,64 @@
+import type { WebPageHandle } from '@platform/WebPage'
+import { makeAutoObservable } from 'mobx'
+import type { AppState } from './AppState'
+import type { Features } from './Features'
+
+interface ListingFilters {
+  listingStatus: string | null
+  listingId?: string | null
+  productType?: string | null
+}
+
+/** What the app tells the web page that lists the agent's listings in place of its own list. */
+export class ListingManagementWebview {
+  /** Chosen on other screens; the page hears of them when it is next there. */
+  listingStatus: string | null = null
+  listingId: string | null = null
+  productType: string | null = null
+
+  constructor(
+    readonly appStateStore: AppState,
+    readonly featuresStore: Features
+  ) {
+    makeAutoObservable(this, { appStateStore: false, featuresStore: false }, { autoBind: true })
+  }
+
+  get isLMWebviewEnabled(): boolean {
+    return this.featuresStore.data?.['listing-management-v3-app'] === true
+  }
+
+  get isShowOnboardingTooltip(): boolean {
+    return !this.appStateStore.hasListingsOnboardingTooltipShown && this.isLMWebviewEnabled
+  }
+
+  get isShowRedDot(): boolean {
+    return !this.appStateStore.hasListingsRedDotShown && this.isLMWebviewEnabled
+  }
+
+  setHasListingsOnboardingTooltipShown(isShown: boolean) {
+    this.appStateStore.hasListingsOnboardingTooltipShown = isShown
+  }
+
+  setHasListingsRedDotShown(isShown: boolean) {
+    this.appStateStore.hasListingsRedDotShown = isShown
+  }
+
+  setListingFilters({ listingStatus, listingId = null, productType = null }: ListingFilters) {
+    Object.assign(this, { listingStatus, listingId, productType })
+  }
+
+  /** Without a status, or without the page, the filters wait for another time. */
+  dispatchUpdateListingsFilters(page: { readonly current: Pick<WebPageHandle, 'send'> | null }) {
+    const { listingStatus, listingId, productType } = this
+    if (!listingStatus || !page.current) return
+    page.current.send('handleWebviewMessage', {
+      action: 'updateListingsFilters',
+      metadata: { listingStatus, productType: productType ?? '', freeText: listingId ?? '' }
+    })
+    this.clear()
+  }
+
+  clear() {
+    this.setListingFilters({ listingStatus: null })
+  }
+}

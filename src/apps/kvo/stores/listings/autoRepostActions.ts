@@ -1,0 +1,92 @@
+import { runInAction } from 'mobx'
+import { autoRepostUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { convertSelectedSchedulesToSchedules, type SelectedSchedules } from '../../base/dates/autoRepost'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { ListingId } from './Listing'
+import type { Listings } from './Listings'
+
+type Callback = () => unknown
+
+export interface AutoRepostRequest {
+  listingId: ListingId
+  /** As in "2026-06-15 23:59:59". */
+  startDate: string
+  endDate: string
+  schedules: SelectedSchedules
+  /** Days between two reposts, in place of weekdays. */
+  recurring?: number | null
+  origin: string
+  autoRepostId?: number
+}
+
+export function createAutoRepost(
+  this: Listings,
+  request: AutoRepostRequest,
+  successCallback?: Callback,
+  failureCallback?: Callback
+): Promise<void> {
+  return send(this, 'create', bodyOf(request), true, successCallback, failureCallback)
+}
+
+export function editAutoRepost(
+  this: Listings,
+  request: AutoRepostRequest,
+  successCallback?: Callback,
+  failureCallback?: Callback
+): Promise<void> {
+  const body = { id: request.autoRepostId, ...bodyOf(request) }
+  return send(this, 'edit', body, true, successCallback, failureCallback)
+}
+
+export function stopAutoRepost(
+  this: Listings,
+  { listingId, origin }: { listingId: ListingId; origin: string },
+  successCallback?: Callback,
+  failureCallback?: Callback
+): Promise<void> {
+  const body = { region: COUNTRY, listingIds: [listingId], origin }
+  return send(this, 'stop', body, false, successCallback, failureCallback)
+}
+
+const bodyOf = ({ listingId, startDate, endDate, schedules, recurring, origin }: AutoRepostRequest) => ({
+  listingIds: [listingId],
+  startDate,
+  endDate,
+  origin,
+  ...(recurring === null || recurring === undefined
+    ? { schedules: convertSelectedSchedulesToSchedules(schedules) }
+    : { recurring })
+})
+
+/** Leaves the global loader up for what the caller does next, which lowers it; see `updateListingAfterRepost`. */
+async function send(
+  { stores }: Listings,
+  action: 'create' | 'edit' | 'stop',
+  body: object,
+  isLoaderLowered: boolean,
+  successCallback: Callback = NOOP,
+  failureCallback: Callback = NOOP
+): Promise<void> {
+  const { appState, auth } = stores
+  const agentId = auth.data?.user.agentId
+  runInAction(() => {
+    appState.isLoading = true
+  })
+  await ask({
+    send: () =>
+      NetworkService.post<{ status?: number }>(
+        `/${COUNTRY}/autoRepost/${action}`,
+        { data: { ...body, agentId } },
+        { headers: { 'Content-Type': 'application/json', 'x-logger-edited-by': String(agentId) } },
+        autoRepostUrl()
+      ),
+    writeFailure: () => {
+      if (isLoaderLowered) appState.isLoading = false
+    },
+    onSuccess: ({ status }) => (status === 0 ? successCallback() : failureCallback()),
+    onFailure: () => failureCallback()
+  })
+}

@@ -1,0 +1,236 @@
+import { path } from '@core/network/path'
+import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY, LOCALE } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { ListingStatusCodes } from '../../base/constants/listings'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import { RequestError } from '../../base/network/RequestError'
+import type { Refusal } from '../credits/faults'
+import type { Outcome, PaidAnswer } from '../credits/Payments'
+import { getListing } from './fetchListing'
+import { isSameId, type Listing, type ListingId } from './Listing'
+import type { Listings } from './Listings'
+
+type Described = (description?: string) => unknown
+
+export interface Delisting {
+  /** One, or all that the agent has selected. */
+  listing: Listing | readonly Listing[]
+  origin?: string
+}
+
+const isJson = { headers: { 'Content-Type': 'application/json' } }
+const ofRegion = `?region=${COUNTRY}`
+
+const past: readonly string[] = [
+  ListingStatusCodes.Comp,
+  ListingStatusCodes.Del,
+  ListingStatusCodes.Exp,
+  ListingStatusCodes.Past
+]
+
+/** Reads a listing again after something was done to it. */
+export async function updateListingAfterRepost(
+  this: Listings,
+  listingId: ListingId,
+  isMovedToTop = false,
+  successCallback: (listing: Listing) => unknown = NOOP,
+  failureCallback: () => unknown = NOOP,
+  isLoaderHidden = false,
+  isListNeedless = false,
+  statusCode?: string
+): Promise<void> {
+  let updated: Listing | undefined
+  const isWanted = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
+  await ask({
+    place: [this, 'listing', listingId],
+    isCovering: !isLoaderHidden,
+    send: () => getListing(listingId, this.stores.appState.locale, statusCode),
+    write: answer => {
+      if (isWanted(answer)) updated = this.updateListing(answer, isMovedToTop, {}, statusCode)
+    },
+    log: 'Error while updating listing after repost',
+    onSuccess: answer => {
+      if (!isWanted(answer)) return failureCallback()
+      // A newer request may have overtaken this one.
+      return successCallback(updated ?? this.getListingById(listingId) ?? this.complete([answer])[0]!)
+    },
+    onFailure: () => failureCallback()
+  })
+}
+
+export async function addNote(
+  this: Listings,
+  { listingId, note }: { listingId: ListingId; note: string },
+  successCallback: () => unknown = NOOP,
+  failureCallback: (error: unknown) => unknown = NOOP
+): Promise<void> {
+  await ask({
+    isCovering: true,
+    send: () =>
+      NetworkService.patch(
+        path`/listingManagement/${listingId}` + ofRegion,
+        { data: { notes: note } },
+        isJson,
+        bffUrl(this.stores.appState.locale)
+      ),
+    write: () => this.amend([listingId], { notes: note }),
+    log: 'Error while adding note to listing',
+    onSuccess: () => successCallback(),
+    onFailure: error => failureCallback(error)
+  })
+}
+
+export async function updateAvailabilityStatus(
+  this: Listings,
+  listingId: ListingId,
+  status: string,
+  isRefreshSkipped = false,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Described = NOOP
+): Promise<void> {
+  const { auth, appState } = this.stores
+  await ask({
+    isCovering: true,
+    send: () =>
+      NetworkService.post(
+        `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
+        { data: { status, listingIds: [listingId] } },
+        isJson,
+        bffUrl(appState.locale)
+      ),
+    write: () => {
+      this.postActionListingId = listingId
+      this.updateAvailableListingStatus = status
+    },
+    onSuccess: async () => {
+      const { turn } = auth
+      if (!isRefreshSkipped && status === 'completed') {
+        this.removeListingFromList(listingId)
+        await this.fetchListing({ fetchNew: true })
+      } else if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)
+      // The agent may have left during the refresh.
+      if (turn === auth.turn) await successCallback()
+    },
+    onFailure: error => failureCallback(descriptionOf(error))
+  })
+}
+
+/** Takes listings off the market. Until the service has answered, they have their new status already. */
+export async function changeListingStatus(
+  this: Listings,
+  { listing, origin }: Delisting,
+  statusCode: Listing['statusCode'],
+  successCallback: () => unknown = NOOP,
+  failureCallback: Described = NOOP
+): Promise<void> {
+  const { auth, appState } = this.stores
+  const listings = [listing].flat() as Listing[]
+  const listingIds = listings.map(({ id }) => id)
+  const before = listings.map(({ id, statusCode: own }) => [id, this.getListingById(id)?.statusCode ?? own] as const)
+  this.amend(listingIds, { statusCode })
+  await ask({
+    isCovering: true,
+    send: () =>
+      NetworkService.post(
+        `/listingManagement/delist${ofRegion}`,
+        { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
+        isJson,
+        bffUrl(appState.locale),
+        'v1'
+      ),
+    write: () => {
+      if (!Array.isArray(listing)) return this.removeListingFromList(listingIds[0]!)
+      this.removeMultipleFromList(listingIds)
+      Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage })
+      void this.fetchListing({ fetchNew: false })
+    },
+    writeFailure: () => {
+      for (const [id, own] of before) this.amend([id], { statusCode: own })
+    },
+    log: 'Error while changing listing status',
+    onSuccess: () => successCallback(),
+    onFailure: error => failureCallback(descriptionOf(error))
+  })
+}
+
+export function deactivateListing(
+  this: Listings,
+  delisting: Delisting,
+  successCallback?: () => unknown,
+  failureCallback?: Described
+): Promise<void> {
+  return this.changeListingStatus(delisting, ListingStatusCodes.Exp, successCallback, failureCallback)
+}
+
+/** Sold, or let. */
+export function markListingAsCompleted(
+  this: Listings,
+  delisting: Delisting,
+  successCallback?: () => unknown,
+  failureCallback?: Described
+): Promise<void> {
+  return this.changeListingStatus(delisting, ListingStatusCodes.Comp, successCallback, failureCallback)
+}
+
+/** Active listings are never deleted; then nobody is called. */
+export async function deleteListing(
+  this: Listings,
+  { id, statusCode }: { id: ListingId; statusCode: string },
+  successCallback: () => unknown = NOOP,
+  failureCallback: Described = NOOP
+): Promise<void> {
+  if (statusCode === ListingStatusCodes.Active) return
+  const kind = past.includes(statusCode) ? 'past' : 'draft'
+  let isDeleted = false
+  await ask({
+    send: () =>
+      NetworkService.del<{ status?: string }>(
+        `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
+        { data: {} },
+        isJson,
+        bffUrl(this.stores.appState.locale)
+      ),
+    write: ({ status }) => {
+      isDeleted = status === 'OK'
+      if (isDeleted) this.removeListingFromList(id)
+    },
+    onSuccess: () => (isDeleted ? successCallback() : failureCallback()),
+    onFailure: error => failureCallback(descriptionOf(error))
+  })
+}
+
+/** Puts a draft or a past listing on the market, for ad credits. */
+export function activateListing(
+  this: Listings,
+  { id, charge, origin }: { id: ListingId; charge: number | undefined; origin: string },
+  successCallback: () => unknown = NOOP,
+  failureCallback: (status: Refusal['code'], description?: string) => unknown = NOOP,
+  isCovering = true
+): Promise<Outcome> {
+  const { auth, appState, payments } = this.stores
+  const userId = auth.data?.user.agentId
+  return payments.payForListings<PaidAnswer>([id], {
+    charge,
+    isCovering,
+    send: () =>
+      NetworkService.post(
+        `/listing/activate${ofRegion}`,
+        { data: { listingId: id, expectedCredit: charge, userId, origin } },
+        isJson,
+        adProductsUrl(appState.locale)
+      ),
+    log: 'Error while activating listing',
+    onSuccess: () => {
+      this.removeListingFromList(id)
+      return successCallback()
+    },
+    onFailure: ({ code, description }) => failureCallback(code, description)
+  })
+}
+
+function descriptionOf(error: unknown): string | undefined {
+  const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
+  return data?.statusDescription ?? undefined
+}

@@ -1,0 +1,75 @@
+import { path } from '@core/network/path'
+import { bffUrl, listingBrasmereApi, productAutoUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { ask } from '../../../base/network/ask'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { ListingId } from '../Listing'
+import type { Listings } from '../Listings'
+
+export interface VerificationEligibility {
+  listingId: number
+  isEligible: boolean
+}
+
+/** Reads which listings have a location that is no longer valid. */
+export async function getLSOTAffectedListingIds(this: Listings): Promise<void> {
+  const address = bffUrl(this.stores.appState.locale)
+  await ask({
+    place: [this, 'lsotAffectedListingIds'],
+    send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
+    write: ids => {
+      this.lsotAffectedListingIds = ids || []
+    },
+    log: 'Error while fetching LSOT affected listing ids'
+  })
+}
+
+/** By listing, whether the agent is told of a free place for the ad product; null when that cannot be read. */
+export async function fetchNotificationStatus(
+  this: Listings,
+  listingIds: ListingId | readonly ListingId[],
+  productKey: string
+): Promise<Record<string, boolean> | null> {
+  const { auth, appState } = this.stores
+  let statuses: Record<string, boolean> | null = null
+  await ask({
+    send: () =>
+      NetworkService.get<Record<string, boolean>>(
+        path`/api/v1/product/${productKey}/notificationStatus`,
+        { data: { region: COUNTRY, agentId: auth.data?.user.agentId, listingIds } },
+        null,
+        productAutoUrl(appState.locale),
+        ''
+      ),
+    log: 'Error while fetchNotificationStatus',
+    onSuccess: answer => {
+      statuses = answer
+    }
+  })
+  return statuses
+}
+
+/** Null when that cannot be read. */
+export async function getListingVerificationEligibility(
+  this: Listings,
+  listingId: ListingId
+): Promise<VerificationEligibility | null> {
+  const { auth, appState } = this.stores
+  const agentId = auth.data?.user.agentId
+  let eligibility: VerificationEligibility | null = null
+  if (!agentId) return eligibility
+  await ask({
+    send: () =>
+      NetworkService.get<VerificationEligibility>(
+        path`/listings/verification/eligibility/${listingId}`,
+        { data: { region: COUNTRY, agentId } },
+        null,
+        listingBrasmereApi(appState.locale)
+      ),
+    log: 'Error while getListingVerificationEligibility',
+    onSuccess: answer => {
+      eligibility = answer
+    }
+  })
+  return eligibility
+}
