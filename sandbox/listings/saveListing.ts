@@ -1,5 +1,5 @@
 import type { ListingPayload, ListingText } from '@service/wrapper-listings/Listing'
-import { landTypes } from '../data/tables/references'
+import { areaUnits, landTypes } from '../data/tables/references'
 import type { Agent, Listing, Project } from '../data/types'
 import { countryTables, type World } from '../data/World'
 import { merge } from './merge'
@@ -56,7 +56,7 @@ export function saveListing(world: World, listing: Listing, payload: ListingPayl
     bedrooms: configuration?.bedrooms === undefined ? undefined : Math.max(0, configuration.bedrooms ?? 0),
     bathrooms: configuration?.bathrooms === null ? 0 : configuration?.bathrooms,
     floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size?.[0]?.value,
-    landArea: dimensions?.land === null ? null : dimensions?.land?.size?.[0]?.value,
+    landArea: dimensions?.land === null ? null : usualLandArea(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
     floor: floor ? Number(floor) : floor === null ? null : undefined,
@@ -67,6 +67,26 @@ export function saveListing(world: World, listing: Listing, payload: ListingPayl
     if (value !== undefined) Object.assign(listing, { [name]: value ?? undefined })
   }
   if (media) arrangeMedia(listing, media)
+}
+
+const squareMetres: Record<string, number> = {
+  sqft: 0.092903,
+  acre: 4046.86,
+  hectare: 10_000,
+  sqm: 1,
+  sqw: 4,
+  ngaan: 400,
+  rai: 1600
+}
+
+/** Every market compares land in its first unit. The listing itself keeps the unit that it was saved with. */
+function usualLandArea(size: { value: number; unit: string }[] | undefined, country: Listing['country']) {
+  const [given] = size ?? []
+  const usual = areaUnits[country].landareaUnits[0]![0]
+  if (!given) return size && null
+  return given.unit === usual
+    ? given.value
+    : Math.round((given.value * squareMetres[given.unit]!) / squareMetres[usual]!)
 }
 
 function ownTexts(texts: ListingText[], { brand }: Listing): Listing['description'] {
@@ -104,9 +124,9 @@ function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPa
     typeCode,
     typeName: { en: type?.name ?? land?.[1] ?? typeCode, th: type?.nameTh ?? land?.[2] },
     placeId: place.id,
-    street: listing.details?.location?.street ?? '',
-    streetNumber: listing.details?.location?.address?.block ?? '',
-    postalCode: listing.details?.location?.address?.postalCode ?? '',
+    street: listing.details?.location?.street ?? current?.street ?? '',
+    streetNumber: listing.details?.location?.address?.block ?? current?.streetNumber ?? '',
+    postalCode: listing.details?.location?.address?.postalCode ?? current?.postalCode ?? '',
     latitude: Number(point?.lat ?? place.latitude),
     longitude: Number(point?.lon ?? place.longitude),
     tenure: unverified?.tenureCode === 'L' ? 'LEASE99' : 'FREEHOLD',

@@ -70,6 +70,7 @@ function facts(world: World, listing: Listing): ListingDetails {
   const project = world.projects.get(listing.projectId)!
   const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>
     value ? { size: [{ value, unit: areaUnits[listing.country][units][0]![0] }] } : undefined
+  const savedLand = listing.details?.unitDetails?.dimensions?.land
   const ofOtherBrand = listing.details?.descriptions?.filter(({ brand }) => brand !== listing.brand) ?? []
   return {
     listingType: { code: listing.type },
@@ -94,7 +95,7 @@ function facts(world: World, listing: Listing): ListingDetails {
       configuration: { bedrooms: listing.bedrooms || undefined, bathrooms: listing.bathrooms || undefined },
       dimensions: {
         floor: size(listing.floorArea, 'floorareaUnits'),
-        land: size(listing.landArea, 'landareaUnits')
+        land: savedLand?.size?.length ? undefined : size(listing.landArea, 'landareaUnits')
       },
       furnishing: listing.furnishing
     },

@@ -9,7 +9,10 @@ import { type FieldsVisibility, flagOf } from '../fieldsVisibility'
 import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
 
-/** What a payload is made from. A new listing has no permissions yet. */
+/**
+ * What a payload is made from. A new listing has no permissions yet. `before` tells of an update which fields showed
+ * when the listing was last read or saved.
+ */
 export class PayloadSource {
   readonly isUpdate: boolean
   private readonly config: readonly FieldConfig[]
@@ -18,7 +21,8 @@ export class PayloadSource {
     readonly draft: ListingCreationEntity,
     readonly visibility: Partial<FieldsVisibility>,
     readonly profile: BuildProfile,
-    readonly mode: ConstructorMode
+    readonly mode: ConstructorMode,
+    private before?: Partial<FieldsVisibility>
   ) {
     this.isUpdate = mode === ConstructorMode.Update
     this.config = getFieldsConfig(profile)
@@ -35,17 +39,19 @@ export class PayloadSource {
     })
   }
 
-  /**
-   * What the payload says of a field. An update also empties it where it is hidden by now, but never touches one that
-   * the market does not have or the agent may not change.
-   */
+  /** What the payload says of a field; nothing of one that the market does not have or the agent may not change. */
   valueOf<T>(
     field: FieldName,
     value: T | null | undefined,
     key?: ListingEditPermissionsKey,
-    isVisible: boolean | undefined = this.visibility[flagOf(field)]
+    flag: keyof FieldsVisibility = flagOf(field)
   ): T | null | undefined {
-    if (!this.isUpdate) return getFieldValueByMode(isVisible, value)
-    return this.isEditable(field, key) ? (getFieldValueByMode(isVisible, value, this.mode) ?? null) : undefined
+    if (this.isUpdate && !this.isEditable(field, key)) return undefined
+    return this.visibility[flag] ? getFieldValueByMode(true, value, this.mode) : this.hidden(flag)
+  }
+
+  /** An update empties what is hidden, unless it was so before: then the agent has never seen it here. */
+  hidden(flag: keyof FieldsVisibility): null | undefined {
+    return this.isUpdate && this.before?.[flag] !== false ? null : undefined
   }
 }

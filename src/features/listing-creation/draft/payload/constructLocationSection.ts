@@ -23,6 +23,7 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
   const { PostalCode, UnitNumberBlock, UnitNumberFloor, UnitNumberUnit, UnitNumberHidden } = ListingEditPermissionsKey
   const floor = RepositoryHelpers.sanitizeFloor(draft.locationAddressFloor)
   const isNumberMasked = visibility.isMaskUnitNumberVisible ? draft.locationMaskUnitNumber : false
+  const isMaskSent = visibility.isMaskUnitNumberVisible || source.hidden('isMaskUnitNumberVisible') === null
 
   const address = {
     postalCode: isUpdate
@@ -36,7 +37,7 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
     maskLocation: visibility.isMaskedLocationVisible ? Boolean(draft.maskedLocation) : undefined,
     maskUnitNumber: !isUpdate
       ? isNumberMasked
-      : source.isEditable(LocationMaskUnitNumber, UnitNumberHidden)
+      : isMaskSent && source.isEditable(LocationMaskUnitNumber, UnitNumberHidden)
         ? Boolean(isNumberMasked)
         : undefined
   }

@@ -1,8 +1,10 @@
 import { FieldName } from '@core/database/FieldName'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import type { FieldsVisibility } from '../fieldsVisibility'
 import { CentralAirconMap } from './constants'
 import { constructUnitDimensions } from './constructUnitDimensions'
+import { getFieldValueByMode } from './fieldValues'
 import type { PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
@@ -15,8 +17,7 @@ const titledLand: Readonly<Record<string, readonly string[]>> = {
 }
 
 export function constructUnitDetails(source: PayloadSource, landAreaUnit: string | undefined): UnitDetails {
-  const { draft, visibility } = source
-  const { isBuildingDetailsVisible, isElectricityVisible, isSellerInfoVisible } = visibility
+  const { draft } = source
   return {
     configuration: constructUnitConfiguration(source),
     rentalType: source.valueOf(FieldName.UnitDetailsRentalType, draft.unitDetailsRentalType, Key.RentalType),
@@ -44,13 +45,13 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
         FieldName.UnitDetailsElectricitySupply,
         draft.unitDetailsElectricitySupply,
         Key.ElectricitySupply,
-        isElectricityVisible
+        'isElectricityVisible'
       ),
       phase: source.valueOf(
         FieldName.UnitDetailsElectricityPhase,
         draft.unitDetailsElectricityPhase,
         Key.ElectricityPhase,
-        isElectricityVisible
+        'isElectricityVisible'
       )
     },
     ...centralAircon(source),
@@ -58,10 +59,10 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
       FieldName.UnitDetailsParkingSpots,
       draft.unitDetailsParkingSpots,
       Key.Parking,
-      visibility.isParkingVisible
+      'isParkingVisible'
     ),
 
-    ...each(source, isBuildingDetailsVisible, [
+    ...each(source, 'isBuildingDetailsVisible', [
       ['floorLoadingCapacity', FieldName.UnitDetailsFloorLoadingCapacity, Key.FloorLoadingCapacity],
       ['floorLoadingCategory', FieldName.UnitDetailsFloorLoadingCategory],
       ['isHighCeiling', FieldName.UnitDetailsIsHighCeiling],
@@ -71,9 +72,9 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
       FieldName.UnitDetailsIsHighCeiling,
       draft.unitDetailsCeilingHeight,
       undefined,
-      isBuildingDetailsVisible
+      'isBuildingDetailsVisible'
     ),
-    ...each(source, isSellerInfoVisible, [
+    ...each(source, 'isSellerInfoVisible', [
       ['sellerResidency', FieldName.UnitDetailsSellerResidency, Key.SellerResidency],
       ['quotaEthnic', FieldName.UnitDetailsQuotaEthnic, Key.SellerEthnicQuota],
       ['quotaSpr', FieldName.UnitDetailsQuotaSpr, Key.SellerSprQuota]
@@ -82,7 +83,7 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
       FieldName.UnitDetailsSellerResidency,
       draft.unitDetailsSellerEthnic,
       undefined,
-      isSellerInfoVisible
+      'isSellerInfoVisible'
     )
   }
 }
@@ -92,11 +93,11 @@ type OwnField = Extract<FieldName, keyof PayloadSource['draft']>
 /** Fields that show as a group. */
 function each(
   source: PayloadSource,
-  isVisible: boolean | undefined,
+  flag: keyof FieldsVisibility,
   members: readonly (readonly [member: string, field: OwnField, key?: Key])[]
 ): UnitDetails {
   return Object.fromEntries(
-    members.map(([member, field, key]) => [member, source.valueOf<unknown>(field, source.draft[field], key, isVisible)])
+    members.map(([member, field, key]) => [member, source.valueOf<unknown>(field, source.draft[field], key, flag)])
   )
 }
 
@@ -109,24 +110,27 @@ function codes(source: PayloadSource, field: FieldName, joined: string | null) {
 }
 
 /** A studio has -1 bedrooms. */
-function constructUnitConfiguration({ draft, visibility, isUpdate }: PayloadSource): UnitDetails['configuration'] {
-  const count = (isVisible: boolean | undefined, value: number | null) =>
-    (isVisible ? value : null) ?? (isUpdate ? null : undefined)
+function constructUnitConfiguration(source: PayloadSource): UnitDetails['configuration'] {
+  const { unitDetailsBedrooms: bedrooms, unitDetailsBathrooms, unitDetailsExtrarooms } = source.draft
   return {
-    bedrooms: count(visibility.isBedroomVisible, draft.unitDetailsBedrooms === 0 ? -1 : draft.unitDetailsBedrooms),
-    bathrooms: count(visibility.isBathroomVisible, draft.unitDetailsBathrooms),
-    extrarooms: count(visibility.isExtraroomVisible, draft.unitDetailsExtrarooms)
+    bedrooms: ofGroup(source, 'isBedroomVisible', bedrooms === 0 ? -1 : bedrooms),
+    bathrooms: ofGroup(source, 'isBathroomVisible', unitDetailsBathrooms),
+    extrarooms: ofGroup(source, 'isExtraroomVisible', unitDetailsExtrarooms)
   }
 }
 
-function constructUnitDetailsLift({ draft, visibility, isUpdate }: PayloadSource): UnitDetails {
-  if (!visibility.isLiftVisible) return { lift: isUpdate ? null : undefined }
-  const nothing = isUpdate ? null : undefined
+/** What no permission restricts. */
+const ofGroup = <T>(source: PayloadSource, flag: keyof FieldsVisibility, value: T | null) =>
+  source.visibility[flag] ? getFieldValueByMode(true, value, source.mode) : source.hidden(flag)
+
+function constructUnitDetailsLift(source: PayloadSource): UnitDetails {
+  if (!source.visibility.isLiftVisible) return { lift: source.hidden('isLiftVisible') }
+  const { unitDetailsLiftCargo, unitDetailsLiftTotalPassenger, unitDetailsLiftCapacity } = source.draft
   return {
     lift: {
-      cargo: draft.unitDetailsLiftCargo ?? nothing,
-      totalPassenger: draft.unitDetailsLiftTotalPassenger ?? nothing,
-      capacity: draft.unitDetailsLiftCapacity ?? nothing
+      cargo: ofGroup(source, 'isLiftVisible', unitDetailsLiftCargo),
+      totalPassenger: ofGroup(source, 'isLiftVisible', unitDetailsLiftTotalPassenger),
+      capacity: ofGroup(source, 'isLiftVisible', unitDetailsLiftCapacity)
     }
   }
 }
@@ -142,10 +146,11 @@ const tenancy = {
   visitorsAllowed: 'unitDetailsVisitorsAllowed'
 } as const
 
-function constructUnitTenancy({ draft, visibility, isUpdate }: PayloadSource): UnitDetails {
+function constructUnitTenancy(source: PayloadSource): UnitDetails {
+  const { draft, visibility } = source
   const terms = Object.entries(tenancy).map(([member, field]) => [
     member,
-    (visibility.isTenancyVisible ? draft[field] : null) ?? (isUpdate ? null : undefined)
+    ofGroup<unknown>(source, 'isTenancyVisible', draft[field])
   ])
   const isOpenToAll = visibility.isTenantEligibilityVisible ? draft.unitDetailsTenantEligibility : false
   return { ...Object.fromEntries(terms), tenantEligibility: isOpenToAll ?? false }

@@ -20,14 +20,18 @@ import {
   getParkingFee
 } from './termSections'
 
-/** What changes a listing on the server: null empties a value there, and what is left out stays. */
+/**
+ * What changes a listing on the server: null empties a value there, and what is left out stays. With the visibility at
+ * the last reading or saving, fields that were hidden then and still are stay as they are.
+ */
 export function constructUpdateListingPayload(
   draft: ListingCreationEntity,
   allFieldsVisibility: Partial<FieldsVisibility>,
   profile: BuildProfile,
-  landAreaUnit?: string
+  landAreaUnit?: string,
+  visibilityBefore?: Partial<FieldsVisibility>
 ): ListingPayload {
-  const source = new PayloadSource(draft, allFieldsVisibility, profile, ConstructorMode.Update)
+  const source = new PayloadSource(draft, allFieldsVisibility, profile, ConstructorMode.Update, visibilityBefore)
   return RepositoryHelpers.removeEmpty({
     ...constructListingType(source),
     ...constructDates(source),

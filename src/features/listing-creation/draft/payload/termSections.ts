@@ -43,7 +43,7 @@ export function constructDates(source: PayloadSource): ListingPayload {
   return {
     dates: {
       available: source.valueOf(FieldName.DatesAvailable, momentOf(datesAvailable)),
-      auction: source.valueOf(FieldName.AuctionDateToggled, momentOf(datesAuction), undefined, isAuction(source))
+      auction: source.valueOf(FieldName.AuctionDateToggled, isAuction(source) ? momentOf(datesAuction) : undefined)
     }
   }
 }

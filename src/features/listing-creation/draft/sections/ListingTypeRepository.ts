@@ -1,6 +1,8 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
+import { projectData, projectTitles } from '../projectData'
 import { clearFields } from './clearFields'
 
 @singleton(ListingDao)
@@ -16,6 +18,20 @@ export class ListingTypeRepository {
       draft.locationMaskUnitNumber = true
       draft.mediaExcluded = []
       draft.mediaIncluded = []
+    })
+  }
+
+  /** Takes over a project that the agent has picked, with its place. */
+  updateProjectData(
+    draftId: string,
+    project: ProjectDetails,
+    primaryAddress?: ProjectAddress | null
+  ): Promise<ListingCreationEntity> {
+    return this.drafts.upsertListing(draftId, draft => {
+      const titles = projectTitles(project, draft as ListingCreationEntity)
+      Object.assign(draft, projectData(project, primaryAddress), titles)
+      draft.mediaIncluded = []
+      draft.mediaExcluded = []
     })
   }
 }

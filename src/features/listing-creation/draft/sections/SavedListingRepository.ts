@@ -1,29 +1,50 @@
 import { singleton } from '@core/container/container'
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
+import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
 import type { Listing } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
+import { firstValueFrom } from 'rxjs'
 import { named } from '../ApiFailureError'
-import type { FieldsVisibility } from '../fieldsVisibility'
+import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
+import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
+import { primaryAddressOf, projectData } from '../projectData'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
+import { readListing } from '../readListing'
 import { ListingPricingRepository } from './ListingPricingRepository'
 
 /** The draft as the server knows it: opened from there, and sent there. */
-@singleton(ListingDao, ListingsApi, PermissionsApi, ReferenceDataRepository, ListingPricingRepository, buildProfileId)
+@singleton(
+  ListingDao,
+  ListingsApi,
+  PermissionsApi,
+  ProjectDetailsApi,
+  ReferenceDataRepository,
+  ListingPricingRepository,
+  CurrentLocaleRecord,
+  buildProfileId
+)
 export class SavedListingRepository {
+  /** The fields that showed when a draft and its listing were last the same. */
+  private readonly shown = new Map<string, FieldsVisibility>()
+
   constructor(
     private drafts: ListingDao,
     private listings: ListingsApi,
     private permissions: PermissionsApi,
+    private projects: ProjectDetailsApi,
     private references: ReferenceDataRepository,
     private texts: ListingPricingRepository,
+    private locale: CurrentLocaleRecord,
     private profile: BuildProfile
   ) {}
 
@@ -37,15 +58,55 @@ export class SavedListingRepository {
     }
     const [listing, { permissions }] = await Promise.all([
       named('Listing', this.listings.getListing(listingId)),
-      named('Permissions', this.permissions.getListingPermissions(listingId))
+      named('Permissions', this.permissions.getListingPermissions(listingId)),
+      firstValueFrom(this.references.fetchIfEmpty(), { defaultValue: undefined })
     ])
-    return this.drafts.upsertListing(null, draft => {
+    const answers = readListing(listing, this.profile)
+    const [kind, place] = await Promise.all([
+      this.kindOf(answers.propertySubType),
+      answers.projectIsVerified && answers.projectId ? this.placeOf(answers.projectId) : undefined
+    ])
+    const prepared = await this.drafts.upsertListing(null, draft => {
+      Object.assign(draft, place, present(answers), kind, listingMediaFields(listing))
+      draft.mediaExcluded = listing.media?.excludedProjectPhotos ?? []
+      draft.mediaIncluded = listing.media?.includedProjectFloorPlans ?? []
       draft.listingId = listing.id
       draft.listingVersion = listing.version
       draft.statusCode = listing.statusCode
       draft.postedOnBrands = listing.postedOnBrands
-      draft.listingEditPermissions = permissions.edit
+      draft.listingEditPermissions = permissions?.edit
     })
+    this.shown.set(prepared.id, fieldsVisibility(prepared, getFieldsConfig(this.profile)))
+    return prepared
+  }
+
+  /** A saved listing names its sub-type only; what that belongs to stands in the choices. */
+  private async kindOf(subTypeCode?: string | null) {
+    const entries = await this.references.get(['propertyTypes', 'propertySubTypes'])
+    const entry = (type: string, code?: string | null) => entries.find(each => each.type === type && each.code === code)
+    const subType = entry('propertySubTypes', subTypeCode)
+    const type = entry('propertyTypes', subType?.parentCode)
+    return {
+      projectPropertySubTypeText: subType?.description,
+      propertyType: type?.code,
+      projectPropertyTypeText: type?.description,
+      projectCategoryTypeCode: type?.parentCode
+    }
+  }
+
+  /** Of a known project, a saved listing tells neither place nor name. */
+  private async placeOf(projectId: number | string) {
+    const project = await named('Project', this.projects.getProjectDetails(projectId, this.locale.get()))
+    const address = primaryAddressOf(project)
+    const { level1, level2 } = address?.administrative_levels ?? {}
+    return {
+      ...projectData(project, address),
+      locationText: project.name,
+      region: level1?.code,
+      district: project.district_code ?? level2?.code,
+      postalCode: address?.postal_code === undefined ? undefined : String(address.postal_code),
+      hdbEstate: address?.estate_code
+    }
   }
 
   /**
@@ -63,8 +124,16 @@ export class SavedListingRepository {
       await this.readNewListing(draft.id)
       newest = await this.drafts.get(draft.id)
     }
-    const payload = constructUpdateListingPayload(newest, visibility, this.profile, await this.usualLandUnit())
-    return this.listings.updateListing(newest.listingId!, payload)
+    const payload = constructUpdateListingPayload(
+      newest,
+      visibility,
+      this.profile,
+      await this.usualLandUnit(),
+      this.shown.get(draft.id)
+    )
+    const answer = await this.listings.updateListing(newest.listingId!, payload)
+    this.shown.set(draft.id, visibility)
+    return answer
   }
 
   private async create(draft: ListingCreationEntity, visibility: FieldsVisibility) {
@@ -79,6 +148,7 @@ export class SavedListingRepository {
       return send(copied)
     })
     if (!listingId) throw new Error('Failed to create listing')
+    this.shown.set(draft.id, visibility)
     await this.drafts.upsertListing(draft.id, each => {
       each.listingId = listingId
     })
@@ -124,3 +194,6 @@ function isAboutTexts(error: unknown): boolean {
   const { error: refusal } = (error.data ?? {}) as { error?: { details?: object } }
   return Object.keys(refusal?.details ?? {}).some(place => /headlines|descriptions/.test(place))
 }
+
+const present = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))

@@ -1,0 +1,21 @@
+import type { ImageItem, VideoItem } from '@core/database/draftMedia'
+import type { Listing } from '@service/wrapper-listings/Listing'
+import { mapMediaImages, mapMediaVideos } from './mapMedia'
+
+/** The media of a listing as its draft keeps them. Where the listing has no cover, the draft keeps its own. */
+export function listingMediaFields({ cover, media }: Pick<Listing, 'cover'> & Partial<Pick<Listing, 'media'>>) {
+  return {
+    mediaListing: numbered(mapMediaImages(media?.listingImages ?? [])),
+    mediaListingFloorplans: numbered(mapMediaImages(media?.listingFloorPlans ?? [])),
+    mediaListingVideos: numbered(mapMediaVideos(media?.listingVideos ?? [])),
+    mediaListingVirtualTours: numbered(mapMediaVideos(media?.listingVirtualTours ?? [])),
+    mediaProperty: mapMediaImages(media?.project ?? []),
+    mediaPropertyFloorplans: mapMediaImages(media?.projectFloorPlans ?? []),
+    mediaListingSiteplans: mapMediaImages(media?.listingSitePlans ?? []),
+    ...(cover && { mediaCover: { ...cover } })
+  }
+}
+
+/** In their order, counted from 1. */
+export const numbered = <T extends ImageItem | VideoItem>(items: readonly T[]): T[] =>
+  items.toSorted((a, b) => a.sortOrder - b.sortOrder).map((item, index) => ({ ...item, sortOrder: index + 1 }))

@@ -1,0 +1,45 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
+import { LAND_TITLE_TYPE_MAPPING, titleCodeMap } from './locationConstants'
+
+/** What a draft takes over from a project: its place, its name and the facts of the building. */
+export function projectData(project: ProjectDetails, address: ProjectAddress | null | undefined) {
+  const { level1, level2, level3 } = address?.administrative_levels ?? {}
+  return {
+    state: level1?.code,
+    stateText: level1?.name,
+    city: level2?.code,
+    township: level3?.code,
+    townshipText: undefined,
+    listingInTownship: false,
+    street: address?.street_name,
+    streetNumber: address?.street_no,
+    streetName: address?.street_name,
+    country: address?.country,
+    latitude: address?.latitude,
+    longitude: address?.longitude,
+
+    tenure: project.tenure_code,
+    projectDerivedInfoTotalFloors: project.derived_info?.total_floors,
+    developerName: project.developer?.name || project.developer_name,
+    completionYear: project.completion_year ? String(project.completion_year) : undefined,
+    projectName: project.name,
+    propertyName: project.name,
+    projectLegacyId: project.property_id
+  }
+}
+
+/** What the agent may have answered already keeps that answer. */
+export function projectTitles(
+  { title_code, land_title_type, bumi_discount }: ProjectDetails,
+  { titleType, landTitleType, bumiLot }: Partial<Pick<ListingCreationEntity, 'titleType' | 'landTitleType' | 'bumiLot'>>
+) {
+  return {
+    titleType: titleType || titleCodeMap[title_code?.code ?? 0],
+    landTitleType: landTitleType || LAND_TITLE_TYPE_MAPPING[land_title_type?.code ?? 0],
+    bumiLot: bumiLot && bumiLot !== 'null' ? bumiLot : String(bumi_discount ?? null)
+  }
+}
+
+export const primaryAddressOf = ({ addresses }: ProjectDetails): ProjectAddress | undefined =>
+  addresses?.find(({ primary_address }) => primary_address) ?? addresses?.[0]

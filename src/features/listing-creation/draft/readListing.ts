@@ -1,0 +1,191 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Listing } from '@service/wrapper-listings/Listing'
+import { TOWNSHIP_VALUE_OTHER } from './locationConstants'
+import { ProjectType } from './ProjectType'
+import { RepositoryHelpers } from './payload/RepositoryHelpers'
+import { listerContacts } from './payload/termSections'
+import { shownLandUnit, squareMetres } from './thaiLand'
+
+type Fields = Partial<ListingCreationEntity>
+
+/** The answers that a saved listing holds, each from where an update puts it. */
+export function readListing(saved: Listing, profile: BuildProfile): Fields {
+  const listing = RepositoryHelpers.nullToUndefined(saved)
+  const { dates, lease, price, location } = listing
+  const { address, street, hdbEstate } = location ?? {}
+  return {
+    ...typeOf(listing),
+    datesAvailable: dateOf(dates?.available),
+    datesAuction: dateOf(dates?.auction),
+    leaseCode: lease?.code,
+    leaseText: lease?.text,
+    leaseYearRemaining: lease?.yearRemaining,
+    cobroke: listing.cobroke,
+    referenceNumber: listing.referenceNumber,
+    referenceNote: listing.referenceNote,
+    ...Object.fromEntries(
+      listerContacts.map(([type, field]) => [field, RepositoryHelpers.getListerContact(listing, type)])
+    ),
+    listerLicense: listing.lister?.metaByType?.[listing.lister.type]?.licence,
+
+    street,
+    hdbEstate: hdbEstate?.code,
+    postalCode: address?.postalCode,
+    locationAddressBlock: address?.block,
+    locationAddressFloor: address?.floor,
+    locationAddressUnit: address?.unit,
+    maskedLocation: address?.maskLocation,
+    locationMaskUnitNumber: address?.maskUnitNumber,
+    ...projectOf(listing, profile),
+
+    priceType: price?.type,
+    priceValue: price?.min,
+    priceMaintenanceFee: price?.maintenanceFee,
+    parkingFee: listing.parkingFee,
+    ...textsOf(listing, profile),
+    ...unitOf(listing, profile)
+  } as Fields
+}
+
+function typeOf({ listingType }: Listing): Fields {
+  const { code, subTypeCode } = listingType ?? {}
+  return {
+    listingTypeCode: subTypeCode === 'OPT' ? 'OPT' : code,
+    listingTypeSubTypeCode: subTypeCode,
+    auctionDateToggled: subTypeCode === 'AUC'
+  } as Fields
+}
+
+const dateOf = (moment?: { timestamp: number } | null) =>
+  moment ? new Date(moment.timestamp * 1000).toISOString() : undefined
+
+function projectOf({ project }: Listing, profile: BuildProfile) {
+  const { verified, unverified } = project?.metaByType ?? {}
+  const { subType, unitType } = (project?.type === ProjectType.Verified ? verified : unverified)?.property ?? {}
+  const type = { propertySubType: subType, propertyUnitType: unitType, projectType: project?.type }
+  if (project?.type === ProjectType.Verified) {
+    return { ...type, projectIsVerified: true, projectId: verified?.id, projectLocationId: verified?.locationId }
+  }
+  const { names = [], locationLevels: levels, locationPoint } = unverified ?? {}
+  const main = names.find(({ locale }) => profile !== BuildProfile.Thailand || locale === 'th')
+  const [custom] = levels?.customLevels ?? []
+  const isInNone = custom?.noDataForCertainLevel === true
+  const isTyped = custom && !isInNone && Boolean(custom.customText)
+  return {
+    ...type,
+    projectIsVerified: false,
+    projectName: '',
+    locationText: unverified?.name,
+    propertyName: main?.text ?? unverified?.name,
+    alternatePropertyName: names.find(each => each !== main && each.locale === 'en')?.text,
+    tenure: unverified?.tenureCode,
+    completionYear: unverified?.completionYear ? String(unverified.completionYear) : undefined,
+    projectFloors: unverified?.floors,
+    propertyFacilities: joined(unverified?.facilities),
+    latitude: locationPoint?.lat,
+    longitude: locationPoint?.lon,
+    region: levels?.level200Id,
+    state: levels?.level300Id,
+    district: levels?.level500Id,
+    city: levels?.level600Id,
+    township: levels?.level700Id ?? (isTyped ? TOWNSHIP_VALUE_OTHER.value : undefined),
+    townshipText: isTyped ? custom.customText : undefined,
+    listingInTownship: isInNone
+  }
+}
+
+function textsOf(listing: Listing, profile: BuildProfile) {
+  const fields = (['primary', 'secondary'] as const).flatMap(place =>
+    (['Headline', 'Description'] as const).flatMap(kind => {
+      const text = RepositoryHelpers.getHeadlineDescription(listing, place === 'primary', kind === 'Headline', profile)
+      return [
+        [`${place}${kind}Text`, text?.text],
+        [`${place}${kind}Locale`, text?.locale],
+        [`${place}${kind}Brand`, text?.brand]
+      ]
+    })
+  )
+  return Object.fromEntries(fields)
+}
+
+/** The facts that lie in `unitDetails` as the draft keeps them. */
+const plainFacts = {
+  rentalType: 'unitDetailsRentalType',
+  roomType: 'unitDetailsRoomType',
+  hdbTypeCode: 'unitDetailsHdbTypeCode',
+  floorLevel: 'unitDetailsFloorLevel',
+  directionCode: 'direction',
+  isAvailableNow: 'unitDetailsIsAvailableNow',
+  furnishing: 'unitDetailsFurnishing',
+  condition: 'unitDetailsCondition',
+  maxTenants: 'unitDetailsMaxTenants',
+  tenantGender: 'unitDetailsTenantGender',
+  ownerStays: 'unitDetailsOwnerStays',
+  cookingType: 'unitDetailsCookingType',
+  petFriendly: 'unitDetailsPetFriendly',
+  tenantEligibility: 'unitDetailsTenantEligibility',
+  wifiIncluded: 'unitDetailsWifiIncluded',
+  utilitiesIncluded: 'unitDetailsUtilitiesIncluded',
+  visitorsAllowed: 'unitDetailsVisitorsAllowed',
+  parkingSpots: 'unitDetailsParkingSpots',
+  centralAircon: 'unitDetailsCentralAircon',
+  centralAirconHours: 'unitDetailsCentralAirconHours',
+  floorLoadingCapacity: 'unitDetailsFloorLoadingCapacity',
+  floorLoadingCategory: 'unitDetailsFloorLoadingCategory',
+  isHighCeiling: 'unitDetailsIsHighCeiling',
+  ceilingHeight: 'unitDetailsCeilingHeight',
+  ramp: 'unitDetailsRamp',
+  sellerResidency: 'unitDetailsSellerResidency',
+  sellerEthnic: 'unitDetailsSellerEthnic',
+  quotaEthnic: 'unitDetailsQuotaEthnic',
+  quotaSpr: 'unitDetailsQuotaSpr'
+} as const satisfies Record<string, keyof ListingCreationEntity>
+
+function unitOf({ unitDetails }: Listing, profile: BuildProfile) {
+  const { configuration, dimensions, ...details } = unitDetails ?? {}
+  const record = (name: string) => (details[name] ?? {}) as Record<string, unknown>
+  const { floor, land, room } = dimensions ?? {}
+  const { isBumiLot, centralAirconHours: hours } = details
+  return {
+    ...Object.fromEntries(Object.entries(plainFacts).map(([name, field]) => [field, details[name]])),
+    ...(hours !== undefined && { unitDetailsCentralAircon: hours !== '0' }),
+    unitDetailsBedrooms: configuration?.bedrooms,
+    unitDetailsBathrooms: configuration?.bathrooms,
+    unitDetailsExtrarooms: configuration?.extrarooms,
+    unitDetailsFloorSizeValue: floor?.size?.[0]?.value,
+    unitDetailsFloorSizeUom: floor?.size?.[0]?.unit,
+    unitDetailsFloorLengthValue: floor?.length,
+    unitDetailsFloorWidthValue: floor?.width,
+    ...landSize(land?.size?.[0], profile),
+    unitDetailsLandLengthValue: land?.length,
+    unitDetailsLandWidthValue: land?.width,
+    unitDetailsRoomSizeValue: room?.size?.[0]?.value,
+    titleType: record('titleType').code,
+    landTitleType: record('landTitleType').code,
+    bumiLot: isBumiLot === undefined ? undefined : String(isBumiLot),
+    unitDetailsFurnishingDetails: joined(details.furnishingDetails),
+    unitDetailsFeatures: joined(details.features),
+    unitDetailsPropertyUse: joined(details.propertyUse),
+    unitDetailsElectricitySupply: record('electricity').supply,
+    unitDetailsElectricityPhase: record('electricity').phase,
+    unitDetailsLiftCargo: record('lift').cargo,
+    unitDetailsLiftTotalPassenger: record('lift').totalPassenger,
+    unitDetailsLiftCapacity: record('lift').capacity
+  }
+}
+
+const joined = (codes: unknown) => (Array.isArray(codes) && codes.length > 0 ? codes.join(',') : undefined)
+
+/** In Thailand, land is kept in square metres, whatever it is shown in. */
+function landSize(size: { value: number; unit: string } | undefined, profile: BuildProfile) {
+  const factor = size && squareMetres[size.unit]
+  if (profile !== BuildProfile.Thailand || !size || !factor) {
+    return { unitDetailsLandSizeValue: size?.value, unitDetailsLandSizeUom: size?.unit }
+  }
+  return {
+    unitDetailsLandSizeValue: size.value * factor,
+    unitDetailsLandSizeUom: 'sqm',
+    unitDetailsLandSizeShownUom: size.unit === 'sqm' ? shownLandUnit(size.value) : size.unit
+  }
+}
