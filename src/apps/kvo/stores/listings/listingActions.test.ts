@@ -1,0 +1,166 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import { PaymentFault } from '../credits/faults'
+import type { Listing } from './Listing'
+import type { Listings } from './Listings'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+let listings: Listings
+let told: unknown[]
+const succeed = () => told.push('done')
+const fail = (...reasons: unknown[]) => told.push(['failed', ...reasons])
+
+beforeEach(async () => {
+  told = []
+  store = await signedInStore()
+  listings = store.listings
+  await listings.fetchListing({ fetchNew: true })
+})
+
+const kept = (id: number) => sandbox().world.listings.get(id)
+const ids = () => listings.data.map(({ id }) => id)
+const sent = (path: string) => sandbox().requests.filter(each => each.path.endsWith(path))
+const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+const show = (statusCode: string) => listings.changeDisplayedListings({ statusCode })
+
+test('a note is kept, also when the store does not hold the listing', async () => {
+  const [shown] = listings.data
+  await listings.addNote({ listingId: shown!.id, note: 'Key at the desk' }, succeed, fail)
+  const elsewhere = sandbox()
+    .world.listingsOf(kept(shown!.id)!.agentId)
+    .find(({ status }) => status === 'DRAFT')!
+  await listings.addNote({ listingId: elsewhere.id, note: 'Ask for photos' }, succeed, fail)
+  expect([listings.data[0]!.notes, elsewhere.note, told]).toEqual([
+    'Key at the desk',
+    'Ask for photos',
+    ['done', 'done']
+  ])
+  await listings.addNote({ listingId: shown!.id, note: 'x'.repeat(1001) }, succeed, fail)
+  expect([listings.data[0]!.notes, told.length, store.appState.isLoading]).toEqual(['Key at the desk', 3, false])
+})
+
+test('a delisting is refused, and the listing has its old status again', async () => {
+  const [listing] = listings.data
+  kept(listing!.id)!.status = 'EXP'
+  const running = listings.deactivateListing({ listing: listing!, origin: 'test' }, succeed, fail)
+  expect(listings.data[0]!.statusCode).toBe('EXP')
+  await running
+  expect([listings.data[0], told]).toEqual([
+    expect.objectContaining({ id: listing!.id, statusCode: 'ACT' }),
+    [['failed', 'Only active listings can be delisted']]
+  ])
+})
+
+test('delisted ones leave the list, and the gap is filled', async () => {
+  const { dataTotal } = listings
+  const [one, ...more] = listings.data.slice(0, 4) as Listing[]
+  await listings.markListingAsCompleted({ listing: one!, origin: 'test' }, succeed, fail)
+  expect([kept(one!.id)!.status, listings.data.length, listings.dataTotal]).toEqual(['COMP', 19, dataTotal - 1])
+
+  await listings.deactivateListing({ listing: more, origin: 'test' }, succeed, fail)
+  expect([more.map(({ id }) => kept(id)!.status), listings.dataTotal]).toEqual([['EXP', 'EXP', 'EXP'], dataTotal - 4])
+  await settled()
+  for (const { id } of [one!, ...more]) expect(ids()).not.toContain(id)
+  expect([listings.data.length, listings.dataTotal, told]).toEqual([20, dataTotal - 4, ['done', 'done']])
+})
+
+test('availability: completed listings leave, the others are read again', async () => {
+  const [one, two] = listings.data
+  await listings.updateAvailabilityStatus(one!.id, 'in_offer', false, succeed, fail)
+  expect(listings.getListingById(one!.id)!.promptInfo?.type).toBe('IN_OFFER_PROMPT')
+  await listings.updateAvailabilityStatus(two!.id, 'completed', false, succeed, fail)
+  expect([ids().includes(two!.id), listings.data.length, listings.updateAvailableListingStatus]).toEqual([
+    false,
+    20,
+    'completed'
+  ])
+  await listings.updateAvailabilityStatus(one!.id, 'gone', false, succeed, fail)
+  expect(told).toEqual(['done', 'done', ['failed', 'There is no such status']])
+})
+
+test.each([
+  ['DRAFT', 'draft'],
+  ['COMP,DEL,EXP', 'past']
+])('listings of the status %s are deleted as %s ones', async (status, kind) => {
+  await listings.deleteListing(listings.data[0]!, succeed, fail)
+  expect([told, sent(`/${listings.data[0]!.id}`).length]).toEqual([[], 0])
+  await show(status)
+  const [listing] = listings.data
+  await listings.deleteListing(listing!, succeed, fail)
+  expect([kept(listing!.id), ids().includes(listing!.id), told]).toEqual([undefined, false, ['done']])
+  expect(sent(`/listing/${kind}/${listing!.id}`).length).toBe(1)
+  await listings.deleteListing(listing!, succeed, fail)
+  expect(told.length).toBe(2)
+})
+
+test('activating: a refused listing stays, and credits are taken once', async () => {
+  await show('DRAFT')
+  const listing = listings.data.find(({ charges }) => charges.activate! > 0) ?? listings.data[0]!
+  const charge = listing.charges.activate ?? 0
+  const credits = () => sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit
+  const before = credits()
+  const activate = (expected?: number) =>
+    listings.activateListing({ id: listing.id, charge: expected, origin: 'test' }, succeed, fail)
+
+  expect([await activate(), await activate(charge + 1)]).toEqual([false, false])
+  expect(told).toEqual([
+    ['failed', PaymentFault.PriceUnknown, undefined],
+    ['failed', 4005, undefined]
+  ])
+  expect([ids().includes(listing.id), credits()]).toEqual([true, before])
+
+  expect(await Promise.all([activate(charge), activate(charge)])).toEqual([true, true])
+  expect([ids().includes(listing.id), credits(), told.slice(2)]).toEqual([false, before - charge, ['done']])
+  expect(kept(listing.id)!.status).toBe('ACT')
+  await settled()
+})
+
+test('a listing is read again after an action', async () => {
+  const [listing, , third] = listings.data
+  kept(third!.id)!.note = 'New'
+  const got: (string | undefined)[] = []
+  await listings.updateListingAfterRepost(third!.id, true, updated => got.push(updated.notes), fail)
+  expect([got, ids()[0], ids()[1]]).toEqual([['New'], third!.id, listing!.id])
+
+  listings.data = []
+  await listings.updateListingAfterRepost(third!.id, false, succeed, fail)
+  await listings.updateListingAfterRepost(third!.id, false, succeed, fail, false, true, 'DRAFT')
+  await listings.updateListingAfterRepost(1, false, succeed, fail, false, true)
+  expect([told, listings.data]).toEqual([[['failed'], 'done', ['failed']], []])
+  expect(store.appState.isLoading).toBe(false)
+})
+
+test('an auto-repost is planned, changed and stopped; the loader waits for what follows', async () => {
+  const listing = listings.data.find(({ autoRepostSchedule }) => !autoRepostSchedule)!
+  const schedules = { SUNDAY: { scheduleTimes: [new Date(2026, 0, 1, 9, 5)] } }
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10)
+  const request = {
+    listingId: listing.id,
+    startDate: `${tomorrow} 00:00:00`,
+    endDate: '2099-01-01 23:59:59',
+    schedules,
+    origin: 'test'
+  }
+  await listings.createAutoRepost(request, succeed, fail)
+  expect([told, store.appState.isLoading]).toEqual([['done'], true])
+  const { autoRepost } = kept(listing.id)!
+  expect(autoRepost!.schedules).toEqual([{ days: [0], times: ['09:05'] }])
+  await listings.updateListingAfterRepost(listing.id)
+  expect([store.appState.isLoading, listings.getListingById(listing.id)!.products[1]!.isActive]).toEqual([false, true])
+
+  await listings.editAutoRepost({ ...request, recurring: 14, autoRepostId: autoRepost!.id }, succeed, fail)
+  expect(sent('/edit')[0]!.body).not.toHaveProperty('schedules')
+  expect(kept(listing.id)!.autoRepost!.recurring).toBe(14)
+  await listings.stopAutoRepost({ listingId: listing.id, origin: 'test' }, succeed, fail)
+  await listings.stopAutoRepost({ listingId: listing.id, origin: 'test' }, succeed, fail)
+  expect([told.slice(1), store.appState.isLoading]).toEqual([['done', 'done', ['failed']], true])
+
+  sandbox().faults.plan({ path: '/auto-repost', kind: '500', times: 1 })
+  await listings.createAutoRepost(request, succeed, fail)
+  expect([told.at(-1), store.appState.isLoading]).toEqual([['failed'], false])
+})

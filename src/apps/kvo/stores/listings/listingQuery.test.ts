@@ -1,0 +1,109 @@
+import { dayjs } from '@core/dates/dayjs'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import type { Listings } from './Listings'
+
+const sandbox = freshSandbox()
+
+let store: AppStore
+let listings: Listings
+beforeEach(async () => {
+  store = await signedInStore()
+  listings = store.listings
+})
+
+const choose = (id: string, ...selections: number[]) => {
+  listings.filters = listings.filters.map(filter => (filter.id === id ? { ...filter, selections } : filter))
+}
+const chosen = () => listings.filters.filter(({ selections }) => selections[0] !== -1).map(({ id }) => id)
+
+test.each([
+  ['123', { listing_id_prefix: 123 }],
+  ['1234-56 78', { listing_id_prefix: 12345678 }],
+  ['12a', { property_name_or_title: '12a' }],
+  ['- ', { property_name_or_title: '- ' }],
+  ['A & B', { property_name_or_title: 'A & B' }]
+])('"%s" is searched as %j', async (text, query) => {
+  listings.searchText = text
+  const { listing_id_prefix, property_name_or_title } = (await listings.getListingParams()) as Record<string, unknown>
+  expect({ listing_id_prefix, property_name_or_title }).toEqual(query)
+})
+
+test('drafts are sorted by their last change, names upwards', async () => {
+  const order = async () => {
+    const { sort, order } = await listings.getListingParams()
+    return [sort, order]
+  }
+  expect(await order()).toEqual(['start_date', 'desc'])
+  await listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  expect(await order()).toEqual(['updated_date', 'desc'])
+  await listings.changeDisplayedListings({ listingTypeCode: 'rent' })
+  expect(await order()).toEqual(['updated_date', 'desc'])
+  await listings.changeSortParam({ sortOption: 'name' })
+  expect(await order()).toEqual(['name', 'asc'])
+  const titles = listings.data.map(({ titles: { en } }) => en!)
+  expect(titles).toEqual([...titles].sort())
+})
+
+test('a switch of status and type sends both, and the filters follow', async () => {
+  await listings.changeDisplayedListings({ statusCode: 'COMP,DEL,EXP', listingTypeCode: 'rent' })
+  expect(new Set(listings.data.map(({ typeCode }) => typeCode))).toEqual(new Set(['RENT']))
+  expect(listings.data.every(({ statusCode }) => ['COMP', 'DEL', 'EXP'].includes(statusCode))).toBe(true)
+  expect([listings.currentListingTypeFilterCode, listings.isFiltersEnabled, listings.getFilterCounter]).toEqual([
+    'rent',
+    true,
+    '1'
+  ])
+  expect(await listings.getTotalListingsCountUnderStatus()).toBeGreaterThan(listings.dataTotal)
+  choose('listing_type_filter', 1, 0)
+  expect([listings.currentListingTypeFilterCode, listings.isFiltersEnabled]).toEqual(['all', false])
+  choose('listing_status_filter', -1)
+  const { length } = sandbox().requests
+  expect([await listings.getTotalListingsCountUnderStatus(), sandbox().requests.length]).toEqual([0, length])
+})
+
+test('a link sets the filters that it names, and nothing of an earlier one stays', async () => {
+  const [first, second] = sandbox().world.listingsOf(Number(store.auth.data!.user.agentId))
+  listings.searchText = 'Park'
+  listings.handleDeepLinkingQuery({ 'listing_id[]': [first!.id, second!.id], queryInitTime: 17 })
+  await listings.fetchListing({ fetchNew: true })
+  expect(listings.data.map(({ id }) => id).sort()).toEqual([first!.id, second!.id])
+
+  listings.handleDeepLinkingQuery({ property_type: ['HDB', 'OFF'], status_code: ['DRAFT', 'ACT'], campaign: 'May' })
+  expect([listings.displayedListingsCode, listings.fetchParams]).toEqual([
+    'DRAFT',
+    { limit: 20, status_code: 'DRAFT', campaign: 'May' }
+  ])
+  expect(chosen()).toEqual([
+    'listing_status_filter',
+    'residential_property_type_filter',
+    'commercial_property_type_filter'
+  ])
+  expect(await listings.getListingParams()).toMatchObject({ property_type: 'HDB,OFF', status_code: 'DRAFT' })
+
+  listings.handleDeepLinkingQuery({ status_code: 'COMP' })
+  await listings.fetchListing({ fetchNew: true })
+  expect(new Set(listings.data.map(({ statusCode }) => statusCode))).toEqual(new Set(['COMP']))
+})
+
+test('days are those of the agent’s own calendar', async () => {
+  choose('repost_filter', 1)
+  const dayBefore = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD')
+  expect(await listings.getListingParams()).toMatchObject({ minstartdate: dayBefore(14), maxstartdate: dayBefore(8) })
+  await listings.fetchListing({ fetchNew: true })
+  const days = listings.data.map(({ dates }) => (Date.now() / 1000 - dates.lastPosted!.unix) / 86_400)
+  expect([Math.min(...days) > 6, Math.max(...days) < 16, days.length > 0]).toEqual([true, true, true])
+})
+
+test('the filters change with the flags, and only then', () => {
+  choose('performance_filter', 0)
+  store.features.data = { ...store.features.data }
+  expect(chosen()).toContain('performance_filter')
+  store.features.data = { ...store.features.data, 'sunset-spotlight': true, 'suspended-listings-filter': true }
+  expect(chosen()).toEqual(['listing_status_filter'])
+  const codesOf = (wanted: string) =>
+    listings.filters.find(({ id }) => id === wanted)!.options.map(option => option['filter-code'])
+  expect(codesOf('adproducts_filter')).toEqual(['boost-v2', 'zephra', 'zephra-pro'])
+  expect(codesOf('listing_status_filter')).toEqual(['ACT', 'DRAFT', 'COMP,DEL,EXP', 'SUSP'])
+})
