@@ -2,14 +2,14 @@ import { Children, cloneElement, type ReactElement, type Ref, useEffect, useEffe
 import { StatusBar, type View } from 'react-native'
 import type { Measure } from './placement'
 
-/** A view, or a component that hands these on to one. */
-export interface Measurable {
+interface Measurable {
   ref?: Ref<View>
   onLayout?: () => void
 }
 
 interface MeasurableProviderProps {
-  children: ReactElement<Measurable>
+  /** A view, or a component that hands `ref` and `onLayout` on to one. */
+  children: ReactElement
   onMeasure: (measure: Measure) => void
   /** Adds the height of the phone's status bar. */
   shouldUseTopInsets?: boolean
@@ -33,5 +33,5 @@ export function MeasurableProvider({
   const measureAgain = useEffectEvent(measure)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion is what calls for it
   useEffect(() => measureAgain(), [occasion])
-  return cloneElement(Children.only(children), { ref: view, onLayout: measure })
+  return cloneElement(Children.only(children) as ReactElement<Measurable>, { ref: view, onLayout: measure })
 }

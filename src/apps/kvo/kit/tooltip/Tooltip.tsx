@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useFadeIn } from '../../base/hooks/useFadeIn'
 import { Touchable } from '../press/Touchable'
-import { type Measurable, MeasurableProvider } from './MeasurableProvider'
+import { MeasurableProvider } from './MeasurableProvider'
 import { OverlayModal } from './OverlayModal'
 import { PointerIndicator } from './PointerIndicator'
 import { type ArrowSide, type Measure, POINTER_HEIGHT, POINTER_OFFSET } from './placement'
@@ -23,8 +23,8 @@ interface TooltipContent {
 }
 
 interface TooltipProps extends TooltipContent {
-  /** What the tip points at. */
-  children: ReactElement<Measurable>
+  /** What the tip points at: a view, or a component that hands `ref` and `onLayout` on to one. */
+  children: ReactElement
   onDissmiss?: () => void
   /** Shows no tip. */
   completed?: boolean
