@@ -13,6 +13,8 @@ export const COUNTRY: Country = BuildProfile.select<Country>({
   sembrio: 'my'
 })
 
+export const isSG = COUNTRY === Countries.Sg
+
 /** The entry of this build's market. */
 export const ofMarket = <T>(table: Record<Country, T>): T => table[COUNTRY]
 

@@ -4,3 +4,22 @@ export const PerformanceStatusCodes = {
   NearLeader: 'near-lead',
   Leader: 'lead'
 } as const
+
+/** The figure that an agent looks at first. */
+export const PerformancePref = {
+  Impressions: 'impressions',
+  Views: 'views',
+  Whatsapp: 'whatsapp',
+  PhoneReveals: 'phone reveals',
+  Message: 'messages'
+} as const
+
+/** What the performance service advises for a listing. */
+export const PerformanceSuggestion = {
+  Boost: 'boost',
+  RankedSpotlight: 'ranked-spotlight',
+  EditCover: 'edit-cover',
+  IncScr: 'inc-scr',
+  Repost: 'repost',
+  Blank: 'BLANK'
+} as const

@@ -65,3 +65,32 @@ test('the credits tell what runs out first', async () => {
     nearestExpiringPackage: { balance: 40 }
   })
 })
+
+test('a product is read again after it was booked', async () => {
+  const { adProductDetails: details } = store
+  const { products, id } = sandbox()
+    .world.listingsOf(agent().id)
+    .find(each => each.status === 'ACT' && each.products.length > 0)!
+  const told: string[] = []
+  const read = (listingId: number, productType: string) =>
+    details.fetchAdProductDetail(
+      listingId,
+      productType,
+      () => told.push('read'),
+      () => told.push('failed')
+    )
+
+  const reading = read(id, products[0]!.code)
+  expect([details.isLoadingSwitchButton, details.isFetchNew]).toEqual([true, false])
+  expect(await reading).toBeUndefined()
+  expect(details.data).toMatchObject({ productType: products[0]!.code })
+
+  await read(1, products[0]!.code)
+  expect([details.data.productType, details.fetchInfo.error]).toEqual([products[0]!.code, expect.any(Error)])
+  sandbox().faults.plan({ path: '/ads-products/api/v1/listing', kind: '500', times: 1 })
+  expect(await read(id, 'boost')).toMatchObject({ status: 500 })
+  expect([told, details.fetchInfo]).toMatchObject([
+    ['read', 'failed', 'failed'],
+    { isLoading: false, loadingContent: [] }
+  ])
+})

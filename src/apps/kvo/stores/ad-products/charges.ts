@@ -29,3 +29,21 @@ export function getProductOriginalCharge(
   const original = charges?.[mapAdProduct(productType).originalChargesKey]
   return original ? creditsCharged || original : null
 }
+
+/** Some Thai agents repost for free. */
+export const getRepostCharge = ({ charges }: { charges?: Charges }): number =>
+  getProductCharge(charges, { productType: ProductTypes.Repost }) ?? 0
+
+/** What the confirmation of a repost says that it costs. */
+export const getSummaryProductCharge = (product: Product, charges: Charges): number =>
+  getProductCharge(charges, product) ?? 0
+
+/** Whether the agent cannot pay what the product costs next. Nobody warns of a balance that is not known. */
+export function getIsInsufficientCredits(
+  { productType, isActive, isAuto }: Product & { isActive?: boolean; isAuto?: boolean },
+  balance: number | null | undefined,
+  charge: number | null | undefined
+): boolean {
+  const isPaidAgain = !isActive || isAuto || productType === ProductTypes.AutoRepost
+  return isPaidAgain && typeof balance === 'number' && (charge ?? 0) > balance
+}

@@ -1,4 +1,5 @@
 import type { LateStores } from '../Stores'
+import type { AdProductDetails } from './AdProductDetails'
 import type { AdProducts } from './AdProducts'
 import type { ListingPrices } from './ListingPrices'
 import type { PromotedListingService } from './PromotedListingService'
@@ -8,6 +9,7 @@ declare module '../Stores' {
   interface Stores {
     listingPrices: ListingPrices
     adProducts: AdProducts
+    adProductDetails: AdProductDetails
     promotedListingService: PromotedListingService
     upsellService: UpsellService
   }
@@ -26,6 +28,13 @@ export const adProductStores: LateStores = {
     make: ({ auth, appState, payments }) => {
       const { AdProducts } = require('./AdProducts') as typeof import('./AdProducts')
       return new AdProducts(auth, appState, payments)
+    }
+  },
+  adProductDetails: {
+    turn: 'last',
+    make: ({ auth, appState }) => {
+      const { AdProductDetails } = require('./AdProductDetails') as typeof import('./AdProductDetails')
+      return new AdProductDetails(auth, appState)
     }
   },
   promotedListingService: {

@@ -11,3 +11,10 @@ export const getIsSpotlightProductHidden = (
   isPhasedOut(flags) && !listing.products?.some(each => each.productType.endsWith('spotlight') && each.isActive)
 
 export const getIsSpotlightFilterHidden = (flags: FeatureFlags | null | undefined): boolean => isPhasedOut(flags)
+
+/** A commercial listing's spotlight that still runs, and will not be sold again. */
+export const getIsCommercialSpotlightSunsetWarningAvailable = (
+  flags: FeatureFlags | null | undefined,
+  { isCommercial }: { isCommercial?: boolean },
+  { productType, isActive }: { productType: string; isActive: boolean }
+): boolean => isPhasedOut(flags) && isCommercial === true && isActive && productType.endsWith('spotlight')

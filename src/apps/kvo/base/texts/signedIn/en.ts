@@ -1,11 +1,13 @@
 import { adProducts } from '../en/adProducts'
 import { choice } from '../en/choice'
 import { dates } from '../en/dates'
+import { listingActions } from '../en/listingActions'
 import { listingFilters } from '../en/listingFilters'
 import { listingPieces } from '../en/listingPieces'
 import { lists } from '../en/lists'
 import { messages } from '../en/messages'
 import { payments } from '../en/payments'
+import { performance } from '../en/performance'
 import { sheets } from '../en/sheets'
 import { video } from '../en/video'
 
@@ -14,11 +16,13 @@ export const en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...listingActions,
   ...listingFilters,
   ...listingPieces,
   ...lists,
   ...messages,
   ...payments,
+  ...performance,
   ...sheets,
   ...video
 }

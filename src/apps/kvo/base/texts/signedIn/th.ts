@@ -1,11 +1,13 @@
 import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
+import { listingActions } from '../th/listingActions'
 import { listingFilters } from '../th/listingFilters'
 import { listingPieces } from '../th/listingPieces'
 import { lists } from '../th/lists'
 import { messages } from '../th/messages'
 import { payments } from '../th/payments'
+import { performance } from '../th/performance'
 import { sheets } from '../th/sheets'
 import { video } from '../th/video'
 import type { en } from './en'
@@ -14,11 +16,13 @@ export const th: typeof en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...listingActions,
   ...listingFilters,
   ...listingPieces,
   ...lists,
   ...messages,
   ...payments,
+  ...performance,
   ...sheets,
   ...video
 }

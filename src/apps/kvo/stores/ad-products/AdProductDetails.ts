@@ -1,0 +1,111 @@
+import type { ListingProduct } from '@service/bff/ManagedListing'
+import { makeAutoObservable, observable } from 'mobx'
+import { adProductsUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { ask, forget } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { Answer, RequestError } from '../../base/network/RequestError'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+
+interface ProductsOfListing {
+  listingId: number | string
+  products?: ListingProduct[] | null
+}
+
+interface FetchInfo {
+  isLoading: boolean
+  /** What of the screen is being loaded; all of it when there is no name. */
+  loadingContent: readonly string[]
+  error: unknown
+}
+
+/** The part of the screen that the agent has just switched. */
+const switchButton = 'switch-button'
+
+const atFirst: FetchInfo = { isLoading: false, loadingContent: [], error: null }
+
+/** One ad product of one listing, as it is after the agent has booked it or switched its renewal. */
+export class AdProductDetails {
+  data: Partial<ListingProduct> = {}
+  fetchInfo = atFirst
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(
+      this,
+      { authStore: false, appStateStore: false, data: observable.ref, fetchInfo: observable.ref },
+      { autoBind: true }
+    )
+  }
+
+  get isFetchNew(): boolean {
+    const { isLoading, loadingContent } = this.fetchInfo
+    return isLoading && loadingContent.length === 0
+  }
+
+  get isLoadingSwitchButton(): boolean {
+    const { isLoading, loadingContent } = this.fetchInfo
+    return isLoading && loadingContent.includes(switchButton)
+  }
+
+  /** Gives the service's answer when that was a failure. */
+  async fetchAdProductDetail(
+    listingId: number,
+    productType: string,
+    onSuccess: () => unknown = NOOP,
+    onFailure: () => unknown = NOOP
+  ): Promise<Answer | undefined> {
+    let response: Answer | undefined
+    const agentId = this.authStore.data?.user.agentId
+    await ask({
+      place: [this, 'data'],
+      send: () =>
+        NetworkService.get<ProductsOfListing[]>(
+          '/listing',
+          { data: { region: COUNTRY, agentId, listingIds: listingId } },
+          null,
+          adProductsUrl(this.appStateStore.locale)
+        ),
+      write: answer => {
+        if (Array.isArray(answer)) this.keepProduct(answer, listingId, productType)
+        this.endLoading(null, switchButton)
+      },
+      writeFailure: error => this.endLoading(error, switchButton),
+      loading: isLoading => isLoading && this.startLoading(switchButton),
+      log: 'Error while fetching ad product details',
+      onSuccess: () => onSuccess(),
+      onFailure: error => {
+        response = (error as Partial<RequestError> | undefined)?.response
+        return onFailure()
+      }
+    })
+    return response
+  }
+
+  startLoading(content?: string) {
+    const others = this.fetchInfo.loadingContent.filter(each => each !== content)
+    this.fetchInfo = { isLoading: true, loadingContent: content ? [...others, content] : others, error: null }
+  }
+
+  endLoading(error: unknown = null, content?: string) {
+    const loadingContent = this.fetchInfo.loadingContent.filter(each => each !== content)
+    this.fetchInfo = { isLoading: false, loadingContent, error }
+  }
+
+  clear() {
+    forget(this)
+    this.data = {}
+    this.fetchInfo = atFirst
+  }
+
+  private keepProduct(answer: ProductsOfListing[], listingId: number, productType: string) {
+    const listing = answer.find(each => Number(each.listingId) === listingId)
+    if (!listing) throw new Error(`There are no ad products of listing ${listingId} in the answer`)
+    if (!Array.isArray(listing.products)) return
+    this.data = listing.products.find(each => each.productType === productType) ?? {}
+  }
+}

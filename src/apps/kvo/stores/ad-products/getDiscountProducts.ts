@@ -1,0 +1,39 @@
+import { readDate } from '@core/dates/readDate'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { getDiscountPercentage, getProductCharge } from './charges'
+import { getProductDisplayedNameId, mapAdProduct } from './mapAdProduct'
+
+interface Product {
+  productType: string
+  isActive?: boolean
+}
+
+/** What an active Zephra leaves no room for. */
+const outdone: readonly string[] = [
+  ProductTypes.BoostV2,
+  ProductTypes.Premium,
+  ProductTypes.RankedSpotlight,
+  ProductTypes.Spotlight
+]
+
+/** The products that the agent can now buy for less, with their discounts and names. */
+export function getDiscountProducts<P extends Product>(
+  charges: Record<string, number> | null | undefined,
+  products: readonly P[] | null | undefined
+) {
+  const hasZephra = products?.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  return (products ?? []).flatMap(product => {
+    const { productType, isActive } = product
+    const discount = getDiscountPercentage(charges, product)
+    if (!discount || isActive || productType === ProductTypes.AutoRepost) return []
+    if (hasZephra && outdone.includes(productType)) return []
+    const labelId = getProductDisplayedNameId(mapAdProduct(productType), getProductCharge(charges, product))
+    return [{ ...product, discount, labelId }]
+  })
+}
+
+/** When the product's discount ends, if it has one that does. */
+export const getProductDiscountUntil = (
+  endDates: Record<string, string> | null | undefined,
+  { productType }: Product
+): Date | undefined => readDate(endDates?.[mapAdProduct(productType).chargesKey])?.toDate()

@@ -1,0 +1,59 @@
+import { AD_PRODUCTS_CONFIG, type ProductKey, ProductTypes } from '../../base/constants/adProducts'
+import { ofMarket } from '../../base/constants/build'
+import type { FeatureFlags } from '../../base/constants/features'
+import { getIsSpotlightProductHidden } from './spotlight'
+
+interface Product {
+  productType: string
+  isActive: boolean
+  isAuto?: boolean
+  isDisabled?: boolean
+  /** Of an auto-repost. */
+  isPaused?: boolean
+}
+
+type Products<P> = readonly P[] | null | undefined
+type Flags = FeatureFlags | null | undefined
+
+export const getProductFromListing = <P extends { productType: string }>(
+  products: Products<P>,
+  type: string
+): P | undefined => products?.find(({ productType }) => productType === type)
+
+/** The listing's product that this market sells under the key. */
+export function getProductByKey<P extends { productType: string }>(
+  key: ProductKey,
+  listing: { products?: Products<P> }
+): P | undefined {
+  const type = ofMarket(AD_PRODUCTS_CONFIG)[key]?.type
+  return type && getProductFromListing(listing.products, type)
+}
+
+export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true
+
+/** What an active product leaves no room for. */
+const outdone: Record<string, readonly string[]> = {
+  [ProductTypes.Zephra]: [
+    ProductTypes.Boost,
+    ProductTypes.BoostV2,
+    ProductTypes.Spotlight,
+    ProductTypes.RankedSpotlight
+  ]
+}
+outdone[ProductTypes.ZephraPro] = [...outdone[ProductTypes.Zephra]!, ProductTypes.Zephra]
+
+/** Whether the product cannot be bought for the listing now. */
+export function getIsProductDisabled(
+  product: Product,
+  listing: { products?: Products<Product> },
+  flags: Flags
+): boolean {
+  const { productType, isDisabled } = product
+  const isOutdone = listing.products?.some(each => each.isActive && outdone[each.productType]?.includes(productType))
+  const isGone = productType.endsWith('spotlight') && getIsSpotlightProductHidden(flags, listing)
+  return isDisabled === true || isOutdone === true || isGone
+}
+
+/** Whether the product renews itself. One that something better has taken the place of does not. */
+export const getIsProductAuto = (product: Product, listing: { products?: Products<Product> }, flags: Flags): boolean =>
+  product.isAuto === true && !getIsProductDisabled(product, listing, flags)
