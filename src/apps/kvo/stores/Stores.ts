@@ -1,3 +1,6 @@
+import type { AgentKycData } from '@service/agent-verifier/KycApi'
+import type { Entitlements } from '../base/constants/entitlements'
+import type { InsightType } from '../base/constants/insightType'
 import type { AppStore } from './AppStore'
 
 /** The stores that come with the signed-in part, by their names in the root store. Whoever has one adds it. */
@@ -7,20 +10,18 @@ export interface Stores {}
 /** What the app's frame asks of stores whose features may be missing. The real ones have to fulfil it. */
 export interface ExpectedStores {
   listings: {
-    isPressedOnNotification: boolean
-    currentCampaign: string | undefined
     isMultiselectMode: boolean
-    /** The most listings that one selection may hold. */
-    readonly selected: { readonly limit: number }
-    /** The query of the list on show, with the page after the last. */
-    getListingParams(): Promise<object>
-    /** Reads one listing again, silently, if it is on show. Gives false when that fails. */
-    reread(listingId: number | string): Promise<unknown>
+    reread(listingId: number | string): Promise<boolean>
     clear(): void
   }
   leads: { isDeeplink: boolean }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }
+  /** Without it, nothing is locked. */
+  entitlementEngine: { readonly isDorvelleAppEntitlementEnabled: boolean; readonly entitlements: Entitlements }
+  agentVerification: { readonly kycData?: AgentKycData | null; fetchAgentKyc(): Promise<unknown> }
+  scoutvaleStore: { clear(): void }
+  unitInsightsData: { setInsightType(type: InsightType): void }
 }
 
 type Fields<S> = readonly (keyof S & string)[]

@@ -16,11 +16,9 @@ const openThese =
 export const links: Links = {
   short: {
     [DeeplinkScreens.Listings]: (query, _, isNotification) => {
-      const listings = root.ifThere('listings')
-      if (listings) {
-        listings.isPressedOnNotification = isNotification
-        listings.currentCampaign = first(query.campaign)
-      }
+      const { listings } = root
+      listings.isPressedOnNotification = isNotification
+      listings.currentCampaign = first(query.campaign)
       openURL(LIST, { queryParams: query })
     }
   },

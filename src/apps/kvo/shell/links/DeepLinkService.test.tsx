@@ -98,7 +98,7 @@ test('a link is followed at once when the agent is there', async () => {
   await start(<DeepLinks />)
   await arrive('/listing?a=1')
   expect(opened).toEqual([listings])
-  expect(store.ifThere('listings')?.isPressedOnNotification).toBe(true)
+  expect(store.listings.isPressedOnNotification).toBe(true)
 })
 
 test('a link that comes before the sign-in waits for the home screen, and is followed once', async () => {
@@ -195,7 +195,7 @@ test('dynamic links are followed by their own listener alone, and dropped before
   expect(opened).toEqual([])
   await arrive(link)
   expect(opened).toEqual([listings])
-  expect(store.ifThere('listings')?.isPressedOnNotification).toBe(false)
+  expect(store.listings.isPressedOnNotification).toBe(false)
 })
 
 describe('without dynamic links', () => {

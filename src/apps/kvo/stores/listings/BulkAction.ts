@@ -1,19 +1,18 @@
 import { path } from '@core/network/path'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
-import { adProductsUrl, agentListingUrl, bffUrl } from '../../base/addresses/serviceUrls'
+import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
 import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../base/constants/adProducts'
 import { COUNTRY, ofMarket } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
-import { encodeValues } from '../../base/network/encode'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
 import type { ListingPrice } from '../ad-products/ListingPrices'
 import type { Refusal } from '../credits/faults'
 import type { Outcome, PaidAnswer } from '../credits/Payments'
-
-type ListingId = number | string
+import { getPage } from './fetchListing'
+import type { ListingId } from './Listing'
 
 interface Estimate {
   /** What reposting them costs, in ad credits. */
@@ -47,21 +46,12 @@ export class BulkAction {
     onSuccess: (listings: ManagedListing[]) => unknown = NOOP,
     onFailure: () => unknown = NOOP
   ): Promise<ManagedListing[] | undefined> {
-    const list = this.stores.ifThere('listings')
+    const { listings: list, appState } = this.stores
     const excluded = new Set(excludedIds.map(String))
     let found: ManagedListing[] | undefined
     await ask({
-      send: async () => {
-        const query = { ...(await list?.getListingParams()), page: 1, limit: list?.selected.limit }
-        const address = bffUrl(this.stores.appState.locale)
-        const options = { qs: { encode: false } }
-        return NetworkService.get<{ listings: ManagedListing[] }>(
-          '/listingManagement',
-          { data: encodeValues(query) },
-          options,
-          address
-        )
-      },
+      send: async () =>
+        getPage({ ...(await list.getListingParams()), page: 1, limit: list.selected.limit }, appState.locale),
       log: 'Error while estimating listings',
       onSuccess: ({ listings }) => {
         found = listings.filter(({ id }) => !excluded.has(String(id)))
