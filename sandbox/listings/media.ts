@@ -4,6 +4,9 @@ import { perWorld } from '../perWorld'
 
 const ids = perWorld(() => ({ last: 900_000_000 }))
 
+/** How far photos are turned, in degrees, by their id. */
+export const rotations = perWorld(() => new Map<number, number>())
+
 /** A new id, for media of listings and of agents. */
 export const nextMediaId = (world: World): number => ++ids(world).last
 

@@ -8,7 +8,7 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { areaUnits } from '../data/tables/references'
 import type { Listing, LocalText, Media } from '../data/types'
 import type { World } from '../data/World'
-import { coverOf } from './media'
+import { coverOf, rotations } from './media'
 import { merge } from './merge'
 import { statusOn } from './posting'
 import { projectMedia } from './projectMedia'
@@ -18,7 +18,7 @@ import { estateCode } from './references'
 export function savedListing(world: World, listing: Listing): SavedListing {
   const { media: choices, ...details } = listing.details ?? {}
   const cover = coverOf(listing)
-  const all = (media: Media[]) => media.map((each, index) => savedMedia(each, index + 1, each === cover))
+  const all = (media: Media[]) => media.map((each, index) => savedMedia(world, each, index + 1, each === cover))
   const own = (kind: Media['kind']) => all(listing.media.filter(each => each.kind === kind))
   const { photos, floorPlans } = projectMedia(world, world.projects.get(listing.projectId)!)
   return {
@@ -27,7 +27,7 @@ export function savedListing(world: World, listing: Listing): SavedListing {
     version: listing.version,
     statusCode: listing.status,
     postedOnBrands: Object.values(Marketplace).filter(brand => statusOn(listing, brand) !== 'DRAFT'),
-    ...(cover && { cover: savedMedia(cover, 1, true) }),
+    ...(cover && { cover: savedMedia(world, cover, 1, true) }),
     media: {
       listingImages: own('photo'),
       listingVideos: own('video'),
@@ -106,8 +106,9 @@ function facts(world: World, listing: Listing): ListingDetails {
 const texts = (text: LocalText, { brand }: Listing): ListingText[] =>
   Object.entries(text).flatMap(([locale, value]) => (value ? [{ text: value, locale, brand }] : []))
 
-function savedMedia(medium: Media, sortOrder: number, isCover: boolean): ListingMedia {
+function savedMedia(world: World, medium: Media, sortOrder: number, isCover: boolean): ListingMedia {
   const { id, kind, caption, status, url, thumbnailUrl, embedHtml, suspension } = medium
+  const angle = rotations(world).get(id)
   const isFilm = kind === 'video' || kind === 'virtualTour'
   return {
     id,
@@ -120,6 +121,6 @@ function savedMedia(medium: Media, sortOrder: number, isCover: boolean): Listing
     isCover,
     ...(isFilm
       ? { url, embedHtml, thumbnailUrl, converted: url ? [url] : [] }
-      : { urlTemplate: `${url}?view=\${viewType}` })
+      : { urlTemplate: `${url}?view=\${viewType}`, ...(angle && { rotationAngle: angle, savedRotationAngle: angle }) })
   }
 }

@@ -1,7 +1,7 @@
 import type { ThumbnailAnswer } from '@service/background-upload/BackgroundUploadApi'
 import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
-import { findMedia, makeCover, removeMedia } from '../listings/media'
+import { findMedia, makeCover, removeMedia, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { openService, refuse, type SignedInEnv, service } from '../service'
 import { keepFile, keptFile } from '../uploads/files'
@@ -30,6 +30,28 @@ media.put('/v1/media/:id', async c => {
   const medium = ownMedium(c)
   if (!medium) return notFound(c)
   medium.caption = String((await c.req.json()).caption ?? '')
+  return c.json({ id: medium.id })
+})
+
+media.put('/v1/media/:id/rotation', async c => {
+  const medium = ownMedium(c)
+  const { rotationAngle } = await c.req.json()
+  if (!medium) return notFound(c)
+  if (medium.kind !== 'photo' || rotationAngle % 90 !== 0) {
+    return refuse(c, 422, 'INVALID_ROTATION', 'Only photos can be turned, by right angles')
+  }
+  rotations(c.var.world).set(medium.id, rotationAngle)
+  return c.json({ id: medium.id })
+})
+
+media.post('/v1/media/:id/appeal', async c => {
+  const medium = ownMedium(c)
+  if (!medium) return notFound(c)
+  const { suspension } = medium
+  if (!suspension || suspension.appeal !== undefined) {
+    return refuse(c, 422, 'NOT_APPEALABLE', 'Only a suspended medium can be appealed for, and once')
+  }
+  suspension.appeal = String((await c.req.json()).comment)
   return c.json({ id: medium.id })
 })
 

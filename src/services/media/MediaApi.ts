@@ -27,6 +27,15 @@ export class MediaApi {
     return this.client.put(path`v1/media/${mediaId}`, { json: item, headers: editedBy(userId) })
   }
 
+  /** Turns a picture to this angle, in degrees. */
+  rotateMedia(mediaId: Id, rotationAngle: number, userId: Id): Promise<unknown> {
+    return this.client.put(path`v1/media/${mediaId}/rotation`, { json: { rotationAngle }, headers: editedBy(userId) })
+  }
+
+  appealMedia(mediaId: Id, comment: string): Promise<unknown> {
+    return this.client.post(path`v1/media/${mediaId}/appeal`, { json: { comment } })
+  }
+
   setMediaAsCover(mediaId: Id): Promise<unknown> {
     return this.client.post(path`v1/media/coverMedia/${mediaId}`)
   }

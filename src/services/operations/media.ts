@@ -45,6 +45,13 @@ export const media: DescribeOperations = setting => {
       ],
       [() => api.setMediaAsCover(mediaId), `POST v1/media/coverMedia/${mediaId}`],
       [() => api.updateMedia(mediaId, caption, String(agentId)), `PUT v1/media/${mediaId}`, caption, editor],
+      [() => api.rotateMedia(mediaId, 90, agentId), `PUT v1/media/${mediaId}/rotation`, { rotationAngle: 90 }, editor],
+      // Refused, since the photo is not suspended.
+      [
+        () => api.appealMedia(mediaId, 'Mine').catch(() => undefined),
+        `POST v1/media/${mediaId}/appeal`,
+        { comment: 'Mine' }
+      ],
       [() => api.deleteMedia(mediaId, agentId), `DELETE v1/media/${mediaId}`, undefined, editor]
     ]
   }

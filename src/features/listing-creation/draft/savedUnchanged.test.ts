@@ -1,9 +1,11 @@
+import type { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
+import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
-import { fieldsVisibility } from './fieldsVisibility'
+import { fieldsVisibility, flagOf } from './fieldsVisibility'
 import { ListingRepository } from './ListingRepository'
 import { squareMetres } from './thaiLand'
 
@@ -29,19 +31,227 @@ function said(value: unknown): unknown {
 const isThaiLand = (value: unknown): value is { value: number; unit: string } =>
   typeof value === 'object' && value !== null && 'unit' in value && String(value.unit) in squareMetres
 
-test.each(['sg', 'my', 'th', 'sembrio'] as const)('sample listings opened and saved unchanged: %s', async market => {
+const markets = ['sg', 'my', 'th', 'sembrio'] as const
+type Market = (typeof markets)[number]
+
+function signIn(market: Market) {
   jest.replaceProperty(BuildProfile, 'current', market)
   const username = `agent.${market}@example.com`
   const container = signedInContainer(sandbox(), username, ...apiModules)
   const listings = container.get(ListingRepository)
+  const visibilityOf = async (draft: object) => fieldsVisibility(draft, await listings.getListingConfig())
+  return { container, listings, visibilityOf, agent: sandbox().world.agentNamed(username) }
+}
+
+async function expectUnchanged({ container, listings, visibilityOf }: ReturnType<typeof signIn>, id: number) {
   const api = container.get(ListingsApi)
-  const { world } = sandbox()
-  const agent = world.agentNamed(username)
-  for (const { id } of world.listingsOf(agent.id)) {
-    const before = await api.getListing(id)
-    const draft = await listings.prepareListing(id)
-    await listings.updateListing(draft, fieldsVisibility(draft, await listings.getListingConfig()))
-    const after = await api.getListing(id)
-    expect(said(after)).toEqual(said(before))
-  }
+  const before = await api.getListing(id)
+  const draft = await listings.prepareListing(id)
+  await listings.updateListing(draft, await visibilityOf(draft))
+  expect(said(await api.getListing(id))).toEqual(said(before))
+  return draft
+}
+
+test.each(markets)('sample listings opened and saved unchanged: %s', async market => {
+  const session = signIn(market)
+  for (const { id } of sandbox().world.listingsOf(session.agent.id)) await expectUnchanged(session, id)
 })
+
+type Answers = { [W in keyof ListingRepository]?: unknown[] }
+
+const terms: Answers = {
+  updateReferenceNumber: ['A-17'],
+  updateCobroke: [true],
+  updateListerName: ['Mei Tan'],
+  updateListerLicense: ['R061201B'],
+  updateListerEmail: ['mei@example.com,team@example.com'],
+  updatePriceValue: [880_000],
+  updatePriceType: ['NEG'],
+  updateMaskedLocation: [true],
+  updateDirection: ['NE'],
+  updateBumiLot: ['false'],
+  updateTitleType: ['S'],
+  updateFloorLevel: ['MID']
+}
+const auction: Answers = { updateAuctionToggled: [true], updateAuction: ['2027-02-01T10:00:00.000Z', 'AUC'] }
+const address: Answers = {
+  updateAddressBlock: ['12A'],
+  updateAddressFloor: ['07'],
+  updateAddressUnit: ['11'],
+  updateMaskUnitNumber: [true]
+}
+
+/** What an agent answers, in the order of the steps. */
+const kinds: Record<string, { projectGroup?: string; answers: Answers }> = {
+  flat: {
+    projectGroup: 'N',
+    answers: {
+      updateCategoryType: ['R'],
+      updateListingType: ['SALE'],
+      updatePropertyType: ['N', 'Condominium'],
+      updatePropertySubType: ['CONDO', 'Condominium'],
+      updatePropertyUnitType: ['CORNER'],
+      ...address,
+      updateBedroom: [-1],
+      updateBathroom: [1],
+      updateExtraroom: [0],
+      updateFloorSize: [540, 'sqft'],
+      updateFurnishing: ['PART'],
+      updateFurnishingDetails: ['SOFA,TV'],
+      updateFeatures: ['BALCONY,CITYVIEW'],
+      updatePriceMaintenanceFee: [320]
+    }
+  },
+  room: {
+    projectGroup: 'N',
+    answers: {
+      updateCategoryType: ['R'],
+      updateListingType: ['RENT'],
+      updateRentalType: ['ROOM'],
+      updateAvailable: ['2027-01-15T00:00:00.000Z'],
+      updateLeaseCode: ['1YR', '1 year'],
+      updatePropertyType: ['N', 'Condominium'],
+      updatePropertySubType: ['CONDO', 'Condominium'],
+      updatePropertyUnitType: ['INTER'],
+      ...address,
+      updateRoomType: ['MASTER'],
+      updateRoomSize: [160],
+      updateBathroom: [1],
+      updateMaxTenants: [2],
+      updateTenantGender: ['F'],
+      updateOwnerStays: [false],
+      updateCookingType: ['LIGHT'],
+      updatePetFriendly: [true],
+      updateWifiIncluded: [true],
+      updateUtilitiesIncluded: [false],
+      updateVisitorsAllowed: [true],
+      updateTenantEligibility: [true],
+      updateFurnishing: ['FULL']
+    }
+  },
+  plot: {
+    answers: {
+      updateCategoryType: ['R'],
+      updateListingType: ['SALE'],
+      updateAvailableNow: [true],
+      updatePropertyType: ['L', 'Landed'],
+      updatePropertySubType: ['RLAND', 'Residential land'],
+      updateProjectType: ['unverified'],
+      updateLocationText: ['Elm Field'],
+      updatePropertyName: ['Elm Field'],
+      updateTenure: ['F'],
+      updateLandTitleType: ['R'],
+      updateStreet: ['Elm Walk'],
+      updatePostalCode: ['54321'],
+      updateLandSize: [3200, 'sqft'],
+      updateLandWidth: [40],
+      updateLandLength: [80]
+    }
+  },
+  office: {
+    projectGroup: 'C',
+    answers: {
+      updateCategoryType: ['C'],
+      updateListingType: ['RENT'],
+      updateAvailableNow: [true],
+      updateLeaseCode: ['3YR', '3 years'],
+      updatePropertyType: ['C', 'Commercial'],
+      updatePropertySubType: ['OFF', 'Office'],
+      updatePropertyUnitType: ['INTER'],
+      ...address,
+      updateFloorSize: [1200, 'sqft'],
+      updateCondition: ['FITTED'],
+      updateCentralAirconHours: ['PNTS', true],
+      updateElectricityPhase: ['3'],
+      updateElectricitySupply: [60],
+      updateLiftCargo: [1],
+      updateLiftTotalPassenger: [0],
+      updateLiftCapacity: [1000],
+      updateParkingSpots: [2],
+      updateParkingFee: ['S$ 120']
+    }
+  }
+}
+
+/** Where the markets differ. */
+const own: Record<Market, { plot: Answers; anywhere?: Answers }> = {
+  sg: { plot: { updateRegion: ['east'], updateDistrict: ['D15'] } },
+  my: {
+    plot: {
+      updateState: ['my-sgr'],
+      updateCity: ['my-sgr-pjy'],
+      updateTownship: ['other'],
+      updateTownshipText: ['Elm']
+    }
+  },
+  sembrio: { plot: { updateState: ['my-sgr'], updateCity: ['my-sgr-pjy'], updateListingInTownship: [true] } },
+  th: {
+    plot: {
+      updatePropertySubType: ['LAND', 'Land'],
+      updateState: ['TH10'],
+      updateDistrict: ['TH1039'],
+      updateAlternatePropertyName: ['Elm Field Bangkok'],
+      updateLandSize: [4800, 'sqm', 'rai']
+    },
+    anywhere: { updateFloorSize: [54, 'sqm'] }
+  }
+}
+
+const cases = markets.flatMap(market => Object.keys(kinds).map(kind => [kind, market] as const))
+
+test.each(cases)('a %s of the market "%s" is kept as the agent described it', async (kind, market) => {
+  const session = signIn(market)
+  const { listings, visibilityOf, container } = session
+  const { projectGroup, answers } = kinds[kind]!
+  const { id } = await listings.prepareListing()
+  const write = async (given: Answers) => {
+    for (const [writer, values] of Object.entries(given)) {
+      await (listings[writer as 'updateStreet'] as (...args: unknown[]) => Promise<unknown>)(id, ...(values as []))
+    }
+  }
+  await write(answers)
+  if (projectGroup) {
+    const { world } = sandbox()
+    const country = session.agent.country
+    const project = world.projects.find(each => each.country === country && each.group === projectGroup)!
+    const details = await container.get(ProjectDetailsApi).getProjectDetails(project.id)
+    await listings.updateProjectData(id, details, details.addresses[0])
+    await write({ updateProjectId: [project.id], updateProjectLocationId: [details.addresses[0]!.id] })
+    await write({ updateProjectIsVerified: [true], updateProjectType: ['verified'] })
+    const { level1, level2 } = details.addresses[0]!.administrative_levels
+    await write({
+      updatePropertySubType: [project.typeCode, project.typeName.en],
+      updatePostalCode: [project.postalCode],
+      updateLocationText: [project.name.en],
+      updateRegion: [level1?.code],
+      updateDistrict: [details.district_code ?? level2?.code]
+    })
+  }
+  await write(terms)
+  if (kind === 'flat' && market !== 'th') await write(auction)
+  if (kind === 'plot') await write(own[market].plot)
+  if (market === 'th' && kind !== 'plot' && kind !== 'room') await write(own.th.anywhere!)
+  const brand = market === 'sembrio' ? 'sbo' : 'kvo'
+  await write({
+    updatePrimaryHeadlineText: ['Quiet corner', market === 'th' ? 'th' : 'en', brand],
+    updatePrimaryDescriptionText: ['Bright and breezy', market === 'th' ? 'th' : 'en', brand]
+  })
+
+  const draft = await listings.get(id)
+  const visibility = await visibilityOf(draft)
+  await listings.createListing(draft, visibility)
+  const saved = await listings.get(id)
+  const opened = await expectUnchanged(session, Number(saved.listingId))
+
+  const answersOf = (from: object) =>
+    Object.fromEntries(
+      Object.entries(from)
+        .filter(([field]) => visibility[flagOf(field as FieldName)] !== false && !isOfServer.test(field))
+        .map(([field, value]) => [field, said(value)])
+    )
+  expect(answersOf(opened)).toEqual(answersOf(draft))
+})
+
+/** What the server fills in, or the names of codes. */
+const isOfServer =
+  /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|pendingFetchLicense|projectProperty.*Text)$/
