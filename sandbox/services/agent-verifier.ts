@@ -1,5 +1,6 @@
 import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { refuse, service } from '../service'
 
 export const agentVerifier = service()
@@ -10,7 +11,12 @@ agentVerifier.get('/v1/agent/kyc', c => {
   const asked = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
   if (!asked) return refuse(c, 404, 'NOT_FOUND', 'No record of this agent')
   const { fullName, licence, isVerified } = asked
-  const data: AgentKycData = { fullName, ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') }) }
+  const data: AgentKycData = {
+    fullName,
+    status: isVerified ? KycStatus.Active : KycStatus.Pending,
+    remainingSlots: 240,
+    ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') })
+  }
   return c.json({ data })
 })
 

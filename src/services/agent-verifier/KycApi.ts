@@ -1,6 +1,7 @@
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { agentVerifierClientId } from './AgentVerifierModule'
+import type { KycStatus } from './KycStatus'
 
 export interface KycQueryParams {
   dorvelleId: number | string
@@ -13,6 +14,9 @@ export interface AgentKycData {
   /** The kind of licence directly followed by its digits, such as "REN12345". */
   licenseNumber?: string
   fullName?: string
+  status?: KycStatus
+  /** How many more agents can be verified. */
+  remainingSlots?: number
 }
 
 @singleton(agentVerifierClientId)

@@ -43,8 +43,8 @@ test.each<[(text: never) => unknown, string | null | undefined, string | null | 
 })
 
 test.each([
-  [abcdef, 2, 'XY', 'abXYef'],
-  [abc, 5, 'X', 'abcX'],
+  ['abcdef', 2, 'XY', 'abXYef'],
+  ['abc', 5, 'X', 'abcX'],
   [[1, 2, 3], 1, 9, [1, 9, 3]],
   [[1, 2, 3], 5, 9, [1, 2, 3, 9]]
 ])('in %j at %i, %j gives %j', (target, position, replacement, result) => {

@@ -6,8 +6,8 @@ import { DeeplinkScreens } from '../../kit/links/routePatterns'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `route`: the editor's screen to begin with. */
-    [EDIT_LISTING]: { route: string; listing?: { id: string } }
+    /** `route`: the editor’s screen to begin with, if not its first. */
+    [EDIT_LISTING]: { route?: string; listing?: { id: string } }
   }
 }
 

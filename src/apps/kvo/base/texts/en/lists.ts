@@ -1,2 +1,47 @@
 /** Long lists, tools, the verified-agent card and the entry to a new listing. */
-export const lists = {}
+export const lists = {
+  'edit_listings.create_header': 'Create a listing',
+
+  'common.beta': 'Beta',
+  'tools.scoutvale.title': 'Scoutvale',
+  'tools.scoutvale.description': 'Find owners who may want to sell.',
+  'tools.project-insights.title': 'Project insights',
+  'tools.project-insights.description': 'See what homes in a project sell and rent for.',
+  'tools.unit-insights.title': 'Unit insights',
+  'tools.unit-insights.description': 'Look up the history and value of a single home.',
+
+  'verified_agent_badge.title': 'Verified agent',
+  'verified_agent.preEkyc.title': 'Become a verified agent',
+  'verified_agent.preEkyc.description': 'Show customers that your identity and licence have been checked.',
+  'verified_agent.inProgress.title': 'Finish your identity check',
+  'verified_agent.inProgress.description': 'You have begun. It takes a few minutes more.',
+  'verified_agent.postEkyc.title': 'Now confirm your licence',
+  'verified_agent.postEkyc.description': 'Your identity is confirmed. Your licence is all that is missing.',
+  'verified_agent.postVerification.title': 'You’re a verified agent',
+  'verified_agent.postVerification.description': 'Customers see the badge on your profile and your listings.',
+  'verified_agent.badgeRemoved.title': 'Your badge was removed',
+  'verified_agent.badgeRemoved.description': 'If that seems wrong, ask us to look at it again.',
+  'verified_agent.licenseExpired.title': 'Your licence has expired',
+  'verified_agent.licenseExpired.description': 'Confirm your new one to get your badge back.',
+  'verified_agent.ekycRejected.title': 'We couldn’t confirm your identity',
+  'verified_agent.ekycRejected.description': 'Try again in good light, with your ID at hand.',
+  'verified_agent.verificationOnHold.title': 'We’re checking your details',
+  'verified_agent.verificationOnHold.description': 'There is nothing for you to do. We’ll tell you when we’re done.',
+  'verified_agent.verificationRejected.title': 'We couldn’t verify you',
+  'verified_agent.verificationRejected.description': 'Your licence doesn’t match our records. Customer care can help.',
+  'verified_agent.action.KnowMore': 'Learn more',
+  'verified_agent.action.ProceedToeKYC': 'Continue',
+  'verified_agent.action.TryAgain': 'Try again',
+  'verified_agent.action.VerifyNow': 'Confirm licence',
+  'verified_agent.action.Reactivate': 'Get it back',
+  'verified_agent.action.Appeal': 'Ask for a review',
+  verified_agent_pre_ekyc_card_footer_more_than_300_slots: '300 places or more left',
+  verified_agent_pre_ekyc_card_footer_between_100_300_slots: 'Fewer than 300 places left',
+  verified_agent_pre_ekyc_card_footer_less_than_100_slots: 'Fewer than 100 places left',
+  verified_agent_pre_ekyc_card_footer_slots_full: 'All places are taken for now',
+  'verified_agent.slots_info': 'About the places',
+  'verified_agent.slots_tip': 'We verify a limited number of agents at a time. New places open regularly.',
+  'verified_agent.sheet':
+    'Verified agents carry a badge that customers trust. We check two things: who you are, with your ID and a photo of you, and your estate agent’s licence. You find both steps in your account.',
+  'verified_agent.sheet_action': 'Go to my account'
+}

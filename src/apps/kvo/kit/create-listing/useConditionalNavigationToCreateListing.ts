@@ -1,0 +1,73 @@
+import { Screen } from '@feature/listing-creation/flow/Screen'
+import { useNavigation } from '@react-navigation/native'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { editListingsV3 } from '../../base/addresses/pageUrls'
+import { Module } from '../../base/constants/listingModules'
+import {
+  CREATE_LISTING_V3_POP_UP_SCREEN,
+  EDIT_LISTING,
+  LISTING_CREATION,
+  MODAL_WEB_VIEW
+} from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../base/navigation/Routes'
+import { useStore } from '../../stores/StoreProvider'
+
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [CREATE_LISTING_V3_POP_UP_SCREEN]: object | undefined
+  }
+}
+
+interface EditorOptions {
+  /** The listing; without it the agent starts a new one. */
+  id?: number
+  headerTitle?: string
+  /** Puts the editor in the place of the current screen. */
+  replaceCurrentStack?: boolean
+  listingStatus?: ListingStatus
+  /** Where the native editor begins. */
+  step?: Screen
+}
+
+/** Opens the editor for listings that this agent has: there are four. */
+export function useConditionalNavigationToCreateListing() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  const { appState, features, profile } = useStore()
+  const isOptedIn = profile.profileData?.isListingV3FlowOpted ?? false
+
+  const navigateToNativeLCv3 = (id?: number, listingStatus?: ListingStatus, step: Screen = Screen.Details) => {
+    const flags = {
+      unifiedAdProductAppEnabled: features.data['unified-ad-product-app'] as boolean | undefined,
+      nkvPackageAppEnabled: features.data['nkv-package-app'] as boolean | undefined
+    }
+    const screen = listingStatus === ListingStatus.Draft ? Screen.Gallery : step
+    navigation.navigate(LISTING_CREATION, id ? { id, screen, ...flags } : flags)
+  }
+
+  const navigateToCreateListingV3 = ({
+    id,
+    headerTitle = formatMessage({ id: 'edit_listings.create_header' }),
+    replaceCurrentStack = false,
+    listingStatus,
+    step
+  }: EditorOptions = {}) => {
+    if (features.data['lcv3-native']) return navigateToNativeLCv3(id, listingStatus, step)
+    const page = editListingsV3(appState.locale)
+    if (!page) return
+    const module = listingStatus === ListingStatus.Draft ? Module.Gallery : Module.UnitDetails
+    const uri = `${page}${id ? `/${id}` : ''}${listingStatus ? `#${module}` : ''}`
+    const params = { headerTitle, isRemoveHeader: true, pullToRefreshDisabled: true, uri }
+    if (replaceCurrentStack) navigation.replace(MODAL_WEB_VIEW, params)
+    else navigation.push(MODAL_WEB_VIEW, params)
+  }
+
+  const navigateToCreateListing = () => {
+    if (features.data['lcv3-full-rollout'] || isOptedIn) navigateToCreateListingV3()
+    else if (features.data['listing-creation-v3']) navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {})
+    else navigation.navigate(EDIT_LISTING, {})
+  }
+
+  return { navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 }
+}

@@ -1,0 +1,22 @@
+import { useMemo } from 'react'
+import type { EntitlementProductKey } from '../../base/constants/entitlements'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Tells which features of a product the agent may use. While the scheme is off, that is all of them. */
+export function useEntitlement() {
+  const engine = useStore().ifThere('entitlementEngine')
+  const isOn = engine?.isDorvelleAppEntitlementEnabled ?? false
+  return useMemo(() => {
+    const grantsOf = (product: EntitlementProductKey) => engine?.entitlements[product]
+    const featuresOf = (product: EntitlementProductKey, isWanted: (isGranted: boolean) => boolean) =>
+      Object.entries(grantsOf(product) ?? {}).flatMap(([feature, isGranted]) => (isWanted(isGranted) ? [feature] : []))
+    return {
+      hasEntitlement: (product: EntitlementProductKey, feature: string): boolean =>
+        !isOn || Boolean(grantsOf(product)?.[feature]),
+      getEnabledEntitlements: (product: EntitlementProductKey) =>
+        featuresOf(product, isGranted => !isOn || isGranted === true),
+      getNonEnabledEntitlements: (product: EntitlementProductKey) =>
+        featuresOf(product, isGranted => isOn && isGranted === false)
+    }
+  }, [engine, isOn])
+}

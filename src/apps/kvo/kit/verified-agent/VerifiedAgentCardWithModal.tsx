@@ -1,0 +1,109 @@
+import type { SlotTipProps } from '@feature/verified-agent/card/CardFooter'
+import {
+  KycStatusToBannerCTA,
+  kycStatusToCardTypeMap,
+  slotsOf,
+  type VerifiedAgentCardSize,
+  VerifiedAgentCardType
+} from '@feature/verified-agent/card/kinds'
+import { VerifiedAgentCard } from '@feature/verified-agent/card/VerifiedAgentCard'
+import * as shared from '@vimble/packages/insights'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import type { VerifiedAgentPage } from '../../base/constants/agentVerification'
+import { EDIT_PROFILE } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useAnalytics } from '../../base/hooks/useAnalytics'
+import { useStore } from '../../stores/StoreProvider'
+import { BottomModalView } from '../bottom-sheet/BottomModalView'
+import { openURL } from '../links/openURL'
+import { Tooltip } from '../tooltip/Tooltip'
+
+interface VerifiedAgentCardWithModalProps {
+  cardSize: VerifiedAgentCardSize
+  /** The page on which the card stands, for analytics. */
+  pageTitle: VerifiedAgentPage
+}
+
+// What both flavours draw has a theme of its own.
+const SharedTheme = shared.createProvider()
+
+function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
+  const { formatMessage } = useLocalize()
+  return (
+    <Tooltip
+      text={formatMessage({ id: 'verified_agent.slots_tip' })}
+      withoutActionButton
+      completed={!isVisible}
+      onDissmiss={onDismiss}
+    >
+      {children}
+    </Tooltip>
+  )
+}
+
+/** The agent's verified-agent card, and a sheet that leads from there to the next step. */
+export const VerifiedAgentCardWithModal = observer(({ cardSize, pageTitle }: VerifiedAgentCardWithModalProps) => {
+  const verification = useStore().ifThere('agentVerification')
+  const { formatMessage } = useLocalize()
+  const { othersAnalytics } = useAnalytics()
+  const vimble = useVimble()
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  useEffect(() => void verification?.fetchAgentKyc(), [verification])
+
+  const { status, remainingSlots } = verification?.kycData ?? {}
+  const cardType = status && kycStatusToCardTypeMap[status]
+  if (!cardType) return null
+
+  const cta = KycStatusToBannerCTA[status]
+  const action = cta && formatMessage({ id: `verified_agent.action.${cta}` })
+  const title = formatMessage({ id: `verified_agent.${cardType}.title` })
+  // Only who is about to begin has to know.
+  const footerText =
+    cardType === VerifiedAgentCardType.PreEkyc && remainingSlots !== undefined ? slotsOf(remainingSlots) : undefined
+
+  const explain = () => {
+    othersAnalytics.sendAnalytics('verified_agent_card_click', { pageTitle, action: cta })
+    setSheetOpen(true)
+  }
+  const goOn = () => {
+    setSheetOpen(false)
+    openURL(EDIT_PROFILE, { scrollToAgentVerification: true })
+  }
+  return (
+    <>
+      <SharedTheme variant={vimble.themeVariant()}>
+        <VerifiedAgentCard
+          cardType={cardType}
+          cardSize={cardSize}
+          footerText={footerText}
+          texts={{
+            title,
+            description: formatMessage({ id: `verified_agent.${cardType}.description` }),
+            action,
+            footer: footerText && formatMessage({ id: `verified_agent_pre_ekyc_card_footer_${footerText}` }),
+            footerInfo: formatMessage({ id: 'verified_agent.slots_info' })
+          }}
+          onActionButtonPress={explain}
+          Tip={SlotTip}
+        />
+      </SharedTheme>
+      <BottomModalView
+        id="verified-agent-modal"
+        title={title}
+        isVisible={isSheetOpen}
+        onClosePress={() => setSheetOpen(false)}
+        onDismiss={() => setSheetOpen(false)}
+      >
+        <Text typography="body/s">{formatMessage({ id: 'verified_agent.sheet' })}</Text>
+        <Button type="primary" onPress={goOn} style={{ marginTop: vimble.spacing('x4') }}>
+          <Button.Text>{formatMessage({ id: 'verified_agent.sheet_action' })}</Button.Text>
+        </Button>
+      </BottomModalView>
+    </>
+  )
+})
+
+export default VerifiedAgentCardWithModal

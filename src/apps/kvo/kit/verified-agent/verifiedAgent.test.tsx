@@ -1,0 +1,97 @@
+import '../signedIn'
+import { slotsOf } from '@feature/verified-agent/card/kinds'
+import type { AgentKycData } from '@service/agent-verifier/KycApi'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { makeAutoObservable } from 'mobx'
+import { Linking } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
+import { EDIT_PROFILE } from '../../base/constants/screenNames'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
+import { en } from '../../base/texts/signedIn/en'
+import { addStores } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import type { LateStores } from '../../stores/Stores'
+import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
+import { Destination } from '../bottom-sheet/Destination'
+import { GatewayProvider } from '../bottom-sheet/Gateway'
+import { openURL } from '../links/openURL'
+import { handleLinkPress } from './handleLinkPress'
+import { VerifiedAgentCardWithModal } from './VerifiedAgentCardWithModal'
+
+jest.mock('../links/openURL')
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const card = (
+  <SafeAreaProvider initialMetrics={initialMetrics}>
+    <StoreProvider>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en) }}>
+        <GatewayProvider>
+          <VerifiedAgentCardWithModal cardSize="large" pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />
+          <BottomSheetDestination destination={Destination.App} />
+        </GatewayProvider>
+      </localeContext.Provider>
+    </StoreProvider>
+  </SafeAreaProvider>
+)
+const action = () => screen.queryByTestId('test-verified_agent_card_action_button')
+const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text')
+
+test('the card follows the agent’s record, and leads on only where there is a next step', () => {
+  const { unmount } = render(card)
+  expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
+  unmount()
+
+  const verification = makeAutoObservable({
+    kycData: undefined as AgentKycData | undefined,
+    async fetchAgentKyc() {
+      verification.kycData = { status: KycStatus.Pending, remainingSlots: 0 }
+    }
+  })
+  addStores({ agentVerification: { make: () => verification } } as LateStores)
+  render(card)
+  screen.getByText(en['verified_agent.preEkyc.title'])
+  expect(footer()).toHaveTextContent(en.verified_agent_pre_ekyc_card_footer_slots_full)
+
+  const show = (kycData: AgentKycData) =>
+    act(() => {
+      verification.kycData = kycData
+    })
+  show({ status: KycStatus.Active, remainingSlots: 5 })
+  screen.getByText(en['verified_agent.postVerification.title'])
+  expect(footer()).toBeNull()
+  expect(action()).toBeNull()
+
+  show({ status: KycStatus.LicenseExpired })
+  expect(action()).toHaveTextContent(en['verified_agent.action.Reactivate'])
+  show({ status: 'unheard of' as KycStatus })
+  expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
+})
+
+test('the sheet of the card leads to the account', () => {
+  render(card)
+  fireEvent.press(action()!)
+  fireEvent.press(screen.getByText(en['verified_agent.sheet_action']))
+  expect(openURL).toHaveBeenCalledWith(EDIT_PROFILE, { scrollToAgentVerification: true })
+})
+
+test.each([
+  [300, 'more_than_300_slots'],
+  [299, 'between_100_300_slots'],
+  [100, 'between_100_300_slots'],
+  [99, 'less_than_100_slots'],
+  [1, 'less_than_100_slots'],
+  [0, 'slots_full']
+])('%i places are %s', (remaining, band) => expect(slotsOf(remaining)).toBe(band))
+
+test('a link that no app opens is no failure', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'))
+  handleLinkPress('mailto:help@example.com')
+  await act(async () => undefined)
+  expect(open).toHaveBeenCalledWith('mailto:help@example.com')
+})
