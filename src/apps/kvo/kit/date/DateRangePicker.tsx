@@ -64,13 +64,16 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
         {edge('start', start)}
         {edge('end', end)}
       </View>
-      <Calendar
-        id={id}
-        start={start}
-        end={end}
-        minimum={isStartDateEditDisabled && start.isAfter(today) ? start : today}
-        onPressDay={choose}
-      />
+      <View style={look.calendar}>
+        {' '}
+        <Calendar
+          id={id}
+          start={start}
+          end={end}
+          minimum={isStartDateEditDisabled && start.isAfter(today) ? start : today}
+          onPressDay={choose}
+        />
+      </View>{' '}
       <Text id={id && `${id}-range`} aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
         {end && !isSameDay(start, end) ? `${text(start, DATE_SELECTED_RANGE_START_FORMAT)} – ` : ''}
         {text(end ?? start, DATE_SELECTED_RANGE_END_FORMAT)}

@@ -2,6 +2,7 @@ import { DateTimePicker } from '@platform/DateTimePicker'
 import type { DateTimePickerProps } from '@platform/DateTimePickerProps'
 import { injectViewId } from '@platform/injectViewId'
 import { useColorScheme } from 'react-native'
+import { Platform } from '../theme'
 import { CancelButton } from './CancelButton'
 import { ConfirmButton } from './ConfirmButton'
 
@@ -11,6 +12,7 @@ type DatetimePickerProps = Omit<DateTimePickerProps, 'isDarkModeEnabled' | 'Canc
 export const DatetimePicker = (props: DatetimePickerProps) => (
   <DateTimePicker
     {...props}
+    titleStyle={[{ fontFamily: Platform.button3.fontFamily }, props.titleStyle]}
     {...injectViewId('date-picker-modal')}
     isDarkModeEnabled={useColorScheme() === 'dark'}
     CancelButton={CancelButton}

@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { oneLine } from '@vimble/text/oneLine'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Platform } from '../theme'
 import { coreStyles } from './coreStyles'
 import type { Step } from './defaults'
 import { formatStepValue } from './formatStepValue'
@@ -70,6 +71,6 @@ export function StepMarker({
 }
 
 const styles = StyleSheet.create({
-  label: { fontSize: 14, lineHeight: 22, fontWeight: '400', color: '#505050' },
+  label: { ...Platform.textBase, fontSize: 14, lineHeight: 22, fontWeight: '400', color: '#505050' },
   value: { top: 20 }
 })

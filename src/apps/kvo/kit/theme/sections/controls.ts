@@ -60,7 +60,7 @@ export const controlSections = {
       },
       labelView: { ...cover, justifyContent: 'center', paddingHorizontal: 5 },
       label: { lineHeight: 18 },
-      thumb: { marginLeft: -1, backgroundColor: Colors.white, ...raised }
+      thumb: { marginLeft: -1, borderWidth: 1, borderColor: Colors.mercury, backgroundColor: Colors.white, ...raised }
     }),
   radioButton: (c: ThemeColors) =>
     looks({
@@ -198,6 +198,8 @@ export const controlSections = {
     looks({
       edges: { ...row, columnGap: 16, marginBottom: 12 },
       edge: { flex: 1 },
+      // On small phones a week needs more room than the sheet's texts.
+      calendar: { marginHorizontal: -12 },
       range: { textAlign: 'center', marginVertical: 12 },
       header: { ...spread, marginBottom: 8 },
       headerIcon: glyph(24, c.textPrimary),
@@ -207,7 +209,8 @@ export const controlSections = {
       weekContainer: row,
       dayContentContainer: { flex: 1, height: 44, justifyContent: 'center' },
       dayIndicatorsContainer: { ...cover, flexDirection: 'row', top: 4, bottom: 4 },
-      dayIndicatorContainer: { flex: 1 },
+      // The halves overlap by a hair, or seams show between them.
+      dayIndicatorContainer: { flex: 1, marginHorizontal: -0.5 },
       daySelectedIndicatorContainer: { backgroundColor: c.errorSurface },
       dayContainer: { ...circle(36), alignSelf: 'center' },
       dayEdgeOfSelectionContainer: { backgroundColor: c.primary },
@@ -215,7 +218,7 @@ export const controlSections = {
       dayTouchableContainer: { ...centred, width: 36, height: 36 },
       dayText: { color: c.textPrimary },
       daySelectedText: { color: c.white },
-      dayDisabledText: { color: c.textDisable },
+      dayDisabledText: { opacity: 0.45 },
       endOfRecurringText: { color: c.link }
     }),
 
