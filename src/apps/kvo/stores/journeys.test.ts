@@ -1,0 +1,92 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { AppStore } from './AppStore'
+
+const sandbox = freshSandbox()
+const password = 'Dorvelle1'
+const list = '/bff/v1/listingManagement'
+const repostPath = '/ads-products/api/v1/listing/repost'
+
+/** The stores of this country's app: that is settled when modules load. */
+async function openApp(market: BuildProfile): Promise<AppStore> {
+  const { fetch } = globalThis
+  jest.resetModules()
+  require('@platform/BuildProfile').BuildProfile.current = market
+  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
+  // The platform's own comes back with its modules.
+  globalThis.fetch = fetch
+  return signedInStore(`hundreds.${market}@example.com`)
+}
+const settled = () => new Promise(resolve => setTimeout(resolve, 80))
+
+test.each(['sg', 'my', 'th'] as const)(
+  'an agent of %s looks after their listings, and the next one finds nothing',
+  async market => {
+    const store = await openApp(market)
+    const { listings, adProducts, listingPrices } = store
+    const { world, clock, faults } = sandbox()
+    const agent = world.agentNamed(`hundreds.${market}@example.com`)
+
+    await listings.fetchListing({ fetchNew: true })
+    await listings.fetchListing()
+    expect(new Set(listings.data.map(({ id }) => id)).size).toBe(40)
+    await listings.changeDisplayedListings({ listingTypeCode: 'rent' })
+    expect(listings.data.every(({ typeCode }) => typeCode === 'RENT')).toBe(true)
+    const wanted = listings.data.at(-1)!
+    listings.searchText = String(wanted.id)
+    await listings.fetchListing({ fetchNew: true })
+    expect(listings.getDataSource().map(({ id }) => id)).toEqual([wanted.id])
+
+    listings.handleDeepLinkingQuery({ 'listing_id[]': [String(wanted.id)], queryInitTime: 1 })
+    await listings.fetchListing({ fetchNew: true })
+    const shown = () => listings.getDataSource()[0]!
+    await listings.addNote({ listingId: wanted.id, note: 'Ring twice' })
+    expect([shown().id, shown().notes, world.listings.get(wanted.id)!.note]).toEqual([
+      wanted.id,
+      'Ring twice',
+      'Ring twice'
+    ])
+
+    const refuse = jest.fn()
+    faults.plan({ path: `${list}/delist`, kind: '500', times: 1 })
+    await listings.deactivateListing({ listing: shown(), origin: 'test' }, undefined, refuse)
+    expect([shown().statusCode, refuse.mock.calls.length]).toEqual(['ACT', 1])
+
+    // Pressed twice, with the answer lost, and again once that is known: credits are taken once.
+    const record = world.listings.get(wanted.id)!
+    record.lastPosted = new Date(clock.now() - 48 * 3600_000).toISOString()
+    await listingPrices.prices(wanted.id)
+    const charge = listingPrices.data[wanted.id]!.charges.repost ?? 0
+    const before = agent.credits.adCredit
+    const repost = () => adProducts.repostListing({ listingId: wanted.id, charge, origin: 'test' })
+    faults.plan({ path: repostPath, kind: 'lost', times: 1 })
+    expect(await Promise.all([repost(), repost()])).toEqual([undefined, undefined])
+    await settled()
+    expect([store.balanceCredit.data, agent.credits.adCredit]).toEqual([before - charge, before - charge])
+    expect(shown().dates.lastPosted!.unix).toBe(Math.floor(Date.parse(record.lastPosted) / 1000))
+    expect([await repost(), agent.credits.adCredit]).toEqual([false, before - charge])
+
+    faults.plan({ path: '/bff', kind: 'slow:60' })
+    const told = jest.fn()
+    const late = [
+      listings.fetchListing({ fetchNew: true }),
+      listings.addNote({ listingId: wanted.id, note: 'Late' }, told, told),
+      listings.fetchListingRankV2([wanted.id]),
+      listings.updateListingAfterRepost(wanted.id, true, told, told)
+    ]
+    store.clearStore()
+    await store.auth.login({ username: `new.${market}@example.com`, password, grant_type: 'password' })
+    await Promise.all(late)
+    expect([listings.data, listings.getListingById(wanted.id), listings.listingRankingDataV2.rank]).toEqual([
+      [],
+      undefined,
+      {}
+    ])
+    expect([told.mock.calls, store.appState.isLoading, listings.listingRankLoading]).toEqual([[], false, false])
+    faults.clear()
+    await listings.fetchListing({ fetchNew: true })
+    expect([listings.data, listings.dataTotal, listings.fetchParams]).toEqual([[], 0, { limit: 20 }])
+  }
+)
