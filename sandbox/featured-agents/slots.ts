@@ -131,6 +131,7 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     faName: object.name,
     faTypeLabel: labels[type] ?? 'Featured agent',
     fullDisplayType: object.project?.typeName.en ?? labels[type] ?? null,
+    imageUrl: object.project ? world.picture('building', object.project.id) : null,
     regionName: object.project ? (world.placesAbove(object.project.placeId).at(-1)?.name.en ?? null) : null,
     creditCharge: prices,
     noOfAvailableSlots: free,

@@ -1,5 +1,6 @@
 import { isNewLaunch, objectsOf } from '../featured-agents/objects'
 import { slotRecords } from '../featured-agents/slots'
+import { estateCode } from '../listings/references'
 import { listed } from '../queries'
 import { findSuggestions } from '../search/findSuggestions'
 import { refuse, service } from '../service'
@@ -29,13 +30,15 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
   const found = findSuggestions(world, {
     country: agent.country,
     text: keyword,
-    types: listed(c, 'object_type').map(type => type.toUpperCase()),
-    withoutGroups: listed(c, 'property_type_group_exclude').map(group => group.toUpperCase())
+    types: listed(c, 'object_type').map(type => type.toUpperCase())
   })
+  const withoutGroups = listed(c, 'property_type_group_exclude').map(group => group.toUpperCase())
   const result = found.map(({ objectId, objectType, name, description, propertyTypeGroup }) => {
     const project = world.projects.get(objectId)
+    const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
     return {
-      objectId,
+      // As the slots name it.
+      objectId: estate ? estateCode(world, estate) : objectId,
       objectType,
       displayText: name.en,
       displayDescription: description.en,
@@ -43,7 +46,8 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
       properties: { propertyTypeGroup: groups[propertyTypeGroup ?? ''] ?? propertyTypeGroup }
     }
   })
-  const isAllowed = (each: { isNewLaunch: boolean }) => include_new_launch === 'true' || !each.isNewLaunch
+  const isAllowed = ({ isNewLaunch, properties: { propertyTypeGroup } }: (typeof result)[number]) =>
+    (include_new_launch === 'true' || !isNewLaunch) && !withoutGroups.includes(propertyTypeGroup ?? '')
   return c.json({ result: result.filter(isAllowed).slice(0, Number(limit)) })
 })
 

@@ -35,7 +35,20 @@ const everywhere = {
 
 /** What an agent's app has switched on. What is missing is off: pages of the web portal, and what is being phased out. */
 export const agentFeatures: Record<Country, Record<string, boolean>> = {
-  sg: { ...everywhere, 'zephra-pro-sg': true, SCOUTVALE: true, UNIT_INSIGHTS: true, PROJECT_INSIGHTS: true },
-  my: { ...everywhere, 'unified-ldm-app': true, 'corvadis-crosslisting': true, 'credit-flattening-sbo': true },
+  sg: {
+    ...everywhere,
+    'mrt-featured-agent': true,
+    'zephra-pro-sg': true,
+    SCOUTVALE: true,
+    UNIT_INSIGHTS: true,
+    PROJECT_INSIGHTS: true
+  },
+  my: {
+    ...everywhere,
+    'mrt-featured-agent': true,
+    'unified-ldm-app': true,
+    'corvadis-crosslisting': true,
+    'credit-flattening-sbo': true
+  },
   th: everywhere
 }

@@ -1,3 +1,25 @@
 import type { LateStores } from '../Stores'
+import type { FeaturedAgent } from './FeaturedAgent'
+import type { TooltipStore } from './TooltipStore'
 
-export const featuredAgentStores: LateStores = {}
+declare module '../Stores' {
+  interface Stores {
+    featuredAgent: FeaturedAgent
+    tooltipStore: TooltipStore
+  }
+}
+
+export const featuredAgentStores: LateStores = {
+  featuredAgent: {
+    turn: 10,
+    make: ({ auth, appState, features, payments }) => {
+      const { FeaturedAgent } = require('./FeaturedAgent') as typeof import('./FeaturedAgent')
+      return new FeaturedAgent(auth, appState, features, payments)
+    }
+  },
+  tooltipStore: {
+    record: 'tooltipStore',
+    fields: ['currentStep', 'maxSteps', 'leadDisplayAttempts', 'completedLeadTooltip'],
+    make: () => new (require('./TooltipStore') as typeof import('./TooltipStore')).TooltipStore()
+  }
+}

@@ -1,6 +1,7 @@
 import { adProducts } from '../en/adProducts'
 import { choice } from '../en/choice'
 import { dates } from '../en/dates'
+import { featuredAgent } from '../en/featuredAgent'
 import { listingActions } from '../en/listingActions'
 import { listingFilters } from '../en/listingFilters'
 import { listingPieces } from '../en/listingPieces'
@@ -16,6 +17,7 @@ export const en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...featuredAgent,
   ...listingActions,
   ...listingFilters,
   ...listingPieces,

@@ -1,6 +1,7 @@
 import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
+import { featuredAgent } from '../th/featuredAgent'
 import { listingActions } from '../th/listingActions'
 import { listingFilters } from '../th/listingFilters'
 import { listingPieces } from '../th/listingPieces'
@@ -16,6 +17,7 @@ export const th: typeof en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...featuredAgent,
   ...listingActions,
   ...listingFilters,
   ...listingPieces,

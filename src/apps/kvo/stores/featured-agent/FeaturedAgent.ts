@@ -1,0 +1,342 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { Keyboard } from 'react-native'
+import { NOOP } from '../../base/constants/common'
+import { ask, forget } from '../../base/network/ask'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+import type { Payments } from '../credits/Payments'
+import type { Features } from '../Features'
+import { bookSlot, extendSlot, reserveSlot } from './bookingActions'
+import type {
+  AgentListing,
+  FeaturedAgentMenu,
+  FeaturedAgentSlot,
+  PrioritizedListing,
+  Suggestion
+} from './FeaturedAgentSlot'
+import { type Failed, messageOf } from './failures'
+import { FeaturedAgentTabKeys, type ListingPriorityTabKey } from './keys'
+import {
+  changeListingPriority,
+  fetchAgentListings,
+  fetchPrioritizedListings,
+  forgetPriorities
+} from './priorityActions'
+import { SlotRequests, type SuggestionSearch } from './SlotRequests'
+import { type SlotSearch, searchPropertySlot, searchQuery, searchSuggestions } from './searchActions'
+import { findSlotIndex, mapSlotItems, type SlotCollections, slotsOfType, withSlot } from './slotCollections'
+import { createNotification, mapFeaturedAgentType, mapTabToListingsDataKey, type SlotType } from './slotTypes'
+import { getTabsConfig, isSGConfig } from './tabs'
+
+interface FetchInfo {
+  isLoading: boolean
+  isLoaded: boolean
+}
+
+type FetchInfos = 'listingFetchInfo' | 'bookingFetchInfo' | 'agentListingsFetchInfo' | 'prioritizedListingsFetchInfo'
+
+interface ChosenSlot {
+  slotData: FeaturedAgentSlot
+  tabKey: string
+  /** The group of a new launch; see `NewLaunchesKey`. */
+  sectionKey?: string
+}
+
+const atFirst: FetchInfo = { isLoading: true, isLoaded: false }
+const idle: FetchInfo = { isLoading: false, isLoaded: false }
+const noSearch = { ...idle, isSearching: false }
+const noPriorities: Record<ListingPriorityTabKey, number[] | null> = { SALE: null, RENT: null }
+
+/** The slots in which an agent is, or could be, featured for a project, a place or a station. */
+export class FeaturedAgent {
+  activeTabIndex = 0
+  tabsConfig: ReturnType<FeaturedAgent['tabsForFeatures']>
+
+  bookingData: SlotCollections | null = null
+  listingData: SlotCollections | null = null
+  /** By object and, for stations, by `transitId`; for the rank of a listing. */
+  listingDataByProperty: Record<string, FeaturedAgentSlot> = {}
+  searchData: SlotCollections | null = null
+  searchPropertyData: SlotSearch | null = null
+  suggestionsData: Suggestion[] | null = null
+  searchText = ''
+  featuredAgentMenuData: FeaturedAgentMenu[] | null = null
+  /** Set by whoever has changed a new launch. */
+  loadedNewLaunchData = false
+  /** By slot. */
+  extensionRedDotIndicatorStatus: Record<string, boolean> = {}
+
+  // These belong to the slot that is being managed.
+  propertyListings: AgentListing[] | null = null
+  prioritizedListings: PrioritizedListing[] | null = null
+  prioritizedListingIds = noPriorities
+
+  listingFetchInfo = atFirst
+  bookingFetchInfo = atFirst
+  searchPropertyFetchInfo = noSearch
+  suggestionsFetchInfo = idle
+  agentListingsFetchInfo = atFirst
+  prioritizedListingsFetchInfo = atFirst
+  fetchListingSlotsCancelToken: AbortController | null = null
+
+  readonly requests: SlotRequests
+  /** The tab that `listingData` is for. */
+  private listedTabKey: string | undefined = undefined
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly features: Features,
+    readonly payments: Payments
+  ) {
+    this.requests = new SlotRequests(authStore, appStateStore)
+    this.tabsConfig = this.tabsForFeatures()
+    makeAutoObservable<FeaturedAgent, 'listedTabKey'>(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        features: false,
+        payments: false,
+        requests: false,
+        listedTabKey: false,
+        fetchListingSlotsCancelToken: observable.ref,
+        tabsConfig: observable.ref,
+        bookingData: observable.ref,
+        listingData: observable.ref,
+        listingDataByProperty: observable.ref,
+        searchData: observable.ref,
+        searchPropertyData: observable.ref,
+        suggestionsData: observable.ref,
+        featuredAgentMenuData: observable.ref,
+        propertyListings: observable.ref,
+        prioritizedListings: observable.ref,
+        prioritizedListingIds: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  searchQuery = searchQuery.bind(this)
+  searchPropertySlot = searchPropertySlot.bind(this)
+  searchSuggestions = searchSuggestions.bind(this)
+  bookSlot = bookSlot.bind(this)
+  reserveSlot = reserveSlot.bind(this)
+  extendSlot = extendSlot.bind(this)
+  fetchAgentListings = fetchAgentListings.bind(this)
+  fetchPrioritizedListings = fetchPrioritizedListings.bind(this)
+  changeListingPriority = changeListingPriority.bind(this)
+
+  get isListingPriorityTabLoading(): boolean {
+    return this.agentListingsFetchInfo.isLoading || this.prioritizedListingsFetchInfo.isLoading
+  }
+
+  /** The tabs follow the agent's features; the one on show stays on show. */
+  updateTabsConfigData() {
+    const shown = this.tabsConfig.TABS[this.activeTabIndex]
+    this.tabsConfig = this.tabsForFeatures()
+    const index = this.tabsConfig.TABS.findIndex(({ tabKey }) => tabKey === shown?.tabKey)
+    this.activeTabIndex = Math.max(index, 0)
+  }
+
+  changeIndex(index: number) {
+    Keyboard.dismiss()
+    const tab = this.tabsConfig.TABS[index]
+    if (index === 0) void this.fetchBookingSlots()
+    else if (tab) this.fetchSlots(tab.tabKey)
+    this.clearSearch()
+    this.searchText = ''
+    this.activeTabIndex = index
+  }
+
+  fetchSlots(tabKey: string, mode?: 'listing' | 'booking') {
+    const isOwn = this.activeTabIndex === 0 && isSGConfig
+    if (mode !== 'booking') void this.fetchListingSlots(tabKey)
+    if (mode === 'booking' || (!mode && isOwn)) void this.fetchBookingSlots()
+    if (mode === 'listing') this.loadedNewLaunchData = false
+  }
+
+  /** Reads again whatever is there, after a new launch has changed. */
+  fetchNewLaunchData() {
+    if (this.bookingData) void this.fetchBookingSlots()
+    if (this.searchData) void this.searchPropertySlot()
+    if (this.listingData) void this.fetchListingSlots(this.listedTabKey)
+  }
+
+  /** The slots of a tab. Those of one object, or of stations, are for the rank of a listing, and leave the tab alone. */
+  async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<void> {
+    const isForRank = objectIds.length === 1 || tabKey === FeaturedAgentTabKeys.Transit
+    const featuredAgentType = mapFeaturedAgentType(tabKey)
+    if (!isForRank) this.listedTabKey = tabKey
+    const source = new AbortController()
+    this.fetchListingSlotsCancelToken = source
+    await ask({
+      place: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
+      send: () =>
+        this.requests.searchSlots({ featuredAgentType, objectIds: objectIds.join(', ') || undefined }, source.signal),
+      write: ({ result }) => {
+        const slots = mapSlotItems(result)
+        if (isForRank) this.keepByProperty(slotsOfType(slots, featuredAgentType), objectIds)
+        else this.listingData = slots
+      },
+      loading: isForRank ? undefined : this.loading('listingFetchInfo'),
+      log: 'Error while fetching featured agent listing slots'
+    })
+    if (this.fetchListingSlotsCancelToken === source) this.fetchListingSlotsCancelToken = null
+  }
+
+  async fetchBookingSlots(): Promise<void> {
+    await ask({
+      place: [this, 'bookingData'],
+      send: () => this.requests.bookedSlots(),
+      write: ({ result }) => {
+        this.bookingData = mapSlotItems(result)
+      },
+      loading: this.loading('bookingFetchInfo'),
+      log: 'Error while fetching featured agent booking slots'
+    })
+  }
+
+  /** Rejects when they cannot be read. */
+  getSearchSuggestions(search: SuggestionSearch): Promise<{ result?: Suggestion[] | null }> {
+    return this.requests.suggestions(search)
+  }
+
+  /** Drops what was found. The text and the search itself belong to the callers. */
+  clearSearch() {
+    forget(this, 'searchData')
+    forget(this, 'suggestionsData')
+    this.searchData = null
+    this.suggestionsData = null
+    this.searchPropertyFetchInfo = noSearch
+    this.suggestionsFetchInfo = idle
+  }
+
+  /** Reads one slot again, for wherever it is held, and hands it over. Without a tab for it, there is nothing to read. */
+  async updateSlotData(
+    { slotData, tabKey }: Pick<ChosenSlot, 'slotData' | 'tabKey'>,
+    successCallback: (slot: FeaturedAgentSlot | null) => unknown = NOOP,
+    failureCallback: Failed = NOOP
+  ): Promise<void> {
+    const hasTab = this.tabsConfig.TABS.some(each => each.tabKey === tabKey)
+    if (hasTab) await this.reread(slotData, tabKey, successCallback, failureCallback)
+    else await successCallback(null)
+  }
+
+  /** Tells whether the slot was read. */
+  reread(
+    { objectId }: FeaturedAgentSlot,
+    tabKey: string,
+    successCallback: (slot: FeaturedAgentSlot | null) => unknown = NOOP,
+    failureCallback: Failed = NOOP
+  ): Promise<boolean> {
+    const dataKey = mapTabToListingsDataKey(tabKey)
+    const find = (slots: SlotCollections) => {
+      const ofType = slotsOfType(slots, dataKey)
+      return ofType[findSlotIndex(ofType, objectId)] ?? null
+    }
+    return ask({
+      place: [this, 'slot', dataKey, objectId],
+      send: async () => {
+        const { result } = await this.requests.searchSlots({ featuredAgentType: dataKey, objectIds: objectId })
+        return find(mapSlotItems(result))
+      },
+      write: newSlotData => newSlotData && this.mergedNewSlotData({ newSlotData, dataKey }),
+      log: 'Error while updating slot',
+      onSuccess: successCallback,
+      onFailure: error => failureCallback(messageOf(error))
+    })
+  }
+
+  /** Puts the newer record of a slot in the place of the older ones. */
+  mergedNewSlotData({ newSlotData, dataKey }: { newSlotData: FeaturedAgentSlot; dataKey: SlotType }) {
+    if (this.activeTabIndex === 0) this.bookingData = withSlot(this.bookingData, dataKey, newSlotData)
+    this.searchData = withSlot(this.searchData, dataKey, newSlotData)
+    this.listingData = withSlot(this.listingData, dataKey, newSlotData)
+    // Objects of several kinds may have the same id.
+    const isOlder = ({ objectId, faTypeLabel }: FeaturedAgentSlot) =>
+      objectId === newSlotData.objectId && faTypeLabel === newSlotData.faTypeLabel
+    const held = Object.entries(this.listingDataByProperty)
+    if (held.some(([, slot]) => isOlder(slot))) {
+      const renewed = held.map(([id, slot]) => [id, isOlder(slot) ? newSlotData : slot])
+      this.listingDataByProperty = Object.fromEntries(renewed)
+    }
+  }
+
+  async toggleNotification(
+    { isEnabled, ...slot }: ChosenSlot & { isEnabled: boolean },
+    successCallback: () => unknown = NOOP,
+    failureCallback: Failed = NOOP
+  ): Promise<void> {
+    await ask({
+      send: () => this.requests.switchNotification(isEnabled, createNotification(slot)),
+      log: 'Error while toggle notification',
+      onSuccess: () => successCallback(),
+      onFailure: error => failureCallback(messageOf(error))
+    })
+  }
+
+  async fetchFeaturedAgentTypes(): Promise<void> {
+    await ask({
+      place: [this, 'featuredAgentMenuData'],
+      send: () => this.requests.menus<{ result?: FeaturedAgentMenu[] | null }>(),
+      write: ({ result }) => {
+        this.featuredAgentMenuData = result ?? null
+      },
+      log: 'Error while fetching feature agent types'
+    })
+  }
+
+  /** Before another slot is managed. */
+  clearManageData() {
+    forgetPriorities(this)
+    this.propertyListings = null
+    this.prioritizedListings = null
+    this.prioritizedListingIds = noPriorities
+    this.agentListingsFetchInfo = atFirst
+    this.prioritizedListingsFetchInfo = atFirst
+  }
+
+  clear() {
+    this.fetchListingSlotsCancelToken?.abort('canceled due to logout')
+    this.fetchListingSlotsCancelToken = null
+    forget(this)
+    this.activeTabIndex = 0
+    this.bookingData = null
+    this.listingData = null
+    this.listedTabKey = undefined
+    this.listingDataByProperty = {}
+    this.loadedNewLaunchData = false
+    this.bookingFetchInfo = atFirst
+    this.listingFetchInfo = atFirst
+    this.clearSearch()
+    this.searchText = ''
+    this.searchPropertyData = null
+    this.clearManageData()
+    this.extensionRedDotIndicatorStatus = {}
+    this.featuredAgentMenuData = null
+  }
+
+  /** Marks what is being loaded, as `ask` reports it. */
+  loading(name: FetchInfos) {
+    return (isLoading: boolean) => {
+      this[name] = { isLoading, isLoaded: !isLoading }
+    }
+  }
+
+  private tabsForFeatures() {
+    const { TABS_CONFIG, ROUTES } = getTabsConfig({
+      isMRTAvailable: this.features.data?.['mrt-featured-agent'] === true
+    })
+    return { TABS: TABS_CONFIG, ROUTES }
+  }
+
+  private keepByProperty(slots: readonly FeaturedAgentSlot[], objectIds: readonly string[]) {
+    const stations = slots.flatMap(slot =>
+      slot.transitId ? [slot.objectId, slot.transitId].map(id => [id, slot]) : []
+    )
+    const [asked] = slots
+    const found = stations.length > 0 ? stations : asked && objectIds.length === 1 ? [[objectIds[0], asked]] : []
+    this.listingDataByProperty = { ...this.listingDataByProperty, ...Object.fromEntries(found) }
+  }
+}

@@ -1,0 +1,109 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { AppStore } from '../AppStore'
+import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
+
+const sandbox = freshSandbox()
+
+/** The market is settled when the modules load; stores load theirs when they are first read. */
+function signInOf(market: BuildProfile) {
+  jest.resetModules()
+  require('@platform/BuildProfile').BuildProfile.current = market
+  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  return (require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')).signedInStore
+}
+
+const paths = {
+  book: '/featured-agents/v2/propertySpecialist/bookSlot',
+  search: '/featured-agents/v2/propertySpecialist/searchPropertySpecialistSlot',
+  info: '/ads-products/api/v1/agent/credits/packages'
+}
+const tabKey = 'CONDO'
+
+describe.each([
+  ['Singapore', 'agent.sg@example.com', BuildProfile.Singapore],
+  ['Malaysia', 'agent.my@example.com', BuildProfile.Malaysia]
+])('%s', (_, username, market) => {
+  let signedInStore: ReturnType<typeof signInOf>
+  let store: AppStore
+  let slot: FeaturedAgentSlot
+  let told: unknown[]
+
+  beforeAll(() => {
+    signedInStore = signInOf(market)
+  })
+  beforeEach(async () => {
+    store = await signedInStore(username)
+    await store.featuredAgent.fetchListingSlots(tabKey)
+    slot = all().find(each => each.noOfAvailableSlots && !each.slotOpeningDate && !each.bookings?.length)!
+    told = []
+  })
+
+  const all = () => store.featuredAgent.listingData!.CONDO
+  const shown = () => all().find(({ objectId }) => objectId === slot.objectId)!
+  const credits = () => sandbox().world.agentNamed(username).credits.primeCredit
+  const sent = () => sandbox().requests.filter(({ path }) => path === paths.book).length
+  const settled = () => new Promise(resolve => setTimeout(resolve, 80))
+  const calls = [() => told.push('booked'), (reason?: string, code?: string | number) => told.push(code ?? reason)]
+  const bookingOf = (chosen = slot, bookingCharge = chosen.creditCharge!['30d']!) => ({
+    slot: chosen,
+    duration: 30,
+    bookingCharge,
+    startDate: new Date(`${chosen.availableDate}T00:00:00`),
+    tabKey
+  })
+  const book = (...booking: Parameters<typeof bookingOf>) =>
+    store.featuredAgent.bookSlot(bookingOf(...booking), ...calls)
+
+  test('two presses book once, and the slot and the balance are read afterwards', async () => {
+    const [before, places, price] = [credits(), slot.noOfAvailableSlots!, slot.creditCharge!['30d']!]
+    expect(await Promise.all([book(), book()])).toEqual([true, true])
+    await settled()
+    expect([sent(), credits(), told]).toEqual([1, before - price, ['booked']])
+    expect(store.balanceCredit.prime?.amount).toBe(before - price)
+    expect(shown()).toMatchObject({ noOfAvailableSlots: places - 1, bookings: [{ credits: price }] })
+  })
+
+  test('a lost answer is no failure, and the next press knows what became of it', async () => {
+    const [before, price] = [credits(), slot.creditCharge!['30d']!]
+    sandbox().faults.plan({ path: paths.book, kind: 'lost', times: 1 })
+    expect([await book(), told]).toEqual([undefined, ['OUTCOME_UNKNOWN']])
+    await settled()
+    expect([store.balanceCredit.prime?.amount, shown().bookings?.length]).toEqual([before - price, 1])
+    expect([await book(), told.at(-1), credits()]).toEqual([false, 10011, before - price])
+  })
+
+  test('while the slot cannot be read after a lost answer, no press counts', async () => {
+    sandbox().faults.plan({ path: paths.book, kind: 'lost', times: 1 })
+    sandbox().faults.plan({ path: paths.search, kind: '500' })
+    await book()
+    await settled()
+    expect([await book(), sent(), told]).toEqual([undefined, 1, ['OUTCOME_UNKNOWN', 'OUTCOME_UNKNOWN']])
+  })
+
+  test('a booking that went through is one, also when nothing can be read afterwards', async () => {
+    await store.balanceCredit.fetchCreditInfo()
+    const before = credits()
+    sandbox().faults.plan({ path: paths.search, kind: 'offline' })
+    sandbox().faults.plan({ path: paths.info, kind: '500' })
+    expect([await book(), told, credits()]).toEqual([true, ['booked'], before - slot.creditCharge!['30d']!])
+  })
+
+  test('a slot that is not open yet tells its day, and can be reserved', async () => {
+    const closed = all().find(each => each.slotOpeningDate)!
+    const reasons: unknown[] = []
+    await store.featuredAgent.bookSlot(bookingOf(closed), undefined, (...refusal) => reasons.push(refusal))
+    expect(reasons).toEqual([[closed.slotOpeningDate, 10008]])
+    const reserving = store.featuredAgent.reserveSlot(bookingOf(closed), ...calls)
+    expect(store.appState.isLoading).toBe(true)
+    expect([await reserving, told, store.appState.isLoading]).toEqual([true, ['booked'], false])
+  })
+
+  test('a running booking is extended, and a price that has changed is refused', async () => {
+    const slotData = all().find(each => each.isExtensible)!
+    const { slot: _slot, bookingCharge: charge, ...booking } = bookingOf(slotData)
+    const extend = (price: number) => store.featuredAgent.extendSlot({ ...booking, slotData, charge: price }, ...calls)
+    expect([await extend(charge - 1), await extend(charge), told]).toEqual([false, true, [4005, 'booked']])
+  })
+})

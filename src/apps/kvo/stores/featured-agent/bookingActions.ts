@@ -1,0 +1,114 @@
+import { toDay } from '@core/dates/days'
+import { NOOP } from '../../base/constants/common'
+import type { Refusal } from '../credits/faults'
+import { originOf } from '../credits/originOf'
+import type { Outcome } from '../credits/Payments'
+import type { FeaturedAgent } from './FeaturedAgent'
+import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
+import { messageOf } from './failures'
+import { slotIdentifier, typeIdentifier } from './slotTypes'
+
+interface SlotBooking {
+  slot: FeaturedAgentSlot
+  /** In days. */
+  duration: number
+  /** In prime credits, as the agent was shown it. */
+  bookingCharge: number | null | undefined
+  startDate: Date
+  tabKey: string
+  /** The group of a new launch; see `NewLaunchesKey`. */
+  sectionKey?: string
+}
+
+interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
+  slotData: FeaturedAgentSlot
+  charge: number | null | undefined
+}
+
+/**
+ * Gets the day on which a slot opens that is not open yet, or the message of a request that failed, and the code: look
+ * there first, since `PaymentFault.OutcomeUnknown` is no failure (`PAYMENT_FAULT_TEXTS`).
+ */
+type Refused = (reason: string | undefined, code: Refusal['code']) => unknown
+
+interface BookingAnswer {
+  status: number
+  result?: { code?: number; values?: { openingDate?: string[] | null } | null } | null
+}
+
+const notOpenYet = 10008
+
+interface Request {
+  action: 'bookSlot' | 'reserveBooking' | 'extendBooking'
+  log: string
+  isCovering?: boolean
+}
+
+function pay(
+  store: FeaturedAgent,
+  { action, log, isCovering }: Request,
+  { slot, duration, bookingCharge, startDate, tabKey, sectionKey }: SlotBooking,
+  successCallback: () => unknown,
+  failureCallback: Refused
+): Promise<Outcome> {
+  const type = typeIdentifier({ tabKey, sectionKey })
+  return store.payments.pay<BookingAnswer>({
+    subjects: [`slot ${type} ${slot.objectId}`],
+    credits: 'prime',
+    charge: bookingCharge,
+    isCovering,
+    log,
+    send: () =>
+      store.requests.book(action, {
+        type,
+        noOfDays: duration,
+        expectedCredits: bookingCharge,
+        startDate: toDay(startDate),
+        origin: originOf('featuredAgent'),
+        ...slotIdentifier(tabKey, slot)
+      }),
+    refusalOf: ({ status, result }) => {
+      if (status === 0) return undefined
+      const { code, values } = result ?? {}
+      const isEarly = action === 'bookSlot' && code === notOpenYet
+      return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
+    },
+    reread: () => store.reread(slot, tabKey),
+    onSuccess: () => successCallback(),
+    onFailure: ({ code, description }, error) => failureCallback(error ? messageOf(error) : description, code)
+  })
+}
+
+/** Covers nothing: the global loader is the caller's. */
+export function bookSlot(
+  this: FeaturedAgent,
+  booking: SlotBooking,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Refused = NOOP
+): Promise<Outcome> {
+  const request = { action: 'bookSlot', log: 'Error while booking slot' } as const
+  return pay(this, request, booking, successCallback, failureCallback)
+}
+
+/** For slots that are not open yet. */
+export function reserveSlot(
+  this: FeaturedAgent,
+  booking: SlotBooking,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Refused = NOOP
+): Promise<Outcome> {
+  const request = { action: 'reserveBooking', log: 'Error while booking slot', isCovering: true } as const
+  return pay(this, request, booking, successCallback, failureCallback)
+}
+
+/** Covers nothing, as `bookSlot`. */
+export function extendSlot(
+  this: FeaturedAgent,
+  { slotData, charge, ...extension }: SlotExtension,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Refused = NOOP
+): Promise<Outcome> {
+  const request = { action: 'extendBooking', log: 'Error while extending booking' } as const
+  const booking = { ...extension, slot: slotData, bookingCharge: charge }
+  return pay(this, request, booking, successCallback, failureCallback)
+}

@@ -1,0 +1,46 @@
+import { type Dayjs, dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
+import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlot'
+
+type Booked = Pick<FeaturedAgentSlot, 'bookings'>
+
+/** Bookings last until the end of their last day. */
+const endOf = ({ endDate }: FeaturedAgentBooking): Dayjs | undefined => readDate(endDate)?.endOf('day')
+
+const isOver = (booking: FeaturedAgentBooking): boolean => !endOf(booking)?.isAfter(dayjs())
+
+export const sortBookingsByStartDateDesc = (bookings: readonly FeaturedAgentBooking[]): FeaturedAgentBooking[] =>
+  [...bookings].sort((a, b) => (readDate(b.startDate)?.valueOf() ?? 0) - (readDate(a.startDate)?.valueOf() ?? 0))
+
+export const getIsBookingDateInFuture = ({ startDate }: FeaturedAgentBooking): boolean =>
+  readDate(startDate)?.isAfter(dayjs()) === true
+
+/** The one that runs now. */
+export const getCurrentBooking = (
+  bookings: readonly FeaturedAgentBooking[] | null | undefined
+): FeaturedAgentBooking | undefined =>
+  sortBookingsByStartDateDesc(bookings ?? []).find(booking => !getIsBookingDateInFuture(booking) && !isOver(booking))
+
+/** Whether the agent has the slot, now or soon. */
+export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some(each => !isOver(each)) === true
+
+/** When a booking starts whose slot does not tell when it can. */
+export const calculateBookingStartDate = (): Date => dayjs().startOf('day').toDate()
+
+/** An extension follows on the last booking. */
+export const calculateNextExtensionStartDate = ({ bookings }: Booked): Date | undefined => {
+  const ends = (bookings ?? []).filter(each => !isOver(each)).flatMap(each => endOf(each)?.valueOf() ?? [])
+  return ends.length > 0
+    ? dayjs(Math.max(...ends))
+        .add(1, 'day')
+        .startOf('day')
+        .toDate()
+    : undefined
+}
+
+/** Until when the agent has the slot, to be read. */
+export function getExtendEndDateFormatted({ bookings }: Booked, locale?: string): string | undefined {
+  const booking = getCurrentBooking(bookings)
+  return booking && formatISODateForCurrentLocale(booking.endDate, 'DD MMM YYYY', locale)
+}

@@ -1,0 +1,109 @@
+import { NOOP } from '../../base/constants/common'
+import { ask, forget } from '../../base/network/ask'
+import type { FeaturedAgent } from './FeaturedAgent'
+import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
+import { type Failed, messageOf } from './failures'
+import { FeaturedAgentTabKeys, type ListingPriorityTabKey, ListingPriorityTabKeys } from './keys'
+import { getPrioritizedListingIds } from './slots'
+import { agentListingsIdentifier, getSlotIdentifier, typeIdentifier } from './slotTypes'
+
+interface ManagedSlot {
+  slotData: FeaturedAgentSlot
+  tabKey: string
+  sectionKey?: string
+}
+
+/** The agent's listings that could stand first on the slot. */
+export async function fetchAgentListings(
+  this: FeaturedAgent,
+  {
+    slotData,
+    tabKey,
+    sectionKey,
+    featuredAgentMenuData
+  }: ManagedSlot & { featuredAgentMenuData?: readonly FeaturedAgentMenu[] | null },
+  successCallback: () => unknown = NOOP,
+  failureCallback: Failed = NOOP
+): Promise<void> {
+  const station = tabKey === FeaturedAgentTabKeys.Mrt ? slotData.objectId : undefined
+  const filter = agentListingsIdentifier(tabKey, slotData, sectionKey, featuredAgentMenuData)
+  await ask({
+    place: [this, 'propertyListings'],
+    send: () => this.requests.listings(filter, station),
+    write: ({ listings }) => {
+      this.propertyListings = listings ?? []
+    },
+    loading: this.loading('agentListingsFetchInfo'),
+    log: 'Error while fetching property listings',
+    onSuccess: () => successCallback(),
+    onFailure: error => failureCallback(messageOf(error))
+  })
+}
+
+/** The listings that stand first on the slot. */
+export async function fetchPrioritizedListings(
+  this: FeaturedAgent,
+  { slotData, tabKey, sectionKey }: ManagedSlot,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Failed = NOOP
+): Promise<void> {
+  const { objectId } = slotData
+  const featuredAgentType = typeIdentifier({ tabKey, sectionKey })
+  await ask({
+    place: [this, 'prioritizedListings'],
+    send: () => this.requests.prioritizedListings({ objectId, featuredAgentType }),
+    write: ({ result }) => {
+      const prioritized = (result ?? []).filter(({ typeCode }) => typeCode === featuredAgentType)
+      this.prioritizedListings = prioritized
+      this.prioritizedListingIds = {
+        [ListingPriorityTabKeys.Sale]: getPrioritizedListingIds(prioritized, ListingPriorityTabKeys.Sale),
+        [ListingPriorityTabKeys.Rent]: getPrioritizedListingIds(prioritized, ListingPriorityTabKeys.Rent)
+      }
+    },
+    loading: this.loading('prioritizedListingsFetchInfo'),
+    log: 'Error while fetching prioritized listings',
+    onSuccess: () => successCallback(),
+    onFailure: error => failureCallback(messageOf(error))
+  })
+}
+
+interface Priority {
+  slotData: FeaturedAgentSlot
+  /** Whether it is for sale or for rent: each has a first listing of its own. */
+  tabKey: ListingPriorityTabKey
+  listingId: number | null | undefined
+  prevListingId?: number | null
+  /** The tab of the slot. */
+  parentTabKey: string
+  sectionKey?: string
+}
+
+/** Puts a listing first on the slot. */
+export async function changeListingPriority(
+  this: FeaturedAgent,
+  { slotData, tabKey, listingId, prevListingId, parentTabKey, sectionKey }: Priority,
+  successCallback: () => unknown = NOOP,
+  failureCallback: Failed = NOOP
+): Promise<void> {
+  if (!listingId) return void (await failureCallback())
+  const typeCode = getSlotIdentifier(parentTabKey, slotData, sectionKey)?.type
+  await ask({
+    place: [this, 'priority', tabKey],
+    isCovering: true,
+    send: () => this.requests.prioritizeListing({ listingId, typeCode, objectId: slotData.objectId }),
+    write: () => {
+      const others = (this.prioritizedListingIds[tabKey] ?? []).filter(id => id !== prevListingId && id !== listingId)
+      this.prioritizedListingIds = { ...this.prioritizedListingIds, [tabKey]: [...others, listingId] }
+    },
+    log: 'Error while changing listing priority',
+    onSuccess: () => successCallback(),
+    onFailure: error => failureCallback(messageOf(error))
+  })
+}
+
+/** What was asked for one slot is not written for the next. */
+export function forgetPriorities(store: FeaturedAgent) {
+  forget(store, 'propertyListings')
+  forget(store, 'prioritizedListings')
+  for (const tabKey of Object.values(ListingPriorityTabKeys)) forget(store, 'priority', tabKey)
+}

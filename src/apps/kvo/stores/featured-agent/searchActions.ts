@@ -1,0 +1,84 @@
+import { ask } from '../../base/network/ask'
+import type { FeaturedAgent } from './FeaturedAgent'
+import type { Suggestion } from './FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from './keys'
+import type { SuggestionSearch } from './SlotRequests'
+import { mapSlotItems } from './slotCollections'
+import { mapFeaturedAgentType } from './slotTypes'
+
+export interface SlotSearch {
+  objectIds: string
+  featuredAgentType: string
+  tabKey: string
+}
+
+interface LinkedSearch {
+  text: string
+  tabKey: string
+  objectId: string
+  /** The object has to be among the suggestions for the text. */
+  isTextBasedSearch?: boolean
+}
+
+function mark(store: FeaturedAgent, isSearching: boolean) {
+  store.searchPropertyFetchInfo = { isLoading: isSearching, isLoaded: !isSearching, isSearching }
+}
+
+/** Searches one object, as links do. */
+export async function searchQuery(
+  this: FeaturedAgent,
+  { text, tabKey, objectId, isTextBasedSearch }: LinkedSearch
+): Promise<void> {
+  const tab = this.tabsConfig.TABS.find(each => each.tabKey === tabKey)
+  if (!tab) return mark(this, false)
+  const search = { objectIds: objectId, featuredAgentType: mapFeaturedAgentType(tabKey), tabKey }
+  if (!isTextBasedSearch) return this.searchPropertySlot(search)
+
+  const isMeant = (suggestion: Suggestion) =>
+    tabKey === FeaturedAgentTabKeys.Mrt
+      ? objectId.split('/').includes(suggestion.displayText.split(' ')[0]!)
+      : String(suggestion.objectId) === objectId
+  const { searchExclude: propertyTypeExcluce, searchObjectType: objectType, includeNewLaunch } = tab
+  let isFound = false
+  await ask({
+    place: [this, 'searchData'],
+    send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
+    write: ({ result }) => {
+      isFound = result?.some(isMeant) === true
+    },
+    // The search goes on with what was found.
+    loading: isLoading => mark(this, isLoading || isFound)
+  })
+  if (isFound) await this.searchPropertySlot(search)
+}
+
+/** Searches slots, or runs the last search again. */
+export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearch): Promise<void> {
+  if (search) this.searchPropertyData = search
+  const query = { ...this.searchPropertyData }
+  await ask({
+    place: [this, 'searchData'],
+    send: () => this.requests.searchSlots(query),
+    write: ({ result }) => {
+      this.searchData = mapSlotItems(result)
+    },
+    loading: isLoading => mark(this, isLoading),
+    log: 'Error while fetching featured agent booking slots'
+  })
+}
+
+/** What could be meant by the text in the search box. */
+export async function searchSuggestions(this: FeaturedAgent, options: Omit<SuggestionSearch, 'text'>): Promise<void> {
+  const text = this.searchText
+  await ask({
+    place: [this, 'suggestionsData'],
+    send: () => this.getSearchSuggestions({ ...options, text }),
+    write: ({ result }) => {
+      this.suggestionsData = result ?? []
+    },
+    loading: isLoading => {
+      this.suggestionsFetchInfo = { isLoading, isLoaded: !isLoading }
+    },
+    log: 'Error while fetching search suggestions'
+  })
+}

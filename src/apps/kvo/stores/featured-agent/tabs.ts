@@ -1,0 +1,123 @@
+import { isSG, ofMarket } from '../../base/constants/build'
+import type { CountedTextId } from '../../base/formats/localeSingularOrMultiple'
+import type { TextId } from '../../base/texts/Texts'
+import type { TabRoute } from './bookingTabs'
+import { type FeaturedAgentTabKey, FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
+
+/** The lines above a list of slots. */
+interface HeaderTexts {
+  key: string
+  subtitle: TextId
+  description: TextId
+  countTextId: CountedTextId
+}
+
+export interface FeaturedAgentTab {
+  tabKey: FeaturedAgentTabKey
+  /** Its title. */
+  categoryName: TextId
+  /** What its search proposes: objects of this type, less those of these groups. */
+  searchObjectType?: string
+  searchExclude?: string
+  includeNewLaunch?: boolean
+  /** The lines above its list, and above those of new launches. */
+  subtitleTitle?: TextId
+  subtitleDescriprion?: TextId
+  countTextId?: CountedTextId
+  newLaunchresults?: readonly HeaderTexts[]
+}
+
+/** Whether the slots are those of Singapore, where the agent's own come along with each tab. */
+export const isSGConfig = isSG
+
+const countTextId = 'featured_agent.slots'
+
+const newLaunchresults: readonly HeaderTexts[] = [
+  {
+    key: NewLaunchesKey.NewLaunchCondo,
+    subtitle: 'featured_agent.new_launch_condo',
+    description: 'featured_agent.project_description',
+    countTextId
+  },
+  {
+    key: NewLaunchesKey.NewLaunchCommBuilding,
+    subtitle: 'featured_agent.new_launch_comm_building',
+    description: 'featured_agent.project_description',
+    countTextId
+  }
+]
+
+const tabOf = (
+  tabKey: FeaturedAgentTabKey,
+  categoryName: TextId,
+  subtitleDescriprion: TextId,
+  search: Pick<FeaturedAgentTab, 'searchObjectType' | 'searchExclude' | 'includeNewLaunch'> = {}
+): FeaturedAgentTab => ({
+  tabKey,
+  categoryName,
+  subtitleTitle: categoryName,
+  subtitleDescriprion,
+  countTextId,
+  ...search
+})
+
+const keys = FeaturedAgentTabKeys
+const projects = { searchObjectType: 'PROPERTY', includeNewLaunch: true }
+const districts = { searchObjectType: 'DISTRICT' }
+const areas = { searchObjectType: 'TOWNSHIP' }
+const [ofProject, ofPlace] = ['featured_agent.project_description', 'featured_agent.place_description'] as const
+
+const active: FeaturedAgentTab = {
+  tabKey: keys.Active,
+  categoryName: 'featured_agent.tab.active',
+  newLaunchresults
+}
+const condo = tabOf(keys.Condo, 'featured_agent.tab.condo', ofProject, { ...projects, searchExclude: 'HDB,COMMERCIAL' })
+const hdb = tabOf(keys.Hdb, 'featured_agent.tab.hdb', ofPlace, { searchObjectType: 'HDB_ESTATE' })
+const newLaunches: FeaturedAgentTab = {
+  tabKey: keys.NewLaunches,
+  categoryName: 'featured_agent.tab.new_launches',
+  newLaunchresults,
+  ...projects
+}
+const commBuilding = tabOf(keys.CommBuilding, 'featured_agent.tab.comm_building', ofProject, {
+  ...projects,
+  searchExclude: 'CONDO,HDB,LANDED'
+})
+const mrt = tabOf(keys.Mrt, 'featured_agent.tab.mrt', 'featured_agent.station_description', { searchObjectType: 'MRT' })
+const others = tabOf(keys.Others, 'featured_agent.tab.others', 'featured_agent.speciality_description')
+
+export const TABS_CONFIG = ofMarket<readonly FeaturedAgentTab[]>({
+  sg: [
+    active,
+    condo,
+    hdb,
+    newLaunches,
+    commBuilding,
+    tabOf(keys.CondoDistrict, 'featured_agent.tab.condo_district', ofPlace, districts),
+    tabOf(keys.RetailDistrict, 'featured_agent.tab.retail_district', ofPlace, districts),
+    tabOf(keys.OfficeDistrict, 'featured_agent.tab.office_district', ofPlace, districts),
+    tabOf(keys.IndustrialDistrict, 'featured_agent.tab.industrial_district', ofPlace, districts),
+    mrt,
+    others
+  ],
+  my: [
+    active,
+    condo,
+    newLaunches,
+    commBuilding,
+    tabOf(keys.ResidentialDistrict, 'featured_agent.tab.residential_district', ofPlace, districts),
+    tabOf(keys.ResidentialArea, 'featured_agent.tab.residential_area', ofPlace, areas),
+    tabOf(keys.CommercialDistrict, 'featured_agent.tab.commercial_district', ofPlace, districts),
+    tabOf(keys.CommercialArea, 'featured_agent.tab.commercial_area', ofPlace, areas),
+    mrt,
+    others
+  ],
+  th: []
+})
+
+export function getTabsConfig({ isMRTAvailable = false } = {}) {
+  const tabs = TABS_CONFIG.filter(({ tabKey }) => isMRTAvailable || tabKey !== keys.Mrt)
+  const ROUTES = tabs.map(({ tabKey, categoryName }): TabRoute => ({ key: tabKey, title: categoryName }))
+  return { TABS_CONFIG: tabs, ROUTES }
+}
