@@ -4,5 +4,8 @@ const email =
 
 /** What forms ask of their fields. */
 export const validations = {
-  email: (text: string): boolean => email.test(text.toLowerCase())
+  email: (text: string): boolean => email.test(text.toLowerCase()),
+  /** Finds the words in a message that tell what was done to a listing. */
+  regexListingActions:
+    /reposted|extended|activated|reactivated|โพสต์ใหม่|เปิดใช้งาน|diaktifkan|diaktifkan kembali|mem-posting ulang/g
 }

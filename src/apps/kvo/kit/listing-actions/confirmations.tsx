@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react'
+import { COUNTRY, Countries } from '../../base/constants/build'
+import { type AlertDialogContent, useAlertDialog } from '../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { useStore } from '../../stores/StoreProvider'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+interface Confirmation {
+  /** What it costs. */
+  credits: number
+  onConfirm: () => void
+}
+
+/** Asks the agent before credits are spent. */
+function useConfirmation() {
+  const { formatMessage } = useLocalize()
+  const dialog = useAlertDialog()
+  const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
+    dialog.show({
+      ...content,
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }), onPress: onCancel },
+        { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm }
+      ]
+    })
+  return { ask, formatMessage }
+}
+
+export function usePublishListingConfirmationAlert() {
+  const { ask, formatMessage } = useConfirmation()
+  const { balanceCredit } = useStore()
+  const show = async ({ credits, balance, onConfirm }: Confirmation & { balance?: number }) => {
+    if (balance === undefined && balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    const left = balance ?? balanceCredit.data
+    const content = {
+      title: formatMessage({ id: 'listings.confirm_publish_title' }),
+      description: formatMessage(
+        { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
+        { amount: credits }
+      ),
+      subDescription:
+        left === undefined
+          ? undefined
+          : formatMessage(
+              { id: localeSingularOrMultiple('listings.confirm_publish_sub_description', left) },
+              { balance: left }
+            )
+    }
+    ask(content, onConfirm)
+  }
+  return { show }
+}
+
+export function useReactivateListingConfirmationAlert() {
+  const { ask, formatMessage } = useConfirmation()
+  const show = ({ credits, onConfirm }: Confirmation) => {
+    const id = localeSingularOrMultiple('listings.confirm_reactivate_description', credits)
+    const title = formatMessage({ id: 'listings.confirm_reactivate_title' })
+    ask({ title, description: formatMessage({ id }, { amount: credits }) }, onConfirm)
+  }
+  return { show }
+}
+
+const usual = {
+  title: 'ad_product.confirm_repost',
+  description: 'ad_product.repost_description',
+  balance: 'ad_product.repost_sub_description'
+} as const
+
+const paid = {
+  title: 'ad_product.confirm_paid_repost',
+  description: 'ad_product.paid_repost_description',
+  balance: 'ad_product.paid_repost_sub_description'
+} as const
+
+interface RepostConfirmation extends Confirmation {
+  onCancel?: () => void
+  /** Stands before the price. */
+  extraData?: ReactNode
+}
+
+export function useRepostListingConfirmationAlert() {
+  const { ask, formatMessage } = useConfirmation()
+  const { balanceCredit } = useStore()
+  const { alert } = useTheme()
+  const show = async ({ credits, onConfirm, onCancel, extraData }: RepostConfirmation) => {
+    const isThai = COUNTRY === Countries.Th
+    const isFree = isThai && credits === 0
+    if (!isFree && balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    const balance = isFree ? undefined : balanceCredit.data
+    const texts = isThai && credits > 0 ? paid : usual
+    const price = formatMessage({ id: texts.description }, { amount: credits })
+    const content = {
+      title: formatMessage({ id: texts.title }),
+      description: extraData
+        ? () => (
+            <>
+              {extraData}
+              <Text type={Text.types.BodyRegular2} style={alert.description}>
+                {price}
+              </Text>
+            </>
+          )
+        : price,
+      subDescription: balance ? formatMessage({ id: texts.balance }, { amount: balance }) : undefined
+    }
+    ask(content, onConfirm, onCancel)
+  }
+  return { show }
+}

@@ -1,0 +1,135 @@
+import '../signedIn'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
+import { globalSnackbarContext, type SnackbarContent } from '../../base/contexts/useGlobalSnackbar'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
+import { en as shared } from '../../base/texts/en'
+import { en as signedIn } from '../../base/texts/signedIn/en'
+import type { AppStore } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import {
+  usePublishListingConfirmationAlert,
+  useReactivateListingConfirmationAlert,
+  useRepostListingConfirmationAlert
+} from './confirmations'
+import { useAdProductsOptions } from './useAdProductsOptions'
+import { useMultiselectLimitAlert } from './useMultiselectLimitAlert'
+import { usePrimeCreditValidation } from './usePrimeCreditValidation'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+const formatMessage = formatMessageOf({ ...shared, ...signedIn })
+const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
+let store: AppStore
+let dialogs: AlertDialogContent[]
+let snackbars: SnackbarContent[]
+beforeEach(async () => {
+  store = await signedInStore()
+  dialogs = []
+  snackbars = []
+})
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider value={store}>
+    <localeContext.Provider value={{ locale: 'en', formatMessage }}>
+      <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
+        <globalSnackbarContext.Provider value={{ show: content => snackbars.push(content), close: () => {} }}>
+          {children}
+        </globalSnackbarContext.Provider>
+      </alertDialogContext.Provider>
+    </localeContext.Provider>
+  </StoreProvider>
+)
+const use = <T,>(hook: () => T): T => renderHook(hook, { wrapper }).result.current
+
+test('a repost is confirmed with the balance, which is read when nobody knows it', async () => {
+  agent().credits.adCredit = 7
+  const onConfirm = jest.fn()
+  await use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm })
+  expect(dialogs[0]).toMatchObject({
+    description: 'Credits for this repost: 3',
+    subDescription: 'Your credit balance: 7'
+  })
+  const [cancel, confirm] = dialogs[0]!.buttons!
+  cancel!.onPress?.()
+  expect(onConfirm).not.toHaveBeenCalled()
+  confirm!.onPress!()
+  expect(onConfirm).toHaveBeenCalledTimes(1)
+
+  store.balanceCredit.data = 0
+  await use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm })
+  expect(dialogs[1]!.subDescription).toBeUndefined()
+})
+
+test('a confirmation has no gap where the balance cannot be read', async () => {
+  sandbox().faults.plan({ path: '/ads-products/api/v1/agent/credits', kind: '500' })
+  await use(usePublishListingConfirmationAlert).show({ credits: 1, onConfirm: () => {} })
+  await use(usePublishListingConfirmationAlert).show({ credits: 2, balance: 1, onConfirm: () => {} })
+  expect(dialogs.map(({ description, subDescription }) => [description, subDescription])).toEqual([
+    ['Publishing it uses 1 credit.', undefined],
+    ['Publishing it uses 2 credits.', 'You have 1 credit.']
+  ])
+})
+
+test('questions and notices name their amounts', () => {
+  use(useReactivateListingConfirmationAlert).show({ credits: 2, onConfirm: () => {} })
+  store.listings.selected.limit = 30
+  use(useMultiselectLimitAlert).show()
+  expect(dialogs.map(({ description }) => description)).toEqual([
+    'Reactivating it uses 2 credits.',
+    'You can select up to 30 listings at a time.'
+  ])
+})
+
+test('the agent is told what became of a repost, and of a lost answer that nobody knows', async () => {
+  const { world, clock } = sandbox()
+  const [one, other] = world.listingsOf(agent().id).filter(({ status }) => status === 'ACT')
+  for (const listing of [one!, other!]) {
+    listing.lastPosted = new Date(clock.now() - 48 * 3600_000).toISOString()
+  }
+  await store.listings.fetchListing({ fetchNew: true })
+  const { repost } = use(useAdProductsOptions)
+  const press = (id: number, isRemoved = false) => {
+    const listing = store.listings.getListingById(id)!
+    return act(() => repost({ listing, charge: listing.charges.repost!, origin: 'test' }, isRemoved))
+  }
+
+  const { localizedTitle } = store.listings.getListingById(one!.id)!
+  await press(one!.id, true)
+  const { message } = snackbars[0]!
+  render((message as () => React.ReactElement)())
+  screen.getByText(`${localizedTitle} has been reposted`)
+  expect(store.listings.data.some(({ id }) => id === one!.id)).toBe(false)
+
+  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 })
+  await press(other!.id)
+  expect(snackbars[1]).toMatchObject({ message: signedIn['payment.outcome_unknown'], duration: 8000 })
+})
+
+test('a campaign needs the credits that pay for it', async () => {
+  store.features.data = {}
+  const { id } = sandbox().world.listingsOf(agent().id)[0]!
+  agent().credits.primeCredit = 49
+  const hook = renderHook(() => usePrimeCreditValidation(id), { wrapper })
+  expect(hook.result.current.displayInsufficientPcError).toBe(true)
+  await act(() => new Promise(resolve => setTimeout(resolve, 60)))
+  const isShort = (budgetValue: number, hasAdCredits = false) => {
+    store.features.data = { 'promoted-listing-adcredits': hasAdCredits }
+    const { selectedCampaignConfig } = store.promotedListingService
+    store.promotedListingService.selectedCampaignConfig = { ...selectedCampaignConfig, budgetValue }
+    return use(() => usePrimeCreditValidation(id)).displayInsufficientPcError
+  }
+  const adCredits = agent().credits.adCredit
+  expect([isShort(49), isShort(50), isShort(adCredits, true), isShort(adCredits + 1, true)]).toEqual([
+    false,
+    true,
+    false,
+    true
+  ])
+})

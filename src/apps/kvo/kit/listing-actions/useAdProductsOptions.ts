@@ -1,0 +1,48 @@
+import { NOOP } from '../../base/constants/common'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { getRepostErrorCodesToDescription } from '../../stores/ad-products/getRepostErrorCodesToDescription'
+import { getListingTitle } from '../../stores/ad-products/listingFacts'
+import { PAYMENT_FAULT_TEXTS } from '../../stores/credits/faults'
+import type { Listing } from '../../stores/listings/Listing'
+import { useStore } from '../../stores/StoreProvider'
+import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar'
+
+interface Repost {
+  listing: Pick<Listing, 'id' | 'statusCode' | 'charges' | 'localizedTitle' | 'titles'>
+  /** In credits, as the agent was shown it. */
+  charge: number
+  /** Where the agent acts; see `originOf`. */
+  origin: string
+}
+
+/** These are told in more than a few words. */
+const timeToRead = 8000
+
+/** Reposts a listing, and tells the agent what became of it. */
+export function useAdProductsOptions() {
+  const { adProducts, listings } = useStore()
+  const { formatMessage, locale } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const success = useSuccessRepostSnackbar()
+
+  // The credits and the listing are read again by the payment itself.
+  const repost = ({ listing, charge, origin }: Repost, isRemovedFromList = false, onReposted: () => void = NOOP) =>
+    adProducts.repostListing(
+      { listingId: listing.id, charge, origin },
+      () => {
+        if (isRemovedFromList) listings.removeListingFromList(listing.id)
+        onReposted()
+        success.show({ charge, listingTitle: getListingTitle(listing, locale) ?? '' })
+      },
+      code =>
+        snackbar.show({
+          message: code
+            ? getRepostErrorCodesToDescription(code, formatMessage, listing)
+            : formatMessage({ id: 'common.unexpected_error' }),
+          duration: code && PAYMENT_FAULT_TEXTS[code] ? timeToRead : undefined,
+          actionText: formatMessage({ id: 'outage.btn.dismiss' })
+        })
+    )
+  return { repost }
+}
