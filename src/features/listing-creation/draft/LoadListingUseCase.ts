@@ -6,22 +6,26 @@ import { combineLatest, map, type Observable, switchMap } from 'rxjs'
 import { AccountRepository } from '../account/AccountRepository'
 import { ListingRepository } from './ListingRepository'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
+import { FetchListingRuleUseCase } from './rules/FetchListingRuleUseCase'
 
 type Args = [listingId?: number | null, draftId?: string | null]
 
 /** Follows a draft. Without one it prepares one, together with the choices that its steps offer. */
-@transient(ListingRepository, AccountRepository, ReferenceDataRepository)
+@transient(ListingRepository, AccountRepository, ReferenceDataRepository, FetchListingRuleUseCase)
 export class LoadListingUseCase extends ObservableUseCase<Args, ListingCreationEntity> {
   constructor(
     private listings: ListingRepository,
     private account: AccountRepository,
-    private references: ReferenceDataRepository
+    private references: ReferenceDataRepository,
+    private fetchRules: FetchListingRuleUseCase
   ) {
     super()
   }
 
   execute(...[listingId, draftId]: Args): Observable<Result<ListingCreationEntity>> {
     if (draftId) return this.listings.observeListing(draftId).pipe(map(draft => success(draft)))
+    // The draft does not wait for these.
+    this.fetchRules.invoke().subscribe()
     const prepared = this.account
       .observeCurrentUser()
       .pipe(switchMap(user => this.listings.prepareListing(listingId, user?.listingPermissionCategoryType)))

@@ -1,20 +1,113 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { BuildProfile } from '@platform/BuildProfile'
+import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
+import { brandOf } from '@service/defaults'
 import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'
+import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
+import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { defer, map, type Observable } from 'rxjs'
+import { RepositoryHelpers } from '../payload/RepositoryHelpers'
 
-@singleton(ListingDao, ChatGptApi)
+/** Looked for around the home. */
+const amenities = 'subway_station,school,supermarket,shopping_mall'
+
+/** In the phone's language. */
+const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
+  date && !Number.isNaN(Date.parse(date))
+    ? new Intl.DateTimeFormat(undefined, format).format(new Date(date))
+    : undefined
+
+@singleton(ListingDao, ListingsApi, PriceInsightsApi, ChatGptApi, buildProfileId)
 export class ListingPricingRepository {
   constructor(
     private drafts: ListingDao,
-    private chatGpt: ChatGptApi
+    private listings: ListingsApi,
+    private insights: PriceInsightsApi,
+    private chatGpt: ChatGptApi,
+    private profile: BuildProfile
   ) {}
+
+  fetchListingPrices(listingId: number | string, groupTypeCodes: string): Observable<AdsProduct[]> {
+    return defer(() => this.listings.getListingPrices(listingId, groupTypeCodes)).pipe(map(({ products }) => products))
+  }
 
   updatePriceValue(draftId: string, value?: number | null, fromPriceInsights = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       draft.priceValue = value
       if (fromPriceInsights) draft.updatedPriceWithInsights = true
+    })
+  }
+
+  /** What similar homes cost, beside the price that the draft has by then. */
+  async loadPriceInsight(draftId: string): Promise<void> {
+    const home = await this.drafts.upsertListing(draftId, draft => {
+      draft.loadPriceInsightCount = (draft.loadPriceInsightCount ?? 0) + 1
+    })
+    const { proxyPrice, competitionMedianPrice, transactionsData } = await this.insights.getPriceInsights({
+      floor: RepositoryHelpers.sanitizeFloor(home.locationAddressFloor),
+      floorArea: home.unitDetailsFloorSizeValue,
+      listingType: home.listingTypeCode,
+      postCode: home.postalCode,
+      propertyType: home.propertySubType,
+      unit: home.locationAddressUnit
+    })
+    const { lastTransaction, ...prices } = transactionsData ?? {}
+    await this.drafts.upsertListing(draftId, draft => {
+      draft.priceInsightListingPrice = draft.priceValue
+      draft.estimatedPrice = proxyPrice
+      draft.similarListingsMedianPrice = competitionMedianPrice
+      draft.medianTransactedPrice = prices.medianTransactedPrice
+      draft.lowestTransactedPrice = prices.lowestTransactedPrice
+      draft.highestTransactedPrice = prices.highestTransactedPrice
+      draft.latestTransactedPrice = lastTransaction?.price
+      // Without one, the stored date would belong to an older price.
+      draft.latestTransactionDate = dateText(lastTransaction?.date ?? null, { month: 'short', year: 'numeric' })
+    })
+  }
+
+  /** Has the first texts written. An attempt counts also when it fails. */
+  async generateDescription(
+    draftId: string,
+    agentId: number | string,
+    selectedFeatures: readonly string[]
+  ): Promise<void> {
+    const home = await this.drafts.upsertListing(draftId, draft => {
+      draft.attemptsMade = (draft.attemptsMade ?? 0) + 1
+    })
+    const hasFloorSize = home.unitDetailsFloorSizeValue !== null
+    const { remainingAttempts, headline, text } = await this.chatGpt.generateDescription(
+      {
+        saleType: home.listingTypeCode,
+        bedroom: home.unitDetailsBedrooms,
+        bathroom: home.unitDetailsBathrooms,
+        area: hasFloorSize ? home.unitDetailsFloorSizeValue : home.unitDetailsLandSizeValue,
+        areaType: hasFloorSize ? home.unitDetailsFloorSizeUom : home.unitDetailsLandSizeUom,
+        propertyType: home.projectPropertySubTypeText,
+        address: [home.streetNumber, home.streetName, home.country].filter(Boolean).join(', '),
+        amenities,
+        latitude: home.latitude,
+        longitude: home.longitude,
+        availability: dateText(home.datesAvailable, { day: 'numeric', month: 'short', year: 'numeric' }),
+        diversityFriendly: Boolean(home.unitDetailsTenantEligibility),
+        selectedProjectAmenities: home.propertyFacilities ?? undefined,
+        selectedFeatures: [...selectedFeatures]
+      },
+      agentId
+    )
+    await this.drafts.upsertListing(draftId, draft => {
+      const locale = this.profile === BuildProfile.Thailand ? 'th' : 'en'
+      const brand = brandOf(this.profile)
+      draft.remainingAttempts = remainingAttempts
+      draft.primaryHeadlineText = headline
+      draft.primaryDescriptionText = text
+      draft.primaryHeadlineLocale = locale
+      draft.primaryDescriptionLocale = locale
+      draft.primaryHeadlineBrand = brand
+      draft.primaryDescriptionBrand = brand
     })
   }
 

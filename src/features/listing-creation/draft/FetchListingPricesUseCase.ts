@@ -1,0 +1,26 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
+import { map } from 'rxjs'
+import { ListingRepository } from './ListingRepository'
+
+interface Wanted {
+  listingId: number | string
+  /** Joined by ",". */
+  groupTypeCodes: string
+}
+
+/** What it costs to post a listing. */
+@transient(ListingRepository)
+export class FetchListingPricesUseCase extends ObservableUseCase<[Wanted], AdsProduct[]> {
+  constructor(private listings: ListingRepository) {
+    super()
+  }
+
+  execute({ listingId, groupTypeCodes }: Wanted) {
+    return this.listings.fetchListingPrices(listingId, groupTypeCodes).pipe(map(products => success(products)))
+  }
+
+  onException() {}
+}

@@ -1,0 +1,137 @@
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { BuildProfile } from '@platform/BuildProfile'
+import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { fieldsVisibility } from '../fieldsVisibility'
+import { constructCreateListingPayload } from './constructCreateListingPayload'
+import { constructUpdateListingPayload } from './constructUpdateListingPayload'
+import { getNumberFieldValue } from './fieldValues'
+import { RepositoryHelpers } from './RepositoryHelpers'
+
+const text = { primaryHeadlineText: 'Corner home', primaryDescriptionText: 'Bright' }
+const flat = { projectCategoryTypeCode: 'R', propertyType: 'N', propertySubType: 'CONDO', listingTypeCode: 'SALE' }
+const hdb = { ...flat, propertyType: 'H', propertySubType: 'HDB' }
+const office = { projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'OFF', listingTypeCode: 'RENT' }
+
+type Fields = Partial<ListingCreationEntity>
+
+/** Fields that nobody has answered are null. */
+const draftOf = (fields: Fields) =>
+  new Proxy(
+    { ...text, ...fields },
+    { get: (target, name) => Reflect.get(target, name) ?? null }
+  ) as ListingCreationEntity
+
+const create = (fields: Fields, profile: BuildProfile = 'sg') => {
+  const draft = draftOf(fields)
+  return constructCreateListingPayload(draft, fieldsVisibility(draft, getFieldsConfig(profile)), profile, 'sqft')
+}
+const update = (fields: Fields, profile: BuildProfile = 'sg', before?: Fields) => {
+  const config = getFieldsConfig(profile)
+  const draft = draftOf(fields)
+  const shown = before && fieldsVisibility(draftOf(before), config)
+  return constructUpdateListingPayload(draft, fieldsVisibility(draft, config), profile, 'sqft', shown)
+}
+
+test('a new listing says nothing of fields that are hidden, whatever the draft holds', () => {
+  const draft = draftOf({ street: 'Elm Walk', unitDetailsRamp: true, township: null })
+  expect(constructCreateListingPayload(draft, {}, 'my')).toEqual({
+    listingType: { code: null, subTypeCode: null },
+    headlines: [{ text: 'Corner home' }],
+    descriptions: [{ text: 'Bright' }],
+    project: { type: 'unverified', metaByType: { unverified: { name: null } } },
+    unitDetails: { tenantEligibility: false }
+  })
+  expect(() => create({ primaryHeadlineText: '' })).toThrow('The listing has no headline')
+})
+
+const level = { level: 700, customText: null, noDataForCertainLevel: true }
+
+type Case = [name: string, payload: () => ListingPayload, expected: object]
+
+test.each<Case>([
+  ['a cellar', () => create({ ...flat, locationAddressFloor: 'B2' }), { location: { address: { floor: '02' } } }],
+  ['a high floor', () => create({ ...flat, locationAddressFloor: '105' }), { location: { address: { floor: '105' } } }],
+  ['a studio', () => create({ ...flat, unitDetailsBedrooms: 0 }), { unitDetails: { configuration: { bedrooms: -1 } } }],
+  [
+    'a known project',
+    () => create({ ...flat, projectIsVerified: true, projectId: 7, propertyName: 'Elm' }),
+    { project: { type: 'verified', metaByType: { verified: { id: 7, property: { subType: 'CONDO' } } } } }
+  ],
+  [
+    'a project without its id',
+    () => update({ ...flat, projectIsVerified: true, propertyName: 'Elm' }),
+    { project: { type: 'unverified', metaByType: { unverified: { names: [{ text: 'Elm', locale: 'en' }] } } } }
+  ],
+  [
+    'a building in no township',
+    () => create({ ...flat, township: 'other', listingInTownship: true, townshipText: 'Elm' }, 'my'),
+    { project: { metaByType: { unverified: { locationLevels: { level700Id: null, customLevels: [level] } } } } }
+  ],
+  [
+    'floors known from the project',
+    () => create({ ...flat, projectDerivedInfoTotalFloors: 20 }),
+    { project: { metaByType: { unverified: { floors: 20 } } } }
+  ],
+  [
+    'emptied facts of a building',
+    () => update({ ...flat, projectFloors: null, completionYear: '', propertyFacilities: '' }),
+    { project: { metaByType: { unverified: { floors: null, completionYear: null, facilities: [] } } } }
+  ],
+  [
+    'an option to buy',
+    () => update({ listingTypeCode: 'OPT', listingEditPermissions: { listingType: false } }, 'th'),
+    { listingType: { code: 'SALE', subTypeCode: 'OPT' } }
+  ],
+  [
+    'an auction switched off and on again',
+    () => create({ ...flat, auctionDateToggled: true, datesAuction: '2027-02-01T00:00:00Z' }),
+    { listingType: { code: 'SALE', subTypeCode: 'AUC' }, dates: { auction: { timestamp: 1801440000 } } }
+  ],
+  [
+    'air-conditioning that the agent prefers not to tell',
+    () => update({ ...office, unitDetailsCentralAirconHours: 'PNTS', unitDetailsCentralAircon: true }),
+    { unitDetails: { centralAircon: null, centralAirconHours: 'PNTS' } }
+  ],
+  ['an estate', () => update({ ...hdb, hdbEstate: '16' }), { location: { hdbEstate: { code: 16 } } }],
+  [
+    'a hidden block',
+    () => update({ ...flat, propertyType: 'L', locationAddressBlock: '12', locationAddressFloor: 'G' }),
+    { location: { address: { block: null, floor: null } } }
+  ]
+])('%s', (_, payload, expected) => {
+  expect(payload()).toMatchObject(expected)
+})
+
+test('an update leaves alone what the agent may not change, also the estate', () => {
+  const locked = { hdbEstate: false, locationText: false, propertySubType: false, propertyUnitType: false }
+  const project = { projectIsVerified: true, projectId: 7 }
+  const payload = update({ ...hdb, ...project, hdbEstate: '16', listingEditPermissions: locked })
+  expect(payload).not.toHaveProperty('project')
+  expect(payload.location).not.toHaveProperty('hdbEstate')
+  expect(update(flat, 'my').location).toHaveProperty('hdbEstate', null)
+})
+
+test('an update empties fields that the listing no longer has, and keeps those that the flow never showed', () => {
+  const furnished = { ...office, unitDetailsFurnishing: 'FULL' }
+  expect(update(furnished, 'sg', flat).unitDetails).toHaveProperty('furnishing', null)
+  expect(update(furnished, 'sg', office).unitDetails).not.toHaveProperty('furnishing')
+})
+
+test('headlines are cut, descriptions are not, and a second text follows the first', () => {
+  const long = ` ${'x'.repeat(80)} `
+  const draft = draftOf({ primaryHeadlineText: long, primaryDescriptionText: long, secondaryHeadlineText: 'Also' })
+  expect(RepositoryHelpers.convertHeadline(draft).map(each => each.text.length)).toEqual([70, 4])
+  expect(RepositoryHelpers.convertDescription(draft).map(each => each.text.length)).toEqual([80])
+})
+
+test.each([
+  [null, true, true, 0],
+  [null, true, false, undefined],
+  [undefined, true, true, undefined],
+  ['12', true, false, 12],
+  ['x', true, false, undefined],
+  [5, false, false, undefined]
+])('the number of %p (shown: %p, zero for null: %p) is %p', (value, isVisible, isZero, expected) => {
+  expect(getNumberFieldValue(value, isVisible, isZero)).toBe(expected)
+})

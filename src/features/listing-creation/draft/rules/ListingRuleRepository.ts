@@ -1,0 +1,82 @@
+import { singleton } from '@core/container/container'
+import { ListingRuleDao } from '@core/database/ListingRuleDao'
+import type { ListingRuleEntity } from '@core/database/ListingRuleEntity'
+import { type HeadlineRule, ListingsApi } from '@service/listings/ListingsApi'
+import { defer, type Observable } from 'rxjs'
+
+type Row = Partial<ListingRuleEntity>
+
+/** The app does not check this one. */
+const unchecked = 'firstLetterInSentenceCapitalized'
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** What the service demands of headlines and fields, fetched once in a launch. */
+@singleton(ListingRuleDao, ListingsApi)
+export class ListingRuleRepository {
+  private filling: Promise<void> | undefined
+
+  constructor(
+    private rows: ListingRuleDao,
+    private api: ListingsApi
+  ) {}
+
+  /** Everybody who asks meanwhile waits for the same answer. */
+  fetchIfEmpty(): Observable<void> {
+    return defer(() => {
+      this.filling ??= this.fill().finally(() => {
+        this.filling = undefined
+      })
+      return this.filling
+    })
+  }
+
+  /** The rules of "headline" or "headlineTH". */
+  get(fields: string[]): Promise<ListingRuleEntity[]> {
+    return this.rows.get(fields)
+  }
+
+  getMultipleFieldValidation(
+    fieldNames: string[],
+    propertyTypeCode: string,
+    listingTypeCode: string
+  ): Promise<Record<string, ListingRuleEntity | null>> {
+    return this.rows.getMultipleFieldValidation(fieldNames, propertyTypeCode, listingTypeCode)
+  }
+
+  flattenRules(rules: HeadlineRule[], field: string): Row[] {
+    return rules.map(({ ruleName, steps }) => ({
+      name: ruleName,
+      steps: steps.map(({ type, condition }) => ({ type, regex: condition })),
+      field
+    }))
+  }
+
+  /** Takes the members of inner records one level up. Of two with the same name, the later one stays. */
+  flattenFieldValidation(definition: Record<string, unknown>): Record<string, unknown> {
+    const members = Object.entries(definition).filter(([name]) => name !== 'field')
+    return Object.assign({}, ...members.map(([name, value]) => (isRecord(value) ? value : { [name]: value })))
+  }
+
+  private async fill() {
+    if (await this.rows.hasRecords()) return
+    const { rules, additionalRules } = await this.api.getListingsRules()
+    const fields = Object.entries(rules).flatMap(([key, { fields: definitions }]) => {
+      const [propertyTypeCode, listingTypeCode] = key.split('__')
+      return Object.entries(definitions).map(([fieldName, definition]): Row => {
+        return { propertyTypeCode, listingTypeCode, fieldName, validation: this.flattenFieldValidation(definition) }
+      })
+    })
+    // All at once: a table that is filled by half would never be completed.
+    await this.rows.inserts(
+      ...[
+        ...this.flattenRules(additionalRules.headline, 'headline').filter(({ name }) => name !== unchecked),
+        ...this.flattenRules(additionalRules.headline_th ?? [], 'headlineTH'),
+        ...fields
+      ].map(row => (record: object) => {
+        Object.assign(record, row)
+      })
+    )
+  }
+}
