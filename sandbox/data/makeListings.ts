@@ -1,6 +1,7 @@
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type Random, randomFrom } from './random'
 import type { PictureKind, Setting } from './Setting'
+import { sampleAnswers } from './sampleAnswers'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agent, Listing, LocalText, Media, Project, UnitType } from './types'
 
@@ -83,6 +84,7 @@ export function makeListings(
       ...(project.group !== 'L' && { floor, unit: String(random.between(1, 18)).padStart(2, '0') }),
       block: project.streetNumber,
       furnishing: random.pick(['UNFUR', 'PART', 'FULL'] as const),
+      details: sampleAnswers(project, type),
       media: makeMedia(id, project, random, status, picture),
       created: new Date(firstPosted.getTime() - random.between(0, 5) * day).toISOString(),
       ...(isPosted && {

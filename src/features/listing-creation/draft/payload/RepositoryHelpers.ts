@@ -18,6 +18,11 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
+/** There is nothing to send yet. */
+export class MissingTextError extends Error {
+  override name = 'MissingTextError'
+}
+
 /** "B2" is 02 to the service. */
 function sanitizeFloor(floor?: Text): string | undefined {
   return floor?.match(/\d+/)?.[0].padStart(2, '0')
@@ -85,7 +90,7 @@ function convertDescription(draft: Draft): ListingText[] {
 function textsOf(draft: Draft, kind: 'Headline' | 'Description'): ListingText[] {
   const entry = (place: 'primary' | 'secondary') => {
     const text = draft[`${place}${kind}Text`]
-    if (place === 'primary' && !text) throw new Error(`The listing has no ${kind.toLowerCase()}`)
+    if (place === 'primary' && !text) throw new MissingTextError(`The listing has no ${kind.toLowerCase()}`)
     return {
       text: text?.trim() ?? '',
       locale: draft[`${place}${kind}Locale`] ?? undefined,

@@ -6,7 +6,7 @@ import { fieldsVisibility } from '../fieldsVisibility'
 import { constructCreateListingPayload } from './constructCreateListingPayload'
 import { constructUpdateListingPayload } from './constructUpdateListingPayload'
 import { getNumberFieldValue } from './fieldValues'
-import { RepositoryHelpers } from './RepositoryHelpers'
+import { MissingTextError, RepositoryHelpers } from './RepositoryHelpers'
 
 const text = { primaryHeadlineText: 'Corner home', primaryDescriptionText: 'Bright' }
 const flat = { projectCategoryTypeCode: 'R', propertyType: 'N', propertySubType: 'CONDO', listingTypeCode: 'SALE' }
@@ -42,7 +42,7 @@ test('a new listing says nothing of fields that are hidden, whatever the draft h
     project: { type: 'unverified', metaByType: { unverified: { name: null } } },
     unitDetails: { tenantEligibility: false }
   })
-  expect(() => create({ primaryHeadlineText: '' })).toThrow('The listing has no headline')
+  expect(() => create({ primaryHeadlineText: '' })).toThrow(new MissingTextError('The listing has no headline'))
 })
 
 const level = { level: 700, customText: null, noDataForCertainLevel: true }
