@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row' },
   side: { flex: 1, minWidth: 32 },
-  texts: { flex: 6, paddingHorizontal: 4 },
+  texts: { flex: 6, paddingStart: 8 },
   chevron: { alignItems: 'center', justifyContent: 'center' },
   action: { alignSelf: 'flex-start' }
 })

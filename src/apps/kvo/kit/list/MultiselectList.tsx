@@ -56,6 +56,8 @@ export const MultiselectList = observer(
           />
         )}
         keyboardShouldPersistTaps="handled"
+        // After a search the list would stay with the row that was found, far below the first one.
+        maintainVisibleContentPosition={{ disabled: true }}
         bounces={false}
         showsVerticalScrollIndicator={false}
         onScrollBeginDrag={onScrollBeginDrag}
