@@ -1,0 +1,100 @@
+import 'reflect-metadata'
+import '@kvo/kit/signedIn'
+import { AppStore } from '@kvo/stores/AppStore'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { registerRootComponent } from 'expo'
+import { autorun } from 'mobx'
+import { median } from './median'
+
+// A page of 20 listings comes to many that are held: from its answer until the list and its cards have heard.
+const pageSize = 20
+const cards = 8
+/** Clocks of browsers are coarse: so many pages are timed together. */
+const pages = 10
+
+const listing = (id: number): ManagedListing => ({
+  id,
+  version: 'v3',
+  statusCode: 'ACT',
+  title: `Bright home ${id}`,
+  localizedTitle: `Bright home ${id}`,
+  titles: { en: `Bright home ${id}` },
+  listingTypeCode: 'SALE',
+  typeCode: 'SALE',
+  isCommercial: false,
+  property: { id: 1000 + (id % 90), name: 'Park View', typeCode: 'CONDO', typeGroup: 'N', typeText: 'Condominium' },
+  location: { districtText: 'Marine Parade', districtCode: 'D15', fullAddress: '1 Sea Avenue' },
+  price: { value: 1_000_000 + id, pretty: `S$ ${1_000_000 + id}` },
+  sizes: {
+    bedrooms: { value: 3, text: '3 Bedrooms' },
+    bathrooms: { value: 2 },
+    floorArea: { value: 990, text: '990' }
+  },
+  products: [
+    { productType: 'boost-v2', isActive: true, startDate: '2026-01-01T00:00:00', endDate: '2026-01-08T00:00:00' }
+  ],
+  latestProducts: [],
+  charges: { repost: 1, 'boost-v2': 12, 'ranked-spotlight': 30, zephra: 60, 'zephra-pro': 90 },
+  qualityScore: 80,
+  dates: { lastPosted: { unix: 1_767_225_600 } }
+})
+const listingsFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => listing(first + index))
+
+async function prepare(held: number) {
+  const store = new AppStore()
+  await store.restored
+  store.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof store.auth.data
+  const { listings } = store
+  const rows = listings.complete(listingsFrom(1, held))
+  const answer = JSON.stringify({ listings: listingsFrom(held + 1, pageSize), total: held + 500 })
+
+  let answered = 0
+  window.fetch = async address => {
+    const isList = /listingManagement/.test(address instanceof Request ? address.url : String(address))
+    const response = new Response(isList ? answer : '[]')
+    if (!isList) return response
+    const text = await response.text()
+    response.text = async () => {
+      answered = performance.now()
+      return text
+    }
+    return response
+  }
+
+  let heard = 0
+  for (let card = 1; card <= cards; card++) autorun(() => listings.getListingById(card)?.title)
+  autorun(() => {
+    if (listings.getDataSource().length === held + pageSize) heard = performance.now()
+  })
+
+  return async () => {
+    let time = 0
+    for (let page = 0; page < pages; page++) {
+      listings.data = rows.slice()
+      listings.offLoading(true, held / pageSize + 1)
+      heard = 0
+      await listings.fetchListing()
+      if (!heard) throw new Error(`The page was not heard: ${listings.fetchInfo.error}`)
+      time += heard - answered
+      // The issues of the page come by themselves.
+      await new Promise(resolve => setTimeout(resolve))
+    }
+    return time / pages
+  }
+}
+
+/** The medians, in milliseconds a page. */
+async function measureListings(runs: number) {
+  const times = { few: [] as number[], many: [] as number[] }
+  const few = await prepare(100)
+  for (let run = -5; run < runs; run++) times.few.push(await few())
+  const many = await prepare(5000)
+  for (let run = -5; run < runs; run++) times.many.push(await many())
+  // The first runs only warm the page up.
+  const [small, large] = [median(times.few.slice(5)), median(times.many.slice(5))]
+  return { few: small, many: large, ratio: large / small }
+}
+
+Object.assign(window, { measureListings })
+registerRootComponent(() => null)
