@@ -1,19 +1,65 @@
-import { html } from 'hono/html'
+import { html, raw } from 'hono/html'
 import { openService } from '../service'
 
 /** The agent portal and the help centre: every page says which one it is. */
 export const webPages = openService()
 
-webPages.get('*', c => {
-  const words = c.req.path.split('/').pop()?.replaceAll('-', ' ') ?? ''
-  const title = words.charAt(0).toUpperCase() + words.slice(1)
-  return c.html(html`<!DOCTYPE html>
+const page = (title: string, content = '') => html`<!DOCTYPE html>
     <html lang="en">
       <head>
         <meta charset="utf-8">
         <meta name="viewport" content="width=device-width, initial-scale=1">
         <title>${title}</title>
       </head>
-      <body style="font: 16px/1.5 system-ui, sans-serif; padding: 16px"><h1>${title}</h1></body>
-    </html>`)
+      <body style="font: 16px/1.5 system-ui, sans-serif; padding: 16px"><h1>${title}</h1>${raw(content)}</body>
+    </html>`
+
+const creation = (action: string, payload?: object) => JSON.stringify({ action, payload })
+
+/** What pages say to the app, by the button that says it. */
+const messages = {
+  'Open my listings': 'LMP',
+  'Load again': 'REFRESH',
+  'Leave the editor': creation('handleExit'),
+  'Leave after posting': creation('handleExit', { status: 'ACT', listingId: 1001 }),
+  'Go to the drafts': creation('handleRedirection', { status: 'DRAFT', page: 'lm' }),
+  'Offer more': creation('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId: 1001 }),
+  'Write another': creation('handleRedirection', { page: 'lcv2' })
+}
+const quoted = (text: string) => text.replaceAll('"', '&quot;')
+
+/** A page that posts each message, and leads to each kind of address that the app opens itself. */
+webPages.get('/messages', c => {
+  const { origin } = new URL(c.req.url)
+  const posted = { ...messages, 'Download the invoice': `${origin}/agent-web/invoices/2041` }
+  const buttons = Object.entries(posted).map(
+    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+  )
+  return c.html(
+    page(
+      'Messages',
+      `${buttons.join('')}
+      <p><a href="https://wa.me/6591234567?text=Hello%20there">Chat</a></p>
+      <p><a href="/agent-web/challenge?__cf_chl_tk=1">Challenge</a></p>
+      <p><a href="/agent-web/500">Broken page</a></p>
+      <script>
+        document.addEventListener('click', function (event) {
+          var message = event.target.dataset.message
+          if (!message) return
+          if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
+          else parent.postMessage(message, '*')
+        })
+      </script>`
+    )
+  )
+})
+
+webPages.get('/invoices/:id', c => {
+  if (!c.var.agent) return c.json({ message: 'Unauthorized' }, 401)
+  return c.json({ body: btoa('%PDF-1.4\n%%EOF\n'), receipt_number: `INV/${c.req.param('id')}` })
+})
+
+webPages.get('*', c => {
+  const words = c.req.path.split('/').pop()?.replaceAll('-', ' ') ?? ''
+  return c.html(page(words.charAt(0).toUpperCase() + words.slice(1)))
 })

@@ -1,25 +1,29 @@
-import { INSIGHTS, MODAL_WEB_VIEW, WEB } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import { INSIGHTS, MODAL_WEB_VIEW, WEB, WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { en } from './texts/en'
+import { th } from './texts/th'
+import type { WebParams } from './WebParams'
 
-interface WebParams {
-  uri: string
-  headerTitle?: string
-  isRemoveHeader?: boolean
-  useToolbar?: boolean
-  useSafe?: boolean
-  safeAreaBackgroundColor?: string
-  statusBarColor?: string
-  pullToRefreshDisabled?: boolean
+type WebTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends WebTexts {}
 }
-
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [WEB]: WebParams
+    [WEB_VIEW]: WebParams
     [MODAL_WEB_VIEW]: WebParams
     [INSIGHTS]: undefined
   }
 }
 
+const component = late(async () => (await import('./WebScreen')).WebScreen)
+
 export const web: Feature = {
+  texts: { en, th },
+  rootScreens: { [WEB]: { component } },
+  mainScreens: { [WEB_VIEW]: { component } },
+  modalScreens: { [MODAL_WEB_VIEW]: { component } },
   links: { screens: { [WEB]: {}, [MODAL_WEB_VIEW]: {}, [INSIGHTS]: {} } }
 }

@@ -1,0 +1,90 @@
+import { injectViewId } from '@platform/injectViewId'
+import { networkState } from '@platform/networkState'
+import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/WebPage'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
+
+export interface PullToRefreshWebViewHandle {
+  /** Loads the page past all caches. */
+  forceRefresh(address?: string): void
+  reload(): void
+  runScript(script: string): void
+}
+
+interface PullToRefreshWebViewProps extends Omit<WebPageProps, 'source' | 'ref' | 'testID'> {
+  id?: string
+  source: { uri: string }
+  isRefreshDisabled?: boolean
+  isRefreshing?: boolean
+  onRefresh?: () => void
+  onInternetOff?: () => void
+  ref?: Ref<PullToRefreshWebViewHandle>
+}
+
+/** A page that loads again when it is pulled down. */
+export function PullToRefreshWebView({
+  id,
+  source,
+  isRefreshDisabled = false,
+  isRefreshing = false,
+  onRefresh,
+  onInternetOff,
+  phone,
+  style,
+  ref,
+  ...page
+}: PullToRefreshWebViewProps) {
+  const view = useRef<WebPageHandle>(null)
+  const [given, setGiven] = useState(source.uri)
+  const [uri, setUri] = useState(source.uri)
+  const [isAtTop, setAtTop] = useState(true)
+  if (given !== source.uri) {
+    setGiven(source.uri)
+    setUri(source.uri)
+  }
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      forceRefresh(address = uri) {
+        if (address) setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
+      },
+      reload: () => view.current?.reload(),
+      runScript: script => view.current?.runScript?.(script)
+    }),
+    [uri]
+  )
+  useEffect(
+    () => onInternetOff && networkState.observe(({ isConnected }) => isConnected === false && onInternetOff()),
+    [onInternetOff]
+  )
+
+  const canRefresh = isAtTop && !isRefreshDisabled
+  return (
+    <ScrollView
+      style={style}
+      contentContainerStyle={styles.page}
+      bounces={!isRefreshDisabled && !isRefreshing}
+      scrollEnabled={!isRefreshing}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl enabled={canRefresh} refreshing={isRefreshing} onRefresh={onRefresh} />}
+    >
+      <WebPage
+        {...page}
+        {...injectViewId(id)}
+        ref={view}
+        source={{ uri }}
+        style={styles.page}
+        phone={{
+          ...phone,
+          onScroll(event) {
+            setAtTop(event.nativeEvent.contentOffset.y === 0)
+            phone?.onScroll?.(event)
+          }
+        }}
+      />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

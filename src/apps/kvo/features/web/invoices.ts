@@ -1,0 +1,56 @@
+import { type LocalFile } from '@platform/LocalFile'
+import { shareFile, storeFile } from '@platform/shareFile'
+import { createUrl } from '../../base/addresses/createUrl'
+
+const billingAddresses = (['BILLING_CORE_URL', 'BILLING_API_URL', 'SELF_SERVE_URL'] as const).map(createUrl)
+
+const originOf = (address = '') => {
+  try {
+    return new URL(address).origin
+  } catch {
+    return undefined
+  }
+}
+
+export const getBillingAllowedOrigins = (locale: string): string[] =>
+  billingAddresses.flatMap(addressFor => originOf(addressFor(locale)) ?? [])
+
+export function isAllowedBillingUrl(address: string, origins: string[]): boolean {
+  const origin = originOf(address)
+  return origin !== undefined && origins.includes(origin)
+}
+
+/** The id of the invoice that lies at this address. */
+export const invoiceIn = (address: string, locale: string): string | undefined =>
+  isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))
+    ? /\/invoices\/([^/?#]+)$/.exec(address.split(/[?#]/)[0] ?? '')?.[1]
+    : undefined
+
+interface InvoiceDownload {
+  address: string
+  invoiceId: string
+  accessToken: string | undefined
+  locale: string
+  onStart: () => void
+  onSaved: () => void
+  onError: (error: unknown) => void
+}
+
+/** Only the billing services get to see the agent's token. */
+export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
+  const { address, invoiceId, accessToken, locale, onStart, onSaved, onError } = download
+  if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
+  onStart()
+  try {
+    const answer = await fetch(address, { headers: { Authorization: `Bearer ${accessToken}` } })
+    if (!answer.ok) throw new Error(`Failed to fetch invoice: ${answer.status}`)
+    const { body, receipt_number: receipt } = (await answer.json()) as { body?: string; receipt_number?: string }
+    if (!body) throw new Error('No PDF body in response')
+    const name = `${receipt ? receipt.replace(/[/\\]/g, '-') : `invoice-${invoiceId}`}.pdf`
+    const file: LocalFile = await storeFile({ name, type: 'application/pdf', content: body })
+    onSaved()
+    await shareFile(file)
+  } catch (error) {
+    onError(error)
+  }
+}

@@ -1,0 +1,25 @@
+import { parseQuery, queryOf } from '../../kit/links/parseQuery'
+
+const CHAT = 'https://api.whatsapp.com'
+const SHORT_CHAT = 'https://wa.me'
+
+/** What the app does with an address to which a page leads. */
+type Destination =
+  { kind: 'page' } | { kind: 'listings' } | { kind: 'challenge' } | { kind: 'whatsapp'; phone: string; message: string }
+
+export function destinationOf(address: string): Destination {
+  if (address.includes('listing_management')) return { kind: 'listings' }
+  const valuesOf = (name: string) => [parseQuery(queryOf(address))[name] ?? []].flat().join('')
+  // The parser has decoded the text.
+  const chat = (phone: string): Destination => ({
+    kind: 'whatsapp',
+    phone,
+    message: encodeURIComponent(valuesOf('text'))
+  })
+  if (isOn(CHAT, address)) return chat(valuesOf('phone'))
+  if (isOn(SHORT_CHAT, address)) return chat(address.slice(SHORT_CHAT.length + 1).split(/[?#]/)[0] ?? '')
+  return { kind: /[?&]__cf_chl_\w+=/.test(address) ? 'challenge' : 'page' }
+}
+
+const isOn = (host: string, address: string) =>
+  address.startsWith(host) && /^([/?#]|$)/.test(address.slice(host.length))

@@ -1,0 +1,42 @@
+/** The plain texts that pages post. */
+export const WebViewMessages = { ListingManagement: 'LMP', Refresh: 'REFRESH' } as const
+
+interface ListingCreation {
+  exited?: true
+  status?: string
+  listingId?: string | number
+  navigate?: 'LM' | 'LC'
+  param?: 'UPSELL'
+}
+
+interface PageMessage {
+  action?: unknown
+  payload?: { status?: string; listingId?: string | number; page?: string } | null
+}
+
+const targets = new Map<string | undefined, 'LM' | 'LC'>([
+  ['lmWithUpsell', 'LM'],
+  ['lm', 'LM'],
+  ['lcv2', 'LC']
+])
+
+/** What the page that creates listings wants of the app; nothing for other messages. */
+export function transformUnifiedLCPayload({ action, payload }: PageMessage): ListingCreation {
+  if (action === 'handleExit') {
+    return payload ? { exited: true, status: payload.status, listingId: payload.listingId } : { exited: true }
+  }
+  if (action !== 'handleRedirection') return {}
+  const { status, page, listingId } = payload ?? {}
+  const record = { status, navigate: targets.get(page) }
+  return page === 'lmWithUpsell' ? { ...record, param: 'UPSELL', listingId } : record
+}
+
+/** The record in a posted text, or nothing when it holds none. */
+export function readMessage(text: string): PageMessage | undefined {
+  try {
+    const message: unknown = JSON.parse(text)
+    return typeof message === 'object' && message ? message : undefined
+  } catch {
+    return undefined
+  }
+}
