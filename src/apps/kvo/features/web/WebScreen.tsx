@@ -1,6 +1,8 @@
 import { openOutside } from '@platform/outsideLinks'
 import type { PhonePage } from '@platform/WebPage'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
+import { Icon } from '@vimble/packages/kelvaro'
 import { useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,16 +11,17 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { isOwnHost } from '../../base/network/ownHosts'
-import { Button } from '../../kit/button/Button'
 import { Toolbar } from '../../kit/header/Toolbar'
 import { openURL } from '../../kit/links/openURL'
 import { OverlayLoadingView } from '../../kit/OverlayLoadingView'
+import { Touchable } from '../../kit/press/Touchable'
 import { DeeplinkWhatsapp } from '../../kit/support/chatApps'
 import { Text } from '../../kit/text/Text'
 import { Colors, Platform } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 import { clickScript } from './clickScript'
 import { downloadBillingInvoicePDF, invoiceIn } from './invoices'
+import { leaveFrame } from './leaveFrame'
 import { openPostedListing } from './openPostedListing'
 import { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
 import { destinationOf } from './pageAddresses'
@@ -44,7 +47,11 @@ export function WebScreen() {
   const [isBusy, setBusy] = useState(false)
   const { locale } = appState
 
-  const goBack = () => navigation.canGoBack() && navigation.goBack()
+  function goBack() {
+    if (!navigation.canGoBack()) return
+    leaveFrame()
+    navigation.goBack()
+  }
 
   /** Whether the page itself may go to the address. */
   function follow(address: string): boolean {
@@ -118,14 +125,15 @@ export function WebScreen() {
             style={styles.toolbar}
           />
           {isBrowser && (
-            <Button
+            <Touchable
               id="webview-open-in-tab"
-              type={Button.types.Bordered}
-              size={Button.sizes.Small}
-              title={{ name: formatMessage({ id: 'web.open_in_tab' }) }}
+              role="link"
+              accessibilityLabel={formatMessage({ id: 'web.open_in_tab' })}
               onPress={() => void openOutside(uri)}
               style={styles.tabButton}
-            />
+            >
+              <Icon icon={OpenNewLinkOpenLinkBoxArrowFill} width={24} height={24} />
+            </Touchable>
           )}
         </View>
       )}
@@ -167,7 +175,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center' },
   toolbar: { flex: 1 },
-  tabButton: { marginRight: 16 },
+  tabButton: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   failure: { padding: 16 },
   page: { flex: 1 }
 })
