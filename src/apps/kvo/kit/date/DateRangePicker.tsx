@@ -65,7 +65,6 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
         {edge('end', end)}
       </View>
       <View style={look.calendar}>
-        {' '}
         <Calendar
           id={id}
           start={start}
@@ -73,7 +72,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
           minimum={isStartDateEditDisabled && start.isAfter(today) ? start : today}
           onPressDay={choose}
         />
-      </View>{' '}
+      </View>
       <Text id={id && `${id}-range`} aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
         {end && !isSameDay(start, end) ? `${text(start, DATE_SELECTED_RANGE_START_FORMAT)} – ` : ''}
         {text(end ?? start, DATE_SELECTED_RANGE_END_FORMAT)}

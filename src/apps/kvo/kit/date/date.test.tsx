@@ -69,7 +69,8 @@ describe('a range of dates', () => {
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
   test('is chosen by its first and its last day, over the end of a month', () => {
-    render(draw({}), { wrapper: English })
+    // Phones refuse a text that stands outside a `Text`.
+    render(draw({}), { wrapper: English, unstable_validateStringsRenderedWithinText: true })
     press('4 January 2026')
     press('28 January 2026')
     press('Next month')
