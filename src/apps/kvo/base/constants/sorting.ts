@@ -1,6 +1,4 @@
-export const SortOrder = { Ascending: 'asc', Descending: 'desc' } as const
-
-/** What the listing services can sort by. */
+/** By what the agent's listings can be sorted. */
 export const SortParam = {
   CreatedDate: 'created_date',
   StartDate: 'start_date',
@@ -16,3 +14,7 @@ export const SortParam = {
   Impressions: 'impression',
   Views: 'views'
 } as const
+export type SortParam = (typeof SortParam)[keyof typeof SortParam]
+
+export const SortOrder = { Ascending: 'asc', Descending: 'desc' } as const
+export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]

@@ -1,5 +1,5 @@
 import { NOOP } from '../../base/constants/common'
-import type { SortOrder, SortParam } from '../../base/constants/listingQuery'
+import type { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ListingStatusCodes, SelectionType } from '../../base/constants/listings'
 import type { Filter } from './filters/Filter'
 import type { Listing, ListingId } from './Listing'

@@ -1,5 +1,5 @@
 import { COUNTRY } from '../../base/constants/build'
-import { SortOrder, SortParam } from '../../base/constants/listingQuery'
+import { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
 import { ask } from '../../base/network/ask'
 import { getPage } from './fetchListing'
