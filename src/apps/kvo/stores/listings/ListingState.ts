@@ -1,6 +1,6 @@
 import { NOOP } from '../../base/constants/common'
-import type { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ListingStatusCodes, SelectionType } from '../../base/constants/listings'
+import type { SortOrder, SortParam } from '../../base/constants/sorting'
 import type { Filter } from './filters/Filter'
 import type { Listing, ListingId } from './Listing'
 

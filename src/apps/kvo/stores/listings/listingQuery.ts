@@ -1,6 +1,6 @@
 import { COUNTRY } from '../../base/constants/build'
-import { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
+import { SortOrder, SortParam } from '../../base/constants/sorting'
 import { ask } from '../../base/network/ask'
 import { getPage } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
