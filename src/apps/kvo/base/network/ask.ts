@@ -26,6 +26,8 @@ export interface Question<T> {
   isCovering?: boolean
   /** What the log says of a failure, such as "Error while fetching profile". */
   log?: string
+  /** The log also hears that the phone was offline. */
+  logsOffline?: boolean
   onSuccess?: (answer: T) => unknown
   onFailure?: (error: unknown) => unknown
   /** Has nothing to do with who is signed in: it goes on when that changes. */
@@ -70,7 +72,7 @@ export async function ask<T>(question: Question<T>): Promise<boolean> {
     })
   } catch (error) {
     if (!isSameAgent()) return giveUp()
-    if (log) logFailure(log, error, { frame })
+    if (log) logFailure(log, error, { frame, evenOffline: question.logsOffline })
     conclude(() => writeFailure?.(error))
     await onFailure?.(error)
     return false

@@ -1,0 +1,122 @@
+import { asyncStore } from '@platform/asyncStore'
+import { action, makeObservable, observable, runInAction } from 'mobx'
+import { kvoSf2BaseUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+import { getHeader } from '../auth/clientHeaders'
+
+interface Table {
+  path: string
+  /** The parameter that tells the language. */
+  language: string
+  dataKey: string
+  tagKey: string
+  /** What the log says of a failure. */
+  log: string
+  logsOffline?: boolean
+}
+
+interface Answer {
+  status: number
+  data: unknown
+  header: Record<string, string>
+}
+
+interface Result {
+  loading: boolean
+  /** The last request has ended, in whatever way. */
+  loaded: boolean
+  /** It has brought a new table. */
+  needToUpdate: boolean
+  /** The table as JSON text. */
+  referenceData: string
+}
+
+const isEmpty = (table: unknown) => !table || Object.keys(table).length === 0
+
+/** Holds a large table of the back end, which is sent again only when it has changed. */
+export abstract class ReferenceDataFetcher {
+  protected result: Result = { loading: false, loaded: false, needToUpdate: false, referenceData: '' }
+  private readonly restored: Promise<void>
+  private saved: Promise<void> | undefined
+
+  constructor(
+    readonly appStateStore: AppState,
+    private readonly table: Table
+  ) {
+    makeObservable<ReferenceDataFetcher, 'result'>(this, {
+      result: observable.ref,
+      requestReferenceData: action.bound,
+      onLoading: action.bound,
+      offLoading: action.bound
+    })
+    this.restored = this.restore()
+  }
+
+  async requestReferenceData({ onFailure }: { onFailure?: () => void } = {}): Promise<void> {
+    const { log, logsOffline } = this.table
+    await this.restored
+    await ask({
+      place: [this, 'result'],
+      isForAnybody: true,
+      send: () => this.request(),
+      write: answer => this.read(answer),
+      writeFailure: () => this.offLoading(false),
+      loading: isLoading => isLoading && this.onLoading(),
+      log,
+      logsOffline,
+      onSuccess: () => this.saved,
+      onFailure: () => onFailure?.()
+    })
+  }
+
+  onLoading() {
+    this.result = { ...this.result, loading: true, loaded: false, needToUpdate: false }
+  }
+
+  offLoading(needToUpdate: boolean, referenceData = this.result.referenceData) {
+    this.result = { loading: false, loaded: true, needToUpdate, referenceData }
+  }
+
+  private async request(): Promise<Answer> {
+    const { path, language, tagKey } = this.table
+    const { locale } = this.appStateStore
+    // Without the table, the answer that nothing has changed would be of no use.
+    const tag = this.result.referenceData && (await asyncStore.getItem(tagKey))
+    return NetworkService.get(
+      path,
+      { data: { region: COUNTRY, [language]: locale } },
+      { headers: { ...getHeader(locale), 'If-None-Match': tag ?? '' }, includeHttpResponse: true },
+      kvoSf2BaseUrl(locale)
+    )
+  }
+
+  private read({ status, data, header }: Answer) {
+    if (status === 304 && this.result.referenceData) return this.offLoading(false)
+    if (status !== 200 || isEmpty(data)) throw new Error('The answer holds no table')
+    const text = JSON.stringify(data)
+    this.saved = this.save(text, header.etag)
+    this.offLoading(true, text)
+  }
+
+  private async save(text: string, tag = '') {
+    const { dataKey, tagKey } = this.table
+    try {
+      // The tag last: beside an older table, it would keep the new one away for good.
+      await asyncStore.setItem(dataKey, text)
+      await asyncStore.setItem(tagKey, tag)
+    } catch (error) {
+      console.warn(`${dataKey} was not saved`, error)
+    }
+  }
+
+  private async restore() {
+    const text = await asyncStore.getItem(this.table.dataKey).catch(() => null)
+    if (!text) return
+    runInAction(() => {
+      this.result = { ...this.result, referenceData: text }
+    })
+  }
+}

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observable, reaction } from 'mobx'
+import type { AppState } from '../AppState'
+import { GeoHierarchyReferenceDataFetcher } from './GeoHierarchyReferenceDataFetcher'
+import { ListingReferenceDataFetcher } from './ListingReferenceDataFetcher'
+
+/** Keeps the tables of the listing editor up to date. They belong to no agent, and stay when one signs out. */
+export class ReferenceDataUpdator {
+  status = { updating: false, updated: false }
+  readonly listingReferenceDataFetcher: ListingReferenceDataFetcher
+  readonly geoHierarchyReferenceDataFetcher: GeoHierarchyReferenceDataFetcher
+
+  constructor(readonly appStateStore: AppState) {
+    this.listingReferenceDataFetcher = new ListingReferenceDataFetcher(appStateStore)
+    this.geoHierarchyReferenceDataFetcher = new GeoHierarchyReferenceDataFetcher(appStateStore)
+    makeAutoObservable(
+      this,
+      {
+        appStateStore: false,
+        listingReferenceDataFetcher: false,
+        geoHierarchyReferenceDataFetcher: false,
+        getReferenceDataIsUpdated: false,
+        status: observable.ref
+      },
+      { autoBind: true }
+    )
+    reaction(
+      () => this.getReferenceDataIsUpdated(),
+      isUpdated => isUpdated && this.offLoading()
+    )
+  }
+
+  get isReferenceDataPresent(): boolean {
+    return this.results.every(({ referenceData }) => referenceData !== '')
+  }
+
+  getReferenceDataIsUpdated(): boolean {
+    return this.results.every(({ loaded }) => loaded)
+  }
+
+  async updateReferenceDataIfNeeded({ onFailure }: { onFailure?: () => void } = {}): Promise<void> {
+    this.status = { updating: true, updated: false }
+    await this.listingReferenceDataFetcher.requestReferenceData({ onFailure })
+    await this.geoHierarchyReferenceDataFetcher.requestReferenceData({ onFailure })
+  }
+
+  offLoading() {
+    this.status = { updating: false, updated: true }
+  }
+
+  private get results() {
+    return [
+      this.listingReferenceDataFetcher.listingReferenceDataResult,
+      this.geoHierarchyReferenceDataFetcher.geoReferenceDataResult
+    ]
+  }
+}
