@@ -1,5 +1,4 @@
 import { NavigationContext } from '@react-navigation/native'
-import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { Image } from '@vimble/packages/kelvaro/Image'
@@ -7,6 +6,7 @@ import { useContext } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
+import { Cancel } from '../icons/Cancel'
 import { GenericError } from '../images/emptyStates'
 import { NavBar } from '../nav-bar/NavBar'
 
@@ -43,7 +43,7 @@ export function NewServerErrorView({
           type="title-caption"
           safeArea
           title=""
-          leftIcon={CrossedLargeCloseOutline}
+          leftIcon={Cancel}
           leftIconLabel={formatMessage({ id: 'common.close' })}
           onLeftIconPress={() => navigation?.goBack()}
           borderBottomWidth={1}

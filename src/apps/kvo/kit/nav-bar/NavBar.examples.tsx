@@ -1,7 +1,7 @@
 import { examples } from '@vimble/catalogue/Examples'
-import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
-import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Sample } from '../examples/Sample'
+import { ArrowLeft } from '../icons/ArrowLeft'
+import { Cancel } from '../icons/Cancel'
 import { NavBar } from './NavBar'
 
 export default examples('Kit: navigation bar', { kelvaro: { NavBar } }, ({ NavBar }) => ({
@@ -19,15 +19,15 @@ export default examples('Kit: navigation bar', { kelvaro: { NavBar } }, ({ NavBa
   ),
   'With buttons': (
     <Sample>
-      <NavBar type="title-caption" title="History" leftIcon={CrossedLargeCloseOutline} borderBottomWidth={1} />
+      <NavBar type="title-caption" title="History" leftIcon={Cancel} borderBottomWidth={1} />
       <NavBar
         type="title-caption"
         title="การแจ้งเตือนทั้งหมดที่คุณยังไม่ได้อ่าน"
-        leftIcon={ArrowLeftOutline}
-        rightIcon={CrossedLargeCloseOutline}
+        leftIcon={ArrowLeft}
+        rightIcon={Cancel}
         elevation="soft/down/small"
       />
-      <NavBar type="title-caption" title="" leftIcon={CrossedLargeCloseOutline} />
+      <NavBar type="title-caption" title="" leftIcon={Cancel} />
     </Sample>
   ),
   'With a picture': (
@@ -37,7 +37,7 @@ export default examples('Kit: navigation bar', { kelvaro: { NavBar } }, ({ NavBa
         title="Search by station"
         body="Choose a line, and up to five of its stations."
         link="How does it work?"
-        leftIcon={ArrowLeftOutline}
+        leftIcon={ArrowLeft}
         backgroundColor="fill/active/tertiary"
         textColor="text/active/tertiary"
       />

@@ -1,2 +1,5 @@
 /** How high the contents of the bar are, without what stands above them on the phone. */
-export const NavBarHeight = { Small: 88, Large: 155 } as const
+export enum NavBarHeight {
+  Small = 88,
+  Large = 155
+}

@@ -71,7 +71,8 @@ export function TitleImageContent({
             {link ? (
               <Text
                 {...injectViewId('navbar-link')}
-                role="link"
+                // In browsers the keyboard presses no other text.
+                role="button"
                 typography="body/xs"
                 color={textColor}
                 underline

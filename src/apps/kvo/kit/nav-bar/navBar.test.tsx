@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import type { ReactElement } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Sample } from '../examples/Sample'
+import { Cancel } from '../icons/Cancel'
 import { NavBar } from './NavBar'
 
 const draw = (bar: ReactElement) =>
@@ -23,13 +23,12 @@ it('leaves room for the phone’s status bar only when asked', () => {
 
 it('its buttons have names and do what the screen says', () => {
   const [close, explain] = [jest.fn(), jest.fn()]
-  draw(<NavBar type="title-caption" title="" rightIcon={CrossedLargeCloseOutline} onRightIconPress={close} />)
+  draw(<NavBar type="title-caption" title="" rightIcon={Cancel} onRightIconPress={close} />)
   expect(screen.queryByRole('heading')).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(close).toHaveBeenCalledTimes(1)
 
   draw(<NavBar type="title-image" title="Stations" body="Choose a line." link="How?" onLinkPress={explain} />)
-  expect(screen.queryByRole('button')).toBeNull()
-  fireEvent.press(screen.getByText('How?'))
+  fireEvent.press(screen.getByRole('button', { name: 'How?' }))
   expect(explain).toHaveBeenCalledTimes(1)
 })
