@@ -1,4 +1,4 @@
-import { Linking } from 'react-native'
+import { openOutside } from '@platform/outsideLinks'
 
 /** Opens a link in whatever app takes it, if any. */
-export const handleLinkPress = (link: string): void => void Linking.openURL(link).catch(() => undefined)
+export const handleLinkPress = (link: string): void => void openOutside(link)
