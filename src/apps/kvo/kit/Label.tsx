@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { StyleSheet } from 'react-native'
@@ -36,7 +37,8 @@ export function Label({ text, type, bg, isRounded = false, isSelected = false, o
     <Touchable
       id={`label-${shown}`}
       accessibilityLabel={isRounded ? text : undefined}
-      aria-selected={isSelected || undefined}
+      accessibilityState={{ selected: isSelected }}
+      {...(onPress && inBrowser({ 'aria-pressed': isSelected }))}
       disabled={!onPress}
       style={styles.plain}
       onPress={onPress}

@@ -36,7 +36,7 @@ export function Label({ id, title, oneMarkerLeftPosition: left, sliderWidth, wit
         ) : null}
         {title ? (
           <Text
-            id={`${id}-${title.toLowerCase().replace(' ', '-')}`}
+            id={id && `${id}-${title.toLowerCase().replace(' ', '-')}`}
             type={Text.types.CaptionSmall}
             numberOfLines={1}
             style={[look.labelText, labelStyle]}
