@@ -98,7 +98,7 @@ export class MultiselectViewModelBase<Service = unknown, State = unknown> {
     this._searchText = text
     this._displayedData = text
       ? this._originalData.filter(
-          ({ code, description }) => code !== DEFAULT_SELECT_ALL_CODE && `${code} ${description}`.includes(text)
+          ({ code, description }) => code !== DEFAULT_SELECT_ALL_CODE && `${code} ${description ?? ''}`.includes(text)
         )
       : this._originalData
   }
