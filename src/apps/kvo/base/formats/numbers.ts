@@ -18,3 +18,7 @@ export function numberSeparatorFormatterV2(value: number | string | null | undef
 
 /** The number that a text begins with, to two decimals. */
 export const strip = (value: unknown): number => Math.round(Number.parseFloat(String(value)) * 100) / 100
+
+/** Puts the replacement in the place of the first number in a text, thousands separators included. */
+export const replaceNumbers = (text: string, replacement: number | string): string =>
+  text.replace(/\d+(?:,\d+)*/, () => String(replacement))

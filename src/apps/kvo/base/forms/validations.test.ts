@@ -1,14 +1,40 @@
 import { validations } from './validations'
 
-test.each([
-  ['Grace.Tan+work@Example.com', true],
-  ['"grace tan"@example.co.th', true],
-  ['grace@[10.0.0.1]', true],
-  ['grace.example.com', false],
-  ['grace@example', false],
-  ['grace@example.c', false],
-  ['grace..tan@example.com', false],
-  ['grace@example.com ', false]
-])('"%s" is an address: %s', (text, isAddress) => {
-  expect(validations.email(text)).toBe(isAddress)
+const { email, number, password, ddMMMyyDate, regexListingActions } = validations
+
+test.each<[(text: string) => boolean, string, boolean]>([
+  [email, 'Grace.Tan+work@Example.com', true],
+  [email, '"grace tan"@example.co.th', true],
+  [email, 'grace@[10.0.0.1]', true],
+  [email, 'grace.example.com', false],
+  [email, 'grace@example', false],
+  [email, 'grace@example.c', false],
+  [email, 'grace..tan@example.com', false],
+  [email, 'grace@example.com ', false],
+  [number, '500 123-45', true],
+  [number, '', false],
+  [number, '12a', false],
+  [password, 'abcdE123', true],
+  [password, 'abcde1234', false],
+  [password, 'ABCDE1234', false],
+  [password, 'abcdEfghi', false],
+  [password, 'abcE123', false],
+  [ddMMMyyDate, '29 Feb 2024', true],
+  [ddMMMyyDate, '29 February 2000', true],
+  [ddMMMyyDate, '29 Feb 1900', false],
+  [ddMMMyyDate, '29 Feb 2023', false],
+  [ddMMMyyDate, '05 Sept 2023', true],
+  [ddMMMyyDate, '31 July 9999', true],
+  [ddMMMyyDate, '31 Apr 2023', false],
+  [ddMMMyyDate, '31 september 2023', false],
+  [ddMMMyyDate, '5 Sepember 2023', false],
+  [ddMMMyyDate, '1 Jan 1599', false],
+  [ddMMMyyDate, '0 Jan 2023', false]
+])('%p of "%s": %s', (rule, text, isMet) => {
+  expect(rule(text)).toBe(isMet)
+})
+
+test('a message tells what was done to a listing', () => {
+  const message = 'Reposted: listing 1 was reactivated, 2 diaktifkan kembali'
+  expect(message.match(regexListingActions)).toEqual(['reactivated', 'diaktifkan'])
 })

@@ -1,0 +1,67 @@
+import type { FormatMessage } from '../../contexts/useLocalize'
+
+// Reports match the names of the properties exactly: `ListingID`, `ListingId` and `listingId` differ on purpose.
+
+export interface MappedListing {
+  id: number | string
+  /** "SALE" or "RENT". */
+  typeCode?: string | null
+  property?: { typeCode?: string | null; typeGroup?: string | null } | null
+}
+
+export interface MapperOptions<L extends MappedListing = MappedListing> {
+  /** In view. */
+  listing?: L
+  agentId?: number | string
+  formatMessage?: FormatMessage
+  /** Whether a notification opened the list; missing where that does not matter. */
+  isDeeplinkFromNotification?: boolean
+  /** Of that notification. */
+  currentCampaign?: string
+}
+
+/** Turns what a screen knows into the properties of its events. */
+export class BaseMapper<L extends MappedListing = MappedListing> {
+  readonly listing: L | undefined
+  readonly agentId: number | string | undefined
+  readonly formatMessage: FormatMessage | undefined
+  readonly isDeeplinkFromNotification: boolean | undefined
+  readonly currentCampaign: string | undefined
+
+  constructor(options: MapperOptions<L> = {}) {
+    this.listing = options.listing
+    this.agentId = options.agentId
+    this.formatMessage = options.formatMessage
+    this.isDeeplinkFromNotification = options.isDeeplinkFromNotification
+    this.currentCampaign = options.currentCampaign
+  }
+
+  /** Stands beside the properties. */
+  protected get listingBasePayload(): { listingID?: string; listingType?: string; propertyType?: string } {
+    if (!this.listing) return {}
+    const { id, typeCode, property } = this.listing
+    return { listingID: String(id), listingType: typeCode ?? undefined, propertyType: property?.typeCode ?? undefined }
+  }
+
+  /** Stands among them. */
+  protected get listingProperties() {
+    const { listingType, propertyType } = this.listingBasePayload
+    return { listingId: this.listing?.id, propertyType, listingType }
+  }
+
+  protected get source(): { Source?: string; Campaign?: string } {
+    if (this.isDeeplinkFromNotification === undefined) return {}
+    return this.isDeeplinkFromNotification
+      ? { Source: 'Deep-Linked Notification', Campaign: this.currentCampaign ?? '' }
+      : { Source: 'In-App' }
+  }
+}
+
+/** Properties without a value are left out; null stays. */
+export const eventPayLoadOf = (properties: object): { eventPayLoad: string } => ({
+  eventPayLoad: JSON.stringify(properties)
+})
+
+/** The same, unless no property has a value. */
+export const eventPayLoadIfAny = (properties: object): { eventPayLoad?: string } =>
+  Object.values(properties).some(value => value !== undefined) ? eventPayLoadOf(properties) : {}

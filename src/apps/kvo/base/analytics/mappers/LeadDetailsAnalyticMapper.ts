@@ -1,0 +1,36 @@
+import { BaseMapper } from './BaseMapper'
+
+interface LeadDetails {
+  /** How the agent answers the lead. */
+  ctaOnClick?: string
+  /** Anything else that was pressed. */
+  otherCtaOnClick?: string
+  source?: string
+  timesEnquired?: number
+  leadId?: number | string
+  leadCreatedTime?: number | string
+  lastInterestShown?: number | string
+  leadQuality?: string
+  email?: string
+  via?: string
+}
+
+/** Sent as it is, not as a text. */
+export class LeadDetailsAnalyticMapper extends BaseMapper {
+  map({ ctaOnClick, otherCtaOnClick, ...lead }: LeadDetails) {
+    return {
+      eventData: {
+        ...(ctaOnClick && { cta: ctaOnClick }),
+        ...(otherCtaOnClick && { other_cta: otherCtaOnClick }),
+        source: lead.source,
+        enquirer_times: lead.timesEnquired,
+        lead_id: lead.leadId,
+        time_created: lead.leadCreatedTime,
+        last_interest_shown: lead.lastInterestShown,
+        lead_quality: lead.leadQuality,
+        email: lead.email,
+        via: lead.via
+      }
+    }
+  }
+}

@@ -1,0 +1,25 @@
+import { BaseMapper, eventPayLoadOf } from './BaseMapper'
+import { getSortingType, type SortOption } from './getSortingType'
+import { statusLabelOf, typeLabelOf } from './labels'
+
+export class QuickFiltersAnalyticsMapper extends BaseMapper {
+  map({
+    listingStatus,
+    listingType,
+    page,
+    sortOption
+  }: {
+    listingStatus?: string
+    listingType?: string
+    /** The status on show. */
+    page?: string
+    sortOption?: SortOption | null
+  }) {
+    return eventPayLoadOf({
+      'Listing Status': listingStatus && statusLabelOf(listingStatus),
+      'Listing Type': listingType && typeLabelOf(listingType),
+      Page: page && `${statusLabelOf(page)} Listings`,
+      'Sorting Type': sortOption ? getSortingType(sortOption, page) : undefined
+    })
+  }
+}

@@ -1,0 +1,37 @@
+import { BaseMapper, eventPayLoadOf, type MappedListing } from './BaseMapper'
+
+interface Offer {
+  /** "zephra" or "promoted-listing". */
+  product: string
+  eligible: boolean
+  /** Why it is not offered. */
+  errors?: readonly { code?: number | string; message?: string }[] | null
+}
+
+interface Upsell {
+  data: readonly Offer[]
+  listing: Pick<MappedListing, 'id' | 'typeCode'>
+  /** Nothing can be offered, whatever the service says. */
+  invalidCase?: boolean
+}
+
+const nameOf = ({ product }: Offer) => (product === 'zephra' ? 'ZEPHRA' : 'PROMOTED LISTING')
+
+/** For the offer that follows a new listing. */
+export class UpsellEntryPointMapper extends BaseMapper {
+  map({ data, listing, invalidCase = false }: Upsell) {
+    const isOffered = ({ eligible }: Offer) => eligible && !invalidCase
+    const reasonOf = (wanted: string) => data.findLast(({ product }) => product === wanted)?.errors?.[0]
+    const zephra = reasonOf('zephra')
+    const promotedListing = reasonOf('promoted-listing')
+    const properties = {
+      eligible_for_upsell: data.filter(isOffered).map(nameOf),
+      ineligible_for_upsell: data.filter(offer => !isOffered(offer)).map(nameOf),
+      reason_code_zephra: zephra?.code ?? null,
+      reason_text_zephra: zephra?.message ?? null,
+      reason_code_pl: promotedListing?.code ?? null,
+      reason_text_pl: promotedListing?.message ?? null
+    }
+    return { ...eventPayLoadOf(properties), listingID: String(listing.id), listingType: listing.typeCode }
+  }
+}

@@ -1,0 +1,62 @@
+import { ProductTypes } from '../../constants/adProducts'
+import { COUNTRY, type Country } from '../../constants/build'
+import { ListingStatusCodes, ListingTypeCodes } from '../../constants/listings'
+import { PerformanceStatusCodes } from '../../constants/performance'
+
+// In English in every market: reports are read by the product's makers.
+
+export const RESIDENTIAL = 'Residential'
+export const COMMERCIAL = 'Commercial'
+
+const statusLabels: Partial<Record<string, string>> = {
+  [ListingStatusCodes.Active]: 'Active',
+  [ListingStatusCodes.Draft]: 'Draft',
+  [ListingStatusCodes.Past]: 'Past',
+  [ListingStatusCodes.Suspended]: 'Suspended'
+}
+
+const typeLabels: Partial<Record<string, string>> = {
+  [ListingTypeCodes.Sale]: 'Sale',
+  [ListingTypeCodes.Rent]: 'Rent',
+  [ListingTypeCodes.All]: 'All'
+}
+
+/** By the codes of the filters' options. */
+const filterLabels: Partial<Record<string, string | Record<Country, string>>> = {
+  ...statusLabels,
+  ...typeLabels,
+  residential: RESIDENTIAL,
+  commercial: COMMERCIAL,
+  CONDO: 'Condominium',
+  APT: 'Apartment',
+  EXCON: 'Executive Condominium',
+  HDB: 'HDB',
+  SRES: 'Serviced Residence',
+  TERRA: 'Terraced House',
+  SEMI: 'Semi-Detached House',
+  BUNG: { sg: 'Bungalow', my: 'Bungalow', th: 'Detached House' },
+  TOWN: 'Townhouse',
+  OFF: 'Office',
+  SHOP: 'Shop',
+  [ProductTypes.BoostV2]: 'Boost',
+  [ProductTypes.RankedSpotlight]: 'Spotlight',
+  [ProductTypes.Zephra]: 'Zephra',
+  [ProductTypes.ZephraPro]: 'Zephra Pro',
+  '0-7': '0 - 7 days ago',
+  '8-14': '8 - 14 days ago',
+  '15-30': '15 - 30 days ago',
+  '31-': 'More than 30 days ago',
+  [PerformanceStatusCodes.Leader]: 'Leader',
+  [PerformanceStatusCodes.NearLeader]: 'Near Leader',
+  [PerformanceStatusCodes.Average]: 'Average',
+  [PerformanceStatusCodes.BelowAverage]: 'Below Average'
+}
+
+// A code without a label speaks for itself.
+export const statusLabelOf = (code: string): string => statusLabels[code] ?? code
+export const typeLabelOf = (code: string): string => typeLabels[code] ?? code
+
+export function filterLabelOf(code: string): string {
+  const label = filterLabels[code] ?? code
+  return typeof label === 'string' ? label : label[COUNTRY]
+}

@@ -1,0 +1,12 @@
+import { t } from '@core/translations/i18n'
+import { COUNTRY } from './build'
+
+const names: Partial<Record<string, string>> = { sg: 'Singapore', my: 'Malaysia', th: 'Thailand' }
+
+/** As services know the country; agents read it in their own language. */
+export const getCountryName = (country: string): string | undefined => names[country]
+
+export const Currency = { S$: 'S$' } as const
+
+/** Stands before the prices of this build's market, whatever language the agent reads. */
+export const getCountryCurrency = (): string => t('currency_sign', { lng: `en-${COUNTRY.toUpperCase()}` })

@@ -1,0 +1,27 @@
+import type { Country } from './build'
+
+/** Whose packages let them buy credits in the app. An empty list stands for every package. */
+const buyers: Record<Country, readonly string[]> = {
+  sg: [
+    'STANDARD',
+    'ADVANCE',
+    'PREMIER',
+    'BUSINESS',
+    'BRONZE',
+    'SILVER',
+    'SILVER_P',
+    'GOLD',
+    'GOLD_P',
+    'PLATINUM',
+    'PLATINUM_P',
+    'WELCOME'
+  ],
+  my: [],
+  th: []
+}
+
+export function isInAppPurchaseEnabled(packageCode: string | null | undefined, country: Country): boolean {
+  if (!packageCode) return false
+  const allowed = buyers[country]
+  return allowed.length === 0 || allowed.includes(packageCode)
+}

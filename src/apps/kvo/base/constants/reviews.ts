@@ -1,0 +1,15 @@
+// What customers say of an agent, and what the agent can answer.
+
+export const ApprovalStatus = { Approved: 'APPROVED', Rejected: 'REJECTED' } as const
+
+export const ChallengeStatus = { Pending: 'PENDING', Overruled: 'OVERRULED', Sustained: 'SUSTAINED' } as const
+
+export const MessageType = { Reply: 'reply', Appeal: 'appeal' } as const
+export type MessageType = (typeof MessageType)[keyof typeof MessageType]
+
+/** The states that each choice of the list stands for. */
+export const FilterStatus = {
+  All: 'APPROVED, REJECTED, CHALLENGED, SUSTAINED, OVERRULED',
+  Appealed: 'CHALLENGED, SUSTAINED, OVERRULED'
+} as const
+export type FilterStatus = (typeof FilterStatus)[keyof typeof FilterStatus]

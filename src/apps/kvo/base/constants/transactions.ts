@@ -1,0 +1,55 @@
+// What Singapore's homes and their sales are called.
+
+/** As listings and projects name the groups. */
+export const PropertyTypeGroup = { Hdb: 'H', Condo: 'N', Landed: 'L' } as const
+export type PropertyTypeGroup = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
+
+export const PropertyType = { Hdb: 'HDB' } as const
+
+/** The first is chosen until the agent chooses another. */
+export const PropertyTypes = ['Condo', 'Executive Condo', 'HDB', 'Landed'] as const
+
+/** Under these the sales of condominiums are kept. */
+export const CondoPropertyTypes = ['Apartment', 'Condominium', 'Executive Condominium'] as const
+
+export const TransactionAggregationPeriod = {
+  Last1year: 'LAST_1_YEAR',
+  Last3year: 'LAST_3_YEAR',
+  Last5year: 'LAST_5_YEAR',
+  LastTransacted1year: 'LAST_TRANSACTED_1_YEAR',
+  Custom: 'CUSTOM'
+} as const
+export type TransactionAggregationPeriod =
+  (typeof TransactionAggregationPeriod)[keyof typeof TransactionAggregationPeriod]
+
+export const TransactionType = { Sales: 'SALES', Rentals: 'RENTALS' } as const
+export type TransactionType = (typeof TransactionType)[keyof typeof TransactionType]
+
+/** How a list to choose from marks what is chosen. */
+export const ModalVariant = { Radio: 'radio', Check: 'check', Tick: 'tick' } as const
+export type ModalVariant = (typeof ModalVariant)[keyof typeof ModalVariant]
+
+const range = ['gte', 'lte'] as const
+
+/** How a value narrows the sales that are asked for. A range comes with its own two bounds. */
+export const FilterMap = {
+  storey: 'eq',
+  flatTypeName: 'contains',
+  projectName: 'contains',
+  buildingNumber: 'eq',
+  floor: 'eq',
+  stack: 'eq',
+  propertyIdOssel: 'eq',
+  bedrooms: 'eq',
+  bathrooms: 'eq',
+  address: 'contains',
+  districtCode: 'eq',
+  contractDate: range,
+  propertyTypeCode: 'eq',
+  propertyTypeLiteral: 'in',
+  areaSqft: range,
+  propertyTypeEnum: 'eq',
+  completionYear: range,
+  tenureType: 'eq',
+  hdbEstateCode: 'eq'
+} as const

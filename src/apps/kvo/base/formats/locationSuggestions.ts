@@ -1,0 +1,48 @@
+import {
+  OBJECT_TYPE_INCLUSION_COMMERCIAL,
+  OBJECT_TYPE_INCLUSION_RESIDENTIAL,
+  PROPERTY_TYPE_GROUP_EXCLUSION_COMMERCIAL,
+  PROPERTY_TYPE_GROUP_EXCLUSION_RESIDENTIAL,
+  PropertyGroupTypeConst
+} from '../constants/searchOptions'
+
+/** What a request for suggestions adds to find homes, or business space. */
+export function getSearchOptionsRelativeData(propertyGroup: string | undefined) {
+  switch (propertyGroup) {
+    case PropertyGroupTypeConst.Residential:
+      return {
+        objectType: OBJECT_TYPE_INCLUSION_RESIDENTIAL,
+        'propertyTypeGroup!': PROPERTY_TYPE_GROUP_EXCLUSION_RESIDENTIAL
+      }
+    case PropertyGroupTypeConst.Commercial:
+      return {
+        objectType: OBJECT_TYPE_INCLUSION_COMMERCIAL,
+        'propertyTypeGroup!': PROPERTY_TYPE_GROUP_EXCLUSION_COMMERCIAL
+      }
+    default:
+      return null
+  }
+}
+
+interface Place {
+  code: string
+  description: string
+}
+
+/** Takes a suggestion apart, which names its areas first, then their district, and the state last. */
+export function getStateDataFromAutoSuggestionItem({
+  objectId,
+  displayText
+}: {
+  objectId: string
+  displayText: string
+}): { state: Place; district?: Place; areas: Place[] } {
+  const codes = objectId.split(', ')
+  const descriptions = displayText.split(', ')
+  const place = (at: number): Place => ({ code: codes.at(at) ?? '', description: descriptions.at(at) ?? '' })
+  return {
+    state: place(-1),
+    district: codes.length > 1 ? place(-2) : undefined,
+    areas: codes.slice(0, -2).map((_, at) => place(at))
+  }
+}

@@ -1,0 +1,31 @@
+import { BaseMapper, eventPayLoadOf, type MappedListing } from '../../base/analytics/mappers/BaseMapper'
+import type { Sold } from './getIsPaidRepost'
+import {
+  getListingPerformanceCTA,
+  getListingPerformanceRecomendation,
+  getListingPerformanceStatus
+} from './performanceTexts'
+
+/** How a listing does, and what the agent is advised to do. */
+interface PerformanceRecord {
+  fact?: { views?: { status?: string | null } | null } | null
+  suggestions?: readonly { action: string }[] | null
+}
+
+/** For the performance of a listing; it needs `formatMessage` for the texts that the agent sees. */
+export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & Sold> {
+  map({ fact, suggestions }: PerformanceRecord) {
+    const { listing, agentId, formatMessage = ({ id }) => id } = this
+    const action = suggestions?.[0]?.action ?? ''
+    const { charges, products } = listing ?? {}
+    const properties = {
+      Status: getListingPerformanceStatus(fact?.views?.status, formatMessage),
+      PropertySubType: listing?.property?.typeGroup ?? undefined,
+      Message: getListingPerformanceRecomendation(action, charges, products, formatMessage),
+      CTA: getListingPerformanceCTA(action, charges, products, formatMessage),
+      ListingID: listing?.id,
+      AgentID: agentId === undefined ? undefined : String(agentId)
+    }
+    return { ...this.listingBasePayload, ...eventPayLoadOf(properties) }
+  }
+}

@@ -1,0 +1,40 @@
+import {
+  FilterAnalyticsMapper,
+  getSelectedAnalyticsKeyFromFilter
+} from '../../../base/analytics/mappers/FilterAnalyticsMapper'
+import { filterConfigs, suspendedOption } from './filterConfigs'
+import { filtersFor, selectionsOf } from './filters'
+
+const choose = (chosen: Record<string, string[]>) =>
+  filtersFor({}).map(filter =>
+    chosen[filter.id] ? { ...filter, selections: selectionsOf(filter, chosen[filter.id]) } : filter
+  )
+
+test('reports are told what the agent chose, and from which list', () => {
+  const { eventPayLoad } = new FilterAnalyticsMapper().map({
+    previousFilter: choose({ listing_status_filter: ['DRAFT'] }),
+    currentFilter: choose({
+      listing_type_filter: ['rent'],
+      market_type_filter: ['residential'],
+      residential_property_type_filter: ['CONDO', 'HDB'],
+      commercial_property_type_filter: ['OFF']
+    })
+  })
+  expect(eventPayLoad).toBe(
+    '{"Page":"Draft Listings","Listing Status":"Active","Listing Type":"Rent","Property Type":"Residential",' +
+      '"Residential":"Condominium,HDB"}'
+  )
+  expect(new FilterAnalyticsMapper().map({ previousFilter: [], currentFilter: [] }).eventPayLoad).toBe(
+    '{"Page":"Active Listings"}'
+  )
+})
+
+test('every option of every market has a name in the reports', () => {
+  const filters = Object.values(filterConfigs).flatMap(({ v1, v2 }) => [...v1, ...v2])
+  const options = [...filters.flatMap(filter => filter.options), suspendedOption]
+  const unnamed = options.filter(option => {
+    const name = getSelectedAnalyticsKeyFromFilter({ id: '', selections: [0], options: [option] })
+    return name === option['filter-code'] && name !== 'HDB'
+  })
+  expect(unnamed).toEqual([])
+})
