@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Touchable } from './press/Touchable'
 import { typedPattern } from './text/passages'
 import { Text } from './text/Text'
@@ -27,32 +27,19 @@ export const SUGGESTION_ITEM_MIN_HEIGHT = 48
 export function Suggestion({ value, item, onPress, isLastItem = false, showDistrictInfo = true }: SuggestionProps) {
   const { searchSuggestions: look } = useTheme()
   const typed = { parse: [{ pattern: typedPattern(value), style: look.hightlightedText }] }
+  const line = (text: string, style: StyleProp<TextStyle>) => (
+    <Text type={Text.types.BodyRegular3} style={style} numberOfLines={1} isParsedText parsedTextProps={typed}>
+      {text}
+    </Text>
+  )
   return (
     <>
       <Touchable style={[look.rowContainer, styles.row]} onPress={onPress}>
         <View style={look.rowTitleContainer}>
-          <Text
-            type={Text.types.BodyRegular3}
-            style={look.typeText}
-            numberOfLines={1}
-            isParsedText
-            parsedTextProps={typed}
-          >
-            {item.displayText}
-          </Text>
+          {line(item.displayText, look.typeText)}
           <Text type={Text.types.CaptionTinyBold2}>{item.displayType}</Text>
         </View>
-        {showDistrictInfo && item.displayDescription ? (
-          <Text
-            type={Text.types.BodyRegular3}
-            style={look.descriptionText}
-            numberOfLines={1}
-            isParsedText
-            parsedTextProps={typed}
-          >
-            {item.displayDescription}
-          </Text>
-        ) : null}
+        {showDistrictInfo && item.displayDescription ? line(item.displayDescription, look.descriptionText) : null}
       </Touchable>
       {!isLastItem && <View style={look.separatorContainer} />}
     </>

@@ -35,6 +35,11 @@ export const DataTools = observer(({ title }: { title: string }) => {
   }
   const handleProjectInsightsPress = () => openInsights(InsightType.Project)
   const handleUnitInsightsPress = () => openInsights(InsightType.Unit)
+  const tools = [
+    [SCOUTVALE, 'scoutvale', toolsScoutvale, handleScoutvalePress],
+    [PROJECT_INSIGHTS, 'project-insights', toolsProjectInsights, handleProjectInsightsPress],
+    [UNITS, 'unit-insights', toolsUnitInsights, handleUnitInsightsPress]
+  ] as const
 
   return (
     <Surface backgroundColor="surface" style={{ padding: spacing('x4'), gap: spacing('x3') }}>
@@ -46,30 +51,17 @@ export const DataTools = observer(({ title }: { title: string }) => {
           <BadgeSmall.Text>{formatMessage({ id: 'common.beta' })}</BadgeSmall.Text>
         </BadgeSmall>
       </View>
-      {SCOUTVALE ? (
-        <ToolsCard
-          title={formatMessage({ id: 'tools.scoutvale.title' })}
-          description={formatMessage({ id: 'tools.scoutvale.description' })}
-          image={toolsScoutvale}
-          onPress={handleScoutvalePress}
-        />
-      ) : null}
-      {PROJECT_INSIGHTS ? (
-        <ToolsCard
-          title={formatMessage({ id: 'tools.project-insights.title' })}
-          description={formatMessage({ id: 'tools.project-insights.description' })}
-          image={toolsProjectInsights}
-          onPress={handleProjectInsightsPress}
-        />
-      ) : null}
-      {UNITS ? (
-        <ToolsCard
-          title={formatMessage({ id: 'tools.unit-insights.title' })}
-          description={formatMessage({ id: 'tools.unit-insights.description' })}
-          image={toolsUnitInsights}
-          onPress={handleUnitInsightsPress}
-        />
-      ) : null}
+      {tools.map(([isThere, tool, image, onPress]) =>
+        isThere ? (
+          <ToolsCard
+            key={tool}
+            title={formatMessage({ id: `tools.${tool}.title` })}
+            description={formatMessage({ id: `tools.${tool}.description` })}
+            image={image}
+            onPress={onPress}
+          />
+        ) : null
+      )}
     </Surface>
   )
 })
