@@ -34,7 +34,7 @@ function getIsValidUrl(link: string): boolean {
 /** Finds the link in what was pasted, and completes it. */
 function isNotMalformed(pasted: string, formatMessage: FormatMessage): EmbedValidation {
   const found = getIframeUrl(pasted) || getBlockQuoteUrl(pasted) || pasted
-  const link = completeLink(found.replace('%20', ' ').trim())
+  const link = completeLink(found.replace(/^\s*%20/, '').trim())
   return getIsValidUrl(link) ? accept(link) : refuse(formatMessage({ id: 'edit_listings.embed_video.malformed_link' }))
 }
 

@@ -30,9 +30,9 @@ test.each([
   [`<blockquote class="tiktok-embed" cite="${film}"><a></a></blockquote>`, '', film],
   ['https://vimeo.com/channels/staffpicks/76979871', '', 'https://player.vimeo.com/video/76979871'],
   [
-    '<iframe src="https://player.vimeo.com/video/76979871?h=0a1b"></iframe>',
+    '<iframe src="%20https://player.vimeo.com/video/76979871?h=0a1b&amp;texttrack=en%20sg"></iframe>',
     '',
-    'https://player.vimeo.com/video/76979871?h=0a1b'
+    'https://player.vimeo.com/video/76979871?h=0a1b&texttrack=en%20sg'
   ],
   ['https://youtube.com.evil.example/watch?v=aqz-KE-bpKQ', unsupported, undefined],
   ['<iframe src="https://tours.example/flat/7"></iframe>', unsupported, undefined],
