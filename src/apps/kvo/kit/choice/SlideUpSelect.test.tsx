@@ -1,5 +1,5 @@
 import '../signedIn'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
 import { Destination } from '../bottom-sheet/Destination'
@@ -37,5 +37,7 @@ test('a choice is reported, also one without a code, and hiding the sheet is no 
   fireEvent.press(screen.getByText('Newest'))
   expect(change).toHaveBeenCalledWith('')
   screen.rerender(draw(false))
+  act(() => jest.runAllTimers())
+  expect(screen.queryByText('Newest')).toBeNull()
   expect(close).not.toHaveBeenCalled()
 })
