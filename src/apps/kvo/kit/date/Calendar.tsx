@@ -32,7 +32,7 @@ interface CalendarProps {
 export function Calendar({ id, start, end, minimum, onPressDay }: CalendarProps) {
   const { dateRangeCalendar: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
-  const [month, setMonth] = useState(() => start.startOf('month'))
+  const [month, setMonth] = useState(() => (minimum?.isAfter(start) ? minimum : start).startOf('month'))
   const selections = createSelections(start, end)
   const days = daysOnPage(month)
 

@@ -86,10 +86,10 @@ describe('a range of dates', () => {
     expect(cancel).not.toHaveBeenCalled()
   })
 
-  test('keeps a start that has passed', () => {
-    const duration = { start: new Date(2026, 0, 2, 9), end: new Date(2026, 0, 9) }
+  test('keeps a start that has passed, and opens where days can be chosen', () => {
+    const duration = { start: new Date(2025, 10, 20, 9), end: new Date(2026, 0, 9) }
     render(draw({ duration, isStartDateEditDisabled: true }), { wrapper: English })
-    press('2 January 2026')
+    press('4 January 2026')
     press('7 January 2026')
     press('6 January 2026')
     press('Confirm')
