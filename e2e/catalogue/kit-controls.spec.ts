@@ -1,7 +1,9 @@
 import { expect, test } from './fixtures'
 
-test('a range of dates is chosen over the end of a month', async ({ openPage }) => {
-  const page = await openPage('Kit: dates')
+test('a range of dates is chosen over the end of a month', async ({ page, openPage }) => {
+  // Days that have passed can't be chosen.
+  await page.clock.setFixedTime('2027-01-20T12:00:00')
+  await openPage('Kit: dates')
   const example = page.getByTestId('example-A range')
   const opener = example.getByRole('button').first()
   const sheet = page.getByRole('dialog')
