@@ -82,4 +82,15 @@ export async function signIn(page: Page, username: string, texts = english) {
   await expect(page.getByTestId('test-home')).toBeVisible()
 }
 
+/** Opens the tab from which agents sign out, and presses the button there. The app asks whether they mean it. */
+export async function askToSignOut(page: Page, texts = english) {
+  await page.getByRole('tab', { name: texts['more.title'] }).click()
+  await page.getByTestId('test-more-sign-out').click()
+}
+
+export async function signOut(page: Page, texts = english) {
+  await askToSignOut(page, texts)
+  await page.getByTestId('alert-dialog').getByRole('button', { name: texts['more.sign_out'] }).click()
+}
+
 export { expect }

@@ -1,4 +1,4 @@
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { askToSignOut, expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 import { english, thai } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
@@ -9,12 +9,13 @@ for (const [market, country, texts] of kelvaroMarkets) {
   }) => {
     const page = await open(market)
     const home = page.getByTestId('test-home')
+    const widget = page.getByTestId('test-dashboard-listingCount')
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/day-${market}-${name}.png` })
     const asked = (path: string) =>
       sandbox.requests.filter(request => request.path === path && request.method === 'POST')
 
     await signIn(page, `agent.${country}`, texts)
-    await expect(page.getByText(texts['home.package_until'])).toBeVisible()
+    await expect(widget).toBeVisible()
     await expect.poll(() => sandbox.requests.map(({ path }) => path)).toContain('/bff/v1/message/count')
     await picture('home')
 
@@ -22,7 +23,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     sandbox.clock.forward(4000)
     sandbox.requests.length = 0
     await page.reload()
-    await expect(page.getByText(texts['home.package_until'])).toBeVisible()
+    await expect(widget).toBeVisible()
     expect(sandbox.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1)
     // The flavour and the shared packages each renew the sign-in once, however many requests wait.
     expect(asked('/authentication/v1/jwt/refresh-token').length).toBeLessThanOrEqual(2)
@@ -34,13 +35,11 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByText(texts['common.refresh'], { exact: true }).click()
     await expect(page.getByText(texts['login.network_unavailable'])).toBeHidden()
 
-    await page.getByRole('button', { name: texts['home.sign_out'] }).click()
+    await askToSignOut(page, texts)
     await picture('sign-out')
     await page.goBack()
     await expect(page.getByTestId('alert-dialog')).toBeHidden()
-    await expect(home).toBeVisible()
-    await page.getByRole('button', { name: texts['home.sign_out'] }).click()
-    await page.getByRole('button', { name: texts['home.sign_out'] }).last().click()
+    await signOut(page, texts)
     await expect(page.getByLabel(texts['login.username'], { exact: true })).toBeVisible()
     await page.goBack().catch(() => undefined)
     await expect(home).toBeHidden()
@@ -70,9 +69,10 @@ test('a change of language starts the app again in that language, and keeps the 
   await page.getByLabel(thai['login.password'], { exact: true }).fill('Dorvelle1')
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('test-home')).toBeVisible()
-  await page.getByText('English', { exact: true }).click()
-  await expect(page.getByText(english['home.hello'], { exact: true })).toBeVisible()
+  await page.getByRole('tab', { name: thai['more.title'] }).click()
+  await page.getByTestId('test-more-language').click()
+  await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/day-thailand-english.png' })
   await page.reload()
-  await expect(page.getByText(english['home.hello'], { exact: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
 })

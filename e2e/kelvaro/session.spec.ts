@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
-import { expect, signIn, test } from '../fixtures'
+import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
 test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
@@ -41,8 +41,7 @@ test('every tab follows whoever signs out and in', async ({ open, context, sandb
   await other.goto(page.url())
   await isHome(other)
 
-  await page.getByRole('button', { name: english['home.sign_out'] }).click()
-  await page.getByRole('button', { name: english['home.sign_out'] }).last().click()
+  await signOut(page)
   await isSignIn(page)
   await isSignIn(other)
 

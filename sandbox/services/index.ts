@@ -16,6 +16,7 @@ import { autocomplete } from './autocomplete'
 import { bff } from './bff'
 import { billingSelfserve } from './billing-selfserve'
 import { contentValidator } from './content-validator'
+import { dashboard } from './dashboard'
 import { datascienceRuvane } from './datascience-ruvane'
 import { downloads } from './downloads'
 import { experimentAgent } from './experiment-agent'
@@ -65,7 +66,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   authentication,
   'auto-repost': autoRepost,
   autocomplete,
-  bff: [bff, listingManagement],
+  bff: [bff, listingManagement, dashboard],
   'billing-selfserve': billingSelfserve,
   'commercial-web': marketplaceWeb,
   'content-validator': contentValidator,

@@ -17,6 +17,9 @@ export function switchFeature(world: World, { id }: Agent, name: string, isOn: b
   ownFeatures(world).set(id, { ...ownFeatures(world).get(id), [name]: isOn })
 }
 
+export const hasFeature = (world: World, { id, country }: Agent, name: string): boolean =>
+  ownFeatures(world).get(id)?.[name] ?? featuresOf(world)[country][name] ?? false
+
 export const openSf2 = openService()
 
 openSf2.post('/v1/users/resetpassword', knownClient, async c => {

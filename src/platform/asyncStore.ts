@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { openProtectedStore, prepareProtectedStores } from './protectedStore'
 
-/** Records that hold credentials; they are kept encrypted at rest. */
-const protectedKeys = new Set(['auth', 'data', 'AuthToken'])
+/** Records that hold credentials, or name those who wrote to an agent; they are kept encrypted at rest. */
+const protectedKeys = new Set(['auth', 'data', 'AuthToken', 'dashboard'])
 
 async function openProtected() {
   await prepareProtectedStores()

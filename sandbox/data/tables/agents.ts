@@ -56,7 +56,7 @@ export const women = new Set(
 
 /** Agents whose listings are made when they first sign in: with them, every start would take far longer. */
 export const lateAgents = {
-  few: { listings: 3, leads: 2 },
+  few: { listings: 3, leads: 0 },
   hundreds: { listings: 300, leads: 48 },
   thousands: { listings: 5000, leads: 48 }
 }

@@ -151,11 +151,3 @@ test('rewards belong to the signed-in agent', async () => {
   await store.profile.fetchRewards()
   expect(store.profile.rewardsData).toBeUndefined()
 })
-
-test('a dismissed widget leaves the dashboard', () => {
-  const { dashboard } = store
-  dashboard.widgets = { a: { id: 'outage', layoutType: 'outage' }, b: { id: 'leads', layoutType: 'leadManagement' } }
-  dashboard.layout = ['a', 'b']
-  dashboard.onDismissWidget('outage')
-  expect(dashboard.layout).toEqual(['b'])
-})

@@ -47,7 +47,11 @@ class RootStore {
   // Agents have the back end of their build, whatever a tester has chosen on this phone.
   configs = this.keep(new Configs(this.appState), isInternal ? { record: 'configs', fields: ['configs'] } : {})
   netinfo = this.keep(new Netinfo(), { turn: 6 })
-  dashboard = this.keep(new Dashboard(), { turn: 1 })
+  dashboard: Dashboard = this.keep(new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
+    turn: 1,
+    record: 'dashboard',
+    fields: ['kept']
+  })
   feedback = this.keep(new Feedback(this.appState))
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
@@ -108,7 +112,10 @@ class RootStore {
     const { accessToken, user } = this.auth.data ?? {}
     // Half a sign-in would keep the app from starting, again and again.
     if (!accessToken || !user) this.auth.data = undefined
-    else void this.profile.fetchProfile({ agentId: user.agentId })
+    else {
+      void this.profile.fetchProfile({ agentId: user.agentId })
+      void this.dashboard.fetch()
+    }
   }
 }
 

@@ -1,4 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { bffUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { RequestRetryType } from '../base/constants/network'
+import { ask, forget } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import type { AppState } from './AppState'
 
 export interface Widget {
   id: string
@@ -7,28 +13,106 @@ export interface Widget {
   title?: string
   data?: unknown
   cta?: string
+  ctaTitle?: string
 }
+
+export interface DashboardAnswer {
+  /** Keys of the widgets, from top to bottom. */
+  layout: string[]
+  widgets: Record<string, Widget>
+}
+
+type AgentId = number | string | undefined
+
+const nothing: DashboardAnswer = { layout: [], widgets: {} }
 
 /** What the home screen shows to the signed-in agent. */
 export class Dashboard {
   /** Links that arrive at the start wait until the home screen is there. */
   isDashboardMounted = false
-  /** Keys of the widgets, from top to bottom. */
-  layout: string[] = []
-  widgets: Record<string, Widget> = {}
+  /** The last answer and whose it is. The next start shows it at once. */
+  kept: (DashboardAnswer & { agentId: AgentId }) | undefined = undefined
+  isLoading = false
+  hasFailed = false
+  /** Widgets that the agent has taken off; they are back when the app starts again. */
+  private dismissed: string[] = []
+  private isUpToDate = false
 
-  constructor() {
-    makeAutoObservable(this, { layout: observable.ref, widgets: observable.ref }, { autoBind: true })
+  constructor(
+    private readonly appState: AppState,
+    private readonly signedInAgent: () => AgentId
+  ) {
+    makeAutoObservable<Dashboard, 'appState' | 'signedInAgent' | 'isUpToDate'>(
+      this,
+      { kept: observable.ref, appState: false, signedInAgent: false, isUpToDate: false },
+      { autoBind: true }
+    )
+  }
+
+  /** Whether there is an answer for the signed-in agent. */
+  get isKnown(): boolean {
+    return this.kept !== undefined && this.kept.agentId === this.signedInAgent()
+  }
+
+  private get answer(): DashboardAnswer {
+    return (this.isKnown && this.kept) || nothing
+  }
+
+  get widgets(): Record<string, Widget> {
+    return this.answer.widgets
+  }
+
+  /** Keys of the widgets, from top to bottom. */
+  get layout(): string[] {
+    const { layout, widgets } = this.answer
+    return layout.filter(key => !this.dismissed.includes(widgets[key]?.id ?? ''))
+  }
+
+  async fetch(): Promise<void> {
+    const agentId = this.signedInAgent()
+    if (agentId === undefined) return
+    const { locale } = this.appState
+    await ask({
+      place: [this, 'kept'],
+      send: () =>
+        NetworkService.get<Partial<DashboardAnswer> | null>(
+          '/dashboard',
+          { data: { region: COUNTRY, locale } },
+          { retry: { id: 'dashboard', request: this.fetch, type: RequestRetryType.Snackbar } },
+          bffUrl(locale)
+        ),
+      write: answer => {
+        this.kept = { layout: answer?.layout ?? [], widgets: answer?.widgets ?? {}, agentId }
+        this.isUpToDate = true
+        this.hasFailed = false
+      },
+      writeFailure: () => {
+        this.hasFailed = true
+      },
+      loading: isLoading => {
+        this.isLoading = isLoading
+      },
+      log: 'Error while fetching dashboard'
+    })
+  }
+
+  /** Fetches it unless this run of the app already has. */
+  async fetchOnce(): Promise<void> {
+    if (!this.isUpToDate && !this.isLoading) await this.fetch()
   }
 
   /** Takes a widget off the screen. */
   onDismissWidget(id: string) {
-    this.layout = this.layout.filter(key => this.widgets[key]?.id !== id)
+    this.dismissed = [...this.dismissed, id]
   }
 
   clear() {
+    forget(this)
     this.isDashboardMounted = false
-    this.layout = []
-    this.widgets = {}
+    this.kept = undefined
+    this.isLoading = false
+    this.hasFailed = false
+    this.dismissed = []
+    this.isUpToDate = false
   }
 }

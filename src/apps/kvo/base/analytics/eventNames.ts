@@ -69,3 +69,17 @@ export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
 
 /** The agent has said, or not said, what they think of something. */
 export const FEEDBACK_SUBMITTED = 'feedback_submitted'
+
+export const DASHBOARD_CLICK_DRAFT_LISTING = 'dashboard_click_draft_listing'
+export const DASHBOARD_CLICK_PAST_LISTING = 'dashboard_click_past_listing'
+export const DASHBOARD_CLICK_ACTIVE_LISTING = 'dashboard_click_active_listing'
+export const DASHBOARD_CLICK_BOOSTED_LISTING = 'dashboard_click_boosted_listing'
+export const DASHBOARD_CLICK_SPOTLIGHT_LISTING = 'dashboard_click_spotlight_listing'
+export const DASHBOARD_CLICK_READ_MORE = 'dashboard_click_read_more'
+export const DASHBOARD_CLICK_UNTAPPED_OPPORTUNITIES = 'dashboard_click_untapped_opportunities'
+export const DASHBOARD_VIEW_UNREAD_MESSAGES = 'dashboard_view_unread_messages'
+export const DASHBOARD_VIEW_TOTAL_MESSAGES = 'dashboard_view_total_messages'
+export const DASHBOARD_VIEW_ARCHIVED_MESSAGES = 'dashboard_view_archived_messages'
+export const DASHBOARD_VIEW_UNREAD_MESSAGES_LABEL = 'Unread messages'
+export const DASHBOARD_VIEW_TOTAL_MESSAGES_LABEL = 'Total messages'
+export const DASHBOARD_VIEW_ARCHIVED_MESSAGES_LABEL = 'Archived messages'

@@ -24,5 +24,5 @@ export const ScreenName = {
 } as const
 
 /** What analytics calls the pages on which the verified-agent card stands. */
-export const VERIFIED_AGENT_PAGE = { ListingManagement: 'listing_management' } as const
+export const VERIFIED_AGENT_PAGE = { Dashboard: 'dashboard', ListingManagement: 'listing_management' } as const
 export type VerifiedAgentPage = (typeof VERIFIED_AGENT_PAGE)[keyof typeof VERIFIED_AGENT_PAGE]

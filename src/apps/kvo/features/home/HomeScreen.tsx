@@ -1,114 +1,118 @@
-import { Surface, Text } from '@vimble/packages/kelvaro'
-import { Button } from '@vimble/packages/kelvaro/Button'
-import { Image } from '@vimble/packages/kelvaro/Image'
+import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
+import { injectViewId } from '@platform/injectViewId'
+import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { COUNTRY } from '../../base/constants/build'
-import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
+import { EDIT_PROFILE } from '../../base/constants/screenNames'
+import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { formatISODateForCurrentLocale } from '../../base/dates/formats'
-import type { TextId } from '../../base/texts/Texts'
-import { Background } from '../../kit/Background'
-import { Dusk } from '../../kit/images/Dusk'
-import { Street } from '../../kit/images/Street'
-import { LanguageButton } from '../../kit/LanguageButton'
-import { useTheme } from '../../kit/theme'
+import { knownScreens } from '../../base/navigation/knownScreens'
+import { Button } from '../../kit/button/Button'
+import { useConditionalNavigationToCreateListing } from '../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { Header } from '../../kit/header/Header'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
+import { Text } from '../../kit/text/Text'
+import { Platform, useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { Fact } from './Fact'
-import { Figure } from './Figure'
-import { useSignOut } from './useSignOut'
+import { useDashboard } from './useDashboard'
+import { WidgetFactory } from './widgets/WidgetFactory'
+import { WidgetPlaceholder } from './widgets/WidgetPlaceholder'
 
-/** The snackbar of a lost connection stays, and must not cover the way out. */
-const SNACKBAR_ROOM = 72
+const VerifiedAgentCard = late(
+  async () => (await import('../../kit/verified-agent/VerifiedAgentCardWithModal')).VerifiedAgentCardWithModal,
+  undefined,
+  { isUnseen: true }
+)
 
-/** Who is signed in, and what waits for them. */
+/** The place of this tab among those whose headers give way. */
+const tab = 0
+const headerHeight = 72
+
+/** What the day needs: the widgets of the agent's dashboard. */
 export const HomeScreen = observer(() => {
-  const { auth, dashboard, profile, messages } = useStore()
-  const { formatMessage, locale } = useLocalize()
-  const { loginStatusBarColor } = useTheme()
+  const { colors, homeWidget } = useTheme()
+  const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
-  const signOut = useSignOut()
-  const text = (id: TextId) => formatMessage({ id })
+  const { onScroll, onScrollEndDrag, animation } = useCollapsibleHeader()
+  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { isRefreshing, refresh } = useDashboard()
 
-  useEffect(() => {
-    dashboard.isDashboardMounted = true
-    return () => {
-      dashboard.isDashboardMounted = false
-    }
-  }, [dashboard])
-
-  const { photo = [], agency, webUser } = profile.profileData
-  const { rewardPoint, tier } = profile.rewardsData ?? {}
-  const packageEnd = webUser?.subscriptionEnd?.date
+  const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
+  const content = { paddingTop: top + headerHeight + 8, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
   return (
-    <Background style={styles.ground}>
-      <StatusBar barStyle="light-content" backgroundColor={loginStatusBarColor} />
-      <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
-        <View style={[styles.greeting, { paddingTop: top + 24 }]}>
-          <Dusk />
-          <View style={styles.words}>
-            <Text typography="body/s" color="text/static/primary">
-              {text('home.hello')}
-            </Text>
-            <Text testID="test-home" role="heading" typography="title/m" color="text/static/primary">
-              {auth.data?.user.fullName}
-            </Text>
+    <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
+      <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
+      <ScrollView
+        contentContainerStyle={[styles.content, content]}
+        scrollEventThrottle={16}
+        onScroll={onScroll(tab)}
+        onScrollEndDrag={onScrollEndDrag(tab)}
+        refreshControl={
+          Platform.platform === 'web' ? undefined : (
+            <RefreshControl refreshing={isRefreshing} progressViewOffset={top + headerHeight} onRefresh={refresh} />
+          )
+        }
+      >
+        {canCreateListing && (
+          <Button
+            id="home-create-listing"
+            icon={{ name: IconDorvelle.icons.OutlinePlus }}
+            title={{ name: formatMessage({ id: 'home.create_listing' }) }}
+            style={homeWidget.margins}
+            onPress={navigateToCreateListing}
+          />
+        )}
+        {/* Its sheet leads to the agent's profile. */}
+        {knownScreens.has(EDIT_PROFILE) && (
+          <View style={homeWidget.margins}>
+            <VerifiedAgentCard cardSize={VerifiedAgentCardSize.Large} pageTitle={VERIFIED_AGENT_PAGE.Dashboard} />
           </View>
-          {photo[0] && <Image source={photo[0]} style={styles.photo} />}
-        </View>
-        <Street />
-        <Surface backgroundColor="surface" style={[styles.sheet, { paddingBottom: bottom + SNACKBAR_ROOM }]}>
-          <View style={styles.figures}>
-            <Figure
-              label={text('home.new_messages')}
-              value={messages.isCounted ? messages.messagesData.new : undefined}
-            />
-            <Figure label={text('home.reward_points')} value={rewardPoint} note={tierName(tier?.code)} />
-          </View>
-          <View>
-            {agency?.name && <Fact label={text('home.agency')}>{agency.name}</Fact>}
-            <Fact label={text('home.market')}>{text(`home.market_${COUNTRY}`)}</Fact>
-            {packageEnd && (
-              <Fact label={text('home.package_until')}>
-                {formatISODateForCurrentLocale(packageEnd, 'D MMMM YYYY', locale)}
-              </Fact>
-            )}
-            {LOCALIZATION_CONFIG.supported.length > 1 && (
-              <Fact label={text('home.language')}>
-                <LanguageButton color="text/error/primary" />
-              </Fact>
-            )}
-          </View>
-          <View style={styles.end}>
-            <Button type="secondary" onPress={signOut}>
-              <Button.Text>{text('home.sign_out')}</Button.Text>
-            </Button>
-          </View>
-        </Surface>
+        )}
+        <Widgets />
       </ScrollView>
-    </Background>
+      <Animated.View
+        style={[styles.header, { paddingTop: top, backgroundColor: colors.surface, transform: [{ translateY: away }] }]}
+      >
+        <Header />
+      </Animated.View>
+      {/* The clock stays readable over what scrolls. */}
+      <View style={[styles.header, { height: top, backgroundColor: colors.surface }]} />
+    </View>
   )
 })
 
-/** "GOLD" is how the service writes it. */
-const tierName = (code = '') => code.charAt(0) + code.slice(1).toLowerCase()
+const Widgets = observer(() => {
+  const { dashboard } = useStore()
+  const { homeWidget } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { isKnown, hasFailed, isLoading, layout, widgets, fetch } = dashboard
+  if (isKnown) return <WidgetFactory layout={layout} widgets={widgets} />
+  if (!hasFailed || isLoading) {
+    return ['first', 'second', 'third'].map(name => <WidgetPlaceholder key={name} id={`home-placeholder-${name}`} />)
+  }
+  return (
+    <View {...injectViewId('home-error')} style={[homeWidget.margins, styles.error]}>
+      <Text role="heading" type={Text.types.SubHeading}>
+        {formatMessage({ id: 'generic.server.error.title' })}
+      </Text>
+      <Text style={styles.centred}>{formatMessage({ id: 'generic.server.error.desc' })}</Text>
+      <Button
+        id="home-retry"
+        type={Button.types.Bordered}
+        title={{ name: formatMessage({ id: 'common.refresh' }) }}
+        onPress={fetch}
+      />
+    </View>
+  )
+})
 
 const styles = StyleSheet.create({
-  ground: { paddingTop: 0 },
-  content: { flexGrow: 1 },
-  greeting: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    minHeight: 208,
-    gap: 16,
-    paddingHorizontal: 24,
-    paddingBottom: 24
-  },
-  words: { flex: 1, gap: 4 },
-  photo: { width: 72, height: 72, borderRadius: 36 },
-  sheet: { flexGrow: 1, gap: 12, paddingHorizontal: 24, paddingTop: 24 },
-  figures: { flexDirection: 'row', gap: 12 },
-  end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16 }
+  screen: { flex: 1, overflow: 'hidden' },
+  content: { flexGrow: 1, rowGap: 16 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  error: { alignItems: 'center', rowGap: 12, paddingVertical: 48 },
+  centred: { textAlign: 'center' }
 })

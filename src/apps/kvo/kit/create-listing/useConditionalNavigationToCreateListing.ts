@@ -10,6 +10,7 @@ import {
   MODAL_WEB_VIEW
 } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -69,5 +70,16 @@ export function useConditionalNavigationToCreateListing() {
     else navigation.navigate(EDIT_LISTING, {})
   }
 
-  return { navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 }
+  const isNewest = features.data['lcv3-full-rollout'] || isOptedIn
+  const editor = isNewest
+    ? features.data['lcv3-native']
+      ? LISTING_CREATION
+      : MODAL_WEB_VIEW
+    : features.data['listing-creation-v3']
+      ? CREATE_LISTING_V3_POP_UP_SCREEN
+      : EDIT_LISTING
+  /** Whether this build has the editor that `navigateToCreateListing` opens. */
+  const canCreateListing = knownScreens.has(editor)
+
+  return { canCreateListing, navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 }
 }

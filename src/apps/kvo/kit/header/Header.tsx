@@ -3,9 +3,10 @@ import { Avatar } from '@vimble/packages/kelvaro/Avatar'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { NotificationAnalyticsActions } from '../../base/analytics/eventNames'
-import { MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
+import { AGENT_RATING_REVIEW, MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { useStore } from '../../stores/StoreProvider'
 import { checkIfAgentRatingAvailable } from '../links/availability'
@@ -44,8 +45,10 @@ export const Header = observer(() => {
       <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>
-      {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="dashboard" />}
-      <NotificationDashIcon onPressNotification={openNotifications} />
+      {knownScreens.has(AGENT_RATING_REVIEW) && checkIfAgentRatingAvailable(features, profile) && (
+        <RatingEntryView entrySource="dashboard" />
+      )}
+      {knownScreens.has(NOTIFICATION_CENTER) && <NotificationDashIcon onPressNotification={openNotifications} />}
     </View>
   )
 })

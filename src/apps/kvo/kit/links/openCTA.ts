@@ -1,4 +1,5 @@
 import { AGENT_RATING_REVIEW, EDIT_LISTING, HOME, INSIGHTS, LEADS, LIST, WEB } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import { Platform } from '../theme/Platform'
 import { openLinked } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
@@ -12,6 +13,11 @@ const screens = [
   ['/leadmanagement', LEADS],
   ['/agentratings', AGENT_RATING_REVIEW]
 ] as const
+
+const screenOf = (uri: string) => screens.find(([part]) => uri.includes(part))?.[1]
+
+/** Whether this build has the screen that such a link leads to. */
+export const leadsSomewhere = (uri?: string | null): uri is string => !!uri && knownScreens.has(screenOf(uri) ?? WEB)
 
 const isBilling = (uri: string) => uri.includes('/v2/billing') || uri.includes('convert-ad-credits')
 
@@ -35,7 +41,7 @@ const toolbarLook = (headerTitle: string, interceptUrl: unknown) => ({
 /** Follows a link that the app's own services gave. */
 export function openCTA(uri?: string, headerTitle?: string, params: object = {}, interceptUrl?: unknown): void {
   if (!uri) return
-  const screen = screens.find(([part]) => uri.includes(part))?.[1]
+  const screen = screenOf(uri)
   if (screen === LIST) {
     const queryInitTime = Math.floor(Date.now() / 1000)
     openLinked(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })

@@ -3,6 +3,7 @@ import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from '../../stores/StoreProvider'
 import { Touchable } from '../press/Touchable'
 import { BOTTOM_TAB_HEIGHT } from './bottomTabHeight'
@@ -27,6 +28,7 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
 /** The bar of the main tabs; it gives way while listings are being selected. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const store = useStore()
+  const { bottom } = useSafeAreaInsets()
   const [extents, setExtents] = useState<Record<string, TabExtent>>({})
   if (store.ifAwake('listings')?.isMultiselectMode) return null
 
@@ -40,7 +42,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
       borderColor="border/inactive/primary"
       backgroundColor="fill/neutral/secondary"
       elevation="hard/down/medium"
-      style={styles.bar}
+      style={[styles.bar, { height: BOTTOM_TAB_HEIGHT + bottom, paddingBottom: bottom }]}
     >
       {state.routes.map((route, index) => {
         const options = optionsOf(route.key) ?? {}
@@ -91,7 +93,7 @@ const Tab = ({ anchor, children }: { anchor: ReactNode; children: ReactNode }) =
 )
 
 const styles = StyleSheet.create({
-  bar: { height: BOTTOM_TAB_HEIGHT, flexDirection: 'row', overflow: 'visible' },
+  bar: { flexDirection: 'row', overflow: 'visible' },
   overlay: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 8 }

@@ -82,7 +82,7 @@ test('a signed-in agent starts at home, and nothing of it is left after the sign
   await signIn()
   await start()
   expect(open()).toEqual([MAIN_MODALS])
-  screen.getByText('Grace Tan')
+  screen.getByTestId('test-home')
   expect(store.dashboard.isDashboardMounted).toBe(true)
   expect(NavigationService.hasScreen(HOME)).toBe(true)
 

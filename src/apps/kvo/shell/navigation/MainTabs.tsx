@@ -10,6 +10,7 @@ import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
+import { SlidingBar } from './SlidingBar'
 import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
@@ -26,7 +27,15 @@ export const MainTabs = observer(function MainTabs() {
     <>
       <Tabs.Navigator
         screenOptions={{ headerShown: false }}
-        tabBar={props => (hasBar ? <BottomTabBar {...props} /> : null)}
+        tabBar={props => {
+          const { routes, index } = props.state
+          const tab = tabs.findIndex(({ name }) => name === routes[index]?.name)
+          return hasBar ? (
+            <SlidingBar tab={tab}>
+              <BottomTabBar {...props} />
+            </SlidingBar>
+          ) : null
+        }}
       >
         {shown.map(({ name, component, title, options, onPress }) => (
           <Tabs.Screen

@@ -1,16 +1,26 @@
 export const en = {
   'home.title': 'Home',
-  'home.hello': 'Hello',
-  'home.new_messages': 'New messages',
-  'home.reward_points': 'Reward points',
-  'home.agency': 'Agency',
-  'home.market': 'Market',
-  'home.package_until': 'Package until',
-  'home.language': 'Language',
-  'home.sign_out': 'Sign out',
-  'home.sign_out_question': 'Sign out?',
-  'home.sign_out_description': 'You’ll need your password to get back in.',
-  'home.market_sg': 'Singapore',
-  'home.market_my': 'Malaysia',
-  'home.market_th': 'Thailand'
+  'home.create_listing': 'Create a listing',
+  'home.my_listings': 'My listings',
+  'home.until': 'until {date}',
+  'home.subscription_problem': 'Needs your attention',
+  'home.messages_new': 'New',
+  'home.messages_inbox': 'Inbox',
+  'home.messages_archived': 'Archived',
+
+  'announcement.view.more': 'Read more',
+  'common.view': 'View',
+  'outage.btn.contact.us': 'Contact us',
+  'widget.lead.view_all': 'View all',
+
+  'insight.view.more': 'View more',
+  'insight.table.type': 'Type',
+  'insight.table.demand': 'Demand',
+  'insight.table.supply': 'Supply',
+
+  'my_listings_summary.filter.active_listings': 'Active',
+  'my_listings_summary.filter.suspended_listings': 'Suspended',
+  'my_listings_summary.filter.past_listings': 'Past',
+  'my_listings_summary.filter.draft': 'Draft',
+  'performance_report.seeAll': 'See all'
 }

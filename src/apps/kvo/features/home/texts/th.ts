@@ -2,17 +2,27 @@ import type { en } from './en'
 
 export const th: typeof en = {
   'home.title': 'หน้าหลัก',
-  'home.hello': 'สวัสดี',
-  'home.new_messages': 'ข้อความใหม่',
-  'home.reward_points': 'คะแนนสะสม',
-  'home.agency': 'บริษัทนายหน้า',
-  'home.market': 'ประเทศ',
-  'home.package_until': 'แพ็กเกจใช้ได้ถึง',
-  'home.language': 'ภาษา',
-  'home.sign_out': 'ออกจากระบบ',
-  'home.sign_out_question': 'ต้องการออกจากระบบไหม',
-  'home.sign_out_description': 'คุณต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
-  'home.market_sg': 'สิงคโปร์',
-  'home.market_my': 'มาเลเซีย',
-  'home.market_th': 'ไทย'
+  'home.create_listing': 'สร้างประกาศ',
+  'home.my_listings': 'ประกาศของฉัน',
+  'home.until': 'ถึง {date}',
+  'home.subscription_problem': 'ต้องตรวจสอบ',
+  'home.messages_new': 'ใหม่',
+  'home.messages_inbox': 'กล่องข้อความ',
+  'home.messages_archived': 'ที่เก็บถาวร',
+
+  'announcement.view.more': 'อ่านเพิ่มเติม',
+  'common.view': 'ดู',
+  'outage.btn.contact.us': 'ติดต่อเรา',
+  'widget.lead.view_all': 'ดูทั้งหมด',
+
+  'insight.view.more': 'ดูเพิ่มเติม',
+  'insight.table.type': 'ประเภท',
+  'insight.table.demand': 'ความต้องการ',
+  'insight.table.supply': 'จำนวนประกาศ',
+
+  'my_listings_summary.filter.active_listings': 'ใช้งานอยู่',
+  'my_listings_summary.filter.suspended_listings': 'ถูกระงับ',
+  'my_listings_summary.filter.past_listings': 'ที่ผ่านมา',
+  'my_listings_summary.filter.draft': 'ฉบับร่าง',
+  'performance_report.seeAll': 'ดูทั้งหมด'
 }

@@ -1,7 +1,7 @@
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { card, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+import { card, circle, emptyView, glyph, line, listRow, notice, page, raised, row, spread } from './pieces'
 
 const widget = (c: ThemeColors) => ({
   ...card(c),
@@ -10,6 +10,8 @@ const widget = (c: ThemeColors) => ({
   separator: line(c)
 })
 
+const margin = Platform.SizeScale(16)
+
 const emptyWidget = (c: ThemeColors) => ({
   ...emptyView(c),
   container: { ...card(c).container, ...emptyView(c).container }
@@ -17,6 +19,29 @@ const emptyWidget = (c: ThemeColors) => ({
 
 /** The home dashboard, the leads tab and the notification centre. */
 export const dashboardSections = {
+  homeWidget: (c: ThemeColors) =>
+    looks({
+      ...widget(c),
+      container: { ...card(c).container, marginHorizontal: margin },
+      wide: { rowGap: 12 },
+      cards: { columnGap: 12, paddingHorizontal: 16 },
+      margins: { marginHorizontal: margin },
+      header: { ...row, columnGap: 8, minHeight: 32 },
+      icon: glyph(24, c.textPrimary),
+      title: { flex: 1, color: c.textPrimary },
+      more: { ...row, minHeight: 44, columnGap: 4 },
+      chevron: glyph(16, c.textThird),
+      text: { color: c.textSecondary },
+      entry: { ...spread, minHeight: 44, columnGap: 12 },
+      entryText: { flex: 1, color: c.textPrimary },
+      button: { alignSelf: 'flex-start', marginTop: 12 },
+      centredButton: { alignSelf: 'center', marginTop: 16 },
+      count: { width: 132, minHeight: 96, padding: 12, borderRadius: 12, backgroundColor: c.surface, ...raised },
+      picture: { width: '100%', aspectRatio: 2, borderRadius: 8, marginBottom: 12 }
+    }),
+  subscriptionCard: (c: ThemeColors) => looks(card(c)),
+  homePlaceholder: () =>
+    looks({ container: { marginHorizontal: margin }, full: { width: '100%', marginHorizontal: 0 } }),
   outageStyle: (c: ThemeColors) =>
     looks({ ...notice(c, c.warning, c.warningSurface), closeIcon: glyph(20, c.textSecondary) }),
   announcementEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),

@@ -1,5 +1,6 @@
 import { HOME } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { HomeScreen } from './HomeScreen'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -16,7 +17,13 @@ declare module '../../base/navigation/Routes' {
 
 export const home: Feature = {
   texts: { en, th },
-  tabs: { [HOME]: { component: HomeScreen, title: 'home.title' } },
+  tabs: {
+    [HOME]: {
+      component: HomeScreen,
+      title: 'home.title',
+      options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Home} style={{ fontSize: 24 }} /> }
+    }
+  },
   pageViews: { [HOME]: 'Home' },
   links: { screens: { [HOME]: {} } }
 }

@@ -1,0 +1,199 @@
+import type { DashboardAnswer, Widget } from '@kvo/stores/Dashboard'
+import { dashboardTexts } from '../data/tables/dashboard'
+import type { Agent, Lead, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { runningProduct } from '../listings/products'
+import { service } from '../service'
+import { hasFeature } from './sf2'
+
+type Say = (name: keyof typeof dashboardTexts) => string
+type Content = Omit<Widget, 'id' | 'layoutType'>
+
+export const dashboard = service()
+
+/** Made from what the agent has at the moment, so that all screens agree. */
+dashboard.get('/v1/dashboard', c => {
+  const { world, agent, clock } = c.var
+  const isThai = c.req.query('locale')?.startsWith('th')
+  const say: Say = name => dashboardTexts[name][isThai ? 1 : 0]
+  const listings = world.listingsOf(agent.id)
+  const leads = world.leadsOf(agent.id)
+  const portal = `${world.address}/agent-web`
+  const hasActive = listings.some(({ status }) => status === 'ACT')
+
+  const widgets: Record<string, Content> = {
+    ...(agent.account.type === 'CORPORATE' && notices(world, say, portal)),
+    ...(listings.length > 0
+      ? { listingCount: listingCount(world, agent, say, portal, listings, clock.date()) }
+      : { listingCountEmpty: { data: pick(say, 'noListings', 'noListingsMore', 'createListing') } }),
+    ...messageCounts(agent, say, portal, leads, hasActive),
+    ...leadWidget(say, portal, leads),
+    ...(hasActive
+      ? { insight: insight(world, say, portal, listings, isThai) }
+      : { insightEmpty: { data: { title: say('noInsights') } } }),
+    ...(listings.length > 0
+      ? {
+          subscription: subscription(agent, say, clock.now()),
+          announcement: {
+            title: say('announcements'),
+            cta: `${portal}/news/office-hours`,
+            data: { title: say('announcement'), desc: say('announcementMore') }
+          }
+        }
+      : {
+          subscriptionEmpty: {
+            data: { ...pick(say, 'noSubscription', 'noSubscriptionMore', 'packages'), cta: `${portal}/packages` }
+          },
+          announcementEmpty: { data: { title: say('noAnnouncements') } }
+        }),
+    customWidgetTwo: {
+      title: say('course'),
+      cta: `${portal}/academy/filming`,
+      data: { thumbnail: world.picture('room', 'academy'), description: say('courseMore') }
+    }
+  }
+  const entries = Object.entries(widgets).map(([layoutType, widget]) => [
+    layoutType,
+    { id: `dashboard-${layoutType}`, layoutType, ...widget }
+  ])
+  return c.json({ layout: Object.keys(widgets), widgets: Object.fromEntries(entries) } satisfies DashboardAnswer)
+})
+
+const pick = (say: Say, ...[title, subTitle, ctaTitle]: Parameters<Say>[0][]) => ({
+  title: say(title!),
+  subTitle: say(subTitle!),
+  ctaTitle: say(ctaTitle!)
+})
+
+const notices = (world: World, say: Say, portal: string): Record<string, Content> => ({
+  outage: { data: { message: say('outage'), cta: `${portal}/contact-us` } },
+  pendingPayment: { data: { message: say('payment'), cta: `${portal}/v2/billing/receipts` } },
+  customWidgetOne: {
+    cta: `${portal}/fair`,
+    data: { thumbnail: world.picture('building', 'fair'), caption: say('fair') }
+  },
+  imageBannerWidgetTypeOne: {
+    title: say('fair'),
+    cta: `${portal}/fair`,
+    data: { url: world.picture('building', 'banner') }
+  }
+})
+
+function listingCount(world: World, agent: Agent, say: Say, portal: string, listings: Listing[], now: Date): Content {
+  const having = (...states: string[]) => listings.filter(({ status }) => states.includes(status)).length
+  const running = (code: string) => listings.filter(each => each.status === 'ACT' && runningProduct(each, code, now))
+  const count = (name: Parameters<Say>[0], value: number, query: string) => ({
+    id: `dashboard-count-${name}`,
+    name: say(name),
+    value,
+    cta: `${portal}/listing?${query}`,
+    title: say('listings')
+  })
+  const isUnified = hasFeature(world, agent, 'unified-listing-overview-app')
+  const states = [
+    [say('active'), having('ACT')],
+    [say('suspended'), having('SUSP')],
+    [say('past'), having('COMP', 'DEL', 'EXP')],
+    [say('draft'), having('DRAFT')]
+  ] as const
+  return {
+    title: say('listings'),
+    data: {
+      counts: [
+        count('active', having('ACT'), 'status_code=ACT'),
+        count('boosted', running('boost-v2').length, 'products=isBoosted'),
+        count('spotlight', running('spotlight').length, 'products=isRankedSpotlight'),
+        count('promoted', running('promoted-listing').length, 'products=isPromotedListing'),
+        ...(isUnified
+          ? []
+          : [
+              count('past', having('COMP', 'DEL', 'EXP'), 'status_code=COMP,DEL,EXP'),
+              count('draft', having('DRAFT'), 'status_code=DRAFT')
+            ])
+      ],
+      listingLimit: having('ACT') > 30 ? { title: say('limitTitle'), message: say('limitMessage') } : undefined,
+      filterOptions: states.map(([name, value]) => ({ name, value })),
+      performanceCta: say('performance')
+    }
+  }
+}
+
+function messageCounts(
+  { country }: Agent,
+  say: Say,
+  portal: string,
+  leads: Lead[],
+  hasActive: boolean
+): Record<string, Content> {
+  if (leads.length > 0) {
+    const data = { new: leads.filter(({ isRead }) => !isRead).length, inbox: leads.length, archived: 0 }
+    return { messageCounts: { title: say('messages'), cta: `${portal}/leadmanagement`, data } }
+  }
+  const data = {
+    no_message_title: say('noMessages'),
+    no_message_description: say(hasActive ? 'noMessagesMore' : 'noActiveListing'),
+    cta_title: say('photoTips'),
+    cta: `${portal}/academy/photos`
+  }
+  if (!hasActive) return { messageCountsNoActiveListing: { data } }
+  return {
+    [{ sg: 'messageCountsNoMessageSG', my: 'messageCountsNoMessageMYID', th: 'messageCountsNoMessageTH' }[country]]: {
+      data
+    }
+  }
+}
+
+function leadWidget(say: Say, portal: string, leads: Lead[]): Record<string, Content> {
+  const common = { title: say('leads'), cta: `${portal}/leadmanagement` }
+  if (leads.length > 0) {
+    const newest = leads.slice(0, 3).map(({ id, name }) => ({ id, name }))
+    return { leadManagement: { ...common, data: { subTitle: say('leadsMore'), leads: newest } } }
+  }
+  const data = {
+    text1: say('noLeads'),
+    text2: say('noLeadsMore'),
+    ctaTitle: say('sharing'),
+    cta: `${portal}/academy/share`
+  }
+  return { leadManagementEmpty: { ...common, data } }
+}
+
+/** About the kind of home that buyers have opened most often among the agent's own. */
+function insight(world: World, say: Say, portal: string, listings: Listing[], isThai?: boolean): Content {
+  const active = listings.filter(({ status }) => status === 'ACT')
+  const most = active.reduce((best, each) => (each.statistics.views > best.statistics.views ? each : best))
+  const project = world.projects.get(most.projectId)!
+  const place = world.places.get(most.placeId)!
+  const text = ({ en, th }: { en: string; th?: string }) => (isThai && th) || en
+  const rivals = world.listings.where(
+    ({ placeId, status, bedrooms }) => placeId === most.placeId && status === 'ACT' && bedrooms === most.bedrooms
+  )
+  const cell = (score: number) => {
+    const status = score > 75 ? 'very-high' : score > 45 ? 'high' : 'low'
+    return { status, statusText: say(status === 'very-high' ? 'veryHigh' : status), score }
+  }
+  return {
+    title: say('insights'),
+    cta: `${portal}/insights`,
+    data: {
+      areaText: text(place.name),
+      propertyTypeText: text(project.typeName),
+      noOfBedroom: most.bedrooms,
+      propertyTypeGroup: text(project.typeName),
+      demand: cell(Math.min(100, Math.round((most.statistics.views / (most.statistics.impressions || 1)) * 900))),
+      supply: cell(Math.min(100, rivals.length * 8))
+    }
+  }
+}
+
+function subscription(agent: Agent, say: Say, now: number): Content {
+  const { description, ends } = agent.package
+  const type = Date.parse(ends) < now ? 'ERROR' : undefined
+  return {
+    title: say('subscription'),
+    data: {
+      package: { name: description, end: ends, type },
+      credits: { name: `${agent.credits.adCredit.toLocaleString('en')} ${say('adCredits')}`, end: ends, type }
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import {
+  backportListingManagementSyncSubject,
+  backportUpsellProductsSyncSubject
+} from '@feature/listing-creation/hostBridge'
+import { networkState } from '@platform/networkState'
+import type { ProductEligibility } from '@service/bff/BffApi'
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Keeps the dashboard up to date while the home screen is there, and gives what pulling down does. */
+export function useDashboard() {
+  const store = useStore()
+  const { dashboard, netinfo } = store
+  const [isRefreshing, setRefreshing] = useState(false)
+
+  useEffect(() => {
+    dashboard.isDashboardMounted = true
+    void dashboard.fetchOnce()
+    const load = () => void dashboard.fetch()
+    const returns = AppState.addEventListener('change', state => state === 'active' && load())
+    const stopNetwork = networkState.observe(({ isConnected }) => {
+      // The snackbar's button loads it again.
+      if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
+    })
+    const listings = backportListingManagementSyncSubject.subscribe(load)
+    const products = backportUpsellProductsSyncSubject.subscribe(offered => {
+      change(store.upsellService, { productInfo: offered as ProductEligibility[] })
+      load()
+    })
+    return () => {
+      dashboard.isDashboardMounted = false
+      returns.remove()
+      stopNetwork()
+      listings.unsubscribe()
+      products.unsubscribe()
+    }
+  }, [dashboard, netinfo, store])
+
+  const refresh = async () => {
+    setRefreshing(true)
+    await dashboard.fetch()
+    setRefreshing(false)
+  }
+  return { isRefreshing, refresh }
+}

@@ -1,0 +1,55 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import {
+  DASHBOARD_CLICK_ACTIVE_LISTING,
+  DASHBOARD_CLICK_BOOSTED_LISTING,
+  DASHBOARD_CLICK_DRAFT_LISTING,
+  DASHBOARD_CLICK_PAST_LISTING,
+  DASHBOARD_CLICK_SPOTLIGHT_LISTING
+} from '../../../base/analytics/eventNames'
+import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useWidgetAnalytics } from './useWidgetAnalytics'
+
+export interface CountItem {
+  id?: string | null
+  name: string
+  value?: number | null
+  cta?: string | null
+  title?: string | null
+}
+
+/** The first part that a link holds names the event. */
+const events = [
+  ['status_code=DRAFT', DASHBOARD_CLICK_DRAFT_LISTING],
+  ['status_code=COMP,DEL,EXP', DASHBOARD_CLICK_PAST_LISTING],
+  ['status_code=ACT', DASHBOARD_CLICK_ACTIVE_LISTING],
+  ['products=isBoosted', DASHBOARD_CLICK_BOOSTED_LISTING],
+  ['products=isRankedSpotlight', DASHBOARD_CLICK_SPOTLIGHT_LISTING]
+] as const
+
+/** A number of listings, which leads to them. */
+export function ItemList({ styles, id, name, value, cta, title }: CountItem & { styles?: StyleProp<ViewStyle> }) {
+  const { homeWidget: look } = useTheme()
+  const send = useWidgetAnalytics()
+  const canOpen = !!value && leadsSomewhere(cta)
+  const open = () => {
+    const event = events.find(([part]) => cta?.includes(part))?.[1]
+    if (event) send(event, { Widget: 'Listings' })
+    openCTA(cta ?? undefined, title ?? undefined)
+  }
+  return (
+    <Touchable
+      id={id || name.replaceAll(' ', '')}
+      disabled={!canOpen}
+      onPress={canOpen ? open : undefined}
+      style={[look.count, styles]}
+    >
+      <Text type={Text.types.H1}>{value ?? 0}</Text>
+      <Text type={Text.types.BodyRegular2} style={value ? look.title : look.disabledValue}>
+        {name}
+      </Text>
+    </Touchable>
+  )
+}

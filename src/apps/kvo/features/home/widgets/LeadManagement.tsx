@@ -1,0 +1,91 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { LeadManagementCircle } from '../../../kit/icons/LeadManagementCircle'
+import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { MoreRow, WidgetCard, WidgetTitle } from './Widget'
+import { ctaId, type WidgetRecord } from './WidgetRecord'
+
+function LeadsTitle({ id, title, ctaTitle, cta }: Omit<WidgetRecord, 'data'>) {
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const viewAll = () => {
+    appState.isViewAllLeadsOnPress = true
+    openCTA(cta, '', { source: 'Dashboard' })
+  }
+  return (
+    <WidgetTitle icon={<LeadManagementCircle />} title={title}>
+      <MoreRow
+        id={ctaId(id)}
+        title={ctaTitle ?? formatMessage({ id: 'widget.lead.view_all' })}
+        cta={cta}
+        onPress={viewAll}
+      />
+    </WidgetTitle>
+  )
+}
+
+interface Enquiry {
+  id: string | number
+  name?: string | null
+}
+
+/** Who has asked about the agent's listings of late. */
+export function LeadManagement({ data, ...record }: WidgetRecord<{ subTitle: string; leads: Enquiry[] }>) {
+  const { homeWidget: look } = useTheme()
+  return (
+    <WidgetCard id={record.id}>
+      <LeadsTitle {...record} />
+      <Text type={Text.types.BodyRegular2} style={look.text}>
+        {data?.subTitle}
+      </Text>
+      {data?.leads?.map(({ id, name }) => (
+        <View key={id} style={look.entry}>
+          <Text numberOfLines={1} style={look.entryText}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </WidgetCard>
+  )
+}
+
+interface LeadManagementEmptyData {
+  subTitle: string
+  text1: string
+  text2: string
+  ctaTitle: string
+  cta: string
+}
+
+export function LeadManagementEmpty({ data, ...record }: WidgetRecord<LeadManagementEmptyData>) {
+  const { homeWidget: look } = useTheme()
+  const { subTitle, text1, text2, ctaTitle, cta } = data ?? {}
+  return (
+    <WidgetCard id={record.id}>
+      <LeadsTitle {...record} />
+      {subTitle ? (
+        <Text type={Text.types.BodyRegular2} style={look.text}>
+          {subTitle}
+        </Text>
+      ) : null}
+      <View {...injectViewId('lead-empty')} style={{ marginTop: 8 }}>
+        <Text type={Text.types.BodyBold1}>{text1}</Text>
+        <Text style={look.text}>{text2}</Text>
+        {leadsSomewhere(cta) && (
+          <Button
+            id={ctaId(record.id)}
+            type={Button.types.Bordered}
+            title={{ name: ctaTitle ?? '' }}
+            style={look.button}
+            onPress={() => openCTA(cta)}
+          />
+        )}
+      </View>
+    </WidgetCard>
+  )
+}

@@ -1,0 +1,46 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { CommonWarning } from '../../../kit/message/CommonWarning'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { type CountItem, ItemList } from './ItemList'
+import { type FilterOption, MyListingsSummary } from './my-listings/MyListingsSummary'
+import { WidgetTitle } from './Widget'
+import type { WidgetRecord } from './WidgetRecord'
+
+interface ListingCountData {
+  counts: CountItem[]
+  listingLimit: { title?: string; message?: string }
+  filterOptions: FilterOption[]
+}
+
+/** How many listings the agent has of each kind. */
+export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingCountData>) => {
+  const { features } = useStore()
+  const { homeWidget: look } = useTheme()
+  const { listingLimit, filterOptions } = data ?? {}
+  const counts = data?.counts ?? []
+  if (features.data['unified-listing-overview-app']) {
+    return <MyListingsSummary id={id} data={{ counts, filterOptions }} />
+  }
+  return (
+    <View {...injectViewId(id)} style={look.wide}>
+      <View style={look.margins}>
+        <WidgetTitle icon={IconDorvelle.icons.Listings} title={title} />
+        {listingLimit && <CommonWarning title={listingLimit.title?.trim()} message={listingLimit.message?.trim()} />}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {counts.map((item, index) => (
+          <ItemList
+            // biome-ignore lint/suspicious/noArrayIndexKey: counts have nothing else of their own
+            key={index}
+            {...item}
+            styles={{ marginLeft: index === 0 ? 16 : 0, marginRight: index === counts.length - 1 ? 16 : 12 }}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+})

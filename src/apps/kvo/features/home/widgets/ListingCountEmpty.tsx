@@ -1,0 +1,40 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '../../../kit/button/Button'
+import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { ctaId, type WidgetRecord } from './WidgetRecord'
+
+interface ListingCountEmptyData {
+  title: string
+  subTitle: string
+  ctaTitle: string
+}
+
+/** Invites an agent without listings to write the first one. */
+export const ListingCountEmpty = observer(({ id, data }: WidgetRecord<ListingCountEmptyData>) => {
+  const { homeWidget, listingCountEmptyStyle: look } = useTheme()
+  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  return (
+    <View {...injectViewId(id)} style={[look.container, homeWidget.container, { flexGrow: 0 }]}>
+      <IconDorvelle name={IconDorvelle.icons.Listings} style={homeWidget.icon} />
+      <Text type={Text.types.SubHeading} style={look.title}>
+        {data?.title}
+      </Text>
+      {data?.subTitle ? <Text style={look.description}>{data.subTitle}</Text> : null}
+      {canCreateListing && (
+        <Button
+          id={ctaId(id)}
+          type={Button.types.Bordered}
+          icon={{ name: IconDorvelle.icons.OutlinePlus }}
+          title={{ name: data?.ctaTitle ?? '' }}
+          style={homeWidget.centredButton}
+          onPress={navigateToCreateListing}
+        />
+      )}
+    </View>
+  )
+})

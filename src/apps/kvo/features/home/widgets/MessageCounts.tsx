@@ -1,0 +1,95 @@
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { EmptyStateCommonLayout } from '../../../kit/layout/EmptyStateCommonLayout'
+import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { ANALYTICS_DATA_VALUE_NAME, ANALYTICS_EVENT_LABEL, ANALYTICS_EVENT_NAME, MessageType } from './messageTypes'
+import { WidgetCard, WidgetTitle } from './Widget'
+import type { WidgetRecord } from './WidgetRecord'
+
+/** How many messages the agent has of each kind. */
+export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<MessageType, number>>) {
+  const { homeWidget: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { dashboardAnalytics } = useAnalytics()
+  const canOpen = leadsSomewhere(cta)
+  const open = (type: MessageType) => {
+    dashboardAnalytics.sendAnalytics(ANALYTICS_EVENT_NAME[type], {
+      label: ANALYTICS_EVENT_LABEL[type],
+      [ANALYTICS_DATA_VALUE_NAME[type]]: data?.[type] ?? 0
+    })
+    openCTA(cta, title)
+  }
+  return (
+    <WidgetCard id={id}>
+      <WidgetTitle icon={IconDorvelle.icons.Mail} title={title} />
+      {Object.values(MessageType).map(type => (
+        <Touchable
+          key={type}
+          id={id && `${id}.${type}`}
+          disabled={!canOpen}
+          style={look.entry}
+          onPress={canOpen ? () => open(type) : undefined}
+        >
+          <Text style={look.entryText}>{formatMessage({ id: `home.messages_${type}` })}</Text>
+          <Text type={Text.types.BodyBold1}>{data?.[type] ?? 0}</Text>
+        </Touchable>
+      ))}
+    </WidgetCard>
+  )
+}
+
+interface NoMessageData {
+  no_message_title: string
+  no_message_description: string
+  cta_title: string
+  cta: string
+}
+
+interface NoMessagesProps {
+  layoutId: string
+  /** Which of the texts stands as the title. */
+  title?: 'no_message_title' | 'no_message_description'
+  hasDescription?: boolean
+  hasAction?: boolean
+  data: WidgetRecord<NoMessageData>['data']
+}
+
+function NoMessages({
+  layoutId,
+  title: shown = 'no_message_title',
+  hasDescription = false,
+  hasAction = true,
+  data
+}: NoMessagesProps) {
+  const cta = data?.cta
+  return (
+    <WidgetCard>
+      <EmptyStateCommonLayout
+        id={layoutId}
+        title={data?.[shown] ?? ''}
+        description={(hasDescription && data?.no_message_description) || undefined}
+        ctaTitle={(hasAction && leadsSomewhere(cta) && data?.cta_title) || undefined}
+        onPress={() => openCTA(cta ?? undefined)}
+      />
+    </WidgetCard>
+  )
+}
+
+type NoMessageRecord = WidgetRecord<NoMessageData>
+
+export const MessageCountsNoMessageSG = ({ data }: NoMessageRecord) => (
+  <NoMessages layoutId="message-counts-no-message-sg" hasDescription data={data} />
+)
+export const MessageCountsNoMessageMYID = ({ data }: NoMessageRecord) => (
+  <NoMessages layoutId="message-counts-no-message-myid" hasDescription data={data} />
+)
+export const MessageCountsNoMessageTH = ({ data }: NoMessageRecord) => (
+  <NoMessages layoutId="message-counts-no-message-id" hasAction={false} data={data} />
+)
+export const MessageCountsNoActiveListing = ({ data }: NoMessageRecord) => (
+  <NoMessages layoutId="message-counts-no-active-listing" title="no_message_description" data={data} />
+)

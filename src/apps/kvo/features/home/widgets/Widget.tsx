@@ -1,0 +1,58 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { leadsSomewhere } from '../../../kit/links/openCTA'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+/** The card of a widget. */
+export function WidgetCard({ id, children }: { id?: string; children: ReactNode }) {
+  const { homeWidget } = useTheme()
+  return (
+    <View {...injectViewId(id)} style={homeWidget.container}>
+      {children}
+    </View>
+  )
+}
+
+interface WidgetTitleProps {
+  icon: GlyphName | ReactNode
+  title?: string | null
+  /** Stands at the far side. */
+  children?: ReactNode
+}
+
+export function WidgetTitle({ icon, title, children }: WidgetTitleProps) {
+  const { homeWidget } = useTheme()
+  return (
+    <View style={homeWidget.header}>
+      {typeof icon === 'string' ? <IconDorvelle name={icon as GlyphName} style={homeWidget.icon} /> : icon}
+      <Text role="heading" type={Text.types.Title} style={homeWidget.title}>
+        {title ?? ''}
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+interface MoreRowProps {
+  id?: string
+  title: string
+  /** The row is left out when this build has no screen for it. */
+  cta?: string | null
+  onPress: () => void
+}
+
+/** Leads on from a widget. */
+export function MoreRow({ id, title, cta, onPress }: MoreRowProps) {
+  const { homeWidget } = useTheme()
+  if (!leadsSomewhere(cta)) return null
+  return (
+    <Touchable id={id} accessibilityLabel={title || undefined} style={homeWidget.more} onPress={onPress}>
+      <Text type={Text.types.Button}>{title}</Text>
+      <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={homeWidget.chevron} />
+    </Touchable>
+  )
+}

@@ -1,0 +1,46 @@
+import { crashReports } from '@platform/crashReports'
+import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react'
+import { Platform } from '../../../kit/theme'
+import type { Widget } from '../../../stores/Dashboard'
+import { registry } from './registry'
+
+interface WidgetFactoryProps {
+  /** Keys of the widgets, from top to bottom. */
+  layout?: readonly string[]
+  widgets?: Record<string, Partial<Widget> | null | undefined>
+}
+
+/** Draws the widgets of the dashboard. Those that this version does not know are left out. */
+export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps) =>
+  layout.map((key, index) => {
+    const record = widgets[key]
+    const name = Platform.Capitalize(record?.layoutType ?? '')
+    const Drawn = Object.hasOwn(registry, name) ? (registry[name] as ComponentType<object>) : undefined
+    const isRepeated = layout.indexOf(key) !== index
+    return Drawn ? (
+      <Guard key={isRepeated ? `${key} ${index}` : key} record={record}>
+        <Drawn {...record} />
+      </Guard>
+    ) : null
+  })
+
+type GuardProps = PropsWithChildren<{ record: unknown }>
+
+/** Leaves out a widget that cannot be drawn, until another record comes. */
+class Guard extends Component<GuardProps, { failed?: unknown }> {
+  override state: { failed?: unknown } = {}
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    crashReports.report(error, { componentStack })
+  }
+
+  static getDerivedStateFromError = () => ({ failed: true })
+
+  override componentDidUpdate({ record }: GuardProps) {
+    if (this.state.failed && record !== this.props.record) this.setState({ failed: undefined })
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children
+  }
+}

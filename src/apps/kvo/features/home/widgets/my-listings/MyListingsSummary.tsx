@@ -1,0 +1,104 @@
+import { injectViewId } from '@platform/injectViewId'
+import { late } from '@vimble/foundation/late'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { LIST } from '../../../../base/constants/screenNames'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../../base/navigation/knownScreens'
+import { Button } from '../../../../kit/button/Button'
+import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { openLinked } from '../../../../kit/links/openURL'
+import type { Query } from '../../../../kit/links/parseQuery'
+import { useTheme } from '../../../../kit/theme'
+import type { CountItem } from '../ItemList'
+import { WidgetTitle } from '../Widget'
+import { ListingPreviewCard, ListingPreviewCardSkeleton, ListingSummaryCard, SeeAllCard } from './cards'
+import { countCard } from './countCard'
+import { type ListingTypeFilter, ListingTypeFilters, statusOfFilter } from './filters'
+import type { FilterOption } from './ListingFilterModal'
+import { useListingManagementPreview } from './useListingManagementPreview'
+
+export type { FilterOption }
+
+const ListingFilterModal = late(async () => (await import('./ListingFilterModal')).ListingFilterModal, undefined, {
+  isUnseen: true
+})
+
+interface MyListingsSummaryProps {
+  id?: string
+  data: { counts: CountItem[]; filterOptions?: FilterOption[] | null }
+}
+
+const navigateToListings = (params: Query) =>
+  openLinked(LIST, { queryParams: { ...params, queryInitTime: Math.floor(Date.now() / 1000) } })
+
+/** The agent's listings at a glance: numbers of the active ones, the newest of all others. */
+export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps) => {
+  const { homeWidget: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [filter, setFilter] = useState<ListingTypeFilter>(ListingTypeFilters.ActiveListings)
+  const [isChoosing, setChoosing] = useState<boolean>()
+  const { listings, isLoading } = useListingManagementPreview(filter)
+  const hasListings = knownScreens.has(LIST)
+  const status = statusOfFilter[filter]
+  const { counts, filterOptions } = data
+  const title = formatMessage({ id: 'home.my_listings' })
+
+  return (
+    <View {...injectViewId(id)} style={look.wide}>
+      <View style={look.margins}>
+        <WidgetTitle icon={IconDorvelle.icons.Listings} title={title}>
+          <Button
+            id="listing-filter"
+            type={Button.types.Bordered}
+            title={{ name: formatMessage({ id: filter }) }}
+            iconRight={{ name: IconDorvelle.icons.ChevronDown }}
+            onPress={() => setChoosing(true)}
+          />
+        </WidgetTitle>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
+        {filter === ListingTypeFilters.ActiveListings ? (
+          counts.map(item => {
+            const { params, icon } = countCard(item.cta)
+            const open = hasListings ? () => navigateToListings(params) : undefined
+            return <ListingSummaryCard key={item.id || item.name} data={item} icon={icon} onPress={open} />
+          })
+        ) : isLoading ? (
+          <ListingPreviewCardSkeleton />
+        ) : (
+          <>
+            {listings.map(listing => (
+              <ListingPreviewCard
+                key={listing.id}
+                listing={listing}
+                onPress={
+                  hasListings
+                    ? () => navigateToListings({ status_code: status, listing_id: String(listing.id) })
+                    : undefined
+                }
+              />
+            ))}
+            {hasListings && (
+              <SeeAllCard
+                title={formatMessage({ id: 'performance_report.seeAll' })}
+                onPress={() => navigateToListings({ status_code: status })}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      {isChoosing !== undefined && (
+        <ListingFilterModal
+          isVisible={isChoosing}
+          title={title}
+          filterOptions={filterOptions}
+          selectedCta={filter}
+          onSelect={setFilter}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </View>
+  )
+})

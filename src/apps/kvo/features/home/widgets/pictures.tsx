@@ -1,0 +1,70 @@
+import { openOutside } from '@platform/outsideLinks'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { WEB } from '../../../base/constants/screenNames'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { leadsSomewhere } from '../../../kit/links/openCTA'
+import { openURL } from '../../../kit/links/openURL'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { Platform, useTheme } from '../../../kit/theme'
+import { WidgetCard } from './Widget'
+import { ctaId, type WidgetRecord } from './WidgetRecord'
+
+const openPage = (uri?: string, headerTitle?: string) => {
+  if (!uri) return
+  openURL(WEB, {
+    uri,
+    headerTitle,
+    useSafe: true,
+    useToolbar: true,
+    iconGoBack: IconDorvelle.icons.Close,
+    iconStyle: { marginRight: Platform.SizeScale(16), fontSize: Platform.SizeScale(17) }
+  })
+}
+
+/** A picture with a caption, which leads out of the app. */
+export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: string; caption: string }>) {
+  const { homeWidget: look } = useTheme()
+  return (
+    <WidgetCard id={id}>
+      <Touchable id={ctaId(id)} disabled={!cta} onPress={cta ? () => void openOutside(cta) : undefined}>
+        {data?.thumbnail ? <Image source={data.thumbnail} style={look.picture} /> : null}
+        {data?.caption ? <Text>{data.caption}</Text> : null}
+      </Touchable>
+    </WidgetCard>
+  )
+}
+
+/** A picture with a title and a text, which leads to a page inside the app. */
+export function CustomWidgetTwo({ id, title, cta, data }: WidgetRecord<{ thumbnail: string; description: string }>) {
+  const { homeWidget: look } = useTheme()
+  const canOpen = leadsSomewhere(cta)
+  return (
+    <WidgetCard id={id}>
+      <Touchable id={ctaId(id)} disabled={!canOpen} onPress={canOpen ? () => openPage(cta, title) : undefined}>
+        {data?.thumbnail ? <Image source={data.thumbnail} style={look.picture} /> : null}
+        {title ? <Text type={Text.types.Title}>{title}</Text> : null}
+        {data?.description ? <Text style={look.text}>{data.description}</Text> : null}
+      </Touchable>
+    </WidgetCard>
+  )
+}
+
+export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetRecord<{ url: string }>) {
+  const { homeWidget, imageBanner: look } = useTheme()
+  if (!data?.url) return null
+  const canOpen = leadsSomewhere(cta)
+  return (
+    <WidgetCard id={id}>
+      <Touchable
+        id={ctaId(id)}
+        accessibilityLabel={title}
+        disabled={!canOpen}
+        style={look.container}
+        onPress={canOpen ? () => openPage(cta, title) : undefined}
+      >
+        <Image source={data.url} contentFit="contain" style={[homeWidget.picture, look.image]} />
+      </Touchable>
+    </WidgetCard>
+  )
+}

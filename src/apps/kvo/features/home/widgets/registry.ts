@@ -1,0 +1,45 @@
+import { late } from '@vimble/foundation/late'
+import type { ComponentType } from 'react'
+import { Announcement, AnnouncementEmpty } from './Announcement'
+import { Insight, InsightEmpty } from './Insight'
+import { LeadManagement, LeadManagementEmpty } from './LeadManagement'
+import { ListingCount } from './ListingCount'
+import { ListingCountEmpty } from './ListingCountEmpty'
+import {
+  MessageCounts,
+  MessageCountsNoActiveListing,
+  MessageCountsNoMessageMYID,
+  MessageCountsNoMessageSG,
+  MessageCountsNoMessageTH
+} from './MessageCounts'
+import { PendingPayment } from './PendingPayment'
+import { CustomWidgetOne, CustomWidgetTwo, ImageBannerWidgetTypeOne } from './pictures'
+import { Subscription, SubscriptionEmpty } from './Subscription'
+
+/** Few agents see it, and it brings a parser along. */
+const Outage = late(async () => (await import('./Outage')).Outage, undefined, { isUnseen: true })
+
+/** The widgets, each under the name that the dashboard calls it by. */
+// biome-ignore lint/suspicious/noExplicitAny: each reads its own part of the record
+export const registry: Record<string, ComponentType<any>> = {
+  Announcement,
+  AnnouncementEmpty,
+  CustomWidgetOne,
+  CustomWidgetTwo,
+  ImageBannerWidgetTypeOne,
+  Insight,
+  InsightEmpty,
+  LeadManagement,
+  LeadManagementEmpty,
+  ListingCount,
+  ListingCountEmpty,
+  MessageCounts,
+  MessageCountsNoActiveListing,
+  MessageCountsNoMessageMYID,
+  MessageCountsNoMessageSG,
+  MessageCountsNoMessageTH,
+  Outage,
+  PendingPayment,
+  Subscription,
+  SubscriptionEmpty
+}

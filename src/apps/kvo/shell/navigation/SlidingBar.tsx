@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
+import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
+
+interface SlidingBarProps {
+  /** The place of the tab that is open. */
+  tab: number
+  children: ReactNode
+}
+
+/** Lays the bar over the tabs, and lets it give way while the agent scrolls down. */
+export function SlidingBar({ tab, children }: SlidingBarProps) {
+  const { tabsPosition, setVisible, animate } = useCollapsibleHeader()
+  const { bottom } = useSafeAreaInsets()
+  // Whoever changes the tab has to find the way back.
+  useEffect(() => {
+    setVisible(true, tab)
+    animate(tab)
+  }, [tab, setVisible, animate])
+  const translateY = tabsPosition.interpolate({ inputRange: [0, 1], outputRange: [0, BOTTOM_TAB_HEIGHT + bottom] })
+  return <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>{children}</Animated.View>
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } })
