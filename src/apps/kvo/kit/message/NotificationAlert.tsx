@@ -9,6 +9,7 @@ import {
   type ViewStyle
 } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { removeTags } from '../../base/formats/strings'
 import { ArrowDirection, CLOSE_ICON_HIT_SLOP } from '../ArrowDirection'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable } from '../press/Touchable'
@@ -83,7 +84,7 @@ export function NotificationAlert({
           type={Text.types.BodyRegular3}
           style={look.description}
           isParsedText
-          parsedTextProps={{ parse: [boldPassages(look.bold)] }}
+          parsedTextProps={{ parse: [boldPassages(look.bold, removeTags)] }}
         >
           {description}
         </Text>

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
+import { renderBracketParsedText } from '../../base/formats/strings'
 
 /** The pattern, looking for more than the first match. */
 export const everyMatch = ({ flags, source }: RegExp) => new RegExp(source, flags.includes('g') ? flags : `${flags}g`)
@@ -20,10 +21,8 @@ export function typedPattern(typed: string | readonly string[], atWordStart = fa
   return new RegExp(found.length > 0 ? `${atWordStart ? WORD_START : ''}(?:${found.join('|')})` : '(?!)', 'gi')
 }
 
-const withoutBoldTags = (text: string) => text.replace(/<\/?b>/gi, '')
-
 /** The passages of our own texts that stand between `<b>` and `</b>`, at most one in a line. */
-export const boldPassages = (style: StyleProp<TextStyle>, renderText = withoutBoldTags): ParsePattern => ({
+export const boldPassages = (style: StyleProp<TextStyle>, renderText = renderBracketParsedText): ParsePattern => ({
   pattern: /<b>.*<\/b>/g,
   style,
   renderText: match => renderText(match)

@@ -1,4 +1,5 @@
 import { Dimensions, Platform as Phone } from 'react-native'
+import { capitalize } from '../../base/formats/strings'
 import { lightTextStyles } from './textStyles'
 
 const headerHeight = 56
@@ -28,7 +29,7 @@ export const Platform = {
     return Math.round(size * scale)
   },
 
-  Capitalize: (text: string): string => text.charAt(0).toUpperCase() + text.slice(1),
+  Capitalize: capitalize,
 
   ...lightTextStyles
 }
