@@ -61,7 +61,20 @@ for (const child of children) child.on('exit', code => stop(code ?? 0))
 process.on('SIGINT', () => stop())
 process.on('SIGTERM', () => stop())
 
+/** Fetches what the first screen does, since the bundler begins its work only when somebody asks for it. */
+async function prepareFirstScreen() {
+  const read = async path => (await fetch(new URL(path, addressOf(port)))).text()
+  const page = await read('/')
+  const [, script = '/'] = page.match(/<script src="([^"]+)"/) ?? []
+  const [flavour] =
+    (await read(script.replaceAll('&amp;', '&'))).match(/[^"]+\/(KelvaroApp|SembrioApp)\.bundle\?[^"]+/) ?? []
+  if (flavour) await read(flavour)
+}
+
+console.log('Preparing the app…')
 while (!process.exitCode && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
+// A fault in the code shows on the page.
+if (!process.exitCode) await prepareFirstScreen().catch(() => undefined)
 if (!process.exitCode) {
   console.log(`
   Dorvelle (${market})  ${addressOf(port)}
