@@ -1,15 +1,16 @@
 import softNavigationBar from '@platform/softNavigationBar'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
-import { Animated, Platform } from 'react-native'
+import { Animated } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { collapsibleContext, type ScrollHandler } from '../../base/contexts/useCollapsibleHeader'
 import { useValue } from '../../base/hooks/useValue'
+import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../base/timing/animation'
 
 /** A finger never holds quite still: the header moves after this many points in one direction. */
 const slack = 24
 
 const slide = (value: Animated.Value, toValue: number) =>
-  Animated.timing(value, { toValue, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start()
+  animation(value, toValue, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION).start()
 
 /** Moves the headers of the tabs with what scrolls below them. */
 export function CollapsibleProvider({ children }: { children?: ReactNode }) {
@@ -34,14 +35,14 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     /** Where the last move in the other direction ended. */
     const turns = new Map<number, number>()
 
-    const animation = (tab = 0) => {
+    const animationOf = (tab = 0) => {
       const value = animations.get(tab) ?? new Animated.Value(0)
       animations.set(tab, value)
       return value
     }
     const animate = (tab = 0) => {
       const target = isHidden.get(tab) ? 1 : 0
-      slide(animation(tab), target)
+      slide(animationOf(tab), target)
       slide(tabsPosition, target)
     }
     const setVisible = (isVisible: boolean, tab = 0) => {
@@ -63,7 +64,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         else if (Math.abs(y - turn) > tolerance) setVisible(y < turn, tab)
       }
     return {
-      animation,
+      animation: animationOf,
       animate,
       setVisible,
       onScroll: follow(slack),

@@ -8,6 +8,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
 import type { Refusal } from '../credits/faults'
 import type { Outcome, PaidAnswer } from '../credits/Payments'
+import { AvailabilityActionTypes } from './AvailabilityActionTypes'
 import { getListing } from './fetchListing'
 import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
@@ -106,7 +107,7 @@ export async function updateAvailabilityStatus(
     },
     onSuccess: async () => {
       const { turn } = auth
-      if (!isRefreshSkipped && status === 'completed') {
+      if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
         this.removeListingFromList(listingId)
         await this.fetchListing({ fetchNew: true })
       } else if (!isRefreshSkipped) await this.updateListingAfterRepost(listingId)

@@ -8,13 +8,13 @@ import {
 } from '../../base/constants/adProducts'
 import { ofMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
+import { PropertyTypeGroup } from '../../base/constants/transactions'
 import { getIsSpotlightProductHidden } from '../ad-products/spotlight'
 import type { AdProduct, Listing } from './Listing'
 
 type Sold = Pick<Listing, 'products' | 'charges' | 'isCommercial' | 'property'> & Partial<Listing>
 
 const config = ofMarket(AD_PRODUCTS_CONFIG)
-const condominium = 'N'
 
 /** The ad products that an active listing's card offers, in their order there. */
 export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {
@@ -25,7 +25,7 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
     return type && { isDisabled: false, ...(own.get(type) ?? { productType: type, isActive: false, isAuto: false }) }
   }
   const isProActive = own.get(ProductTypes.ZephraPro)?.isActive === true
-  const isWithoutProject = !property?.id && property?.typeGroup === condominium && !isProActive
+  const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo && !isProActive
 
   const hasZephra = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
   const zephra = hasZephra ? productOf(ProductKeys.Zephra) : undefined

@@ -1,0 +1,16 @@
+import { COUNTRY, Countries } from '../../base/constants/build'
+import { FeaturedAgentTabKeys } from '../../stores/featured-agent/keys'
+import { useStore } from '../../stores/StoreProvider'
+
+export function useFaUtils() {
+  const store = useStore()
+  /** Reads again what the screens of featured agents show. */
+  const fetchFaData = () => {
+    if (COUNTRY === Countries.Th) return
+    const { balanceCredit, featuredAgent } = store
+    void balanceCredit.fetchCreditInfo()
+    const tabKey = featuredAgent.tabsConfig.TABS[featuredAgent.activeTabIndex]?.tabKey ?? FeaturedAgentTabKeys.Condo
+    featuredAgent.fetchSlots(tabKey, tabKey === FeaturedAgentTabKeys.Active ? 'booking' : 'listing')
+  }
+  return { fetchFaData }
+}

@@ -1,0 +1,17 @@
+import { AgentAccountType } from '../../base/constants/accounts'
+import { isSG } from '../../base/constants/build'
+import { useStore } from '../../stores/StoreProvider'
+
+/** For components that observe the stores. */
+export function useIsAgentRatingAvailable() {
+  const { features, profile } = useStore()
+  const { isCorporateAccount, webUser } = profile.profileData
+  return {
+    isAgentRatingAvailable:
+      isSG &&
+      features.status.loaded &&
+      !!features.data['mobile-agent-rating'] &&
+      webUser?.accountRule?.accountType === AgentAccountType.Normal,
+    showARRNewTag: !isCorporateAccount && !!features.data['mobile-agent-rating-new']
+  }
+}
