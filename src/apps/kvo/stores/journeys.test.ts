@@ -19,6 +19,24 @@ async function openApp(market: BuildProfile): Promise<AppStore> {
   globalThis.fetch = fetch
   return signedInStore(`hundreds.${market}@example.com`)
 }
+/** Presses twice; Thailand has no featured agents. */
+async function bookSlot(store: AppStore, market: string) {
+  if (market === 'th') return
+  const { featuredAgent, balanceCredit } = store
+  const { credits } = sandbox().world.agentNamed(`hundreds.${market}@example.com`)
+  await featuredAgent.fetchListingSlots('CONDO')
+  const slots = () => featuredAgent.listingData!.CONDO
+  const slot = slots().find(each => each.noOfAvailableSlots && !each.slotOpeningDate && !each.bookings?.length)!
+  const [before, bookingCharge] = [credits.primeCredit, slot.creditCharge!['30d']!]
+  const startDate = new Date(`${slot.availableDate}T00:00:00`)
+  const book = () => featuredAgent.bookSlot({ slot, duration: 30, bookingCharge, startDate, tabKey: 'CONDO' })
+  expect(await Promise.all([book(), book()])).toEqual([true, true])
+  await settled()
+  expect([credits.primeCredit, balanceCredit.prime?.amount]).toEqual([before - bookingCharge, before - bookingCharge])
+  const { noOfAvailableSlots, bookings } = slots().find(({ objectId }) => objectId === slot.objectId)!
+  expect([noOfAvailableSlots, bookings?.length]).toEqual([slot.noOfAvailableSlots! - 1, 1])
+}
+
 const settled = () => new Promise(resolve => setTimeout(resolve, 80))
 
 test.each(['sg', 'my', 'th'] as const)(
@@ -68,6 +86,8 @@ test.each(['sg', 'my', 'th'] as const)(
     expect(shown().dates.lastPosted!.unix).toBe(Math.floor(Date.parse(record.lastPosted) / 1000))
     expect([await repost(), agent.credits.adCredit]).toEqual([false, before - charge])
 
+    await bookSlot(store, market)
+
     faults.plan({ path: '/bff', kind: 'slow:60' })
     const told = jest.fn()
     const late = [
@@ -85,6 +105,7 @@ test.each(['sg', 'my', 'th'] as const)(
       {}
     ])
     expect([told.mock.calls, store.appState.isLoading, listings.listingRankLoading]).toEqual([[], false, false])
+    expect([store.featuredAgent.listingData, store.balanceCredit.prime]).toEqual([null, null])
     faults.clear()
     await listings.fetchListing({ fetchNew: true })
     expect([listings.data, listings.dataTotal, listings.fetchParams]).toEqual([[], 0, { limit: 20 }])
