@@ -88,17 +88,17 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
 for (const version of ['', '/v1']) {
   authentication.post(`${version}/otp/generate`, async c => {
     const { recipient, otpOptions } = await c.req.json()
-    if (!recipient) return c.json({ data: { status: 'error', error: 'The recipient is missing' } })
+    if (!recipient) return c.json({ status: 'error', error: 'The recipient is missing' })
     const otp_id = c.var.signInDesk.sendMobileCode(String(recipient), otpOptions?.ttl ?? 300)
-    return c.json({ data: { status: 'success', otp_id } })
+    return c.json({ status: 'success', otp_id })
   })
 
   authentication.post(`${version}/otp/verify`, async c => {
     const { otp_id, otp } = await c.req.json()
     const result = c.var.signInDesk.verifyMobileCode(String(otp_id), String(otp))
     const errors = { wrong: 'INVALID_OTP', expired: 'OTP_EXPIRED' }
-    return c.json({
-      data: result === 'right' ? { status: 'success', otp_id } : { status: 'error', otp_id, error: errors[result] }
-    })
+    return c.json(
+      result === 'right' ? { status: 'success', otp_id } : { status: 'error', otp_id, error: errors[result] }
+    )
   })
 }

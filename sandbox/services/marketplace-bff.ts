@@ -23,7 +23,7 @@ const mostPosts = 10
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
   const profile = agentProfile(c.var.world, c.var.agent, stored(c))
   // Agents who have introduced themselves to sellers need no invitation to it.
-  return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch } })
+  return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch?.isSellerProfileEnabled } })
 })
 marketplaceBff.get('/bff/agent/specializations', c => c.json({ data: specializations }))
 marketplaceBff.get('/bff/agent/skills', c => c.json({ data: skills }))

@@ -1,5 +1,3 @@
-import type { AgentKycData } from '@service/agent-verifier/KycApi'
-import type { Entitlements } from '../base/constants/entitlements'
 import type { InsightType } from '../base/constants/insightType'
 import type { AppStore } from './AppStore'
 
@@ -17,9 +15,6 @@ export interface ExpectedStores {
   leads: { isDeeplink: boolean }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }
-  /** Without it, nothing is locked. */
-  entitlementEngine: { readonly isDorvelleAppEntitlementEnabled: boolean; readonly entitlements: Entitlements }
-  agentVerification: { readonly kycData?: AgentKycData | null; fetchAgentKyc(): Promise<unknown> }
   scoutvaleStore: { clear(): void }
   unitInsightsData: { setInsightType(type: InsightType): void }
 }

@@ -1,13 +1,22 @@
+import type { AccountManager } from './AccountManager'
+import type { AgencyNetworkModule } from './AgencyNetworkModule'
+import type { AgencySearch } from './AgencySearch'
+import type { Agent } from './Agent'
+import type { AgentProfile } from './AgentProfile'
 import { adProductStores } from './ad-products/lateStores'
 import { creditStores } from './credits/lateStores'
 import type { EmbedVideoService } from './EmbedVideoService'
+import type { EntitlementEngine } from './EntitlementEngine'
 import { featuredAgentStores } from './featured-agent/lateStores'
+import type { ListingPerformance } from './ListingPerformance'
 import { listingStores } from './listings/lateStores'
 import { rankStores } from './listings/ranks/lateStores'
 import type { Messages } from './Messages'
 import type { Outage } from './Outage'
 import { ratingStores } from './ratings/lateStores'
 import { referenceStores } from './reference-data/lateStores'
+import type { SearchOptions } from './SearchOptions'
+import type { Segment } from './Segment'
 import type { LateStores } from './Stores'
 import { verificationStores } from './verification/lateStores'
 
@@ -16,6 +25,15 @@ declare module './Stores' {
     messages: Messages
     outage: Outage
     embedVideoService: EmbedVideoService
+    agent: Agent
+    searchOptions: SearchOptions
+    segment: Segment
+    agentProfile: AgentProfile
+    agencySearch: AgencySearch
+    agency: AgencyNetworkModule
+    accountManager: AccountManager
+    entitlementEngine: EntitlementEngine
+    listingPerformance: ListingPerformance
   }
 }
 
@@ -34,6 +52,68 @@ const smallStores: LateStores = {
     make: ({ appState }) => {
       const { EmbedVideoService } = require('./EmbedVideoService') as typeof import('./EmbedVideoService')
       return new EmbedVideoService(appState)
+    }
+  },
+  agent: {
+    turn: 'last',
+    make: ({ auth, appState }) => {
+      const { Agent } = require('./Agent') as typeof import('./Agent')
+      return new Agent(auth, appState)
+    }
+  },
+  searchOptions: {
+    turn: 'last',
+    make: ({ auth, appState }) => {
+      const { SearchOptions } = require('./SearchOptions') as typeof import('./SearchOptions')
+      return new SearchOptions(auth, appState)
+    }
+  },
+  segment: {
+    make: ({ appState }) => {
+      const { Segment } = require('./Segment') as typeof import('./Segment')
+      return new Segment(appState)
+    }
+  },
+  agentProfile: {
+    turn: 28,
+    make: ({ auth, appState }) => {
+      const { AgentProfile } = require('./AgentProfile') as typeof import('./AgentProfile')
+      return new AgentProfile(auth, appState)
+    }
+  },
+  agencySearch: {
+    turn: 26,
+    make: ({ appState }) => {
+      const { AgencySearch } = require('./AgencySearch') as typeof import('./AgencySearch')
+      return new AgencySearch(appState)
+    }
+  },
+  agency: {
+    turn: 5,
+    make: ({ appState }) => {
+      const { AgencyNetworkModule } = require('./AgencyNetworkModule') as typeof import('./AgencyNetworkModule')
+      return new AgencyNetworkModule(appState)
+    }
+  },
+  accountManager: {
+    turn: 24,
+    make: ({ auth, appState }) => {
+      const { AccountManager } = require('./AccountManager') as typeof import('./AccountManager')
+      return new AccountManager(auth, appState)
+    }
+  },
+  entitlementEngine: {
+    turn: 23,
+    make: ({ auth, appState, features }) => {
+      const { EntitlementEngine } = require('./EntitlementEngine') as typeof import('./EntitlementEngine')
+      return new EntitlementEngine(auth, appState, features)
+    }
+  },
+  listingPerformance: {
+    turn: 'last',
+    make: () => {
+      const { ListingPerformance } = require('./ListingPerformance') as typeof import('./ListingPerformance')
+      return new ListingPerformance()
     }
   }
 }

@@ -1,16 +1,14 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native'
-import { makeAutoObservable } from 'mobx'
+import '../signedIn'
+import { act, render, renderHook } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import {
   EntitlementProductKey,
-  initialEntitlementData,
   LdmFeatureKey,
   MarketWatchFeatureKey,
   ZephraProFeatureKey
 } from '../../base/constants/entitlements'
-import { addStores } from '../../stores/AppStore'
+import store from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
-import type { ExpectedStores, LateStores } from '../../stores/Stores'
 import { EntitlementGate } from './EntitlementGate'
 import { useEntitlement } from './useEntitlement'
 
@@ -26,20 +24,14 @@ const gate = (
 const ask = () => renderHook(() => useEntitlement(), { wrapper: StoreProvider }).result.current
 
 test('what may be used follows the scheme and the grants of the server', () => {
-  const { unmount } = render(gate)
-  screen.getByText('Open')
-  unmount()
-
-  const engine: { -readonly [K in keyof ExpectedStores['entitlementEngine']]: ExpectedStores['entitlementEngine'][K] } =
-    makeAutoObservable({ isDorvelleAppEntitlementEnabled: false, entitlements: initialEntitlementData })
-  addStores({ entitlementEngine: { make: () => engine } } as LateStores)
+  const { features, entitlementEngine: engine } = store
   const { getByText } = render(gate)
   getByText('Open')
   expect(ask().getEnabledEntitlements(LeadManagement)).toEqual(Object.values(LdmFeatureKey))
   expect(ask().getNonEnabledEntitlements(LeadManagement)).toEqual([])
 
   act(() => {
-    engine.isDorvelleAppEntitlementEnabled = true
+    features.data = { 'dorvelle-app-entitlement': true }
   })
   getByText('Locked')
   expect(ask().hasEntitlement(MarketWatch, MarketWatchFeatureKey.Share)).toBe(false)

@@ -4,10 +4,10 @@ import { useStore } from '../../stores/StoreProvider'
 
 /** Tells which features of a product the agent may use. While the scheme is off, that is all of them. */
 export function useEntitlement() {
-  const engine = useStore().ifThere('entitlementEngine')
-  const isOn = engine?.isDorvelleAppEntitlementEnabled ?? false
+  const engine = useStore().entitlementEngine
+  const isOn = engine.isDorvelleAppEntitlementEnabled
   return useMemo(() => {
-    const grantsOf = (product: EntitlementProductKey) => engine?.entitlements[product]
+    const grantsOf = (product: EntitlementProductKey) => engine.entitlements[product]
     const featuresOf = (product: EntitlementProductKey, isWanted: (isGranted: boolean) => boolean) =>
       Object.entries(grantsOf(product) ?? {}).flatMap(([feature, isGranted]) => (isWanted(isGranted) ? [feature] : []))
     return {

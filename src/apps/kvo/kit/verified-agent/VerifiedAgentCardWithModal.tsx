@@ -46,14 +46,14 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
 
 /** The agent's verified-agent card, and a sheet that leads from there to the next step. */
 export const VerifiedAgentCardWithModal = observer(({ cardSize, pageTitle }: VerifiedAgentCardWithModalProps) => {
-  const verification = useStore().ifThere('agentVerification')
+  const verification = useStore().agentVerification
   const { formatMessage } = useLocalize()
   const { othersAnalytics } = useAnalytics()
   const vimble = useVimble()
   const [isSheetOpen, setSheetOpen] = useState(false)
-  useEffect(() => void verification?.fetchAgentKyc(), [verification])
+  useEffect(() => void verification.fetchAgentKyc(), [verification])
 
-  const { status, remainingSlots } = verification?.kycData ?? {}
+  const { status, remainingSlots } = verification.kycData ?? {}
   const cardType = status && kycStatusToCardTypeMap[status]
   if (!cardType) return null
 

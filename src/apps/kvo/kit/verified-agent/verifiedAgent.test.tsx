@@ -3,7 +3,6 @@ import { slotsOf } from '@feature/verified-agent/card/kinds'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { makeAutoObservable } from 'mobx'
 import { Linking } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
@@ -11,9 +10,8 @@ import { EDIT_PROFILE } from '../../base/constants/screenNames'
 import { localeContext } from '../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../base/localization/messages'
 import { en } from '../../base/texts/signedIn/en'
-import { addStores } from '../../stores/AppStore'
+import store from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
-import type { LateStores } from '../../stores/Stores'
 import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
 import { Destination } from '../bottom-sheet/Destination'
 import { GatewayProvider } from '../bottom-sheet/Gateway'
@@ -42,25 +40,17 @@ const card = (
 const action = () => screen.queryByTestId('test-verified_agent_card_action_button')
 const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text')
 
-test('the card follows the agent’s record, and leads on only where there is a next step', () => {
-  const { unmount } = render(card)
-  expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
-  unmount()
-
-  const verification = makeAutoObservable({
-    kycData: undefined as AgentKycData | undefined,
-    async fetchAgentKyc() {
-      verification.kycData = { status: KycStatus.Pending, remainingSlots: 0 }
-    }
-  })
-  addStores({ agentVerification: { make: () => verification } } as LateStores)
+test('the card follows the agent’s record, and leads on only where there is a next step', async () => {
+  store.features.data = { 'verified-agents-apps': true }
+  globalThis.fetch = async () => Response.json({ data: { status: KycStatus.Pending, remainingSlots: 0 } })
   render(card)
-  screen.getByText(en['verified_agent.preEkyc.title'])
+  expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
+  await screen.findByText(en['verified_agent.preEkyc.title'])
   expect(footer()).toHaveTextContent(en.verified_agent_pre_ekyc_card_footer_slots_full)
 
   const show = (kycData: AgentKycData) =>
     act(() => {
-      verification.kycData = kycData
+      store.agentVerification.kycData = kycData
     })
   show({ status: KycStatus.Active, remainingSlots: 5 })
   screen.getByText(en['verified_agent.postVerification.title'])
@@ -74,6 +64,8 @@ test('the card follows the agent’s record, and leads on only where there is a 
 })
 
 test('the sheet of the card leads to the account', () => {
+  store.features.data = {}
+  store.agentVerification.kycData = { status: KycStatus.Pending }
   render(card)
   fireEvent.press(action()!)
   fireEvent.press(screen.getByText(en['verified_agent.sheet_action']))

@@ -235,9 +235,9 @@ test('a new password is sent to registered addresses only', async () => {
 
 test('a mobile number is proven with a code', async () => {
   const sent = await store.auth.generateOTP('+6591110000')
-  expect(sent.data.data?.status).toBe('success')
-  const proven = await store.auth.verifyMobileOTP('123456', sent.data.data!.otp_id!)
-  expect(proven.data.data?.status).toBe('success')
+  expect(sent.data.status).toBe('success')
+  const proven = await store.auth.verifyMobileOTP('123456', sent.data.otp_id!)
+  expect(proven.data.status).toBe('success')
 })
 
 test('reloading the agent’s record adds to it', async () => {

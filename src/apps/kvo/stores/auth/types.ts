@@ -62,5 +62,7 @@ export interface Failure {
 export const OtpStatus = { Success: 'success', Error: 'error' } as const
 
 export interface OtpAnswer {
-  data?: { status?: string; otp_id?: string; error?: string }
+  status?: string
+  otp_id?: string
+  error?: string
 }

@@ -1,0 +1,57 @@
+import type { AccountManager as AccountManagerDetails } from '@service/billing-selfserve/BillingSelfserveApi'
+import { makeAutoObservable, observable } from 'mobx'
+import { ask, forget } from '../base/network/ask'
+import { RequestError } from '../base/network/RequestError'
+import type { AppState } from './AppState'
+import { requestAccountManager } from './accountManagerRequest'
+import type { Auth } from './auth/Auth'
+
+const isUnknown = (error: unknown) => error instanceof RequestError && error.response?.status === 404
+
+/** The agent's account manager, asked for once. */
+export class AccountManager {
+  cachedAccountManagerDetails: AccountManagerDetails | null = null
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        cachedAccountManagerDetails: observable.ref,
+        getCachedAccountManagerDetails: false
+      },
+      { autoBind: true }
+    )
+  }
+
+  /** Gives null for agents who have none. After a sign-out, nobody gets an answer any more. */
+  async fetchAccountManagerDetails(): Promise<AccountManagerDetails | null> {
+    return (
+      this.cachedAccountManagerDetails ??
+      new Promise((resolve, reject) => {
+        void ask({
+          place: [this, 'cachedAccountManagerDetails'],
+          send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
+          write: details => {
+            this.cachedAccountManagerDetails = details
+          },
+          onSuccess: resolve,
+          onFailure: error => (isUnknown(error) ? resolve(null) : reject(error))
+        })
+      })
+    )
+  }
+
+  getCachedAccountManagerDetails(): AccountManagerDetails | null {
+    return this.cachedAccountManagerDetails
+  }
+
+  clear() {
+    forget(this)
+    this.cachedAccountManagerDetails = null
+  }
+}

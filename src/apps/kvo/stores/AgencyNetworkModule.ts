@@ -1,0 +1,73 @@
+import { bffUrl, kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { NOOP } from '../base/constants/common'
+import { ask } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import type { AppState } from './AppState'
+import { getHeader } from './auth/clientHeaders'
+
+export interface Agency {
+  id: number | string
+  name: string
+  ceaLicenseNo?: string
+}
+
+/** The agencies of the country, asked for once. */
+export class AgencyNetworkModule {
+  agencies: readonly Agency[] = []
+  /** The names that are taken; of several agencies with one name, the first is offered. */
+  private readonly agencySet = new Set<string>()
+
+  constructor(readonly appStateStore: AppState) {}
+
+  async getchAgencyList(onSuccess: () => unknown = NOOP, onFailure: () => unknown = NOOP): Promise<void> {
+    if (this.agencies.length > 0) {
+      onSuccess()
+      return
+    }
+    const { locale } = this.appStateStore
+    await ask({
+      send: () =>
+        NetworkService.get<Agency[] | ''>(
+          '/agent/searchAgency',
+          { data: { region: COUNTRY, locale } },
+          { headers: getHeader(locale) },
+          bffUrl(locale)
+        ),
+      write: answer => answer && this.keep(answer),
+      log: 'Error while fetching agency list',
+      onSuccess: answer => (answer ? onSuccess() : onFailure()),
+      onFailure: () => onFailure()
+    })
+  }
+
+  async createAgency(
+    { name, ceaLicenseNo }: Omit<Agency, 'id'>,
+    onSuccess: (agency: Agency) => unknown = NOOP,
+    onFailure: () => unknown = NOOP
+  ): Promise<void> {
+    const { locale } = this.appStateStore
+    await ask({
+      send: () =>
+        NetworkService.post<Partial<Agency>>(
+          `/agency?region=${COUNTRY}`,
+          { data: { name, ceaLicenseNo } },
+          { headers: getHeader(locale) },
+          kvoSf2BaseUrl(locale)
+        ),
+      log: 'Error while creating agency',
+      onSuccess: agency => (agency.id ? onSuccess(agency as Agency) : onFailure()),
+      onFailure: () => onFailure()
+    })
+  }
+
+  clear = () => {
+    this.agencies = []
+    this.agencySet.clear()
+  }
+
+  private keep(answer: Agency[]) {
+    this.agencySet.clear()
+    this.agencies = answer.filter(({ id, name }) => id && name && !this.agencySet.has(name) && this.agencySet.add(name))
+  }
+}

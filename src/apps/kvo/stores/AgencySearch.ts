@@ -1,0 +1,97 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { autocompleteKelvaroUrl } from '../base/addresses/serviceUrls'
+import { Marketplaces } from '../base/constants/brands'
+import { COUNTRY } from '../base/constants/build'
+import { ask, forget } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import type { AppState } from './AppState'
+
+interface FoundAgency {
+  objectId: string
+  displayText?: { en?: string }
+  meta?: { licenseId?: string }
+}
+
+interface Agency {
+  licenceNo?: string
+  agencyName: string
+  agencyId: string
+  /** The text in the field when it was found. */
+  searchText: string
+}
+
+interface FetchInfo {
+  isLoading: boolean
+  error: string | null
+}
+
+const atFirst: FetchInfo = { isLoading: false, error: null }
+
+/** Proposes agencies while an agent types the name of one. */
+export class AgencySearch {
+  autoCompleteSearchText = ''
+  agencyAutoCompleteData: readonly Agency[] = []
+  isAgencyAutoCompleteNoResults = false
+  autoCompleteFetchInfo = atFirst
+
+  constructor(readonly appStateStore: AppState) {
+    makeAutoObservable(
+      this,
+      { appStateStore: false, agencyAutoCompleteData: observable.ref, autoCompleteFetchInfo: observable.ref },
+      { autoBind: true }
+    )
+  }
+
+  async fetchAgencyAutoComplete({ limit = 20 }: { limit?: number } = {}): Promise<void> {
+    const query = this.autoCompleteSearchText
+    await ask({
+      place: [this, 'agencyAutoCompleteData'],
+      send: () =>
+        NetworkService.get<FoundAgency[]>(
+          '/search',
+          { data: { marketplace: `${Marketplaces.Kvo}${COUNTRY}`, objectType: 'agency', query, limit } },
+          null,
+          autocompleteKelvaroUrl(),
+          'v2'
+        ),
+      write: answer => {
+        const found = Array.isArray(answer) ? answer : []
+        this.agencyAutoCompleteData = found.map(({ objectId, displayText, meta }) => ({
+          licenceNo: meta?.licenseId,
+          agencyName: displayText?.en ?? '',
+          agencyId: objectId,
+          searchText: this.autoCompleteSearchText
+        }))
+        this.isAgencyAutoCompleteNoResults = found.length === 0
+        this.autoCompleteFetchInfo = atFirst
+      },
+      writeFailure: error => this.errorHandling(error),
+      loading: isLoading => isLoading && this.startLoading()
+    })
+  }
+
+  startLoading() {
+    this.isAgencyAutoCompleteNoResults = false
+    this.autoCompleteFetchInfo = { isLoading: true, error: null }
+  }
+
+  errorHandling(error: unknown) {
+    const { message } = error as Partial<Error>
+    this.autoCompleteFetchInfo = { isLoading: false, error: message || 'Unknown error occurred' }
+    this.isAgencyAutoCompleteNoResults = true
+  }
+
+  clear() {
+    this.clearSearch()
+    this.isAgencyAutoCompleteNoResults = false
+    this.autoCompleteFetchInfo = atFirst
+  }
+
+  /** Empties the search. What is still being searched does not come back to it. */
+  clearSearch() {
+    forget(this)
+    this.autoCompleteFetchInfo = { ...this.autoCompleteFetchInfo, isLoading: false }
+    this.agencyAutoCompleteData = []
+    this.autoCompleteSearchText = ''
+  }
+}

@@ -1,0 +1,58 @@
+import { searchFreetextUrl } from '../base/addresses/serviceUrls'
+import { AppPrefix } from '../base/constants/brands'
+import { COUNTRY, ofMarket } from '../base/constants/build'
+import { ask } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import { Search } from './Search'
+
+export interface PublicAgent {
+  agentId: number
+  agentName: string
+  agencyName?: string
+  licenseNo?: string
+}
+
+/** Finds agents by their name, or by that of their agency. */
+export class Agent extends Search<PublicAgent> {
+  /** One page of them. */
+  get agentData() {
+    return this.results
+  }
+
+  get isNoAgents() {
+    return this.isFruitless
+  }
+
+  async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }): Promise<void> {
+    const { searchText: text } = this
+    const { locale } = this.appStateStore
+    await ask({
+      place: [this, 'results'],
+      send: () =>
+        NetworkService.get<{ docs?: PublicAgent[] }>(
+          '/search/agent/public',
+          {
+            data: {
+              page: pageNumber,
+              limit,
+              region: COUNTRY,
+              name: text,
+              agency_name: text,
+              locale,
+              appPrefix: ofMarket(AppPrefix)
+            }
+          },
+          null,
+          searchFreetextUrl(locale)
+        ),
+      write: ({ docs }) => {
+        this.results = Array.isArray(docs) ? docs : []
+        this.isFruitless = this.results.length === 0
+        this.endLoading()
+      },
+      writeFailure: error => this.endLoading(error),
+      loading: isLoading => isLoading && this.startLoading(),
+      log: 'Error while fetching agent'
+    })
+  }
+}

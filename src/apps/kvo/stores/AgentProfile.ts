@@ -1,0 +1,77 @@
+import { asyncStore } from '@platform/asyncStore'
+import { makeAutoObservable, observable } from 'mobx'
+import { marketplaceBffApiUrl } from '../base/addresses/serviceUrls'
+import { Marketplaces } from '../base/constants/brands'
+import { COUNTRY } from '../base/constants/build'
+import { ask, forget } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import type { AppState } from './AppState'
+import type { Auth } from './auth/Auth'
+
+interface FetchInfo {
+  isLoading: boolean
+  error: unknown
+}
+
+const atFirst: FetchInfo = { isLoading: false, error: null }
+
+/** Whether the agent is to be led to the public profile, and has been there. */
+export class AgentProfile {
+  shouldShowSellerProfileSection = false
+  hasVisitedAgentProfileV2 = false
+  fetchInfo = atFirst
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(this, { authStore: false, appStateStore: false, fetchInfo: observable.ref }, { autoBind: true })
+  }
+
+  async fetchAgentProfile(): Promise<void> {
+    const agentId = this.authStore.data?.user.agentId
+    await ask({
+      place: [this, 'hasVisitedAgentProfileV2'],
+      send: () => asyncStore.getItem(`agent-profile-v2-entry-point-visited-${agentId}`),
+      write: visited => {
+        this.hasVisitedAgentProfileV2 = visited === 'true'
+      },
+      onSuccess: () => this.fetchInvitation()
+    })
+  }
+
+  clear() {
+    forget(this)
+    this.shouldShowSellerProfileSection = false
+    this.hasVisitedAgentProfileV2 = false
+    this.fetchInfo = atFirst
+  }
+
+  private async fetchInvitation() {
+    const { locale } = this.appStateStore
+    const end = (error: unknown = null) => {
+      this.fetchInfo = { isLoading: false, error }
+    }
+    await ask({
+      place: [this, 'shouldShowSellerProfileSection'],
+      send: () =>
+        NetworkService.get<{ data?: { shouldShowSellerProfileSection?: boolean } }>(
+          'bff/agent/agent-profile',
+          { data: { locale, region: COUNTRY, marketplace: Marketplaces.Kvo } },
+          null,
+          marketplaceBffApiUrl(locale),
+          ''
+        ),
+      write: ({ data }) => {
+        this.shouldShowSellerProfileSection = data?.shouldShowSellerProfileSection ?? false
+        end()
+      },
+      writeFailure: end,
+      loading: isLoading => {
+        if (isLoading) this.fetchInfo = { isLoading, error: null }
+      },
+      log: 'Error while fetching agent profile',
+      logsOffline: true
+    })
+  }
+}

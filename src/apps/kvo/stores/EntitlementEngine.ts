@@ -1,0 +1,113 @@
+import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
+import { makeAutoObservable, observable } from 'mobx'
+import { entitlementEngineUrl } from '../base/addresses/serviceUrls'
+import { type EntitlementProductKey, type Entitlements, initialEntitlementData } from '../base/constants/entitlements'
+import { ask, forget } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import type { AppState } from './AppState'
+import { requestAccountManager } from './accountManagerRequest'
+import type { Auth } from './auth/Auth'
+import type { Features } from './Features'
+
+type Grants = Entitlements[string]
+
+interface EntitlementsAnswer {
+  data: { entitlements: { products?: Record<string, { features: Grants } | undefined> } }
+}
+
+interface FetchInfo {
+  isLoading: boolean
+  error: unknown
+  fetched: boolean
+}
+
+const atFirst: FetchInfo = { isLoading: true, error: null, fetched: false }
+
+/** What the agent's package allows, product by product. Until a product has been fetched, nothing of it. */
+export class EntitlementEngine {
+  entitlements = initialEntitlementData
+  fetchInfo = atFirst
+  accountManagerInfo: AccountManager['owner'] | undefined = undefined
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly features: Features
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        features: false,
+        entitlements: observable.ref,
+        fetchInfo: observable.ref,
+        accountManagerInfo: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  /** While the scheme is off, agents may use everything. */
+  get isDorvelleAppEntitlementEnabled(): boolean {
+    return Boolean(this.features.data['dorvelle-app-entitlement'])
+  }
+
+  /** Gives what is allowed of the product now, or nothing when that could not be fetched. */
+  async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
+    const agentId = this.authStore.data?.user.agentId
+    let fetched: Grants | undefined
+    await ask({
+      place: [this, 'entitlements', productKey],
+      send: async () => {
+        const { data } = await NetworkService.get<EntitlementsAnswer>(
+          '/readonly/agent/entitlements',
+          { data: { productKey, agentId } },
+          null,
+          entitlementEngineUrl(this.appStateStore.locale)
+        )
+        const grants = data.entitlements.products?.[productKey]?.features
+        if (!grants) throw new Error(`The answer leaves out ${productKey}`)
+        return grants
+      },
+      write: grants => {
+        this.entitlements = { ...this.entitlements, [productKey]: grants }
+        this.endLoading()
+      },
+      loading: isLoading => isLoading && this.startLoading(),
+      log: 'Error while fetching entitlement rules',
+      onSuccess: grants => {
+        fetched = grants
+      }
+    })
+    return fetched
+  }
+
+  async fetchAccountManagerInfo(): Promise<void> {
+    await ask({
+      place: [this, 'accountManagerInfo'],
+      send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
+      write: ({ owner }) => {
+        this.accountManagerInfo = owner
+        this.endLoading()
+      },
+      loading: isLoading => isLoading && this.startLoading(),
+      log: 'Error while fetching account manager info'
+    })
+  }
+
+  startLoading() {
+    this.fetchInfo = { ...this.fetchInfo, isLoading: true }
+  }
+
+  endLoading(error: unknown = null) {
+    this.fetchInfo = { isLoading: false, error, fetched: true }
+  }
+
+  clear() {
+    forget(this)
+    this.entitlements = initialEntitlementData
+    this.fetchInfo = atFirst
+    this.accountManagerInfo = undefined
+  }
+}

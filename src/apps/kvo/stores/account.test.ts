@@ -1,0 +1,113 @@
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { initialEntitlementData } from '../base/constants/entitlements'
+import type { AppStore } from './AppStore'
+import { RequestMediaReviewNetworkModule } from './RequestMediaReviewNetworkModule'
+
+const sandbox = freshSandbox()
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+beforeEach(async () => {
+  store = await signedInStore()
+  reports.mockClear()
+})
+
+const sent = () => sandbox().requests.at(-1)
+
+describe('entitlements', () => {
+  test('are those of the agent’s package, until the sign-out', async () => {
+    const { entitlementEngine: engine } = store
+    expect(engine.isDorvelleAppEntitlementEnabled).toBe(false)
+    store.features.data = { 'dorvelle-app-entitlement': true }
+    expect(engine.isDorvelleAppEntitlementEnabled).toBe(true)
+
+    const features = await engine.fetchEntitlementRules('leadManagement')
+    expect(Object.values(features!)).toContain(true)
+    expect(engine.entitlements).toEqual({ ...initialEntitlementData, leadManagement: features })
+    expect(engine.fetchInfo).toEqual({ isLoading: false, error: null, fetched: true })
+
+    sandbox().faults.plan({ path: '/gravono', kind: '500', times: 1 })
+    expect(await engine.fetchEntitlementRules('leadManagement')).toBeUndefined()
+    expect([engine.entitlements.leadManagement, reports.mock.calls.length]).toEqual([features, 1])
+
+    store.clearStore()
+    expect([engine.entitlements, engine.fetchInfo.fetched]).toEqual([initialEntitlementData, false])
+  })
+
+  test('of several products can be fetched at once', async () => {
+    const { entitlementEngine: engine } = store
+    const fetched = await Promise.all([
+      engine.fetchEntitlementRules('marketWatch'),
+      engine.fetchEntitlementRules('zephraPro')
+    ])
+    expect([engine.entitlements.marketWatch, engine.entitlements.zephraPro]).toEqual(fetched)
+  })
+})
+
+describe('the account manager', () => {
+  test('is asked for once, and forgotten with the agent', async () => {
+    const { accountManager } = store
+    const details = await accountManager.fetchAccountManagerDetails()
+    expect(details).toMatchObject({ name: expect.any(String), owner: { email: expect.any(String) } })
+    expect(sent()?.query).toEqual({ businessEntity: 'kvo', country: 'sg', renewal: 'false' })
+    const requests = sandbox().requests.length
+    expect(await accountManager.fetchAccountManagerDetails()).toBe(details)
+    expect(sandbox().requests.length).toBe(requests)
+    await store.entitlementEngine.fetchAccountManagerInfo()
+    expect(store.entitlementEngine.accountManagerInfo).toEqual(details?.owner)
+
+    sandbox().faults.plan({ path: '/billing-selfserve', kind: 'slow:30' })
+    accountManager.clear()
+    void accountManager.fetchAccountManagerDetails()
+    store.clearStore()
+    await new Promise(resolve => setTimeout(resolve, 60))
+    expect(accountManager.getCachedAccountManagerDetails()).toBeNull()
+  })
+
+  test('who does not exist is no failure', async () => {
+    sandbox().faults.plan({ path: '/billing-selfserve', kind: '500', times: 1 })
+    await expect(store.accountManager.fetchAccountManagerDetails()).rejects.toMatchObject({ response: { status: 500 } })
+    const { accountManager } = await signedInStore('new.sg@example.com')
+    expect(await accountManager.fetchAccountManagerDetails()).toBeNull()
+  })
+})
+
+test('agents are led to their public profile until they have been there', async () => {
+  // One who has not introduced themselves to sellers yet.
+  store = await signedInStore('new.sg@example.com')
+  const { agentProfile, auth } = store
+  const key = `agent-profile-v2-entry-point-visited-${auth.data?.user.agentId}`
+  await asyncStore.setItem(key, '1')
+  await agentProfile.fetchAgentProfile()
+  expect(agentProfile).toMatchObject({ shouldShowSellerProfileSection: true, hasVisitedAgentProfileV2: false })
+  expect(sent()?.query).toEqual({ locale: 'en', region: 'sg', marketplace: 'kvo' })
+
+  await asyncStore.setItem(key, 'true')
+  sandbox().faults.plan({ path: '/marketplace-bff', kind: 'offline', times: 1 })
+  await agentProfile.fetchAgentProfile()
+  expect(agentProfile).toMatchObject({ shouldShowSellerProfileSection: true, hasVisitedAgentProfileV2: true })
+  expect([agentProfile.fetchInfo.isLoading, reports.mock.calls.length]).toEqual([false, 1])
+
+  store.clearStore()
+  expect(agentProfile).toMatchObject({ shouldShowSellerProfileSection: false, hasVisitedAgentProfileV2: false })
+  await asyncStore.removeItem(key)
+})
+
+test('an appeal for a medium is taken once, and a refusal says why', async () => {
+  const { world } = sandbox()
+  const { agentId } = store.auth.data!.user
+  const medium = world.listingsOf(Number(agentId)).flatMap(({ media }) => media.filter(each => each.suspension))[0]!
+  const appeals = new RequestMediaReviewNetworkModule()
+  const [taken, refused] = [jest.fn(), jest.fn()]
+  const send = () => appeals.sendAppeal({ mediaId: medium.id, comment: 'It is mine' }, 'en', taken, refused)
+  await send()
+  expect([medium.suspension?.appeal, taken.mock.calls.length]).toEqual(['It is mine', 1])
+  await send()
+  sandbox().faults.plan({ path: '/sf2', kind: '500', times: 1 })
+  await send()
+  expect(refused.mock.calls).toEqual([['Media was already appealed'], []])
+  expect([taken.mock.calls.length, reports.mock.calls.length]).toEqual([1, 1])
+})

@@ -1,0 +1,148 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from './AppStore'
+
+const sandbox = freshSandbox()
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+beforeEach(async () => {
+  store = await signedInStore()
+  reports.mockClear()
+})
+
+const sent = () => sandbox().requests.at(-1)
+const idle = { isLoading: false, error: null }
+
+/** Lets services answer with this, whatever they are asked. */
+function answerWith(body: unknown, status = 200) {
+  globalThis.fetch = async () => Response.json(body, { status })
+}
+
+describe('agents', () => {
+  test('are found by their name or agency, one page at a time', async () => {
+    const { agent } = store
+    agent.searchText = 'a'
+    await agent.getAgents({ pageNumber: 1, limit: 2 })
+    const first = agent.agentData
+    await agent.getAgents({ pageNumber: 2, limit: 2 })
+    expect([first.length, agent.agentData.length]).toEqual([2, 2])
+    expect(agent.agentData).not.toContainEqual(first[0])
+    expect(sent()?.query).toMatchObject({ name: 'a', agency_name: 'a', appPrefix: 'kvo', region: 'sg', page: '2' })
+
+    agent.searchText = 'nobody is called so'
+    await agent.getAgents({ pageNumber: 1 })
+    expect([agent.agentData, agent.isNoAgents, agent.fetchInfo]).toEqual([[], true, idle])
+  })
+
+  test('that cannot be searched leave those on show; an answer without a list is an empty one', async () => {
+    const { agent } = store
+    await agent.getAgents({ pageNumber: 1, limit: 2 })
+    answerWith({}, 500)
+    await agent.getAgents({ pageNumber: 1 })
+    expect([agent.agentData.length, agent.fetchInfo.isLoading, reports.mock.calls.length]).toEqual([2, false, 1])
+    expect(agent.fetchInfo.error).toMatchObject({ response: { status: 500 } })
+    answerWith({ docs: null })
+    await agent.getAgents({ pageNumber: 1 })
+    expect([agent.agentData, agent.isNoAgents, agent.fetchInfo]).toEqual([[], true, idle])
+  })
+})
+
+describe('places', () => {
+  test('are proposed for homes or for business space', async () => {
+    const { searchOptions } = store
+    await searchOptions.getSearchSuggestions({ text: 'a', requestType: 'residential' })
+    expect(searchOptions.suggestions[0]).toMatchObject({ displayText: expect.any(String) })
+    expect(sent()?.query).toMatchObject({
+      locale: 'en',
+      objectType: expect.any(String),
+      'propertyTypeGroup!': 'COMMERCIAL'
+    })
+
+    await searchOptions.getSearchSuggestions({ text: 'no place is called so' })
+    expect([searchOptions.suggestions, searchOptions.isNoSuggestions]).toEqual([[], true])
+    expect(sent()?.query).toEqual({ region: 'sg', locale: 'en', limit: '20', query: 'no place is called so' })
+  })
+
+  test('are none when the service only explains itself', async () => {
+    const { searchOptions } = store
+    await searchOptions.getSearchSuggestions({ text: 'a' })
+    answerWith({ message: 'Too many searches' })
+    await searchOptions.getSearchSuggestions({ text: 'a' })
+    expect(searchOptions).toMatchObject({
+      suggestions: [],
+      isNoSuggestions: false,
+      fetchInfo: { isLoading: false, error: 'Too many searches' }
+    })
+    searchOptions.clearSearch()
+    expect(searchOptions.fetchInfo.error).toBe('Too many searches')
+    searchOptions.clear()
+    expect(searchOptions.fetchInfo).toEqual(idle)
+  })
+
+  test('do not come back to a search that was emptied', async () => {
+    const { searchOptions } = store
+    const searching = searchOptions.getSearchSuggestions({ text: 'a' })
+    expect(searchOptions.fetchInfo.isLoading).toBe(true)
+    searchOptions.clearSearch()
+    await searching
+    expect([searchOptions.suggestions, searchOptions.fetchInfo]).toEqual([[], idle])
+  })
+})
+
+describe('agencies', () => {
+  test('are proposed for the text in the field', async () => {
+    const { agencySearch } = store
+    const [agency] = sandbox().world.agencies.where(({ country }) => country === 'sg')
+    agencySearch.autoCompleteSearchText = agency!.name
+    await agencySearch.fetchAgencyAutoComplete()
+    expect(agencySearch.agencyAutoCompleteData).toEqual([
+      { agencyId: String(agency!.id), agencyName: agency!.name, licenceNo: agency!.licence, searchText: agency!.name }
+    ])
+    agencySearch.autoCompleteSearchText = 'A & B'
+    await agencySearch.fetchAgencyAutoComplete()
+    expect(sent()?.query).toEqual({ marketplace: 'kvosg', objectType: 'agency', query: 'A & B', limit: '20' })
+    expect([agencySearch.agencyAutoCompleteData, agencySearch.isAgencyAutoCompleteNoResults]).toEqual([[], true])
+
+    answerWith([{ objectId: '1', displayText: { th: 'บ้าน' } }])
+    await agencySearch.fetchAgencyAutoComplete()
+    expect(agencySearch.agencyAutoCompleteData).toMatchObject([{ agencyId: '1', agencyName: '' }])
+    answerWith({}, 500)
+    await agencySearch.fetchAgencyAutoComplete()
+    expect(agencySearch).toMatchObject({
+      agencyAutoCompleteData: [{ agencyId: '1' }],
+      isAgencyAutoCompleteNoResults: true,
+      autoCompleteFetchInfo: { isLoading: false, error: expect.stringContaining('500') }
+    })
+  })
+
+  test('are listed once for each agent, each name once', async () => {
+    const told: string[] = []
+    const list = () =>
+      store.agency.getchAgencyList(
+        () => told.push('listed'),
+        () => told.push('failed')
+      )
+    sandbox().faults.plan({ path: '/bff', kind: '500', times: 1 })
+    await list()
+    await list()
+    const requests = sandbox().requests.length
+    await list()
+    expect([told, sandbox().requests.length]).toEqual([['failed', 'listed', 'listed'], requests])
+    expect(store.agency.agencies[0]).toMatchObject({ id: expect.any(Number), name: expect.any(String) })
+
+    store.clearStore()
+    answerWith([{ id: 1, name: 'A' }, { id: 2, name: 'A' }, { id: 3 }, { name: 'B' }, { id: 4, name: 'C' }])
+    await list()
+    expect(store.agency.agencies.map(({ id }) => id)).toEqual([1, 4])
+  })
+
+  test('that are missing can be added', async () => {
+    const [created, failed] = [jest.fn(), jest.fn()]
+    await store.agency.createAgency({ name: 'Fern & Sons', ceaLicenseNo: 'L1' }, created, failed)
+    expect(created).toHaveBeenCalledWith(expect.objectContaining({ id: expect.any(Number), name: 'Fern & Sons' }))
+    await store.agency.createAgency({ name: '' }, created, failed)
+    expect([created.mock.calls.length, failed.mock.calls.length]).toEqual([1, 1])
+  })
+})

@@ -1,0 +1,374 @@
+import { path } from '@core/network/path'
+import type { AgentKycData } from '@service/agent-verifier/KycApi'
+import { makeAutoObservable, observable } from 'mobx'
+import { agentVerifierUrl } from '../../base/addresses/serviceUrls'
+import { LicenseType, VerificationStatus, VerificationStep } from '../../base/constants/agentVerification'
+import { COUNTRY } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { getCountryName } from '../../base/constants/countries'
+import { logFailure } from '../../base/logging/logFailure'
+import { ask, forget } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+import type { Auth } from '../auth/Auth'
+import { type OtpAnswer, OtpStatus } from '../auth/types'
+import type { Features } from '../Features'
+import { getLicenseDetailsFromLicenseNumber, matchLicensePattern } from './licenses'
+
+/** What the licence board's register says of a licence. */
+export interface LpephDetails {
+  verificationStatus?: string
+  expired?: boolean
+  salesperson_name?: string
+  /** One number, or several with commas between them. */
+  salesperson_phone?: string
+}
+
+interface FetchInfo {
+  isLoading: boolean
+  isAppealLoading: boolean
+  error: unknown
+}
+
+const idle: FetchInfo = { isLoading: false, isAppealLoading: false, error: null }
+
+/** What a run of the verification begins with. */
+const atFirst = {
+  verificationStep: VerificationStep.LicenseVerification as VerificationStep,
+  licenseType: LicenseType.Ren as LicenseType,
+  licenseNumber: '',
+  renNumber: '',
+  mobileNumber: '',
+  maskMobileNumber: '',
+  otpId: '',
+  error: '',
+  isLicenseVerified: false,
+  isPageViewed: {} as Record<string, boolean>,
+  lpephDetails: null as LpephDetails | null,
+  isOtpSent: false,
+  appealResponse: null as unknown,
+  fetchInfo: idle
+}
+
+interface Request<T> {
+  /** The field that the answer is for. */
+  place: string
+  log: string
+  send: () => Promise<T>
+  write?: (answer: T) => void
+}
+
+/** Whether agents are who they say, and hold the licence that they name. */
+export class AgentVerification {
+  verificationStep = atFirst.verificationStep
+  licenseType = atFirst.licenseType
+  /** The digits alone. */
+  licenseNumber = atFirst.licenseNumber
+  renNumber = atFirst.renNumber
+  /** The country's calling code, then the number. */
+  mobileNumber = atFirst.mobileNumber
+  maskMobileNumber = atFirst.maskMobileNumber
+  otpId = atFirst.otpId
+  /** What the screens tell the agent. */
+  error = atFirst.error
+  isLicenseVerified = atFirst.isLicenseVerified
+  /** By page. */
+  isPageViewed = atFirst.isPageViewed
+  lpephDetails = atFirst.lpephDetails
+  /** A code is being sent. */
+  isOtpSent = atFirst.isOtpSent
+  appealResponse = atFirst.appealResponse
+  fetchInfo = atFirst.fetchInfo
+  kycData: AgentKycData | null = null
+
+  readonly getLicenseDetailsFromLicenseNumber = getLicenseDetailsFromLicenseNumber
+  readonly matchLicensePattern = matchLicensePattern
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly featuresStore: Features
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        featuresStore: false,
+        getLicenseDetailsFromLicenseNumber: false,
+        matchLicensePattern: false,
+        isPageViewed: observable.ref,
+        lpephDetails: observable.ref,
+        appealResponse: observable.ref,
+        fetchInfo: observable.ref,
+        kycData: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  get isLoading(): boolean {
+    return this.fetchInfo.isLoading
+  }
+
+  get isAppealLoading(): boolean {
+    return this.fetchInfo.isAppealLoading
+  }
+
+  setVerificationStep(step: VerificationStep) {
+    this.verificationStep = step
+  }
+
+  setLicenseType(type: LicenseType) {
+    this.licenseType = type
+  }
+
+  setLicenseNumber(digits: string) {
+    this.licenseNumber = digits
+  }
+
+  setRenNumber(number: string) {
+    this.renNumber = number
+  }
+
+  setMobileNumber(number: string) {
+    this.mobileNumber = number
+  }
+
+  setMaskMobileNumber(number: string) {
+    this.maskMobileNumber = number
+  }
+
+  setOtpId(id: string) {
+    this.otpId = id
+  }
+
+  setError(text: string) {
+    this.error = text
+  }
+
+  setIsLicenseVerified(isVerified: boolean) {
+    this.isLicenseVerified = isVerified
+  }
+
+  setIsPageViewed(page: string, isViewed: boolean) {
+    this.isPageViewed = { ...this.isPageViewed, [page]: isViewed }
+  }
+
+  setLpephDetails(details: LpephDetails | null) {
+    this.lpephDetails = details
+  }
+
+  setIsOtpSent(isBeingSent: boolean) {
+    this.isOtpSent = isBeingSent
+  }
+
+  setAppealResponse(answer: unknown) {
+    this.appealResponse = answer
+  }
+
+  clearFetchInfo() {
+    this.fetchInfo = idle
+  }
+
+  startLoading() {
+    this.fetchInfo = { ...this.fetchInfo, isLoading: true }
+  }
+
+  startAppealLoading() {
+    this.fetchInfo = { ...this.fetchInfo, isAppealLoading: true }
+  }
+
+  /** Without an error, the last one stays. */
+  endLoading(error?: unknown) {
+    this.fetchInfo = { ...this.fetchInfo, isLoading: false, error: error ?? this.fetchInfo.error }
+  }
+
+  endAppealLoading(error?: unknown) {
+    this.fetchInfo = { ...this.fetchInfo, isAppealLoading: false, error: error ?? this.fetchInfo.error }
+  }
+
+  /** Makes room for another run. The agent's record stays. */
+  resetVerificationStates() {
+    Object.assign(this, atFirst)
+  }
+
+  clear() {
+    forget(this)
+    this.resetVerificationStates()
+    this.kycData = null
+  }
+
+  handleError(text: string, error: unknown) {
+    logFailure(text, error)
+  }
+
+  /** Sends a code to the mobile number. Gives null when that failed. */
+  async sendOtp(): Promise<OtpAnswer | null> {
+    this.setIsOtpSent(true)
+    const answer = await this.request({
+      place: 'otpId',
+      log: 'Error while sending OTP',
+      send: async () => {
+        const { data } = await this.authStore.generateOTP(this.mobileNumber)
+        if (!data || data.status === OtpStatus.Error) throw new Error(data.error || 'Failed to send OTP')
+        return data
+      },
+      write: ({ status, otp_id }) => {
+        if (status === OtpStatus.Success && otp_id) this.otpId = otp_id
+      }
+    }).catch(() => null)
+    this.setIsOtpSent(false)
+    return answer
+  }
+
+  async verifyOtp(code: string): Promise<OtpAnswer> {
+    return this.request({
+      place: 'verifiedCode',
+      log: 'Error while verifying OTP',
+      send: async () => {
+        const { data } = await this.authStore.verifyMobileOTP(code, this.otpId)
+        // Nothing less proves that the number is the agent's.
+        if (data.status !== OtpStatus.Success) throw new Error(data.error || 'Failed to verify OTP')
+        return data
+      },
+      write: () => this.clearFetchInfo()
+    })
+  }
+
+  /** Gives null when verification is switched off, or the record could not be fetched. */
+  async fetchAgentKyc(): Promise<AgentKycData | null> {
+    if (!this.featuresStore.data['verified-agents-apps']) return null
+    const { data = null } = await this.request({
+      place: 'kycData',
+      log: 'Error during fetching data',
+      send: () =>
+        NetworkService.get<{ data?: AgentKycData }>(
+          '/agent/kyc',
+          { data: { agentCountry: getCountryName(COUNTRY), dorvelleId: this.authStore.data?.user.agentId } },
+          null,
+          agentVerifierUrl(this.appStateStore.locale)
+        ),
+      write: answer => {
+        this.kycData = answer.data ?? null
+        this.autoDetectLicenseDetails()
+      }
+    }).catch(() => ({ data: null }))
+    return data
+  }
+
+  /** Looks the licence up in the board's register. Fails with status 404 when nobody has it. */
+  async getAgentDetailsByLicenseNumber(license: string, agencyName?: string): Promise<LpephDetails | undefined> {
+    const { data } = await this.request({
+      place: 'lpephDetails',
+      log: 'Error while fetching agent by License number',
+      send: () =>
+        this.send<{ data?: LpephDetails }>('post', path`/lpeph/agent/${license}`, {
+          agentId: this.agentId,
+          agentName: this.fullName,
+          agencyName
+        }),
+      write: answer => {
+        this.lpephDetails = answer.data ?? null
+        this.isLicenseVerified = answer.data?.verificationStatus === VerificationStatus.Verified
+      }
+    })
+    return data
+  }
+
+  /** Notes a licence whose look-up and code have both succeeded. */
+  async updateAgentLicense(renNumber: string): Promise<unknown> {
+    return this.request({
+      place: 'license',
+      log: 'Error while updating REN',
+      send: () =>
+        this.send('patch', '/agent/kyc', {
+          renNumber,
+          licenseNumber: renNumber,
+          dorvelleId: this.agentId,
+          renVerified: true,
+          licenseVerified: true,
+          mobileNumber: this.mobileNumber,
+          agentCountry: getCountryName(COUNTRY)
+        })
+    })
+  }
+
+  async initiateKyc(): Promise<unknown> {
+    const request = this.request({
+      place: 'initiation',
+      log: 'Error during KYC initiation',
+      send: () =>
+        this.send<{ data?: unknown }>('post', '/agent/kyc/initiate', {
+          agentCountry: getCountryName(COUNTRY),
+          dorvelleId: this.agentId
+        })
+    })
+    return request.then(
+      ({ data }) => data,
+      () => null
+    )
+  }
+
+  /** Tells the board that its register is wrong about the agent. */
+  async addAppeal(): Promise<unknown> {
+    this.startAppealLoading()
+    try {
+      return await this.request({
+        place: 'appealResponse',
+        log: 'Error during appeal submission',
+        send: () =>
+          this.send('post', '/lpeph/agent/appeal', {
+            agentId: this.agentId,
+            fullName: this.fullName,
+            licenseType: this.licenseType,
+            licenseNumber: this.licenseType + this.licenseNumber,
+            email: this.authStore.data?.user.email
+          }),
+        write: answer => this.setAppealResponse(answer)
+      })
+    } finally {
+      this.endAppealLoading()
+    }
+  }
+
+  /** Takes type and digits from the agent's record or, where that names no licence, from the text. */
+  autoDetectLicenseDetails(text?: string) {
+    const details = getLicenseDetailsFromLicenseNumber(this.kycData?.licenseNumber ?? text)
+    if (details) Object.assign(this, details)
+  }
+
+  private get agentId(): string {
+    return String(this.authStore.data?.user.agentId)
+  }
+
+  private get fullName(): string | undefined {
+    return this.kycData?.fullName || this.authStore.data?.user.fullName
+  }
+
+  private send<T>(method: 'post' | 'patch', address: string, data: object): Promise<T> {
+    const headers = { 'Content-Type': 'application/json' }
+    return NetworkService[method]<T>(address, { data }, { headers }, agentVerifierUrl(this.appStateStore.locale))
+  }
+
+  /** Gives the answer, or fails as the request does. After a sign-out, nobody gets either any more. */
+  private request<T>({ place, log, send, write = NOOP }: Request<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      void ask({
+        place: [this, place],
+        send,
+        write: answer => {
+          this.endLoading()
+          write(answer)
+        },
+        writeFailure: error => this.endLoading(error),
+        loading: isLoading => isLoading && this.startLoading(),
+        onSuccess: resolve,
+        onFailure: error => {
+          this.handleError(log, error)
+          reject(error)
+        }
+      })
+    })
+  }
+}

@@ -1,0 +1,28 @@
+import { LicenseType, LicenseTypeLengthMap } from '../../base/constants/agentVerification'
+
+interface LicenseDetails {
+  licenseType: LicenseType
+  /** The digits alone. */
+  licenseNumber: string
+}
+
+/** Takes a licence apart that is the prefix and so many digits, and nothing else. */
+export function matchLicensePattern(
+  text: string,
+  prefix: string,
+  digits: number,
+  licenseType: LicenseType
+): LicenseDetails | null {
+  const licenseNumber = text.slice(prefix.length)
+  const isMatch = text.startsWith(prefix) && licenseNumber.length === digits && /^\d+$/.test(licenseNumber)
+  return isMatch ? { licenseType, licenseNumber } : null
+}
+
+export function getLicenseDetailsFromLicenseNumber(text: string | undefined): LicenseDetails | null {
+  if (!text) return null
+  for (const type of Object.values(LicenseType)) {
+    const details = matchLicensePattern(text, type, LicenseTypeLengthMap[type], type)
+    if (details) return details
+  }
+  return null
+}
