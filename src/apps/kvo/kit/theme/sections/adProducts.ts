@@ -83,7 +83,7 @@ export const adProductSections = {
   spotlightBanner: (c: ThemeColors) =>
     looks({
       container: { ...row, columnGap: 12, paddingVertical: 8 },
-      image: { width: 64, height: 58 },
+      image: { width: Platform.SizeScale(54), height: Platform.SizeScale(49) },
       imageBorder: { borderWidth: 1, borderColor: c.border, borderRadius: 8 },
       textContainer: { flex: 1 },
       heading: { marginTop: 16 },

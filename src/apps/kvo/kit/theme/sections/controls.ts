@@ -244,7 +244,8 @@ export const controlSections = {
   nextIndicator: (c: ThemeColors) => looks({ indicatorColor: { color: c.textThird } }),
   itemMenu: (c: ThemeColors) =>
     looks({
-      vimbleIcon: { marginRight: 16 },
+      // As wide as the glyphs of other rows.
+      vimbleIcon: { width: 24, alignItems: 'center', marginRight: 16 },
       tagContainer: {
         ...centred,
         minHeight: 20,

@@ -29,7 +29,7 @@ export const feedbackSections = {
       touchable: { ...cover, backgroundColor: Colors.black40 },
       container: { position: 'absolute', left: 16, right: 16, bottom: 96 },
       arrow: { position: 'absolute', bottom: -22, alignSelf: 'center', ...glyph(30, Colors.purpleDark) },
-      buttonContainer: { alignSelf: 'flex-start', marginTop: 8, marginLeft: -12 }
+      buttonContainer: { alignSelf: 'flex-start', marginTop: 8, marginLeft: -16 }
     }),
   pageIndicator: (c: ThemeColors) =>
     looks({
