@@ -59,6 +59,9 @@ const defaultSettings = {
   /** The app's page in the store of iPhones. Without one, the store itself opens. */
   appleStorePage: 'itms-apps://apps.apple.com',
 
+  /** Opens a chat for what agents think of their listings’ screen. The number belongs to nobody. */
+  feedbackChat: 'https://wa.me/6500000400',
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

@@ -9,6 +9,7 @@ import { more } from '../features/more/feature'
 import { myListings } from '../features/my-listings/feature'
 import { notifications } from '../features/notifications/feature'
 import { ratings } from '../features/ratings/feature'
+import { textEntry } from '../features/text-entry/feature'
 import { web } from '../features/web/feature'
 import type { Feature } from '../kit/Feature'
 
@@ -25,5 +26,6 @@ export const features: Feature[] = [
   ratings,
   account,
   more,
-  web
+  web,
+  textEntry
 ]

@@ -44,6 +44,7 @@ export class AppState {
   hasListingsOnboardingTooltipShown = false
   hasListingsRedDotShown = false
   hasListingAvailabilityTipShown = false
+  isPerformanceBtnTooltipDismissed = false
   hasTipForCrossListedShown = false
   hasfloorplanGalleryTooltipShown = false
   hasPriceRevisionOnBoardScreenShown: string[] = []

@@ -32,6 +32,14 @@ export const ProductTypes = {
 } as const
 export type ProductType = (typeof ProductTypes)[keyof typeof ProductTypes]
 
+/** What an active Zephra has taken the place of. */
+export const UNABLE_COEXIST_WITH_ZEPHRA: readonly string[] = [
+  ProductTypes.Boost,
+  ProductTypes.BoostV2,
+  ProductTypes.Spotlight,
+  ProductTypes.RankedSpotlight
+]
+
 export const ProductKeys = {
   Spotlight: 'spotlight',
   Boost: 'boost',

@@ -5,7 +5,15 @@ import { type LeadFilters, links } from './links'
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [LEADS]:
-      | { leadId?: string; listingId?: string; linkParamsSource?: string; watchlistId?: string; filters?: LeadFilters }
+      | {
+          leadId?: string
+          listingId?: string
+          /** Makes two openings for the same listing differ. */
+          timestamp?: number
+          linkParamsSource?: string
+          watchlistId?: string
+          filters?: LeadFilters
+        }
       | undefined
   }
 }

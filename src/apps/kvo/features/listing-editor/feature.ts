@@ -7,7 +7,7 @@ import { DeeplinkScreens } from '../../kit/links/routePatterns'
 declare module '../../base/navigation/Routes' {
   interface Routes {
     /** `route`: the editor’s screen to begin with, if not its first. */
-    [EDIT_LISTING]: { route?: string; listing?: { id: string } }
+    [EDIT_LISTING]: { route?: string; listing?: { id: number | string }; canBeExtended?: boolean }
   }
 }
 

@@ -1,9 +1,14 @@
+import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import { listingFeedbackUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
+
+export interface ListingPrompt extends ListingPromptInfo {
+  listingId: number
+}
 
 /** What was reported about the agent's listings. */
 export class ListingFeedback {
@@ -12,9 +17,9 @@ export class ListingFeedback {
     readonly appStateStore: AppState
   ) {}
 
-  /** How many listings are said to be no longer available; 0 when that cannot be read. */
-  getFeedbackPromptCount = async (): Promise<number> => {
-    let count = 0
+  /** What agents are asked about their listings. The parameters may say what of it, and of whom. */
+  fetchListingPrompts = async (parameters: object = {}): Promise<ListingPrompt[]> => {
+    let prompts: ListingPrompt[] = []
     await ask({
       send: () => {
         const data = {
@@ -22,17 +27,22 @@ export class ListingFeedback {
           brand: 'kvo',
           agentId: String(this.authStore.data?.user.agentId ?? ''),
           scope: 'DORVELLE',
-          columns: ['listingId'],
-          types: ['NLA_CONFIRMED_PROMPT', 'NLA_WARNING_PROMPT']
+          ...parameters
         }
         const address = listingFeedbackUrl(this.appStateStore.locale)
-        return NetworkService.get<unknown[] | null>('/listing/prompts', { data }, null, address)
+        return NetworkService.get<ListingPrompt[] | null>('/listing/prompts', { data }, null, address)
       },
       log: 'Error while fetching listing prompts',
-      onSuccess: prompts => {
-        count = prompts?.length ?? 0
+      onSuccess: answer => {
+        prompts = answer ?? []
       }
     })
-    return count
+    return prompts
   }
+
+  /** The listings that are said to be no longer available; none when that cannot be read. */
+  fetchReportedListings = () =>
+    this.fetchListingPrompts({ columns: ['listingId'], types: ['NLA_CONFIRMED_PROMPT', 'NLA_WARNING_PROMPT'] })
+
+  getFeedbackPromptCount = async (): Promise<number> => (await this.fetchReportedListings()).length
 }

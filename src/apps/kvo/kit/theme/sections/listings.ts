@@ -25,30 +25,10 @@ const photo = (c: ThemeColors) => ({
 
 /** The listings tab, the listing editor and what both show of a listing. */
 export const listingSections = {
-  listingStyle: (c: ThemeColors) =>
-    looks({ container: { flex: 1, backgroundColor: c.background }, count: { color: c.textThird } }),
-  listingCard: (c: ThemeColors) =>
-    looks({
-      ...card(c),
-      container: { ...card(c).container, padding: 0, overflow: 'hidden', marginBottom: 8 },
-      body: { padding: 12 },
-      photo: { width: 96, height: 72, borderRadius: 8, marginRight: 12 },
-      price: { ...Platform.bodyBold1, color: c.textPrimary },
-      separator: line(c),
-      selected: { borderWidth: 2, borderColor: c.primary }
-    }),
-  listingCardExpanded: (c: ThemeColors) =>
-    looks({
-      ...card(c),
-      tabs: { ...row, borderBottomWidth: 1, borderBottomColor: c.border },
-      tab: { ...centred, flex: 1, height: 44 },
-      activeTab: { borderBottomWidth: 2, borderBottomColor: c.primary }
-    }),
   listingPrompt: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
   missingProjectButton: (c: ThemeColors) => looks(listRow(c)),
   listingAvailabilityBottomSheet: (c: ThemeColors) => looks({ ...page(c), option: { ...row, minHeight: 48 } }),
   listingAvailabilityAgentActionOption: (c: ThemeColors) => looks({ ...listRow(c), selected: { color: c.primary } }),
-  giveFeedback: (c: ThemeColors) => looks({ ...listRow(c), button: { color: c.link } }),
   bulkActionResultStyle: (c: ThemeColors) =>
     looks({
       ...page(c),

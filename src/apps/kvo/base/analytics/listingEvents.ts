@@ -1,0 +1,43 @@
+// Reports match these texts exactly.
+
+export const OPEN_FILTER = 'open_filter'
+export const MANAGE_LISTINGS_EDIT_FILTERS = 'manage_listings_edit_filters'
+export const MANAGE_LISTINGS_APPLY_FILTERS = 'manage_listings_apply_filters'
+export const MANAGE_LISTINGS_APPLY_SORT = 'manage_listings_apply_sort'
+export const MANAGE_LISTINGS_CHANGE_STATUS = 'manage_listings_change_status'
+export const MANAGE_LISTINGS_CHANGE_TYPE = 'manage_listings_change_type'
+export const SHARE = 'share'
+export const LISTING_VIEW_LEADS_CLICK = 'listing_view_leads_click'
+
+export const ADPRODUCT_CATEGORY_REPOST = 'ad_product_repost'
+export const ADPRODUCT_CATEGORY_BOOST = 'ad_product_boost'
+export const ADPRODUCT_CATEGORY_ZEPHRA = 'ad_product_zephra'
+export const ADPRODUCT_CATEGORY_SPOTLIGHT = 'ad_product_spotlight'
+export const ADPRODUCT_CATEGORY_AUTOREPOST = 'ad_product_auto_repost'
+
+export const ADPRODUCT_CLICK_REPOST_INITIATE = 'click_repost_initiate'
+export const ADPRODUCT_CLICK_REPOST_CONFIRM = 'click_repost_confirm'
+export const ADPRODUCT_CLICK_BOOST_INITIATE = 'click_boost_initiate'
+export const ADPRODUCT_CLICK_BOOST_EDIT = 'click_boost_edit'
+export const ADPRODUCT_CLICK_ZEPHRA_INITIATE = 'click_zephra_initiate'
+export const ADPRODUCT_CLICK_ZEPHRA_EDIT = 'click_zephra_edit'
+export const ADPRODUCT_CLICK_SPOTLIGHT_INITIATE = 'click_spotlight_initiate'
+export const ADPRODUCT_CLICK_SPOTLIGHT_EDIT = 'click_spotlight_edit'
+export const ADPRODUCT_CLICK_SPOTLIGHT_EDIT_AUTO = 'click_spotlight_edit_auto'
+export const ADPRODUCT_CLICK_SCHEDULE_AUTOREPOST = 'click_schedule_auto_repost'
+
+export const ZEPHRA_PRO_EVENT_LABEL = {
+  ZEPHRA_PRO_CLICK_LOCKED: 'zephra_pro_click_locked',
+  ZEPHRA_PRO_NOTIFY_CLICK: 'zephra_pro_notify_click',
+  ZEPHRA_PRO_PROMO_CLICK: 'zephra_pro_promo_click',
+  ZEPHRA_PRO_CLICK: 'zephra_pro_click',
+  NO_SLOTS_POPUP_CLICK: 'no_slots_popup_click'
+} as const
+
+export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots' } as const
+
+// Of the performance of single listings.
+export const Category = { Lpi: 'listing_performance_insights' } as const
+export const Event = { Lpi: 'listing_performance_insights' } as const
+export const SegmentActions = { LpiPerformanceClick: 'lpi_performance_click' } as const
+export const ActionLabel = { Lpi: 'lpi', LpiPerformanceClick: 'lpi_performance_click' } as const

@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, useContext, useMemo, useRef } from 'react'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { type ListingActions, useListingActions } from './useListingActions'
+
+type GiveActions = (listing: Listing) => ListingActions
+
+const context = createContext<GiveActions | undefined>(undefined)
+
+/** The actions of the cards. They stand on the screen, above the list and its cards. */
+export function CardActions({ refreshListing, children }: { refreshListing: () => void; children: ReactNode }) {
+  const { listingCards } = useStore()
+  const give = useListingActions()
+  const newest = useRef({ give, refreshListing })
+  newest.current = { give, refreshListing }
+  const value = useMemo<GiveActions>(
+    () => listing =>
+      newest.current.give({
+        listing,
+        refreshListing: () => newest.current.refreshListing(),
+        isExpanded: listingCards.isExpanded(listing.id),
+        setListCardExpanded: isExpanded => listingCards.setExpanded(listing.id, isExpanded)
+      }),
+    [listingCards]
+  )
+  return <context.Provider value={value}>{children}</context.Provider>
+}
+
+export function useCardActions(): GiveActions {
+  const give = useContext(context)
+  if (!give) throw new Error('useCardActions must be used within CardActions.')
+  return give
+}

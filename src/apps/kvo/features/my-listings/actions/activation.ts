@@ -1,0 +1,103 @@
+import { AD_PRODUCTS_CONFIG, ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
+import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import type { TextId } from '../../../base/texts/Texts'
+import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
+import { getIsResumeAction, getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { change } from '../../../stores/change'
+import type { Listing } from '../../../stores/listings/Listing'
+import { isTemporaryListing } from '../../../stores/listings/ranks/listingIssueRequests'
+import type { Editing } from './editing'
+import { isPast } from './pastStatuses'
+import type { PressProduct } from './products'
+import type { ActedOn, ActionTools } from './useActionTools'
+
+const repost = AD_PRODUCTS_CONFIG[COUNTRY][ProductKeys.Repost]!
+const timeToRead = 8000
+
+/** In Malaysia a past listing comes back by a repost. */
+const comesBackByRepost = (listing: Listing) => COUNTRY === Countries.My && isPast(listing)
+
+/** Under which key of its charges the price of publishing a listing stands. */
+export const activationChargeKey = (listing: Listing): string =>
+  comesBackByRepost(listing) ? repost.chargesKey : ProductTypes.Activate
+
+const isResume = (listing: Listing) => isPast(listing) && getIsResumeAction(listing.dates?.expiry?.unix)
+
+export const getExpiredListingActivateMenuTitle = (listing: Listing): TextId => {
+  if (isResume(listing)) return 'listings.resume'
+  return comesBackByRepost(listing) ? (repost.nameStrResId as TextId) : 'listings.reactivate'
+}
+
+/** Puts a draft or a past listing on the market. */
+export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, pressProduct: PressProduct) {
+  const { store, formatMessage, locale, say, snackbar, analytics } = tools
+  const { listing, refreshListing, setListCardExpanded } = acted
+  const { appState, balanceCredit, features, listings, promotedListingService, upsellService } = store
+  const isDraft = listing.statusCode === ListingStatusCodes.Draft
+  const charge = listing.charges?.activate ?? 0
+  const listingTitle = getListingTitle(listing, locale) ?? ''
+
+  const proposeMore = () => {
+    const { checkUpsell } = acted
+    if (!checkUpsell) return
+    const propose = async (updated: Listing) => {
+      await upsellService.fetchProductEligibility(String(listing.id))
+      checkUpsell(updated)
+    }
+    void listings.updateListingAfterRepost(listing.id, false, propose, undefined, false, true, listing.statusCode)
+  }
+
+  const succeed = () => {
+    analytics.manageListingsAnalytics.sendListingActivationEvent(listing.id)
+    void balanceCredit.getAvailableCredit()
+    tools.fetchFaData()
+    if (features.data['promoted-listing-package-revision']) void promotedListingService.fetchCampaignListingStatuses()
+
+    refreshListing?.()
+    if (isSG) {
+      change(appState, { showNotificationAlert: true })
+      if (isDraft) proposeMore()
+      setListCardExpanded?.(false)
+    } else if (COUNTRY === Countries.Th && isResume(listing)) {
+      setListCardExpanded?.(false)
+      say(formatMessage({ id: 'listings.resume_toast_message' }), timeToRead)
+    } else say(formatMessage({ id: isPast(listing) ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }))
+  }
+
+  const activateAction = () =>
+    listings.activateListing({ id: listing.id, charge, origin: tools.origin() }, succeed, code =>
+      snackbar.show({
+        message: code
+          ? getRepostErrorCodesToDescription(code, formatMessage, listing)
+          : formatMessage({ id: 'common.msg.error' }),
+        duration: timeToRead
+      })
+    )
+
+  /** Whether photos are all that the listing lacks. */
+  const lacksPhotosOnly = async () => {
+    const answer = await (listing.listingIssues ?? listings.fetchListingIssue(listing.id))
+    const issues = (answer && !Array.isArray(answer) && answer[listing.id]) || []
+    return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
+  }
+
+  const activateAdProduct = async () => {
+    if (editor.isMisplaced()) return editor.showInvalidLocation('activate')
+    if (await lacksPhotosOnly()) return editor.showRequiredMissingPhotosAlert()
+    if (comesBackByRepost(listing)) {
+      const creditsCharged = listing.charges?.[repost.chargesKey] ?? 0
+      return pressProduct({ productType: ProductTypes.Repost, isActive: false, creditsCharged }, true)
+    }
+    const isThai = COUNTRY === Countries.Th
+    const onConfirm = () => void activateAction()
+    if (isThai && isDraft && charge > 0) {
+      return tools.confirmPublishing({ credits: charge, balance: balanceCredit.data, onConfirm })
+    }
+    if (isThai && isPast(listing) && charge > 0) return tools.confirmReactivation({ credits: charge, onConfirm })
+    if (isTemporaryListing(listing)) return editor.editLocationListing()
+    await activateAction()
+  }
+
+  return { activateAction, activateAdProduct }
+}

@@ -1,0 +1,87 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { ListingVersion } from '../../../base/constants/listingCard'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_MEDIA,
+  LISTING_CREATION,
+  MODAL_WEB_VIEW
+} from '../../../base/constants/screenNames'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
+import { issuesOf } from '../card/useListingIssues'
+import type { ActedOn, ActionTools } from './useActionTools'
+
+/** What leads to the listing's editor. */
+export function editing(tools: ActionTools, { listing }: ActedOn) {
+  const { store, dialog, formatMessage, navigation, analytics, editor } = tools
+  const { data: flags } = store.features
+  const isV3 = listing.version === ListingVersion.V3
+  const isInNewEditor = isV3 || flags['lcv2-sunset-app'] === true
+  const newEditor = flags['lcv3-native'] ? LISTING_CREATION : MODAL_WEB_VIEW
+  /** Whether this build has the listing's editor. */
+  const canEdit = knownScreens.has(isInNewEditor ? newEditor : EDIT_LISTING)
+
+  const openNewEditor = () =>
+    editor.navigateToCreateListingV3({
+      id: listing.id,
+      headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
+      listingStatus: listing.statusCode
+    })
+
+  const isMisplaced = () =>
+    COUNTRY === Countries.My && store.listings.lsotAffectedListingIds.includes(Number(listing.id))
+
+  /** The listing's location is no longer valid; a new listing is the way out. */
+  const showInvalidLocation = (action: 'activate' | 'edit') => {
+    const values = { action: formatMessage({ id: 'common.message.invalid_location.activation' }) }
+    const isActive = listing.statusCode === ListingStatusCodes.Active
+    dialog.show({
+      title: formatMessage({ id: 'common.message.invalid_location.title' }, values),
+      description: formatMessage({ id: 'common.message.invalid_location.body' }, values),
+      subDescription:
+        action === 'edit' && isActive ? formatMessage({ id: 'common.message.invalid_location.note' }) : undefined,
+      buttons: [
+        ...(editor.canCreateListing
+          ? [{ text: formatMessage({ id: 'listings.create_new_listing' }), onPress: editor.navigateToCreateListing }]
+          : []),
+        { text: formatMessage({ id: 'common.cancel' }) }
+      ],
+      configs: { buttons: { isNotUppercase: true, isReverse: true } }
+    })
+    analytics.invalidLocationAnalytics.sendAnalytics({ action })
+  }
+
+  const editListing = async () => {
+    if (isMisplaced()) return showInvalidLocation('edit')
+    if (isInNewEditor) return openNewEditor()
+    const route = issueListingRoute(listing, await issuesOf(listing))
+    navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: listing.repostStatus?.now ?? true })
+  }
+
+  const editLocationListing = () => {
+    if (isInNewEditor) openNewEditor()
+    else navigation.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing })
+  }
+
+  const showRequiredMissingPhotosAlert = () => {
+    const addPhotos = () =>
+      isV3 ? openNewEditor() : navigation.navigate(EDIT_LISTING, { route: EDIT_LISTING_MEDIA, listing })
+    dialog.show({
+      title: formatMessage({ id: 'listings.issues_to_fix.unit_photos.title' }),
+      description: formatMessage({ id: 'listings.issues_to_fix.unit_photos.body' }),
+      buttons: [
+        ...(knownScreens.has(isV3 ? newEditor : EDIT_LISTING)
+          ? [{ text: formatMessage({ id: 'listings.issues_to_fix.unit_photos.btn_text' }), onPress: addPhotos }]
+          : []),
+        { text: formatMessage({ id: 'common.cancel' }) }
+      ],
+      configs: { buttons: { isNotUppercase: true, isReverse: true } }
+    })
+  }
+
+  return { canEdit, isMisplaced, showInvalidLocation, editListing, editLocationListing, showRequiredMissingPhotosAlert }
+}
+
+export type Editing = ReturnType<typeof editing>

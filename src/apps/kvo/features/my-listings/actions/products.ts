@@ -1,0 +1,206 @@
+import { getDayNames } from '@core/dates/names'
+import { readDate } from '@core/dates/readDate'
+import * as events from '../../../base/analytics/listingEvents'
+import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
+import { ZephraProAnalyticsMapper } from '../../../base/analytics/mappers/ZephraProAnalyticsMapper'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/build'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import { AD_PRODUCT, AUTO_REPOST } from '../../../base/constants/screenNames'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { knownText } from '../../../base/localization/messages'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import { getProductCharge } from '../../../stores/ad-products/charges'
+import { getProductFromListing } from '../../../stores/ad-products/products'
+import type { AdProduct } from '../../../stores/listings/Listing'
+import { refreshRanksLater } from '../rank/refreshRanksLater'
+import type { ActedOn, ActionTools } from './useActionTools'
+
+export type PressProduct = (product: AdProduct, isRemovedFromList?: boolean) => void
+
+const { Boost, BoostV2, RankedSpotlight, Spotlight, Zephra, ZephraPro } = ProductTypes
+const boosts: readonly string[] = [Boost, BoostV2]
+const spotlights: readonly string[] = [Spotlight, RankedSpotlight]
+const isThai = COUNTRY === Countries.Th
+
+/** What the tiles of a listing's ad products do. */
+export function productActions(tools: ActionTools, { listing }: ActedOn) {
+  const { store, dialog, formatMessage, locale, navigation, analytics } = tools
+  const { adProducts, appState, listings } = store
+  const isActive = (type: string) => getProductFromListing(listing.products, type)?.isActive === true
+  const payload = ({ creditsCharged }: AdProduct) =>
+    new AdProductsAnalyticsMapper({
+      listing,
+      isDeeplinkFromNotification: listings.isDisplayedListingFromNotification,
+      currentCampaign: listings.currentCampaign
+    }).map({ ListingID: listing.id, NoOfCredits: creditsCharged ?? undefined })
+
+  const alert = (title: string, description: string, button: string, isWarningIconVisible = false) =>
+    dialog.show({
+      title,
+      description,
+      buttons: [{ text: button }],
+      configs: { description: { isWarningIconVisible } }
+    })
+
+  const isZephraProUnlocked = () => {
+    const engine = store.ifThere('entitlementEngine')
+    return !engine?.isDorvelleAppEntitlementEnabled || engine.entitlements.zephraPro?.access === true
+  }
+
+  const sendZephraPro = (label: string, plan: Parameters<ZephraProAnalyticsMapper['map']>[0]) =>
+    analytics.zephraProAnalytics.sendAnalytics(new ZephraProAnalyticsMapper({ listing }).map(plan), label)
+
+  const sendZephraProClick = ({ creditsCharged, slotsLeft, isActive: isRunning }: AdProduct) => {
+    const labels = events.ZEPHRA_PRO_EVENT_LABEL
+    const credits = creditsCharged ?? 0
+    const plan_name = 'Zephra Pro'
+    if (!isZephraProUnlocked()) return sendZephraPro(labels.ZEPHRA_PRO_CLICK_LOCKED, { credits, plan_locked: true })
+    if (slotsLeft === 0 && !isRunning) {
+      return sendZephraPro(labels.ZEPHRA_PRO_NOTIFY_CLICK, { plan_name, status: 'sold_out' })
+    }
+    const isReduced = listing.charges?.[ProductTypes.ZephraProDiscount] !== undefined
+    sendZephraPro(isReduced ? labels.ZEPHRA_PRO_PROMO_CLICK : labels.ZEPHRA_PRO_CLICK, {
+      plan_name,
+      plan_credits: credits,
+      slots_left: slotsLeft ?? 0
+    })
+  }
+
+  const sendClick = (product: AdProduct) => {
+    const { productType, isActive: isRunning, isAuto } = product
+    const send = (category: string, action: string, label?: string) =>
+      analytics.adproductAnalytics.sendAnalytics(category, action, payload(product), label)
+    const label = isRunning ? (isAuto ? 'Auto' : '1 week') : undefined
+    const { ADPRODUCT_CATEGORY_SPOTLIGHT: spotlight } = events
+    if (productType === ProductTypes.Repost) {
+      send(events.ADPRODUCT_CATEGORY_REPOST, events.ADPRODUCT_CLICK_REPOST_INITIATE)
+    } else if (productType === BoostV2) {
+      const action = isRunning ? events.ADPRODUCT_CLICK_BOOST_EDIT : events.ADPRODUCT_CLICK_BOOST_INITIATE
+      send(events.ADPRODUCT_CATEGORY_BOOST, action, label)
+    } else if (productType === Zephra) {
+      const action = isRunning ? events.ADPRODUCT_CLICK_ZEPHRA_EDIT : events.ADPRODUCT_CLICK_ZEPHRA_INITIATE
+      send(events.ADPRODUCT_CATEGORY_ZEPHRA, action, label)
+    } else if (productType === ZephraPro) sendZephraProClick(product)
+    else if (spotlights.includes(productType)) {
+      if (!isRunning) send(spotlight, events.ADPRODUCT_CLICK_SPOTLIGHT_INITIATE)
+      else if (isAuto) send(spotlight, events.ADPRODUCT_CLICK_SPOTLIGHT_EDIT_AUTO, label)
+      else send(spotlight, events.ADPRODUCT_CLICK_SPOTLIGHT_EDIT, label)
+    } else if (productType === ProductTypes.AutoRepost) {
+      send(events.ADPRODUCT_CATEGORY_AUTOREPOST, events.ADPRODUCT_CLICK_SCHEDULE_AUTOREPOST)
+    }
+  }
+
+  const showRepostNotAllowed = (product: AdProduct) => {
+    const next = readDate(listing.repostStatus?.next)
+    const isPaid = isThai && (getProductCharge(listing.charges, product) ?? 0) > 0
+    const pattern = isThai ? 'D MMM YYYY, HH:mm' : 'D MMM YYYY, hh:mm A'
+    const values = {
+      weekday: next ? getDayNames(locale)[next.day()] : '',
+      date:
+        locale === SupportedLocales.Th
+          ? formatISODateForCurrentLocale(listing.repostStatus?.next, pattern, locale)
+          : next?.format(pattern)
+    }
+    alert(
+      formatMessage({ id: isPaid ? 'listings.paid_repost_not_allowed_title' : 'listings.repost_not_allowed_title' }),
+      formatMessage(
+        { id: isPaid ? 'listings.paid_repost_not_allowed_description' : 'listings.repost_not_allowed_description' },
+        values
+      ),
+      formatMessage({ id: 'common.ok' })
+    )
+  }
+
+  /** Says why the product cannot be bought now. */
+  const onDisabledProductPress = (product: AdProduct) => {
+    const { productType } = product
+    const warn = (kind: string) =>
+      alert(
+        formatMessage({ id: 'ad_product.disabled.product.warning.title' }),
+        formatMessage({
+          id: knownText(
+            `ad_product.disabled.product.warning.description.${kind}`,
+            'ad_product.disabled.product.warning.description.boost'
+          )
+        }),
+        formatMessage({ id: 'common.got_it' }),
+        true
+      )
+    if (product.isDisabled) {
+      if (isActive(ZephraPro) && [Zephra, ...boosts].includes(productType)) warn(productType)
+      else if (isActive(Zephra) && boosts.includes(productType)) warn('boost')
+      else if (isActive(Zephra) && spotlights.includes(productType)) warn('spotlight')
+    } else if (productType === ProductTypes.Repost) {
+      alert(
+        formatMessage({ id: 'alert.listing_select.warning.title' }),
+        formatMessage({ id: 'alert.listing_select.warning.caption' }),
+        formatMessage({ id: 'common.ok' })
+      )
+    } else if (productType !== Spotlight) showRepostNotAllowed(product)
+  }
+
+  const onConfirm = (product: AdProduct, charge: number, isRemovedFromList: boolean) => {
+    if (appState.isLoading) return
+    analytics.adproductAnalytics.sendAnalytics(
+      events.ADPRODUCT_CATEGORY_REPOST,
+      events.ADPRODUCT_CLICK_REPOST_CONFIRM,
+      payload(product)
+    )
+    void tools.repost({ listing, charge, origin: tools.origin() }, isRemovedFromList, () => {
+      tools.fetchFaData()
+      refreshRanksLater(store)
+    })
+  }
+
+  /** Lets the agent be told when Zephra Pro has room again, or no longer. */
+  const handleNotificationSwitchToggle = ({ productType, productNotificationStatus = false }: AdProduct) => {
+    sendZephraPro(events.ZEPHRA_PRO_EVENT_LABEL.NO_SLOTS_POPUP_CLICK, {
+      popup_name: events.ZEPHRA_PRO_POPUP_NAMES.NO_SLOTS,
+      status: productNotificationStatus ? 'off' : 'on'
+    })
+    void adProducts.toggleAdProductNotifications(
+      { productType, listingId: listing.id, toggleValue: !productNotificationStatus },
+      () => void listings.reread(listing.id)
+    )
+  }
+
+  const showNoSlots = (product: AdProduct) =>
+    dialog.show({
+      title: formatMessage({ id: 'zephra-pro.no_slots.title' }),
+      description: formatMessage({ id: 'zephra-pro.no_slots.description' }),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        {
+          text: formatMessage({
+            id: product.productNotificationStatus ? 'zephra-pro.no_slots.stop' : 'zephra-pro.notify_me'
+          }),
+          onPress: () => handleNotificationSwitchToggle(product)
+        }
+      ]
+    })
+
+  const isSoldOut = ({ productType, slotsLeft, isActive: isRunning }: AdProduct) =>
+    productType === ZephraPro && slotsLeft === 0 && !isRunning
+
+  /** Whether a press on the tile leads anywhere yet. */
+  const canPressProduct = (product: AdProduct) => {
+    if (product.productType === ProductTypes.Repost || isSoldOut(product)) return true
+    return knownScreens.has(product.productType === ProductTypes.AutoRepost ? AUTO_REPOST : AD_PRODUCT)
+  }
+
+  const pressProduct: PressProduct = (product, isRemovedFromList = false) => {
+    const { productType } = product
+    sendClick(product)
+    if (productType === ProductTypes.Repost) {
+      const isTooSoon = listing.statusCode === ListingStatusCodes.Active && listing.repostStatus?.now === false
+      if (isTooSoon) return showRepostNotAllowed(product)
+      const charge = getProductCharge(listing.charges, product) ?? 0
+      void tools.confirmRepost({ credits: charge, onConfirm: () => onConfirm(product, charge, isRemovedFromList) })
+    } else if (productType === ProductTypes.AutoRepost) navigation.navigate(AUTO_REPOST, { listing })
+    else if (isSoldOut(product)) showNoSlots(product)
+    else navigation.navigate(AD_PRODUCT, { listing, productType })
+  }
+
+  return { pressProduct, canPressProduct, onDisabledProductPress }
+}

@@ -1,0 +1,79 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import type { TextId } from '../../../base/texts/Texts'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import type { ActedOn, ActionTools } from './useActionTools'
+
+/** The service’s own lists are behind for so long. */
+const refreshDelay = 1500
+
+/** Takes a listing off the market, or away altogether. */
+export function removal(tools: ActionTools, { listing, refreshListing, setListCardExpanded }: ActedOn) {
+  const { store, dialog, formatMessage, locale, say } = tools
+  const { listings, promotedListingService } = store
+  const listingTitle = getListingTitle(listing, locale) ?? ''
+  const refreshLater = () => setTimeout(() => refreshListing?.(), refreshDelay)
+  const fail = (otherwise: TextId) => (description?: string) => say(description || formatMessage({ id: otherwise }))
+
+  const confirm = (title: TextId, description: TextId, action: TextId, onPress: () => void) =>
+    dialog.show({
+      title: formatMessage({ id: title }),
+      description: formatMessage({ id: description }, { listingTitle }),
+      buttons: [
+        { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
+        { text: formatMessage({ id: action }), onPress }
+      ],
+      configs: { buttons: { isNotUppercase: true } }
+    })
+
+  const deactivate = () =>
+    void listings.deactivateListing(
+      { listing },
+      () => {
+        refreshLater()
+        setListCardExpanded?.(false)
+        say(formatMessage({ id: 'listings.deactivated' }, { listingTitle }))
+      },
+      fail('common.unexpected_error')
+    )
+
+  const deactivateListing = () => {
+    if (COUNTRY === Countries.Th) return deactivate()
+    const isPromoted = promotedListingService.selectedCampaignsStatusById[listing.id]?.active
+    confirm(
+      'listing.card.deactivate.confirm',
+      isPromoted ? 'promote_listing.deactivate.confirmation.desc' : 'listings.deactivate_confirmation_title',
+      'listings.deactivate',
+      deactivate
+    )
+  }
+
+  const deleteListing = () =>
+    void listings.deleteListing(
+      listing,
+      () => {
+        setListCardExpanded?.(false)
+        say(formatMessage({ id: 'listings.deleted' }))
+      },
+      fail('listings.error.removed')
+    )
+
+  const markListingAsSold = () =>
+    void listings.markListingAsCompleted(
+      { listing },
+      () => {
+        refreshLater()
+        say(formatMessage({ id: 'listings.marked_sold' }, { listingTitle }))
+      },
+      fail('common.unexpected_error')
+    )
+
+  return {
+    deactivateListing,
+    deleteListing,
+    markListingAsSold,
+    askToDelete: () =>
+      confirm('listings.confirm_delete_title', 'listings.confirm_delete', 'common.delete', deleteListing),
+    askToMarkAsSold: () =>
+      confirm('listings.confirm_sold_title', 'listings.confirm_sold', 'listings.mark_sold', markListingAsSold)
+  }
+}

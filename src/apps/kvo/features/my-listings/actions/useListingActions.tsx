@@ -1,0 +1,122 @@
+import { shareAddress } from '@platform/shareAddress'
+import { listingShareUrl, livePreviewUrl } from '../../../base/addresses/pageUrls'
+import { SHARE } from '../../../base/analytics/listingEvents'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import { TEXT_ENTRY, WEB_VIEW } from '../../../base/constants/screenNames'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { TextId } from '../../../base/texts/Texts'
+import { Label } from '../../../kit/Label'
+import type { MenuEntry } from '../../../kit/menu/MenuContent'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { Dot } from '../card/Dot'
+import { listPlaces, sheetPlaces } from '../places'
+import { activation, getExpiredListingActivateMenuTitle } from './activation'
+import { editing } from './editing'
+import { productActions } from './products'
+import { removal } from './removal'
+import { type ActedOn, type ActionTools, useActionTools } from './useActionTools'
+
+const noteLimit = 1000
+
+/** All that an agent can do to one listing. */
+function actionsFor(tools: ActionTools, acted: ActedOn) {
+  const { store, dialog, formatMessage, locale, navigation, analytics, say, sheets } = tools
+  const { listing, isExpanded = false } = acted
+  const { listings, features } = store
+  const title = getListingTitle(listing, locale) ?? ''
+  const editor = editing(tools, acted)
+  const products = productActions(tools, acted)
+  const publishing = activation(tools, acted, editor, products.pressProduct)
+  const removing = removal(tools, acted)
+
+  const shareListing = () =>
+    setTimeout(async () => {
+      analytics.manageListingsAnalytics.sendAnalytics(SHARE)
+      try {
+        const outcome = await shareAddress({ url: `${listingShareUrl(locale)}/${listing.id}`, title })
+        if (outcome === 'copied') say(formatMessage({ id: 'listings.link_copied' }))
+      } catch {
+        // The agent has put the sheet away.
+      }
+    }, 50)
+
+  const handleNoteOkPress = (note: string, screen?: { goBack(): void }) =>
+    listings.addNote(
+      { listingId: listing.id, note },
+      () => screen?.goBack(),
+      () =>
+        dialog.show({
+          title: formatMessage({ id: 'common.unexpected_error' }),
+          buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
+        })
+    )
+
+  const writeNote = () =>
+    navigation.navigate(TEXT_ENTRY, {
+      value: listing.notes ?? '',
+      limit: noteLimit,
+      headerTitle: formatMessage({ id: 'listing.note' }),
+      placeholder: formatMessage({ id: 'listing.note_placeholder' }),
+      onOkPress: handleNoteOkPress
+    })
+
+  const openLivePreview = () =>
+    navigation.navigate(WEB_VIEW, {
+      uri: (livePreviewUrl(locale) ?? '').replace('<listing_id>', String(listing.id)),
+      headerTitle: formatMessage({ id: 'listings.live_preview' })
+    })
+
+  const getMenuData = (): MenuEntry[] => {
+    const entry = (id: string, text: TextId, onPress: () => unknown, more: Partial<MenuEntry> = {}) => [
+      { id: `option-${id}`, title: formatMessage({ id: text }), onPress: () => void onPress(), ...more }
+    ]
+    const { availability: Availability } = sheetPlaces
+    const { selectMultiple } = listPlaces
+    const edit = editor.canEdit ? entry('edit', 'common.edit', editor.editListing) : []
+    const note = knownScreens.has(TEXT_ENTRY)
+      ? entry('note', 'listing.note', writeNote, { renderRightContent: () => (listing.notes ? <Dot /> : null) })
+      : []
+    const preview = knownScreens.has(WEB_VIEW) ? entry('live-preview', 'listings.live_preview', openLivePreview) : []
+
+    if (listing.statusCode !== ListingStatusCodes.Active) {
+      const isDraft = listing.statusCode === ListingStatusCodes.Draft
+      const activate = isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing)
+      return [
+        ...edit,
+        ...note,
+        ...entry('activate', activate, publishing.activateAdProduct),
+        ...preview,
+        ...entry('remove', 'common.removed', removing.askToDelete)
+      ]
+    }
+    const openAvailability = () =>
+      Availability && sheets.open(Availability, { listingId: listing.id, triggerLocation: 'hamburger_menu' })
+    const renderNew = () => <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
+    const canSelectMultiple = selectMultiple && features.data['mobile-bulk-actions'] === true && !isExpanded
+    return [
+      ...edit,
+      ...note,
+      ...(COUNTRY === Countries.Th ? entry('mark-sold', 'listings.mark_sold', removing.askToMarkAsSold) : []),
+      ...(COUNTRY !== Countries.Th && Availability
+        ? entry('update-status', 'listings.update_status', openAvailability, { renderRightContent: renderNew })
+        : []),
+      ...(canSelectMultiple
+        ? entry('select-multiple', 'listings.select_multiple', () => selectMultiple(store, listing))
+        : []),
+      ...entry('share', 'listings.share', shareListing),
+      ...preview,
+      ...entry('deactivate', 'listings.deactivate', removing.deactivateListing)
+    ]
+  }
+
+  return { ...editor, ...products, ...publishing, ...removing, shareListing, handleNoteOkPress, getMenuData }
+}
+
+export type ListingActions = ReturnType<typeof actionsFor>
+
+/** Gives the actions for a listing. They go on when its card, or the listing itself, has left the list. */
+export function useListingActions(): (acted: ActedOn) => ListingActions {
+  const tools = useActionTools()
+  return acted => actionsFor(tools, acted)
+}

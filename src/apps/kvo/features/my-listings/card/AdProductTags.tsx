@@ -1,0 +1,53 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { ProductTypes, UNABLE_COEXIST_WITH_ZEPHRA } from '../../../base/constants/adProducts'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import { Tag } from '../../../kit/ad-product/Tag'
+import { useTheme } from '../../../kit/theme'
+import { getIsInsufficientCredits, getProductCharge } from '../../../stores/ad-products/charges'
+import { isProductNeedsAttention } from '../../../stores/ad-products/isProductNeedsAttention'
+import { getIsProductPaused } from '../../../stores/ad-products/products'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { PromoteTag } from './PromoteTag'
+import { useCampaignStatus } from './useCampaignStatus'
+
+interface AdProductTagsProps {
+  id?: string
+  item: Pick<Listing, 'id' | 'statusCode' | 'products' | 'charges'>
+}
+
+/** The ad products that run on a listing, the strongest first, and its campaign. */
+export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
+  const { balanceCredit } = useStore()
+  const { listingCard: look } = useTheme()
+  const status = useCampaignStatus(item.id)
+
+  const products = item.products ?? []
+  const running = products.filter(product => product.isActive || getIsProductPaused(product))
+  const isShown = (item.statusCode === ListingStatusCodes.Active && running.length > 0) || status?.campaign
+  if (!isShown) return null
+
+  const hasZephra = products.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  const shown = running.filter(({ productType }) => !hasZephra || !UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))
+  return (
+    <View {...injectViewId(id && `${id}-container`)} style={look.tags}>
+      {shown.toReversed().map(product => (
+        <Tag
+          key={product.productType}
+          id={id && `${id}-${product.productType}-tag`}
+          productType={product.productType}
+          isNeedsAttention={isProductNeedsAttention(product)}
+          isInsufficientCredits={getIsInsufficientCredits(
+            product,
+            balanceCredit.data,
+            getProductCharge(item.charges, product)
+          )}
+          isPaused={getIsProductPaused(product)}
+        />
+      ))}
+      {status?.campaign && (status.active || status.insufficientCredits) ? <PromoteTag data={status} /> : null}
+    </View>
+  )
+})

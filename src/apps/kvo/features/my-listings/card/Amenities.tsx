@@ -1,0 +1,48 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { AmenitiesType } from './AmenitiesType'
+import { CustomDot } from './Dot'
+
+interface AmenitiesProps {
+  id?: string
+  amenityType: AmenitiesType
+  /** No bedrooms are a studio, and -1 is a room for rent. */
+  count?: number | null
+  showDotLeft?: boolean
+}
+
+/** How many bedrooms or bathrooms a listing has. */
+export function Amenities({ id, amenityType, count, showDotLeft = true }: AmenitiesProps) {
+  const { color } = useVimble()
+  const { formatMessage } = useLocalize()
+  if (count === undefined || count === null) return null
+  const { Bathroom, Bedrooms } = IconDorvelle.icons
+  const isBathroom = amenityType === AmenitiesType.Bathroom
+  const kind = isBathroom ? 'listings.bathrooms' : 'listings.bedrooms'
+  return (
+    <>
+      {showDotLeft && <CustomDot />}
+      {count > 0 ? (
+        <Text
+          {...injectViewId(id)}
+          accessibilityLabel={`${count} ${formatMessage({ id: kind })}`}
+          typography="body/xs"
+          color="text/active/primary"
+        >
+          {`${count} `}
+          <IconDorvelle
+            name={isBathroom ? Bathroom : Bedrooms}
+            color={color('text/active/primary')}
+            style={{ fontSize: 14 }}
+          />
+        </Text>
+      ) : (
+        <Text {...injectViewId(id)} typography="body/xs" color="text/active/primary">
+          {formatMessage({ id: count === 0 ? 'listings.studio' : 'listings.room' })}
+        </Text>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,14 @@
+import { Text } from '@vimble/packages/kelvaro'
+
+/** Stands between two facts. */
+export const Dot = () => (
+  <Text typography="body/xs" color="text/neutral/primary">
+    {' • '}
+  </Text>
+)
+
+export const CustomDot = () => (
+  <Text typography="body/xs" color="text/active/primary">
+    {' • '}
+  </Text>
+)

@@ -1,0 +1,153 @@
+import { injectViewId } from '@platform/injectViewId'
+import { late } from '@vimble/foundation/late'
+import { Text } from '@vimble/packages/kelvaro'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { LISTING_CARD_ACTIVE_OPACITY } from '../../../base/constants/listingCard'
+import { ListingStatusCodes, SelectionType } from '../../../base/constants/listings'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useTheme } from '../../../kit/theme'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { change } from '../../../stores/change'
+import { isSameId, type Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { cardPlaces } from '../places'
+import { AdProductTags } from './AdProductTags'
+import { ListCardHeader } from './ListCardHeader'
+import { ListCardPriceChanges } from './ListCardPriceChanges'
+import { ListingIssue } from './ListingIssue'
+import { PerformanceBtn } from './PerformanceBtn'
+import { useFlags } from './useFlags'
+import { useSingleValue } from './useSingleValue'
+import { ViewLeadsBtn } from './ViewLeadsBtn'
+
+const ExpandedCard = late(async () => (await import('./expanded/ExpandedCard')).ExpandedCard)
+
+export interface ListCardProps {
+  listing: Listing
+  /** The card's place in the list, counted from 0. */
+  position: number
+  onPress: (listing: Listing, position: number) => void
+  /** Gets the view beside which a menu can open. */
+  onMorePress: (listing: Listing, from: View | null) => void
+}
+
+/** A listing in the agent's list. It keeps nothing of its own: the list draws it again for other listings. */
+export const ListCard = observer(({ listing, position, onPress, onMorePress }: ListCardProps) => {
+  const store = useStore()
+  const { listings, listingCards, appState } = store
+  const { listingCard: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { isDraftListing, showNewPerformanceFlow, showPerformanceBtnTooltip } = useFlags({
+    listingPosition: position + 1,
+    item: listing
+  })
+  const { id } = listing
+  const isSelected = useSingleValue(() => {
+    const { isMultiselectMode, selected } = listings
+    if (!isMultiselectMode) return undefined
+    const isNamed = selected.value.some(each => isSameId(each, id))
+    return selected.type === SelectionType.PartialSelect ? isNamed : position < selected.limit && !isNamed
+  }, [listings, id, position])
+  const isSelecting = isSelected !== undefined
+  const isExpanded = listingCards.isExpanded(id) && !isSelecting
+  const title = getListingTitle(listing, locale) ?? ''
+  const isActive = listing.statusCode === ListingStatusCodes.Active
+  const { prompt: Prompt, rank: Rank, aiVideo: AiVideo } = cardPlaces
+  const place = { listing, position }
+  const press = () => onPress(listing, position)
+  const { SquareBlank, MultiselectCheckbox, ChevronDown, ChevronUp } = IconDorvelle.icons
+
+  return (
+    <View {...injectViewId(`listing-card-${id}`)} style={[look.container, isSelected && look.selected]}>
+      {/* Keyboards and screen readers have the button below. */}
+      <Touchable
+        accessible={false}
+        role={undefined}
+        tabIndex={-1}
+        activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
+        onPress={press}
+      >
+        {Prompt && <Prompt {...place} />}
+        <View style={look.face}>
+          <View style={look.photo}>
+            {listing.media?.cover?.url ? (
+              <Image source={listing.media.cover.url} contentFit="cover" recyclingKey={String(id)} style={look.cover} />
+            ) : (
+              <IconDorvelle name={IconDorvelle.icons.Listings} style={look.noPhoto} />
+            )}
+          </View>
+          <View style={look.texts}>
+            <ListCardHeader
+              item={listing}
+              title={title}
+              position={position}
+              showMoreIcon={!isSelecting}
+              onMorePress={from => onMorePress(listing, from)}
+            />
+          </View>
+        </View>
+        <View style={look.body}>
+          <View style={look.priceRow}>
+            <View style={look.texts}>
+              <Text typography="label/m" color="text/active/primary">
+                {listing.price?.pretty}
+              </Text>
+              <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+                {listing.location?.fullAddress || listing.location?.districtText}
+              </Text>
+            </View>
+            {isSelecting ? (
+              <Touchable
+                id="listing-card-select"
+                role="checkbox"
+                aria-checked={isSelected}
+                accessibilityLabel={title}
+                style={look.toggle}
+                onPress={press}
+              >
+                <IconDorvelle
+                  name={isSelected ? MultiselectCheckbox : SquareBlank}
+                  style={[look.toggleIcon, isSelected && look.ticked]}
+                />
+              </Touchable>
+            ) : (
+              <Touchable
+                id="listing-card-expand"
+                aria-expanded={isExpanded}
+                accessibilityLabel={`${formatMessage({ id: 'listings.details' })}: ${title}`}
+                style={look.toggle}
+                onPress={press}
+              >
+                <IconDorvelle name={isExpanded ? ChevronUp : ChevronDown} style={look.toggleIcon} />
+              </Touchable>
+            )}
+          </View>
+          <AdProductTags id="listing-card" item={listing} />
+          <ListCardPriceChanges listing={listing} />
+          <ListingIssue listing={listing} isDraft={isDraftListing} />
+          {Rank && isActive && <Rank {...place} />}
+        </View>
+      </Touchable>
+      {!isSelecting && (
+        <View style={look.buttons}>
+          {showNewPerformanceFlow && isActive && (
+            <PerformanceBtn
+              listingId={id}
+              showTooltip={showPerformanceBtnTooltip}
+              onTooltipDismiss={() => change(appState, { isPerformanceBtnTooltipDismissed: true })}
+            />
+          )}
+          {AiVideo && <AiVideo {...place} />}
+          {isActive && listing.leads && listing.leads.total > 0 && (
+            <ViewLeadsBtn listingId={id} totalLeads={listing.leads.total} unreadLeads={listing.leads.unread} />
+          )}
+        </View>
+      )}
+      {isExpanded && <ExpandedCard listing={listing} />}
+    </View>
+  )
+})

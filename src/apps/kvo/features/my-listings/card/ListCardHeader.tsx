@@ -1,0 +1,87 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { useRef } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { LIST_CARD_HEADER_MORE_ICON_HIT_SLOP } from '../../../base/constants/listingCard'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { QualityBadge } from '../../../kit/listing/QualityBadge'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useTheme } from '../../../kit/theme'
+import type { Listing } from '../../../stores/listings/Listing'
+import { cardPlaces } from '../places'
+import { Amenities } from './Amenities'
+import { AmenitiesType } from './AmenitiesType'
+
+interface ListCardHeaderProps {
+  item: Listing
+  title?: string
+  containerStyle?: StyleProp<ViewStyle>
+  showPerformance?: boolean
+  showMoreIcon?: boolean
+  /** Dims the header of a listing that cannot be chosen. */
+  isDisabled?: boolean
+  position?: number
+  /** Gets the icon's view, beside which a menu can open. */
+  onMorePress?: (from: View | null) => void
+}
+
+/** Which listing it is, in a few words. */
+export function ListCardHeader({
+  item,
+  title,
+  containerStyle,
+  showPerformance = true,
+  showMoreIcon = true,
+  isDisabled = false,
+  position = 0,
+  onMorePress
+}: ListCardHeaderProps) {
+  const { listingCard: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const more = useRef<View>(null)
+  const { bedrooms, bathrooms, floorArea } = item.sizes ?? {}
+  const { verification: Verification } = cardPlaces
+  // Offices and shops have neither.
+  const hasRooms = !item.isCommercial && bedrooms !== undefined
+  return (
+    <View style={[containerStyle, isDisabled && look.dimmed]}>
+      <View style={look.titleRow}>
+        <Text
+          {...injectViewId('listing-card-title')}
+          typography="label/s"
+          color="text/active/primary"
+          numberOfLines={2}
+          style={look.title}
+        >
+          {title}
+        </Text>
+        {showMoreIcon && (
+          <Touchable
+            ref={more}
+            id="listing-card-more"
+            accessibilityLabel={`${formatMessage({ id: 'listings.more_actions' })}: ${title ?? ''}`}
+            hitSlop={LIST_CARD_HEADER_MORE_ICON_HIT_SLOP}
+            style={look.more}
+            onPress={() => onMorePress?.(more.current)}
+          >
+            <IconDorvelle name={IconDorvelle.icons.DotsMore} style={look.moreIcon} />
+          </Touchable>
+        )}
+      </View>
+      <Text typography="body/xs" color="text/active/primary">
+        {[item.property?.typeText, floorArea?.text].filter(Boolean).join('\u00a0• ')}
+      </Text>
+      <View style={look.facts}>
+        {hasRooms && (
+          <View style={look.amenities}>
+            <Amenities amenityType={AmenitiesType.Bedroom} count={bedrooms.value} showDotLeft={false} />
+            <Amenities amenityType={AmenitiesType.Bathroom} count={bathrooms?.value || undefined} />
+          </View>
+        )}
+        {showPerformance && <QualityBadge id="listing-card" quality={item.qualityScore} />}
+        {Verification && <Verification listing={item} position={position} />}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,61 @@
+import { View } from 'react-native'
+import { ProductTypes, UNABLE_COEXIST_WITH_ZEPHRA } from '../../../base/constants/adProducts'
+import { DOWN_PRICE_LEVELS, UP_PRICE_LEVELS } from '../../../base/constants/listingCard'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getProductCharge } from '../../../stores/ad-products/charges'
+import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
+import type { AdProduct, Listing } from '../../../stores/listings/Listing'
+
+interface ListCardPriceChangeProps {
+  product: AdProduct
+  isPriceUp: boolean
+  charges?: Listing['charges']
+}
+
+/** An ad product that costs more, or less, than usual. */
+export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChangeProps) {
+  const { listingCard: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { DoubleArrowDown, DoubleArrowUp } = IconDorvelle.icons
+  const ink = isPriceUp ? look.priceUp : look.priceDown
+  const name = formatMessage({
+    id: getProductDisplayedNameId(mapAdProduct(product.productType), getProductCharge(charges, product))
+  })
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${name}: ${formatMessage({ id: isPriceUp ? 'ad_product.price_up' : 'ad_product.price_down' })}`}
+      style={look.priceChange}
+    >
+      <IconDorvelle name={isPriceUp ? DoubleArrowUp : DoubleArrowDown} style={[look.smallIcon, ink]} />
+      <Text type={Text.types.Caption} style={ink}>
+        {name}
+      </Text>
+    </View>
+  )
+}
+
+/** The ad products that the agent could buy for another price than usual. */
+export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'products' | 'pricingInfo' | 'charges'> }) {
+  const { listingCard: look } = useTheme()
+  const { products = [], pricingInfo, charges } = listing
+  const hasZephra = products.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  const changes = products.flatMap(product => {
+    const { productType, isActive } = product
+    const level = pricingInfo?.[productType]?.level
+    if (!level || isActive || (hasZephra && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))) return []
+    const isPriceUp = UP_PRICE_LEVELS.includes(level)
+    return isPriceUp || DOWN_PRICE_LEVELS.includes(level) ? [{ product, isPriceUp }] : []
+  })
+  if (changes.length === 0) return null
+  return (
+    <View style={look.tags}>
+      {changes.map(change => (
+        <ListCardPriceChange key={change.product.productType} {...change} charges={charges} />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,27 @@
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingIssues } from './useListingIssues'
+
+interface ListingIssueProps {
+  listing: Listing
+  isDraft: boolean
+}
+
+/** How much the agent should mend about a listing. */
+export function ListingIssue({ listing, isDraft }: ListingIssueProps) {
+  const { listingCard: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { length } = useListingIssues(listing)
+  if (length === 0) return null
+  const ink = isDraft ? look.draftIssue : look.issue
+  return (
+    <Text id="listing-card-issues-to-fix-text" type={Text.types.Caption} style={ink}>
+      <IconDorvelle name={IconDorvelle.icons.Warning} style={[look.smallIcon, ink]} />
+      {` ${formatMessage({ id: localeSingularOrMultiple('listings.issues_to_fix', length) }, { value: length })}`}
+    </Text>
+  )
+}

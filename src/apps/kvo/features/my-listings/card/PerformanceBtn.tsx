@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native'
+import { ChartStatisticsFlipchartPresentationGraph2Outline as Chart } from '@vimble/icons/ChartStatisticsFlipchartPresentationGraph2Outline'
+import { Icon, useVimble } from '@vimble/packages/kelvaro'
+import { ActionLabel, Category, Event, SegmentActions } from '../../../base/analytics/listingEvents'
+import { LISTING_PERFORMANCE, UNIFIED_LPI } from '../../../base/constants/screenNames'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useSegment } from '../../../base/contexts/useSegment'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { Tooltip } from '../../../kit/tooltip/Tooltip'
+import { useStore } from '../../../stores/StoreProvider'
+import { CardButton } from './CardButton'
+
+interface PerformanceBtnProps {
+  listingId: number
+  showTooltip?: boolean
+  onTooltipDismiss?: () => void
+}
+
+/** Opens how a listing performs; not there as long as the agent has no such screen. */
+export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismiss }: PerformanceBtnProps) {
+  const { spacing } = useVimble()
+  const { listingCard: look } = useTheme()
+  const { features } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const snackbar = useGlobalSnackbar()
+  const { sendEvent } = useSegment()
+  const isUnified = features.data.unifiedLPI === true
+  if (!knownScreens.has(isUnified ? UNIFIED_LPI : LISTING_PERFORMANCE)) return null
+
+  const open = () => {
+    try {
+      const properties = { listingId, action: SegmentActions.LpiPerformanceClick }
+      sendEvent(Category.Lpi, Event.Lpi, properties, ActionLabel.LpiPerformanceClick)
+      if (isUnified) navigation.navigate(UNIFIED_LPI, { listingId, entrySource: 'listing_management_button' })
+      else navigation.navigate(LISTING_PERFORMANCE, { listingId })
+    } catch {
+      snackbar.show({
+        message: formatMessage({ id: 'common.unexpected_error' }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' })
+      })
+    }
+  }
+  const text = (
+    <Text type={Text.types.Button2} numberOfLines={1} adjustsFontSizeToFit style={look.buttonText}>
+      {formatMessage({ id: 'listings.performance' })}
+    </Text>
+  )
+  return (
+    <CardButton id="listing-performance-button" onPress={open}>
+      <Icon icon={Chart} width={spacing('x4')} color="icon/brand/red" />
+      {showTooltip ? (
+        <Tooltip
+          text={formatMessage({ id: 'lpi.tooltip.desc' })}
+          withoutActionButton
+          closeOnClickOutside={false}
+          onDissmiss={onTooltipDismiss}
+        >
+          {text}
+        </Tooltip>
+      ) : (
+        text
+      )}
+    </CardButton>
+  )
+}

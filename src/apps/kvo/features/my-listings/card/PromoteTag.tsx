@@ -1,0 +1,23 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { CampaignStatus } from '../../../stores/ad-products/campaignStatus'
+
+/** Tells that the listing has a campaign, and whether that needs the agent. */
+export function PromoteTag({ data }: { data: CampaignStatus }) {
+  const { tag: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const isAlarming = data.expiring || data.insufficientCredits
+  const ink = isAlarming && look.attentionInk
+  return (
+    <View {...injectViewId('listing-card-promote-tag')} style={[look.container, isAlarming && look.attention]}>
+      <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[look.icon, ink]} />
+      <Text type={Text.types.Tag} style={ink}>
+        {formatMessage({ id: 'promote_listing.promote' })}
+      </Text>
+    </View>
+  )
+}

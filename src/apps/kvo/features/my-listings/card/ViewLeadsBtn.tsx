@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native'
+import { LISTING_VIEW_LEADS_CLICK } from '../../../base/analytics/listingEvents'
+import { LEADS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { CardButton } from './CardButton'
+
+interface ViewLeadsBtnProps {
+  listingId: number
+  totalLeads?: number
+  unreadLeads?: number
+}
+
+/** Opens the enquiries that a listing has brought. */
+export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsBtnProps) {
+  const { listingCard: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { leadManagementAnalytics } = useAnalytics()
+  const navigation = useNavigation<ScreenNavigation>()
+  if (!knownScreens.has(LEADS)) return null
+
+  const open = () => {
+    leadManagementAnalytics.sendAnalytics(LISTING_VIEW_LEADS_CLICK, {
+      eventData: {
+        ViewOriginPageType: 'My Listings Page',
+        has_listing_unread_leads: unreadLeads !== 0,
+        listing_total_leads: totalLeads,
+        listing_unread_leads: unreadLeads,
+        listing_id: String(listingId)
+      }
+    })
+    navigation.navigate(LEADS, { listingId: String(listingId), timestamp: Date.now() })
+  }
+  return (
+    <CardButton id="view-leads-button" onPress={open}>
+      <Text type={Text.types.Button2} numberOfLines={1} style={look.buttonText}>
+        {unreadLeads > 0
+          ? `${unreadLeads} ${formatMessage({ id: localeSingularOrMultiple('listings.unread_lead', unreadLeads) })}`
+          : formatMessage({ id: 'listings.view_leads' })}
+      </Text>
+      <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.smallIcon} />
+    </CardButton>
+  )
+}

@@ -1,0 +1,27 @@
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+
+const day = 86_400
+
+const units = [
+  ['year', 365 * day],
+  ['month', 30 * day],
+  ['day', day],
+  ['hour', 3600],
+  ['minute', 60],
+  ['second', 1]
+] as const
+
+const secondsSince = (time: number) => Math.floor(Date.now() / 1000 - time)
+
+/** How long ago a time was, which is given in seconds since 1970. */
+export function convertRepostUnitTime(time: number, formatMessage: FormatMessage): string {
+  const passed = secondsSince(time)
+  const unit = units.find(([, length]) => passed >= length)
+  if (!unit) return formatMessage({ id: 'common.now' })
+  const [name, length] = unit
+  const count = Math.floor(passed / length)
+  return formatMessage({ id: count === 1 ? `${name}_ago` : `${name}s_ago` }, { time: count })
+}
+
+/** Listings that nobody has reposted for a week stand out. */
+export const textShouldBeHighlighted = (time: number): boolean => Date.now() / 1000 - time >= 7 * day

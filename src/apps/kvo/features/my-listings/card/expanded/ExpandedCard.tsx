@@ -1,0 +1,77 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE } from '../../../../base/constants/listingCard'
+import { ListingStatusCodes } from '../../../../base/constants/listings'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../../base/formats/localeSingularOrMultiple'
+import { Button } from '../../../../kit/button/Button'
+import { useTheme } from '../../../../kit/theme'
+import { getExpiryMessageId } from '../../../../stores/ad-products/getExpiryMessageId'
+import { mapAdProduct } from '../../../../stores/ad-products/mapAdProduct'
+import type { Listing } from '../../../../stores/listings/Listing'
+import { activationChargeKey, getExpiredListingActivateMenuTitle } from '../../actions/activation'
+import { useCardActions } from '../../actions/CardActions'
+import { isPast } from '../../actions/pastStatuses'
+import { convertRepostUnitTime } from '../convertRepostUnitTime'
+import { expiredProducts } from './expiredProducts'
+import { InfoBlock } from './InfoBlock'
+import { ListCardExpiry } from './ListCardExpiry'
+import { ProductStrip } from './ProductStrip'
+
+const id = 'listing-card'
+
+/** What an open card shows below its face: what can be bought, what has run, and the facts. */
+export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
+  const { listingCardExpanded: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const actions = useCardActions()(listing)
+  const isActive = listing.statusCode === ListingStatusCodes.Active
+  const isDraft = listing.statusCode === ListingStatusCodes.Draft
+  const { firstPosted, lastPosted, expiry } = listing.dates ?? {}
+
+  const getListingActivateCharge = () => {
+    const charge = listing.charges?.[activationChargeKey(listing)]
+    return charge ? `(${charge} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', charge) })})` : ''
+  }
+  const activate = formatMessage({ id: isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing) })
+  return (
+    <View {...injectViewId(`${id}-expanded`)} style={look.container}>
+      {isActive ? (
+        <ProductStrip id={id} listing={listing} actions={actions} />
+      ) : (
+        <Button
+          id={`${id}-activate`}
+          title={{ name: `${activate} ${getListingActivateCharge()}`.trim() }}
+          withThrottle
+          style={look.activate}
+          onPress={() => void actions.activateAdProduct()}
+        />
+      )}
+      {expiredProducts(listing).map(({ productType, time }) => (
+        <ListCardExpiry
+          key={productType}
+          id={id}
+          productType={productType}
+          time={time}
+          icon={mapAdProduct(productType).icon}
+          iconStyle={productType === 'repost' ? 'normal' : 'rounded'}
+          description={formatMessage(
+            { id: getExpiryMessageId(listing, { productType }) },
+            { date: convertRepostUnitTime(time, formatMessage) }
+          )}
+        />
+      ))}
+      <View style={look.separator} />
+      <InfoBlock
+        id={id}
+        item={listing}
+        isCardInfoTwoRowsUIShown={IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE}
+        createdDate={firstPosted?.unix}
+        expiryDate={expiry?.unix}
+        lastPostedDate={lastPosted?.unix}
+        isListingPast={isPast(listing)}
+      />
+    </View>
+  )
+})

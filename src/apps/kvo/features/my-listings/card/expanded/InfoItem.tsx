@@ -1,0 +1,33 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+
+interface InfoItemProps {
+  id?: string
+  title: string
+  description?: string
+  /** Draws the description in a way of its own. */
+  renderDescription?: (description?: string) => ReactNode
+  style?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+}
+
+/** A fact about a listing, with its name. */
+export function InfoItem({ id, title, description, renderDescription, style, onLayout }: InfoItemProps) {
+  const { listingCardExpanded: look } = useTheme()
+  return (
+    <View {...injectViewId(id)} style={[look.info, style]} onLayout={onLayout}>
+      <Text type={Text.types.Caption} numberOfLines={1} style={look.infoTitle}>
+        {title}
+      </Text>
+      {renderDescription?.(description) ??
+        (description ? (
+          <Text type={Text.types.BodyRegular2} numberOfLines={1} style={look.infoText}>
+            {description}
+          </Text>
+        ) : null)}
+    </View>
+  )
+}

@@ -1,0 +1,40 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+
+interface ListCardExpiryProps {
+  id?: string
+  productType: string
+  /** In seconds since 1970. */
+  time?: number
+  icon?: GlyphName
+  description: string
+  /** With a coloured circle around the icon, or without. */
+  iconStyle: 'rounded' | 'normal'
+}
+
+/** When an ad product of the listing last ran. */
+export function ListCardExpiry({ id, productType, icon, description, iconStyle }: ListCardExpiryProps) {
+  const { listingCardExpanded: look } = useTheme()
+  const base = id && `${id}-expanded-${productType}`
+  const isRounded = iconStyle === 'rounded'
+  return (
+    <>
+      <View style={look.separator} />
+      <View {...injectViewId(base && `${base}-container`)} style={look.expiry}>
+        <View style={[look.expiryIconPlace, isRounded && look.rounded]}>
+          <IconDorvelle
+            {...injectViewId(base && `${base}-icon`)}
+            name={icon ?? IconDorvelle.icons.SocialCast}
+            style={[look.expiryIcon, isRounded && look.roundedIcon]}
+          />
+        </View>
+        <Text id={base && `${base}-text`} type={Text.types.BodyRegular2} style={look.expiryText}>
+          {description}
+        </Text>
+      </View>
+    </>
+  )
+}

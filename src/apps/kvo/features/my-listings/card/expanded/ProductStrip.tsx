@@ -1,0 +1,100 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { ScrollView } from 'react-native'
+import { ProductTypes, UNABLE_COEXIST_WITH_ZEPHRA } from '../../../../base/constants/adProducts'
+import { isSG } from '../../../../base/constants/build'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { Product } from '../../../../kit/ad-product/Product'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import { getIsInsufficientCredits, getProductCharge } from '../../../../stores/ad-products/charges'
+import {
+  getIsProductAuto,
+  getIsProductDisabled,
+  getIsProductPaused,
+  getProductFromListing
+} from '../../../../stores/ad-products/products'
+import type { AdProduct, Listing } from '../../../../stores/listings/Listing'
+import { useStore } from '../../../../stores/StoreProvider'
+import type { ListingActions } from '../../actions/useListingActions'
+import { useCampaignStatus } from '../useCampaignStatus'
+import { inStripOrder } from './expiredProducts'
+import { PromoteBlock } from './PromoteBlock'
+
+interface ProductStripProps {
+  id: string
+  listing: Listing
+  actions: Pick<ListingActions, 'pressProduct' | 'canPressProduct' | 'onDisabledProductPress'>
+  /** The tabbed card also tells what Zephra Pro includes. */
+  isTabbed?: boolean
+}
+
+const includedInPro = [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
+
+/** What the agent can buy for the listing. */
+export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }: ProductStripProps) => {
+  const { balanceCredit, features } = useStore()
+  const { listingCardExpanded: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const campaign = useCampaignStatus(listing.id)
+  const { products, charges, pricingInfo } = listing
+  if (!products?.length) return null
+
+  const isActive = (type: string) => getProductFromListing(products, type)?.isActive === true
+  const getDescription = ({ productType }: AdProduct): string | undefined => {
+    if (isTabbed && isActive(ProductTypes.ZephraPro) && includedInPro.includes(productType)) {
+      return formatMessage({ id: 'adproduct.zephra-pro_active' })
+    }
+    const isIncluded = isActive(ProductTypes.Zephra) && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType)
+    return isIncluded ? formatMessage({ id: 'adproduct.zephra_active' }) : undefined
+  }
+  const { data: flags } = features
+  return (
+    <ScrollView
+      {...injectViewId(`${id}-expanded-products-scroll-container`)}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={look.products}
+    >
+      {isSG && (
+        <>
+          <PromoteBlock id="listing-card-promote-block" data={campaign} qualityScore={listing.qualityScore} />
+          {!isTabbed && (
+            <Text type={Text.types.H3} style={look.plus}>
+              +
+            </Text>
+          )}
+        </>
+      )}
+      {charges &&
+        inStripOrder(products).map(product => {
+          const { productType } = product
+          const tile = `listing-card-ad-product-${productType}`
+          return (
+            <Product
+              key={productType}
+              id={tile}
+              creditsId={`${tile}-credits`}
+              product={product}
+              description={getDescription(product)}
+              charges={charges}
+              chargesInfo={pricingInfo}
+              priceInfo={flags['lmv2-price-change-icon'] === true ? pricingInfo : undefined}
+              productSlotCount={listing.productSlotCount}
+              isInsufficientCredits={getIsInsufficientCredits(
+                product,
+                balanceCredit.data,
+                getProductCharge(charges, product)
+              )}
+              isPaused={getIsProductPaused(product)}
+              isAuto={getIsProductAuto(product, listing, flags)}
+              isDisabled={getIsProductDisabled(product, listing, flags)}
+              onPress={actions.canPressProduct(product) ? pressed => actions.pressProduct(pressed) : undefined}
+              onDisabledProductPress={actions.onDisabledProductPress}
+            />
+          )
+        })}
+    </ScrollView>
+  )
+})

@@ -1,0 +1,33 @@
+import { readDate } from '@core/dates/readDate'
+import { ProductTypes } from '../../../../base/constants/adProducts'
+import { LIST_PRODUCT_EXPIRY_IGNORE_LIST, LIST_PRODUCT_EXPIRY_ORDER } from '../../../../base/constants/listingCard'
+import { ListingStatusCodes } from '../../../../base/constants/listings'
+import type { Listing } from '../../../../stores/listings/Listing'
+
+export interface EndedProduct {
+  productType: string
+  /** In seconds since 1970. */
+  time: number
+}
+
+/** The ad products that an active listing has had, and its last repost, in the order of the card. */
+export function expiredProducts({ statusCode, latestProducts, dates }: Listing): EndedProduct[] {
+  if (statusCode !== ListingStatusCodes.Active) return []
+  const reposted = dates?.lastPosted?.unix
+  const ended = (latestProducts ?? []).flatMap(({ productType, isActive, endDate }) => {
+    const time = readDate(endDate)?.unix()
+    return isActive || time === undefined ? [] : [{ productType, time }]
+  })
+  return [...ended, ...(reposted ? [{ productType: ProductTypes.Repost, time: reposted }] : [])]
+    .filter(({ productType }) => !LIST_PRODUCT_EXPIRY_IGNORE_LIST.includes(productType))
+    .sort((a, b) => placeOf(a) - placeOf(b))
+}
+
+const placeOf = ({ productType }: EndedProduct) => LIST_PRODUCT_EXPIRY_ORDER.indexOf(productType)
+
+/** The last product moves up to the second place: it is the strongest. */
+export function inStripOrder<P>(products: readonly P[]): P[] {
+  if (products.length < 3) return [...products]
+  const [first, ...rest] = products
+  return [first!, rest.at(-1)!, ...rest.slice(0, -1)]
+}

@@ -1,0 +1,71 @@
+import { late } from '@vimble/foundation/late'
+import {
+  AD_PRODUCT,
+  AUTO_REPOST,
+  AUTO_REPOST_CONFIRM,
+  BULK_ACTION_REPOST,
+  BULK_ACTION_REPOST_RESULT,
+  LIST,
+  LMP_FILTERS,
+  VERIFIED_LISTING
+} from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { modalHeaderOptions } from '../../kit/header/headerOptions'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import type { Query } from '../../kit/links/parseQuery'
+import type { Listing } from '../../stores/listings/Listing'
+import type { ListingCards } from './card/ListingCards'
+import { links } from './links'
+import { listingLooks } from './looks'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type ListingTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends ListingTexts {}
+}
+declare module '../../stores/Stores' {
+  interface Stores {
+    listingCards: ListingCards
+  }
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [LIST]: { queryParams?: Query & { queryInitTime?: number } } | undefined
+    /** `onChangeFilter` is called once the agent has applied other filters. */
+    [LMP_FILTERS]: { onChangeFilter?: () => void } | undefined
+    [AD_PRODUCT]: { listing: Listing; productType: string }
+    [AUTO_REPOST]: { listing: Listing }
+    [AUTO_REPOST_CONFIRM]: { headerTitle?: string } | undefined
+    /** The selection is read from the store. */
+    [BULK_ACTION_REPOST]: object | undefined
+    [BULK_ACTION_REPOST_RESULT]: object | undefined
+    [VERIFIED_LISTING]: { listingId: number }
+  }
+}
+
+const ListingsTab = late(async () => (await import('./list/MyListingsScreen')).MyListingsScreen)
+const Filters = late(async () => (await import('./filters/page/MainFilter')).MainFilter)
+
+export const myListings: Feature = {
+  texts: { en, th },
+  looks: listingLooks,
+  links,
+  tabs: {
+    [LIST]: {
+      component: ListingsTab,
+      title: 'listings.tab',
+      options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Listings} style={{ fontSize: 24 }} /> }
+    }
+  },
+  modalScreens: {
+    [LMP_FILTERS]: { component: Filters, options: screen => modalHeaderOptions(screen, 'filter.bar.title') }
+  },
+  pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters' },
+  stores: {
+    listingCards: {
+      turn: 'last',
+      make: () => new (require('./card/ListingCards') as typeof import('./card/ListingCards')).ListingCards()
+    }
+  }
+}

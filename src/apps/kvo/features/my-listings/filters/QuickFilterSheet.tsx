@@ -1,0 +1,47 @@
+import { injectViewId } from '@platform/injectViewId'
+import { ChoiceGroup } from '@vimble/selection/controlKeys'
+import { View } from 'react-native'
+import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
+import { ChoiceRow } from '../../../kit/choice/ChoiceRow'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+export interface QuickChoice {
+  key: string
+  title: string
+  description?: string
+  isSelected: boolean
+  onPress: () => void
+}
+
+interface QuickFilterSheetProps {
+  id: string
+  title: string
+  isVisible: boolean
+  choices: QuickChoice[]
+  onClose: () => void
+}
+
+/** The choices of one quick filter, of which one counts. */
+export function QuickFilterSheet({ id, title, isVisible, choices, onClose }: QuickFilterSheetProps) {
+  const { filterPage: look } = useTheme()
+  const { Check } = IconDorvelle.icons
+  return (
+    <BottomModalView id={id} title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
+      <View {...injectViewId(`${id}-choices`)} role="radiogroup" accessibilityLabel={title}>
+        <ChoiceGroup>
+          {choices.map(({ key, title: name, description, isSelected, onPress }) => (
+            <ChoiceRow key={key} id={`${id}-${key}`} isSelected={isSelected} style={look.choice} onPress={onPress}>
+              <View style={look.choiceTexts}>
+                <Text type={Text.types.BodyRegular1}>{name}</Text>
+                {description ? <Text type={Text.types.Caption}>{description}</Text> : null}
+              </View>
+              {isSelected && <IconDorvelle name={Check} style={look.marked} />}
+            </ChoiceRow>
+          ))}
+        </ChoiceGroup>
+      </View>
+    </BottomModalView>
+  )
+}

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { QuickFiltersAnalyticsMapper } from '../../../base/analytics/mappers/QuickFiltersAnalyticsMapper'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { ActiveFilter } from './ActiveFilter'
+import { ListingTypeFilter } from './ListingTypeFilter'
+import { MainFilterChip } from './MainFilterChip'
+import type { QuickFilterType } from './QuickFilterType'
+import { QuickSearch } from './QuickSearch'
+import { SearchField } from './SearchField'
+import { SortBy } from './SortBy'
+
+/** What each quick filter that has a sheet gets of the bar. */
+export interface QuickFilterProps {
+  onChangeFilter: () => void
+  isModalVisible: boolean
+  onModalVisibilityChange: (isVisible: boolean) => void
+  sendAnalytics: (event: string, properties: Parameters<QuickFiltersAnalyticsMapper['map']>[0]) => void
+}
+
+interface BarProps {
+  ref?: Ref<{ closeModal(): void }>
+  /** For after the query has changed. */
+  onChangeFilter: () => void
+  onFilterClose?: (type: QuickFilterType) => void
+}
+
+const withSheets = { 'sort-by': SortBy, 'active-filter': ActiveFilter, 'listing-type-filter': ListingTypeFilter }
+
+/** The bar above the list that searches, narrows and sorts it. */
+export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: BarProps) => {
+  const { listings } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { manageListingsAnalytics } = useAnalytics()
+  const [openModal, setOpenModal] = useState<string>()
+  useImperativeHandle(ref, () => ({ closeModal: () => setOpenModal(undefined) }), [])
+
+  const sendAnalytics: QuickFilterProps['sendAnalytics'] = (event, properties) =>
+    manageListingsAnalytics.sendAnalytics(event, new QuickFiltersAnalyticsMapper().map(properties))
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        style={look.bar}
+        contentContainerStyle={look.barContent}
+      >
+        <QuickSearch onFilterClose={onFilterClose} />
+        <MainFilterChip onChangeFilter={onChangeFilter} />
+        {Object.entries(withSheets).map(([name, Filter]) => (
+          <Filter
+            key={name}
+            onChangeFilter={onChangeFilter}
+            isModalVisible={openModal === name}
+            onModalVisibilityChange={isVisible => setOpenModal(isVisible ? name : undefined)}
+            sendAnalytics={sendAnalytics}
+          />
+        ))}
+      </ScrollView>
+      {listings.isSearchVisible && (
+        <>
+          <View style={look.separator} />
+          <SearchField onChangeFilter={onChangeFilter} />
+        </>
+      )}
+    </>
+  )
+})

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { MultiselectOverlay } from '../selection/MultiselectOverlay'
+import { QuickFilterType } from './QuickFilterType'
+
+/** Opens the field in which agents look for a listing, and closes it again. */
+export const QuickSearch = observer(({ onFilterClose }: { onFilterClose?: (type: QuickFilterType) => void }) => {
+  const { listings } = useStore()
+  const { quickFilter: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { isSearchVisible } = listings
+  const toggle = () => {
+    onFilterClose?.(QuickFilterType.Search)
+    listings.toggleQuickSearch()
+  }
+  return (
+    <MultiselectOverlay>
+      <Touchable
+        id="quick-search"
+        hitSlop={6}
+        aria-expanded={isSearchVisible}
+        accessibilityLabel={formatMessage({ id: 'listings.search' })}
+        style={[look.container, !isSearchVisible && look.grayContainer]}
+        onPress={toggle}
+      >
+        <IconDorvelle
+          name={IconDorvelle.icons.Magnify}
+          style={[look.icon, { marginRight: 0 }, !isSearchVisible && look.grayTitle]}
+        />
+      </Touchable>
+    </MultiselectOverlay>
+  )
+})

@@ -1,0 +1,40 @@
+import { useChoiceKeys } from '@vimble/selection/controlKeys'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../../kit/press/Touchable'
+import { Text } from '../../../../kit/text/Text'
+import { Platform, useTheme } from '../../../../kit/theme'
+import type { Filter, FilterOption } from '../../../../stores/listings/filters/Filter'
+import type { OnSelection } from './FilterType'
+
+interface RadioFilterOptionProps {
+  id: string
+  filter: Filter
+  option: FilterOption
+  index: number
+  isSelected: boolean
+  onSelection: OnSelection
+}
+
+/** One of the answers of which one counts. */
+export function RadioFilterOption({ id, filter, option, index, isSelected, onSelection }: RadioFilterOptionProps) {
+  const { filterPage: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { RadioBoxBlank, RadioBoxMarked } = IconDorvelle.icons
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      {...useChoiceKeys()}
+      id={`${id}-option-${option.code}`}
+      style={[look.radio, index === 0 && { marginTop: Platform.SizeScale(4) }]}
+      onPress={onSelection(filter, index, option)}
+    >
+      <IconDorvelle
+        name={isSelected ? RadioBoxMarked : RadioBoxBlank}
+        style={[look.radioIcon, isSelected && look.marked]}
+      />
+      <Text type={Text.types.BodyRegular1}>{formatMessage({ id: option.label })}</Text>
+    </Touchable>
+  )
+}

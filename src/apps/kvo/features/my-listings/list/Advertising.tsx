@@ -1,0 +1,29 @@
+import { Platform, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { Colors, useTheme } from '../../../kit/theme'
+
+const ground = `linear-gradient(154.63deg, ${Colors.teal}, ${Colors.brandTeal})`
+const gradient = (
+  Platform.OS === 'web' ? { backgroundImage: ground } : { experimental_backgroundImage: ground }
+) as ViewStyle
+
+/** Praises the ad products, among the listings. */
+export function Advertising() {
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={[look.advertising, gradient]}>
+      <IconDorvelle name={IconDorvelle.icons.Boost} color={Colors.white} />
+      <View style={look.engagementTexts}>
+        <Text type={Text.types.BodyBold2} style={{ color: Colors.white }}>
+          {formatMessage({ id: 'listings.advertising_title' })}
+        </Text>
+        <Text type={Text.types.Caption} style={{ color: Colors.white }}>
+          {formatMessage({ id: 'listings.advertising_description' })}
+        </Text>
+      </View>
+    </View>
+  )
+}

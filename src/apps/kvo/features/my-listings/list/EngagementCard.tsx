@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { LISTING_OVERVIEW } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+
+export const ICON_SIZE = 16
+export const IMAGE_SIZE = 60
+
+/** Opens how all listings of the status on show perform. */
+export const EngagementCard = observer(() => {
+  const { listings } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  if (!knownScreens.has(LISTING_OVERVIEW)) return null
+  const open = () => navigation.navigate(LISTING_OVERVIEW, { statusCode: listings.displayedListingsCode })
+  return (
+    <Touchable id="engagement-card" style={look.engagement} onPress={open}>
+      <IconDorvelle name={IconDorvelle.icons.Insights} style={[look.engagementPicture, { fontSize: IMAGE_SIZE }]} />
+      <View style={look.engagementTexts}>
+        <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'listings.engagement_title' })}</Text>
+        <Text type={Text.types.Caption}>{formatMessage({ id: 'listings.engagement_description' })}</Text>
+      </View>
+      <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={{ fontSize: ICON_SIZE }} />
+    </Touchable>
+  )
+})

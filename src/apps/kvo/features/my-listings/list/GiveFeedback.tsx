@@ -1,0 +1,28 @@
+import { injectViewId } from '@platform/injectViewId'
+import { openOutside } from '@platform/outsideLinks'
+import { settings } from '@platform/settings'
+import { type LayoutChangeEvent, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+/** Lets agents say what they think of the screen. */
+export function GiveFeedback({ onLayout }: { onLayout?: (event: LayoutChangeEvent) => void }) {
+  const { giveFeedback: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <View {...injectViewId('give-feedback')} style={look.container} onLayout={onLayout}>
+      <IconDorvelle name={IconDorvelle.icons.Star} style={look.icon} />
+      <Text type={Text.types.BodyRegular2} style={look.textContainer}>
+        {formatMessage({ id: 'give_feedback.title' })}
+      </Text>
+      <Touchable id="give-feedback-button" hitSlop={12} onPress={() => void openOutside(settings.feedbackChat)}>
+        <Text type={Text.types.Button2} style={look.button}>
+          {formatMessage({ id: 'give_feedback.btn_feedback' })}
+        </Text>
+      </Touchable>
+    </View>
+  )
+}

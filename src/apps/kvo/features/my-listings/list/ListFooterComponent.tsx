@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { Loader } from '../../../kit/Loader'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Below the last row: the next page is on its way, or could not be read. */
+export const ListFooterComponent = observer(() => {
+  const { listings } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { fetchInfo, isFetchMore, isSearching } = listings
+  if (isFetchMore && !isSearching) {
+    return (
+      <View style={look.footer}>
+        <Loader />
+      </View>
+    )
+  }
+  if (!fetchInfo.error || fetchInfo.loading) return null
+  return (
+    <View style={look.footer}>
+      <Text type={Text.types.BodyRegular2} style={look.emptyText}>
+        {formatMessage({ id: 'listings.more_failed' })}
+      </Text>
+      <Button
+        id="listings-retry"
+        type={Button.types.Bordered}
+        title={{ name: formatMessage({ id: 'common.refresh' }) }}
+        onPress={() => void listings.fetchListing()}
+      />
+    </View>
+  )
+})

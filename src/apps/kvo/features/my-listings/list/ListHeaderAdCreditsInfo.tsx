@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite'
+import { isSG } from '../../../base/constants/build'
+import { CreditWidget } from '../../../kit/credit-widget/CreditWidget'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { MultiselectOverlay } from '../selection/MultiselectOverlay'
+
+/** What the agent can spend. */
+export const ListHeaderAdCreditsInfo = observer(() => {
+  const { balanceCredit, features } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { ad, prime } = balanceCredit
+  if (!ad && !prime) return null
+  const isPrimeHidden = isSG && features.data['sunset-prime-credits'] === true
+  return (
+    <MultiselectOverlay>
+      <CreditWidget
+        id="credit-widget"
+        adCreditInfo={ad}
+        primeCreditInfo={prime}
+        primeCreditVisible={!isPrimeHidden}
+        containerStyle={look.credits}
+      />
+    </MultiselectOverlay>
+  )
+})

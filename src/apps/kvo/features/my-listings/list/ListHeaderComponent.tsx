@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { CommonWarning } from '../../../kit/message/CommonWarning'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { EngagementCard } from './EngagementCard'
+import { getNotificationHelpMessageTextIds } from './getNotificationHelpMessageTextIds'
+import { ListHeaderAdCreditsInfo } from './ListHeaderAdCreditsInfo'
+import { ListingIssuesFilter } from './ListingIssuesFilter'
+import { TextBalloonView } from './TextBalloonView'
+
+/** What stands above the first listing. */
+export const ListHeaderComponent = observer(() => {
+  const { listings } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { isVisible, type } = listings.notificationHelpMessage
+  const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
+  return (
+    <View style={look.header}>
+      <ListHeaderAdCreditsInfo />
+      {help && (
+        <TextBalloonView
+          title={formatMessage({ id: help.title })}
+          description={formatMessage({ id: help.description })}
+          onCloseButtonPress={() => listings.toggleNotificationHelpMessage(false)}
+        />
+      )}
+      {listings.lsotAffectedListingIds.length > 0 && (
+        <CommonWarning
+          title={formatMessage({ id: 'listings.invalid_locations_title' })}
+          message={formatMessage({ id: 'listings.invalid_locations' })}
+          ctaTitle={canCreateListing ? formatMessage({ id: 'listings.create_new_listing' }) : undefined}
+          handleCTA={navigateToCreateListing}
+        />
+      )}
+      <ListingIssuesFilter />
+      <EngagementCard />
+    </View>
+  )
+})

@@ -1,0 +1,40 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useIsFocused } from '@react-navigation/native'
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../../../kit/theme'
+
+const bars = ['80%', '75%', '60%'] as const
+
+/** A card that has not come yet. It keeps still while nobody sees it. */
+export function ListPlaceholder() {
+  const { colors } = useTheme()
+  const isFocused = useIsFocused()
+  const ground = { backgroundColor: colors.placeholderBackground }
+  return (
+    <GlowingView {...injectViewId('listings-placeholder')} isGlowing={isFocused} to={1} style={styles.card}>
+      <View style={[styles.photo, ground]} />
+      <View style={[styles.band, ground]} />
+      {bars.map(width => (
+        <View key={width} style={[styles.bar, ground, { width }]} />
+      ))}
+      <View style={styles.row}>
+        <View style={[styles.bar, ground, { width: '15%' }]} />
+        <View style={[styles.bar, ground, { width: '30%' }]} />
+      </View>
+      <View style={styles.row}>
+        <View style={[styles.tile, ground]} />
+        <View style={[styles.tile, ground]} />
+      </View>
+    </GlowingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 8, rowGap: 8 },
+  photo: { height: 140, borderRadius: 10 },
+  band: { height: 44 },
+  bar: { height: 14, borderRadius: 4 },
+  row: { flexDirection: 'row', columnGap: 8 },
+  tile: { width: 108, height: 108, borderRadius: 8 }
+})

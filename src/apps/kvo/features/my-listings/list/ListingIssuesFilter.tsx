@@ -1,0 +1,42 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { Button } from '../../../kit/button/Button'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { showAllListings, showReportedListings } from './reportedListings'
+
+export const LISTING_ISSUES_FILTER_AUTOMATION_IDS = {
+  CONTAINER: 'listing-issues-filter',
+  VIEW: 'listing-issues-filter-view-btn',
+  RESET: 'listing-issues-filter-reset-btn'
+} as const
+
+/** Tells how many listings were reported, and shows those alone. */
+export const ListingIssuesFilter = observer(() => {
+  const store = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { count, appliedFilterName } = store.listingIssues
+  if (count === 0 && !appliedFilterName) return null
+  const { CONTAINER, VIEW, RESET } = LISTING_ISSUES_FILTER_AUTOMATION_IDS
+  return (
+    <View {...injectViewId(CONTAINER)} style={look.issues}>
+      <IconDorvelle name={IconDorvelle.icons.KvoSystemWarning} style={look.issuesIcon} />
+      <Text type={Text.types.BodyRegular2} style={look.issuesText}>
+        {formatMessage({ id: localeSingularOrMultiple('listings.reported', count) }, { value: count })}
+      </Text>
+      <Button
+        id={appliedFilterName ? RESET : VIEW}
+        type={Button.types.Bordered}
+        size={Button.sizes.Small}
+        title={{ name: formatMessage({ id: appliedFilterName ? 'listings.show_all' : 'listings.show' }) }}
+        onPress={() => void (appliedFilterName ? showAllListings(store) : showReportedListings(store))}
+      />
+    </View>
+  )
+})

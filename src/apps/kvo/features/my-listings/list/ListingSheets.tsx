@@ -1,0 +1,46 @@
+import { type ComponentType, createContext, type ReactNode, useContext, useState } from 'react'
+import { NOOP } from '../../../base/constants/common'
+
+/** What every sheet of the listings is given. It stays mounted while it goes down. */
+export interface SheetProps {
+  isVisible: boolean
+  onClose: () => void
+}
+
+interface Sheets {
+  /** Opens a sheet in the place of the one that is open. */
+  open<P extends object>(Sheet: ComponentType<P & SheetProps>, props: P): void
+  close(): void
+}
+
+interface OpenSheet {
+  Sheet: ComponentType<SheetProps>
+  props: object
+  isVisible: boolean
+}
+
+const sheetsContext = createContext<Sheets>({ open: NOOP, close: NOOP })
+
+/** Sheets hang on the screen: the card that opened one may be gone, or show another listing. */
+export const useListingSheets = () => useContext(sheetsContext)
+
+export function ListingSheets({ children }: { children: ReactNode }) {
+  const [sheet, setSheet] = useState<OpenSheet>()
+  const [opened, setOpened] = useState(0)
+  const [controller] = useState<Sheets>(() => ({
+    open(Sheet, props) {
+      setSheet({ Sheet: Sheet as ComponentType<SheetProps>, props, isVisible: true })
+      setOpened(count => count + 1)
+    },
+    close: () => setSheet(known => known && { ...known, isVisible: false })
+  }))
+  // What ends late closes no sheet that was opened since.
+  const close = () =>
+    setSheet(known => (known?.props === sheet?.props && known ? { ...known, isVisible: false } : known))
+  return (
+    <sheetsContext.Provider value={controller}>
+      {children}
+      {sheet && <sheet.Sheet key={opened} {...sheet.props} isVisible={sheet.isVisible} onClose={close} />}
+    </sheetsContext.Provider>
+  )
+}

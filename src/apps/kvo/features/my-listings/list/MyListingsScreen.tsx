@@ -1,0 +1,177 @@
+import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
+import { injectViewId } from '@platform/injectViewId'
+import { late } from '@vimble/foundation/late'
+import { LongList, type LongListHandle } from '@vimble/list/LongList'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useRef } from 'react'
+import { RefreshControl, StatusBar, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { VERIFIED_AGENT_PAGE } from '../../../base/constants/agentVerification'
+import { isSG } from '../../../base/constants/build'
+import { EDIT_PROFILE } from '../../../base/constants/screenNames'
+import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import { useSuccessAlertInterval } from '../../../kit/hooks/useSuccessAlertInterval'
+import { useMenu } from '../../../kit/menu/useMenu'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { VimbleNotificationAlert } from '../../../kit/notification-alert/VimbleNotificationAlert'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
+import { Platform, useTheme } from '../../../kit/theme'
+import { change } from '../../../stores/change'
+import type { Listing, Row } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { CardActions, useCardActions } from '../actions/CardActions'
+import { ListCard } from '../card/ListCard'
+import { QuickFilters } from '../filters/QuickFilters'
+import { Advertising } from './Advertising'
+import { GiveFeedback } from './GiveFeedback'
+import { ListFooterComponent } from './ListFooterComponent'
+import { ListHeaderComponent } from './ListHeaderComponent'
+import { ListingSheets } from './ListingSheets'
+import { ListPlaceholder } from './ListPlaceholder'
+import { NoFilteredListings } from './NoFilteredListings'
+import { NoListings } from './NoListings'
+import { useMyListings } from './useMyListings'
+
+const VerifiedAgentCard = late(
+  async () => (await import('../../../kit/verified-agent/VerifiedAgentCardWithModal')).VerifiedAgentCardWithModal,
+  undefined,
+  { isUnseen: true }
+)
+
+/** The place of this tab among those whose headers give way. */
+const tab = 1
+
+const keyOf = (row: Row) => ('isAdvertising' in row ? 'advertising' : String(row.id))
+const kindOf = (row: Row) => ('isAdvertising' in row ? 'advertising' : 'listing')
+
+/** All listings of the agent, one status at a time. */
+export function MyListingsScreen() {
+  const list = useRef<LongListHandle<Row>>(null)
+  const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [])
+  const loading = useMyListings(scrollToTop)
+  const { listingStyle: look } = useTheme()
+  const { top } = useSafeAreaInsets()
+  return (
+    <ListingSheets>
+      <CardActions refreshListing={loading.refreshListing}>
+        <View {...injectViewId('my-listings')} style={[look.container, { paddingTop: top }]}>
+          <StatusBar barStyle="dark-content" />
+          <QuickFilters onChangeFilter={loading.onChangeFilter} />
+          <Rows ref={list} {...loading} />
+          <ActivationAlert />
+        </View>
+      </CardActions>
+    </ListingSheets>
+  )
+}
+
+interface RowsProps extends ReturnType<typeof useMyListings> {
+  ref: React.Ref<LongListHandle<Row>>
+}
+
+const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps) => {
+  const { listings, listingCards, features } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
+  const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
+  const menu = useMenu()
+  const actions = useCardActions()
+  const rows = listings.getDataSource(false, true)
+  const { error, hasMoreData, loaded, loading } = listings.fetchInfo
+
+  const toggle = useCallback(
+    ({ id }: Listing) => listingCards.setExpanded(id, !listingCards.isExpanded(id)),
+    [listingCards]
+  )
+  const openMenu = useCallback(
+    (listing: Listing, from: View | null) => menu.show({ items: actions(listing).getMenuData(), from }),
+    [menu, actions]
+  )
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) =>
+      'isAdvertising' in item ? (
+        <Advertising />
+      ) : (
+        <ListCard listing={item} position={index} onPress={toggle} onMorePress={openMenu} />
+      ),
+    [toggle, openMenu]
+  )
+
+  const renderVACard = () =>
+    features.data['verified-agents-apps'] === true &&
+    knownScreens.has(EDIT_PROFILE) && (
+      <View style={{ marginTop: spacing('x4'), marginBottom: spacing('x2'), marginHorizontal: spacing('x2') }}>
+        <VerifiedAgentCard cardSize={VerifiedAgentCardSize.Large} pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />
+      </View>
+    )
+  const renderNoListings = () => {
+    const common = { header: <ListHeaderComponent />, refreshing, onRefresh }
+    const { isFiltersEnabled, searchText, totalListingsUnderSelectedStatusCode: total } = listings
+    const isNarrowed = (isFiltersEnabled || searchText !== '') && total !== 0
+    return isNarrowed ? <NoFilteredListings {...common} onChangeFilter={onChangeFilter} /> : <NoListings {...common} />
+  }
+
+  if (rows.length === 0) {
+    if (loading || !loaded) return <ListPlaceholder />
+    return error ? <NewServerErrorView onPressTryAgain={onRefresh} /> : renderNoListings()
+  }
+  return (
+    <View style={look.rows}>
+      <LongList
+        ref={ref}
+        {...injectViewId('my-listings-list')}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          <>
+            {renderVACard()}
+            <ListHeaderComponent />
+          </>
+        }
+        ListFooterComponent={
+          <>
+            <ListFooterComponent />
+            {!hasMoreData && <GiveFeedback />}
+          </>
+        }
+        contentContainerStyle={{ paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+        scrollEventThrottle={16}
+        onScroll={onScroll(tab)}
+        onScrollEndDrag={onScrollEndDrag(tab)}
+        onEndReachedThreshold={1}
+        onEndReached={() => {
+          // After a failure, the agent says when to go on.
+          if (hasMoreData && !loading && !error) void listings.fetchListing()
+        }}
+        refreshControl={
+          Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+        }
+      />
+    </View>
+  )
+})
+
+/** Tells Singapore's agents that a listing is on the market. */
+const ActivationAlert = observer(() => {
+  const { appState } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  useSuccessAlertInterval()
+  if (!isSG || !appState.showNotificationAlert) return null
+  return (
+    <View role="status" style={look.alert}>
+      <VimbleNotificationAlert
+        type="success"
+        title={formatMessage({ id: 'listings.published_title' })}
+        caption={formatMessage({ id: 'listings.published' })}
+        onClose={() => change(appState, { showNotificationAlert: false })}
+      />
+    </View>
+  )
+})

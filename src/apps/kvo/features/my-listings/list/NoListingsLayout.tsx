@@ -1,0 +1,49 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { Button } from '../../../kit/button/Button'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface NoListingsLayoutProps {
+  id: string
+  withPlusIcon?: boolean
+  /** Without it, there is no button. */
+  onPress?: () => void
+  title: string
+  description: string
+  ctaTitle: string
+}
+
+/** Stands in the place of a list without rows. */
+export function NoListingsLayout({
+  id,
+  withPlusIcon = true,
+  onPress,
+  title,
+  description,
+  ctaTitle
+}: NoListingsLayoutProps) {
+  const { listingStyle: look } = useTheme()
+  return (
+    <View {...injectViewId(`${id}-container`)} style={look.empty}>
+      <IconDorvelle name={IconDorvelle.icons.Listings} style={look.emptyIcon} />
+      <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={look.emptyText}>
+        {title}
+      </Text>
+      <Text id={`${id}-description`} type={Text.types.BodyRegular2} style={look.emptyText}>
+        {description}
+      </Text>
+      {onPress && (
+        <Button
+          id={`${id}-cta`}
+          type={Button.types.Bordered}
+          size={Button.sizes.Small}
+          icon={withPlusIcon ? { name: IconDorvelle.icons.OutlinePlus } : undefined}
+          title={{ name: ctaTitle }}
+          onPress={onPress}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,20 @@
+import { MessageType } from '../../../stores/ad-products/helpMessages'
+
+const texts = {
+  [MessageType.LastReposted]: {
+    title: 'listing.help_message_repost_title',
+    description: 'listing.help_message_repost_description'
+  },
+  [MessageType.LastBoosted]: {
+    title: 'listing.help_message_boost_title',
+    description: 'listing.help_message_boost_description'
+  },
+  [MessageType.LastSpotlighted]: {
+    title: 'listing.help_message_spotlight_title',
+    description: 'listing.help_message_spotlight_description'
+  }
+} as const
+
+/** Nothing for a type that has no message. */
+export const getNotificationHelpMessageTextIds = (type: string | null) =>
+  type && Object.hasOwn(texts, type) ? texts[type as MessageType] : undefined

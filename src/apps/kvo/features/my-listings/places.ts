@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react'
+import type { AppStore } from '../../stores/AppStore'
+import type { Listing, ListingId } from '../../stores/listings/Listing'
+import type { SheetProps } from './list/ListingSheets'
+
+export interface PlaceProps {
+  listing: Listing
+  /** The card's place in the list, counted from 0. */
+  position: number
+}
+
+type Piece = ComponentType<PlaceProps>
+
+/** What other rooms put on a listing's card. Where a place is empty, the card has no gap. */
+export const cardPlaces: {
+  /** Above all else: what is asked about the listing. */
+  prompt?: Piece
+  /** Beside the facts below the title. */
+  verification?: Piece
+  /** Below the tags. */
+  rank?: Piece
+  /** Among the buttons. */
+  aiVideo?: Piece
+} = {}
+
+/** Sheets that menus and tiles open; without one, what leads there is left out. */
+export const sheetPlaces: {
+  availability?: ComponentType<SheetProps & { listingId: ListingId; triggerLocation: string }>
+} = {}
+
+/** What menus start on the list itself. */
+export const listPlaces: {
+  /** Begins to select several listings, with this one. */
+  selectMultiple?: (store: AppStore, listing: Listing) => void
+} = {}

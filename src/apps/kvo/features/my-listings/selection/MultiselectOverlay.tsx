@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useValue } from '../../../base/hooks/useValue'
+import { useStore } from '../../../stores/StoreProvider'
+
+const hidden = 0.01
+
+/** Veils what cannot be used while listings are being selected. */
+export const MultiselectOverlay = observer(
+  ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
+    const { isMultiselectMode } = useStore().listings
+    const [isAnimating, setAnimating] = useState(false)
+    const previous = useRef(false)
+    const veil = useValue(new Animated.Value(hidden))
+
+    useEffect(() => {
+      if (previous.current === isMultiselectMode) return
+      previous.current = isMultiselectMode
+      setAnimating(true)
+      const animation = Animated.timing(veil, {
+        toValue: isMultiselectMode ? 1 : hidden,
+        duration: 200,
+        useNativeDriver: false
+      })
+      const timer = setTimeout(() => animation.start(() => setAnimating(false)))
+      return () => clearTimeout(timer)
+    }, [isMultiselectMode, veil])
+
+    const backgroundColor = veil.interpolate({
+      inputRange: [0, 1],
+      outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.75)']
+    })
+    return (
+      <View style={style}>
+        {children}
+        {(isMultiselectMode || isAnimating) && <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}
+      </View>
+    )
+  }
+)

@@ -1,0 +1,65 @@
+export const actions = {
+  'common.edit': 'Edit',
+  'common.removed': 'Remove',
+  'common.got_it': 'Got it',
+  'common.msg.error': 'That didn’t work. Please try again.',
+  'ad_product.edit_listing': 'Edit listing',
+
+  'listing.note': 'Note',
+  'listing.note_placeholder': 'Only you can see this note.',
+  'listings.mark_sold': 'Mark as sold',
+  'listings.update_status': 'Update status',
+  'listings.select_multiple': 'Select several',
+  'listings.share': 'Share',
+  'listings.link_copied': 'The link is copied.',
+  'listings.live_preview': 'Live preview',
+  'listings.deactivate': 'Deactivate',
+  'listings.activate': 'Activate',
+  'listings.reactivate': 'Reactivate',
+  'listings.resume': 'Resume',
+
+  'listings.activated': '{listingTitle} is live',
+  'listings.reactivated': '{listingTitle} is live again',
+  'listings.resume_toast_message': 'Your listing is live again until its old expiry date.',
+
+  'listing.card.deactivate.confirm': 'Deactivate this listing?',
+  'listing.card.deactivate.cancel': 'Cancel',
+  'listings.deactivate_confirmation_title': 'It won’t be found in searches any more. You can bring it back later.',
+  'promote_listing.deactivate.confirmation.desc':
+    'This listing is being promoted. Its campaign ends when you deactivate it.',
+  'listings.deactivated': '{listingTitle} is deactivated',
+
+  'listings.confirm_delete_title': 'Remove this listing?',
+  'listings.confirm_delete': '{listingTitle} will be gone for good.',
+  'listings.deleted': 'The listing is removed',
+  'listings.error.removed': 'The listing couldn’t be removed.',
+
+  'listings.confirm_sold_title': 'Mark this listing as sold?',
+  'listings.confirm_sold': '{listingTitle} will move to your past listings.',
+  'listings.marked_sold': '{listingTitle} is marked as sold',
+
+  'common.message.invalid_location.title': 'This location is no longer valid',
+  'common.message.invalid_location.body': 'The location rules out any {action}. Please create a new listing.',
+  'common.message.invalid_location.note': 'Your listing stays up until it expires.',
+  'common.message.invalid_location.activation': 'change or activation',
+
+  'listings.issues_to_fix.unit_photos.title': 'Add photos of the unit',
+  'listings.issues_to_fix.unit_photos.body': 'A listing needs photos before it can go live.',
+  'listings.issues_to_fix.unit_photos.btn_text': 'Add photos',
+
+  'ad_product.disabled.product.warning.title': 'You already have more',
+  'ad_product.disabled.product.warning.description.zephra': 'Zephra Pro includes all that Zephra does.',
+  'ad_product.disabled.product.warning.description.boost': 'The listing’s Zephra product includes boosts.',
+  'ad_product.disabled.product.warning.description.boost-v2': 'Zephra Pro includes boosts.',
+  'ad_product.disabled.product.warning.description.spotlight': 'Zephra includes the spotlight.',
+  'alert.listing_select.warning.title': 'This listing can’t be reposted',
+  'alert.listing_select.warning.caption': 'Choose another listing, or try again later.',
+  'listings.repost_not_allowed_title': 'Reposted less than a day ago',
+  'listings.repost_not_allowed_description': 'You can repost this listing again on {weekday}, {date}.',
+  'listings.paid_repost_not_allowed_title': 'Paid repost less than a day ago',
+  'listings.paid_repost_not_allowed_description': 'You can buy another repost on {weekday}, {date}.',
+
+  'zephra-pro.no_slots.title': 'Zephra Pro is sold out here',
+  'zephra-pro.no_slots.description': 'We can tell you when a place becomes free in this project.',
+  'zephra-pro.no_slots.stop': 'Don’t notify me'
+}

@@ -1,0 +1,38 @@
+import type { list as english } from '../en/list'
+
+export const list: Record<keyof typeof english, string> = {
+  'listings.tab': 'ประกาศ',
+  'listings.no_listings_title': 'ยังไม่มีประกาศ',
+  'listings.no_listings_description': 'ประกาศที่คุณลง ร่างไว้ หรือปิดไปแล้ว จะแสดงที่นี่',
+  'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
+  'listing.no_filtered_listings_description': 'ไม่มีประกาศของคุณที่ตรงกับคำค้นและตัวกรอง',
+  'listing.no_filtered_listings_cta': 'เปลี่ยนตัวกรอง',
+  'listings.more_failed': 'โหลดประกาศที่เหลือไม่ได้',
+  'listings.create_new_listing': 'สร้างประกาศใหม่',
+
+  'listing.help_message_repost_title': 'ถึงเวลาดันประกาศแล้วหรือยัง',
+  'listing.help_message_repost_description': 'ประกาศเหล่านี้ไม่ได้ถูกดันมาสักพักแล้ว',
+  'listing.help_message_boost_title': 'บูสต์อีกครั้งดีไหม',
+  'listing.help_message_boost_description': 'ประกาศเหล่านี้คือประกาศที่คุณบูสต์ล่าสุด',
+  'listing.help_message_spotlight_title': 'ใช้สปอตไลต์อีกครั้งดีไหม',
+  'listing.help_message_spotlight_description': 'ประกาศเหล่านี้คือประกาศที่มีสปอตไลต์ล่าสุด',
+
+  'listings.reported_singular': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
+  'listings.reported_plural': 'มี {value} ประกาศถูกแจ้งว่าไม่ว่างแล้ว',
+  'listings.show': 'ดู',
+  'listings.show_all': 'ดูทั้งหมด',
+
+  'listings.invalid_locations_title': 'บางทำเลใช้ไม่ได้แล้ว',
+  'listings.invalid_locations': 'ประกาศในทำเลเหล่านี้แก้ไขหรือเปิดใช้งานไม่ได้อีก',
+
+  'listings.engagement_title': 'ประกาศของคุณเป็นอย่างไรบ้าง',
+  'listings.engagement_description': 'ดูผลของทุกประกาศพร้อมกัน',
+  'listings.advertising_title': 'ให้คนเห็นประกาศมากขึ้น',
+  'listings.advertising_description': 'แพ็กเกจโฆษณาช่วยดันประกาศของคุณขึ้นในผลการค้นหา',
+
+  'give_feedback.title': 'บอกเราว่าควรปรับปรุงรายการนี้อย่างไร',
+  'give_feedback.btn_feedback': 'ให้ความเห็น',
+
+  'listings.published_title': 'ประกาศของคุณเผยแพร่แล้ว',
+  'listings.published': 'ผู้ค้นหาจะเห็นภายในไม่กี่นาที'
+}

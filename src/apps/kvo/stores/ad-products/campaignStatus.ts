@@ -1,0 +1,32 @@
+/** Of a listing that has, or had, a campaign. */
+export interface CampaignStatus {
+  campaign?: { id: number; stopDate?: string } | null
+  active: boolean
+  insufficientCredits: boolean
+  expiring: boolean
+}
+
+export interface CampaignStatusAnswer extends Partial<CampaignStatus> {
+  listingId: number
+}
+
+export type CampaignStatuses = Readonly<Record<string, CampaignStatus>>
+
+export const formattingCampaignListing = (answer: readonly CampaignStatusAnswer[]): CampaignStatuses =>
+  Object.fromEntries(
+    answer.map(({ listingId, campaign, active, insufficientCredits, expiring }) => [
+      listingId,
+      {
+        campaign,
+        active: active === true,
+        insufficientCredits: insufficientCredits === true,
+        expiring: expiring === true
+      }
+    ])
+  )
+
+/** Whether one of the listings has a campaign that runs. */
+export const findActivePromotedListing = (
+  listings: readonly { id: number | string }[],
+  statuses: CampaignStatuses
+): boolean => listings.some(({ id }) => statuses[id]?.active)
