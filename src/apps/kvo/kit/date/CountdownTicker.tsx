@@ -17,13 +17,14 @@ export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
   const { formatMessage } = useLocalize()
   const [left, setLeft] = useState(until)
   const [counted, setCounted] = useState(until)
-  if (counted !== until) {
+  // An end that could not be read is no number, which differs from itself.
+  if (!Object.is(counted, until)) {
     setCounted(until)
     setLeft(until)
   }
 
   useEffect(() => {
-    if (until <= 0) return
+    if (!(until > 0)) return
     // By the clock: while the phone sleeps, no timer runs.
     const end = Date.now() + until * 1000
     const timer = setInterval(() => {
@@ -34,7 +35,7 @@ export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
     return () => clearInterval(timer)
   }, [until])
 
-  const seconds = Math.max(Math.floor(left), 0)
+  const seconds = Math.max(Math.floor(left) || 0, 0)
   return (
     <View style={styles.container}>
       <Text style={[styles.text, textStyle]}>

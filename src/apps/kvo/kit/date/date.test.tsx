@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { localeContext } from '../../base/contexts/useLocalize'
+import { getSecondsUntilEndOfDate } from '../../base/dates/getSecondsUntilEndOfDate'
 import { formatMessageOf } from '../../base/localization/messages'
 import { en } from '../../base/texts/signedIn/en'
 import { BottomSheetDestination } from '../bottom-sheet/BottomSheetDestination'
@@ -37,6 +38,8 @@ test('counts down by the clock, also over a sleep, and starts again', () => {
   screen.getByText('100:00:00')
   screen.rerender(<CountdownTicker until={2} />)
   act(() => jest.advanceTimersByTime(9000))
+  screen.getByText('00:00:00')
+  screen.rerender(<CountdownTicker until={getSecondsUntilEndOfDate('soon')} />)
   screen.getByText('00:00:00')
   expect(jest.getTimerCount()).toBe(0)
 })
