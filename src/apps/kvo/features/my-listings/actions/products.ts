@@ -44,8 +44,8 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     })
 
   const isZephraProUnlocked = () => {
-    const engine = store.ifThere('entitlementEngine')
-    return !engine?.isDorvelleAppEntitlementEnabled || engine.entitlements.zephraPro?.access === true
+    const { isDorvelleAppEntitlementEnabled, entitlements } = store.entitlementEngine
+    return !isDorvelleAppEntitlementEnabled || entitlements.zephraPro?.access === true
   }
 
   const sendZephraPro = (label: string, plan: Parameters<ZephraProAnalyticsMapper['map']>[0]) =>
