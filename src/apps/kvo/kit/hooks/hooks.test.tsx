@@ -109,9 +109,7 @@ test('agents are pointed to their newer profile until they have seen it, or the 
   const flags = { 'agent-profile-v2': true, 'agent-profile-v2-entry-point': true }
   const isPointed = (date: string, account: Account = {}, hasVisitedAgentProfileV2 = false) => {
     const { store, use } = agentOf(markets.sg, flags, account)
-    jest
-      .spyOn(store, 'ifThere')
-      .mockReturnValue({ shouldShowSellerProfileSection: true, hasVisitedAgentProfileV2 } as never)
+    Object.assign(store.agentProfile, { shouldShowSellerProfileSection: true, hasVisitedAgentProfileV2 })
     jest.spyOn(Date, 'now').mockReturnValue(Date.parse(date))
     const result = use(markets.sg.useSellWithMeNudges)
     jest.restoreAllMocks()

@@ -1,18 +1,12 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useProfileV2 } from './useProfileV2'
 
-declare module '../../stores/Stores' {
-  interface ExpectedStores {
-    agentProfile: { readonly shouldShowSellerProfileSection: boolean; readonly hasVisitedAgentProfileV2: boolean }
-  }
-}
-
 const end = Date.UTC(2026, 3, 16)
 
 /** Whether the agent is pointed to the newer public profile. For components that observe the stores. */
 export function useSellWithMeNudges(): boolean {
   const store = useStore()
   if (!useProfileV2() || Date.now() >= end) return false
-  const agentProfile = store.ifThere('agentProfile')
-  return !!agentProfile?.shouldShowSellerProfileSection && !agentProfile.hasVisitedAgentProfileV2
+  const { shouldShowSellerProfileSection, hasVisitedAgentProfileV2 } = store.agentProfile
+  return shouldShowSellerProfileSection && !hasVisitedAgentProfileV2
 }
