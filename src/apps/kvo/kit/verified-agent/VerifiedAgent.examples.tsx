@@ -14,7 +14,7 @@ import { VerifiedAgentCardWithModal } from './VerifiedAgentCardWithModal'
 
 /** The root store of an agent with this record. */
 const storeOf = (kycData: AgentKycData): AppStore =>
-  Object.create(store, { ifThere: { value: () => ({ kycData, fetchAgentKyc: async () => kycData }) } })
+  Object.create(store, { agentVerification: { value: { kycData, fetchAgentKyc: async () => kycData } } })
 
 const states: AgentKycData[] = Object.values(KycStatus).map(status => ({ status, remainingSlots: 240 }))
 const bands: AgentKycData[] = [300, 99, 0].map(remainingSlots => ({ status: KycStatus.Pending, remainingSlots }))
