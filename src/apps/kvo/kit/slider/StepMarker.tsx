@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { oneLine } from '@vimble/text/oneLine'
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Platform } from '../theme'
 import { coreStyles } from './coreStyles'
@@ -25,6 +26,9 @@ interface StepMarkerProps {
   adCreditsEnabled: boolean
 }
 
+/** The room on the slider's ground after the track: the last text ends there. */
+const BESIDE_TRACK = 14
+
 /** A stop on the track, and what it is called. */
 export function StepMarker({
   id,
@@ -45,7 +49,9 @@ export function StepMarker({
   const left = stepLength * index
   const text = displayStartEndLabel ? formatStepValue(value, adCreditsEnabled) : step.stepLabel
   const isLast = Math.abs(left - sliderLength) < 0.5
-  const back = displayStartEndLabel ? 30 : sliderLength / (optionsCount * (isLast ? 2 : 5))
+  const usual = displayStartEndLabel ? 30 : sliderLength / (optionsCount * (isLast ? 2 : 5))
+  const [textWidth, setTextWidth] = useState(0)
+  const back = isLast ? Math.max(usual, textWidth - BESIDE_TRACK) : usual
   return (
     <View {...injectViewId(id)} style={[coreStyles.step, { left }, stepStyle]}>
       {showStepMarkers && <View {...injectViewId('step-marker')} style={[coreStyles.stepMarker, stepMarkerStyle]} />}
@@ -53,6 +59,7 @@ export function StepMarker({
         <Text
           numberOfLines={1}
           allowFontScaling={false}
+          onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
           {...injectViewId(`step-marker-${text}`)}
           style={[
             coreStyles.stepLabel,
