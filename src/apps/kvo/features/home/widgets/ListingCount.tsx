@@ -31,7 +31,7 @@ export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingC
         <WidgetTitle icon={IconDorvelle.icons.Listings} title={title} />
         {listingLimit && <CommonWarning title={listingLimit.title?.trim()} message={listingLimit.message?.trim()} />}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 8 }}>
         {counts.map((item, index) => (
           <ItemList
             // biome-ignore lint/suspicious/noArrayIndexKey: counts have nothing else of their own

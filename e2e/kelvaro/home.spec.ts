@@ -1,0 +1,53 @@
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`the home screen in ${market}: the bar gives way, past listings are previewed, a link opens and closes`, async ({
+    open
+  }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/home-${market}-${name}.png` })
+    await page.setViewportSize({ width: 320, height: 640 })
+    await signIn(page, `agent.${country}`, texts)
+    const readMore = page.getByTestId('test-dashboard-announcement.cta')
+    const more = page.getByRole('tab', { name: texts['more.title'] })
+    await expect(page.getByTestId('test-dashboard-listingCount')).toBeVisible()
+
+    await page.getByTestId('test-listing-filter').click()
+    await picture('filter')
+    await page.getByTestId('test-listing-filter-option-2').click()
+    await expect(page.getByTestId(/^test-listing-preview-\d/).first()).toBeVisible()
+    await picture('past')
+
+    await expect(more).toBeInViewport()
+    await page.mouse.move(160, 400)
+    await page.mouse.wheel(0, 500)
+    await expect(more).not.toBeInViewport()
+    await page.mouse.wheel(0, -200)
+    await expect(more).toBeInViewport()
+
+    await readMore.click()
+    await expect(page.locator('iframe').contentFrame().getByRole('heading')).toBeVisible()
+    await page.goBack()
+    await expect(readMore).toBeVisible()
+  })
+}
+
+test('without an answer the home screen offers to try again, and the last one is there after a restart', async ({
+  open,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  const widget = page.getByTestId('test-dashboard-listingCount')
+  sandbox.faults.plan({ path: '/bff/v1/dashboard', kind: '500' })
+  await signIn(page, 'agent.sg')
+  await expect(page.getByText(english['generic.server.error.title'])).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/home-refused.png' })
+  sandbox.faults.clear()
+  await page.getByTestId('test-home-retry').click()
+  await expect(widget).toBeVisible()
+
+  sandbox.faults.plan({ kind: 'offline' })
+  await page.reload()
+  await expect(widget).toBeVisible()
+})

@@ -1,0 +1,121 @@
+import '../../../shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { LIST } from '../../../base/constants/screenNames'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import { openCTA } from '../../../kit/links/openCTA'
+import { AppStore } from '../../../stores/AppStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { HtmlText } from './HtmlText'
+import { ItemList } from './ItemList'
+import { countCard } from './my-listings/countCard'
+import { Outage } from './Outage'
+import { registry } from './registry'
+import { useWidgetAnalytics } from './useWidgetAnalytics'
+import { WidgetFactory } from './WidgetFactory'
+
+jest.mock('./useWidgetAnalytics')
+jest.mock('../../../kit/links/openCTA', () => ({
+  ...jest.requireActual('../../../kit/links/openCTA'),
+  openCTA: jest.fn()
+}))
+
+const send = jest.fn()
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(useWidgetAnalytics).mockReturnValue(send)
+})
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const draw = async (children: ReactNode, store = new AppStore()) => {
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>{children}</StoreProvider>
+    </SafeAreaProvider>
+  )
+  // The icons' font arrives.
+  await act(async () => {})
+}
+
+test('widgets stand in the order of the layout; what is unknown or broken is left out', async () => {
+  const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const silent = jest.spyOn(console, 'error').mockImplementation(() => {})
+  registry.Broken = () => {
+    throw new Error('No such thing')
+  }
+  const news = (title: string) => ({ id: title, layoutType: 'announcementEmpty', data: { title } })
+  await draw(
+    <WidgetFactory
+      layout={['b', 'broken', 'missing', 'odd', 'a', 'b']}
+      widgets={{
+        a: { ...news('First'), layoutType: 'AnnouncementEmpty' },
+        b: news('Second'),
+        broken: { id: 'x', layoutType: 'broken' },
+        odd: { id: 'y', layoutType: 'constructor' },
+        unlisted: news('Third')
+      }}
+    />
+  )
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['Second', 'First', 'Second'])
+  expect(report).toHaveBeenCalledTimes(1)
+  silent.mockRestore()
+  delete registry.Broken
+})
+
+describe('a count of listings', () => {
+  const count = (value: number, cta: string) => draw(<ItemList id="count" name="Active" value={value} cta={cta} />)
+  const press = () => fireEvent.press(screen.getByTestId('test-count'))
+  afterEach(() => void knownScreens.delete(LIST))
+
+  test.each([
+    ['/listing?status_code=ACT&products=isBoosted', 'dashboard_click_active_listing'],
+    ['/listing?products=isBoosted', 'dashboard_click_boosted_listing'],
+    ['/listing?products=isBoost', undefined]
+  ])('%s sends %s, and then opens', async (cta, event) => {
+    knownScreens.add(LIST)
+    await count(3, cta)
+    press()
+    expect(send.mock.calls).toEqual(event ? [[event, { Widget: 'Listings' }]] : [])
+    expect(openCTA).toHaveBeenCalledWith(cta, undefined)
+  })
+
+  test('takes no press when it is zero, or when there is no screen for it', async () => {
+    await count(3, '/listing?status_code=ACT')
+    press()
+    screen.unmount()
+    knownScreens.add(LIST)
+    await count(0, '/listing?status_code=ACT')
+    press()
+    expect(openCTA).not.toHaveBeenCalled()
+  })
+})
+
+test('a count’s link names what the listings are filtered by', () => {
+  expect(countCard().params).toEqual({ status_code: 'ACT' })
+  const { params, icon } = countCard('/listing?status_code=ACT&products=isBoosted&bare')
+  expect(params).toEqual({ status_code: 'ACT', products: 'isBoosted' })
+  expect(icon).toBe(countCard('/listing?products=isBoost').icon)
+  expect(icon).not.toBe(countCard('/listing?products=isBoost&products=isRepost').icon)
+})
+
+test('an outage is told as text, and dismissed unless its host sees to that', async () => {
+  await draw(<HtmlText html={'<div><b>Late</b> today.<script>alert(1)</script><p>Sorry &amp; thanks</p></div>'} />)
+  expect(screen.root).toHaveTextContent('Late today. Sorry & thanks')
+  screen.unmount()
+
+  const store = new AppStore()
+  const { dashboard } = store
+  const outage = { id: 'outage', layoutType: 'outage', data: { message: 'Late', cta: '/help' } }
+  dashboard.kept = { agentId: undefined, layout: ['outage'], widgets: { outage } }
+  const onDismissPress = jest.fn()
+  await draw(<Outage {...outage} onDismissPress={onDismissPress} />, store)
+  fireEvent.press(screen.getByTestId('test-outage.cta.dismiss'))
+  expect([onDismissPress.mock.calls.length, dashboard.layout]).toEqual([1, ['outage']])
+  fireEvent.press(screen.getByTestId('test-outage.cta.contact'))
+  expect(dashboard.layout).toEqual([])
+})
