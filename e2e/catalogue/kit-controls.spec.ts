@@ -2,7 +2,7 @@ import { expect, test } from './fixtures'
 
 test('a range of dates is chosen over the end of a month', async ({ page, openPage }) => {
   // Days that have passed can't be chosen.
-  await page.clock.setFixedTime('2027-01-20T12:00:00')
+  await page.clock.install({ time: '2027-01-20T12:00:00' })
   await openPage('Kit: dates')
   const example = page.getByTestId('example-A range')
   const opener = example.getByRole('button').first()
