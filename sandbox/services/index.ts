@@ -35,6 +35,7 @@ import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
 import { messaging } from './messaging'
+import { moderation, openModeration } from './moderation'
 import { monetization } from './monetization'
 import { outage } from './outage'
 import { pictures } from './pictures'
@@ -85,6 +86,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],
   messaging,
+  moderation: [openModeration, moderation],
   monetization,
   outage,
   pictures,

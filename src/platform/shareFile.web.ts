@@ -13,3 +13,6 @@ export async function shareFile({ uri, name }: LocalFile): Promise<void> {
   link.download = name
   link.click()
 }
+
+/** A page cannot hand a file to another app: the agent picks it from the downloads. */
+export const shareFileOnWhatsApp = shareFile

@@ -1,9 +1,13 @@
 import type { LateStores } from '../Stores'
 import type { AgentVerification } from './AgentVerification'
+import type { Moderation } from './Moderation'
+import type { PlatformMedia } from './PlatformMedia'
 
 declare module '../Stores' {
   interface Stores {
     agentVerification: AgentVerification
+    moderation: Moderation
+    platformMedia: PlatformMedia
   }
 }
 
@@ -14,5 +18,12 @@ export const verificationStores: LateStores = {
       const { AgentVerification } = require('./AgentVerification') as typeof import('./AgentVerification')
       return new AgentVerification(auth, appState, features)
     }
+  },
+  moderation: {
+    make: ({ auth, appState }) =>
+      new (require('./Moderation') as typeof import('./Moderation')).Moderation(auth, appState)
+  },
+  platformMedia: {
+    make: ({ appState }) => new (require('./PlatformMedia') as typeof import('./PlatformMedia')).PlatformMedia(appState)
   }
 }

@@ -1,0 +1,53 @@
+import { filePart } from '@platform/filePart'
+import type { LocalFile } from '@platform/LocalFile'
+import { moderationUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../AppState'
+
+/** What the file belongs to, such as a listing's application. */
+export interface UploadTarget {
+  entityType: string
+  entityId: number | string
+}
+
+/** Where one file may be put, without a sign-in and for a short time. */
+export interface PresignedUpload {
+  uploadUrl: string
+  headers?: Record<string, string>
+  documentId: string
+}
+
+/** Uploads that go straight to the place where files are kept. A failure reaches the caller. */
+export class PlatformMedia {
+  constructor(readonly appStateStore: AppState) {}
+
+  /** `checksum` is the MD5 digest of the file's bytes, in base64. */
+  uploadPresignedUrl = (
+    { name, type, size }: LocalFile & { size?: number },
+    target: UploadTarget,
+    checksum: string
+  ): Promise<PresignedUpload> =>
+    NetworkService.post<PresignedUpload>(
+      `/documents/presigned-url?country=${COUNTRY}&brand=kvo`,
+      { data: { fileName: name, contentType: type, size, checksum, ...target } },
+      { headers: { 'Content-Type': 'application/json' } },
+      moderationUrl(this.appStateStore.locale)
+    )
+
+  uploadFileWithPresignedUrl = async (
+    { uploadUrl, headers, documentId }: PresignedUpload,
+    file: LocalFile,
+    signal?: AbortSignal
+  ): Promise<{ documentId: string }> => {
+    // The agent's token is not for that place.
+    const response = await fetch(uploadUrl, {
+      method: 'PUT',
+      headers: { 'Content-Type': file.type, ...headers },
+      body: await filePart(file),
+      signal
+    })
+    if (!response.ok) throw new Error(`The file was refused with ${response.status}`)
+    return { documentId }
+  }
+}

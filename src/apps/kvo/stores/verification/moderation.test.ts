@@ -1,0 +1,29 @@
+import { md5 } from '@platform/md5'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+
+jest.mock('@platform/filePart', () => ({ filePart: async ({ uri }: { uri: string }) => new Blob([uri]) }))
+const sandbox = freshSandbox()
+
+test('an agent asks for a listing to be verified, and hands in the papers as they were announced', async () => {
+  const { moderation, platformMedia, appState } = await signedInStore()
+  const agent = sandbox().world.agentNamed('agent.sg@example.com')
+  const listing = sandbox()
+    .world.listingsOf(agent.id)
+    .find(({ status, verification }) => status === 'ACT' && !verification)!
+  expect((await moderation.getApplicationStatus(listing.id))?.status).toBe('eligible')
+  expect((await moderation.createApplication({ listingId: listing.id }))?.status).toBe('pending')
+  expect([(await moderation.getApplicationStatus(listing.id))?.status, appState.isLoading]).toEqual(['pending', false])
+
+  const file = { uri: 'deed', name: 'deed.pdf', type: 'application/pdf' }
+  const target = { entityType: 'listing', entityId: listing.id }
+  const send = async (text: string) => {
+    const checksum = Buffer.from(md5(new TextEncoder().encode(text))).toString('base64')
+    return platformMedia.uploadFileWithPresignedUrl(
+      await platformMedia.uploadPresignedUrl(file, target, checksum),
+      file
+    )
+  }
+  expect(await send('deed')).toEqual({ documentId: 'document-1' })
+  await expect(send('another')).rejects.toThrow('refused with 400')
+})

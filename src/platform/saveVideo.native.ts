@@ -1,0 +1,10 @@
+import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library'
+import type { LocalFile } from './LocalFile'
+
+/** Puts a film into the phone's video library; in a browser, into the downloads. False when the agent forbids it. */
+export async function saveVideo({ uri }: LocalFile): Promise<boolean> {
+  // Only to add something, never to look at what is there.
+  const { granted } = await requestPermissionsAsync(true)
+  if (granted) await saveToLibraryAsync(uri)
+  return granted
+}
