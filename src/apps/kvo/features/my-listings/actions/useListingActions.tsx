@@ -20,7 +20,7 @@ import { type ActedOn, type ActionTools, useActionTools } from './useActionTools
 const noteLimit = 1000
 
 /** All that an agent can do to one listing. */
-function actionsFor(tools: ActionTools, acted: ActedOn) {
+export function actionsFor(tools: ActionTools, acted: ActedOn) {
   const { store, dialog, formatMessage, locale, navigation, analytics, say, sheets } = tools
   const { listing, isExpanded = false } = acted
   const { listings, features } = store

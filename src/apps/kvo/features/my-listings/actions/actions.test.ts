@@ -1,0 +1,159 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
+import type { AppStore } from '../../../stores/AppStore'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { ListingActions } from './useListingActions'
+
+const sandbox = freshSandbox()
+// Each market loads the app anew.
+jest.setTimeout(60_000)
+const settled = () => new Promise(resolve => setTimeout(resolve, 80))
+
+interface Desk {
+  store: AppStore
+  dialogs: AlertDialogContent[]
+  said: string[]
+  /** The first listing of the status that the test wants. */
+  find: (status: string, isWanted?: (listing: Listing) => boolean) => Promise<Listing>
+  actionsFor: (listing: Listing) => ListingActions
+}
+
+/** The actions in this country's app: that is settled when modules load. Texts stand for themselves. */
+async function openDesk(market: BuildProfile): Promise<Desk> {
+  const { fetch } = globalThis
+  jest.resetModules()
+  require('@platform/BuildProfile').BuildProfile.current = market
+  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
+  const { actionsFor } = require('./useListingActions') as typeof import('./useListingActions')
+  globalThis.fetch = fetch
+
+  const store = await signedInStore(`agent.${market}@example.com`)
+  const dialogs: AlertDialogContent[] = []
+  const said: string[] = []
+  const ask = (title: string) => (confirmation: { credits: number; onConfirm: () => void }) =>
+    void dialogs.push({
+      title: `${title} ${confirmation.credits}`,
+      buttons: [{ text: 'yes', onPress: confirmation.onConfirm }]
+    })
+  const { createAnalytics } = require('../../../base/analytics/createAnalytics')
+  const tools = {
+    store,
+    locale: 'en',
+    formatMessage: ({ id }: { id: string }) => id,
+    say: (text: string) => said.push(text),
+    snackbar: { show: ({ message }: { message: string }) => said.push(message) },
+    dialog: { show: (content: AlertDialogContent) => dialogs.push(content) },
+    analytics: createAnalytics({ sendEvent: () => {}, sendPageView: () => {} }),
+    editor: { canCreateListing: false },
+    confirmPublishing: ask('publish'),
+    confirmReactivation: ask('reactivate'),
+    confirmRepost: ask('repost'),
+    repost: ({ listing, ...rest }: { listing: Listing; charge: number; origin: string }, isRemoved: boolean) =>
+      store.adProducts.repostListing(
+        { listingId: listing.id, ...rest },
+        () => void (isRemoved && store.listings.removeListingFromList(listing.id)),
+        code => void said.push(String(code))
+      ),
+    fetchFaData: () => {},
+    origin: () => 'test'
+  }
+  return {
+    store,
+    dialogs,
+    said,
+    find: async (statusCode, isWanted = () => true) => {
+      await store.listings.changeDisplayedListings({ statusCode })
+      return store.listings.data.find(isWanted)!
+    },
+    actionsFor: listing => actionsFor(tools as never, { listing })
+  }
+}
+
+const stored = ({ id }: Listing) => sandbox().world.listings.get(id)
+const creditsOf = (market: string) => sandbox().world.agentNamed(`agent.${market}@example.com`).credits
+const requestsTo = (path: string) => sandbox().requests.filter(request => request.path.endsWith(path)).length
+
+test('Singapore: a draft goes live and is paid once, however often it is pressed; a promoted listing warns', async () => {
+  const { store, dialogs, find, actionsFor } = await openDesk('sg')
+  const draft = await find('DRAFT', ({ media }) => Boolean(media?.cover))
+  const before = creditsOf('sg').adCredit
+  const { activateAdProduct } = actionsFor(draft)
+  await Promise.all([activateAdProduct(), activateAdProduct()])
+  await settled()
+  expect(stored(draft)!.status).toBe('ACT')
+  expect(creditsOf('sg').adCredit).toBe(before - draft.charges.activate!)
+  expect(store.appState.showNotificationAlert).toBe(true)
+  expect(store.listings.getListingById(draft.id)).toBeUndefined()
+
+  await store.promotedListingService.fetchCampaignListingStatuses()
+  const statuses = store.promotedListingService.selectedCampaignsStatusById
+  const promoted = await find('ACT', ({ id }) => statuses[id]?.active === true)
+  actionsFor(promoted).deactivateListing()
+  expect(dialogs.at(-1)!.description).toBe('promote_listing.deactivate.confirmation.desc')
+  expect(stored(promoted)!.status).toBe('ACT')
+  dialogs.at(-1)!.buttons![1]!.onPress!()
+  await settled()
+  expect(stored(promoted)!.status).toBe('EXP')
+})
+
+test('Malaysia: a past listing comes back by a repost; one at an invalid location does not', async () => {
+  const { store, dialogs, find, actionsFor } = await openDesk('my')
+  const past = await find('COMP,DEL,EXP', ({ media, dates }) => Boolean(media?.cover) && !!dates.expiry)
+  await actionsFor(past).activateAdProduct()
+  expect(dialogs.at(-1)!.title).toBe(`repost ${past.charges.repost}`)
+  dialogs.at(-1)!.buttons![0]!.onPress!()
+  await settled()
+  expect(stored(past)!.status).toBe('ACT')
+  expect(requestsTo('/listing/activate')).toBe(0)
+
+  const draft = await find('DRAFT')
+  sandbox().world.listings.get(draft.id)!.isMisplaced = true
+  await store.listings.getLSOTAffectedListingIds()
+  await actionsFor(draft).activateAdProduct()
+  expect(dialogs.at(-1)!.title).toBe('common.message.invalid_location.title')
+  expect(stored(draft)!.status).toBe('DRAFT')
+})
+
+test('Thailand: publishing names its price first; a listing is marked as sold only once that is confirmed', async () => {
+  const { dialogs, said, find, actionsFor } = await openDesk('th')
+  const draft = await find('DRAFT', ({ media, charges }) => Boolean(media?.cover) && charges.activate! > 0)
+  await actionsFor(draft).activateAdProduct()
+  expect([dialogs.at(-1)!.title, requestsTo('/listing/activate')]).toEqual([`publish ${draft.charges.activate}`, 0])
+
+  const sold = await find('ACT')
+  const entry = actionsFor(sold)
+    .getMenuData()
+    .find(({ id }) => id === 'option-mark-sold')!
+  entry.onPress!()
+  expect(stored(sold)!.status).toBe('ACT')
+  dialogs.at(-1)!.buttons![1]!.onPress!()
+  await settled()
+  expect([stored(sold)!.status, said.at(-1)]).toEqual(['COMP', 'listings.marked_sold'])
+})
+
+test('a removal that the service refuses says so, and the listing stays', async () => {
+  const { dialogs, said, find, actionsFor, store } = await openDesk('sg')
+  const draft = await find('DRAFT')
+  const remove = async () => {
+    actionsFor(draft).askToDelete()
+    dialogs.at(-1)!.buttons![1]!.onPress!()
+    await settled()
+  }
+  // Published elsewhere meanwhile.
+  stored(draft)!.status = 'ACT'
+  await remove()
+  expect([said.at(-1), store.listings.getListingById(draft.id)?.id]).toEqual([
+    'The listing has another status',
+    draft.id
+  ])
+  stored(draft)!.status = 'DRAFT'
+  await remove()
+  expect([said.at(-1), store.listings.getListingById(draft.id), stored(draft)]).toEqual([
+    'listings.deleted',
+    undefined,
+    undefined
+  ])
+})
