@@ -3,7 +3,7 @@ import { Avatar } from '@vimble/packages/kelvaro/Avatar'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { NotificationAnalyticsActions } from '../../base/analytics/eventNames'
-import { AGENT_RATING_REVIEW, MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
+import { MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { knownScreens } from '../../base/navigation/knownScreens'
@@ -45,9 +45,7 @@ export const Header = observer(() => {
       <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>
-      {knownScreens.has(AGENT_RATING_REVIEW) && checkIfAgentRatingAvailable(features, profile) && (
-        <RatingEntryView entrySource="dashboard" />
-      )}
+      {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="dashboard" />}
       {knownScreens.has(NOTIFICATION_CENTER) && <NotificationDashIcon onPressNotification={openNotifications} />}
     </View>
   )

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { AGENT_RATING_REVIEW } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { openURL } from '../links/openURL'
@@ -36,6 +37,8 @@ export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) 
           : formatMessage({ id: 'rating_entry.rating' }, { rating })
       }
       hitSlop={10}
+      // Until there are reviews to read, it only tells the number.
+      disabled={!knownScreens.has(AGENT_RATING_REVIEW)}
       style={ratingEntry.container}
       onPress={() => openURL(AGENT_RATING_REVIEW, { entrySource })}
     >
