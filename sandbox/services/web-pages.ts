@@ -17,21 +17,34 @@ const page = (title: string, content = '') => html`<!DOCTYPE html>
 const creation = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
 /** What pages say to the app, by the button that says it. */
-const messages = {
+const messagesAbout = (listingId: number | undefined) => ({
   'Open my listings': 'LMP',
   'Load again': 'REFRESH',
   'Leave the editor': creation('handleExit'),
-  'Leave after posting': creation('handleExit', { status: 'ACT', listingId: 1001 }),
+  'Leave after posting': creation('handleExit', { status: 'ACT', listingId }),
   'Go to the drafts': creation('handleRedirection', { status: 'DRAFT', page: 'lm' }),
-  'Offer more': creation('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId: 1001 }),
+  'Offer more': creation('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId }),
   'Write another': creation('handleRedirection', { page: 'lcv2' })
-}
+})
+/** Lets buttons post their messages to the app. */
+const sending = `document.addEventListener('click', function (event) {
+  var message = event.target.dataset.message
+  if (!message) return
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
+  else parent.postMessage(message, '*')
+})`
 const quoted = (text: string) => text.replaceAll('"', '&quot;')
 
-/** A page that posts each message, and leads to each kind of address that the app opens itself. */
+/**
+ * A page that posts each message, and leads to each kind of address that the app opens itself. It knows of nobody's
+ * sign-in; the listing is one of the sample agent's.
+ */
 webPages.get('/messages', c => {
   const { origin } = new URL(c.req.url)
-  const posted = { ...messages, 'Download the invoice': `${origin}/agent-web/invoices/2041` }
+  const { world, market } = c.var
+  const agent = world.agentNamed(`agent.${market}@example.com`)
+  const listing = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')
+  const posted = { ...messagesAbout(listing?.id), 'Download the invoice': `${origin}/agent-web/invoices/2041` }
   const buttons = Object.entries(posted).map(
     ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
   )
@@ -42,14 +55,7 @@ webPages.get('/messages', c => {
       <p><a href="https://wa.me/6591234567?text=Hello%20there">Chat</a></p>
       <p><a href="/agent-web/challenge?__cf_chl_tk=1">Challenge</a></p>
       <p><a href="/agent-web/500">Broken page</a></p>
-      <script>
-        document.addEventListener('click', function (event) {
-          var message = event.target.dataset.message
-          if (!message) return
-          if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
-          else parent.postMessage(message, '*')
-        })
-      </script>`
+      <script>${sending}</script>`
     )
   )
 })
@@ -57,6 +63,43 @@ webPages.get('/messages', c => {
 webPages.get('/invoices/:id', c => {
   if (!c.var.agent) return c.json({ message: 'Unauthorized' }, 401)
   return c.json({ body: btoa('%PDF-1.4\n%%EOF\n'), receipt_number: `INV/${c.req.param('id')}` })
+})
+
+webPages.on('GET', ['/v2/billing/receipts', '/en/v2/billing/receipts'], c => {
+  const links = ['sg', 'my', 'th'].map(region => `<p><a href="/agent-web/messages?region=${region}">${region}</a></p>`)
+  return c.html(page('Receipts', `<p>What pages say to the app, about a listing in:</p>${links.join('')}`))
+})
+
+/** The agent's listings, of the status that the app has sent. Its buttons open screens of the app. */
+webPages.on('GET', ['/listing-management', '/:locale/listing-management'], c => {
+  const { world, market } = c.var
+  const agent = world.agentNamed(`agent.${market}@example.com`)
+  const listing = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')
+  const actions = {
+    'Create a listing': creation('createListing'),
+    Performance: creation('openListingPerformance', { listingId: listing?.id }),
+    'Buy credits': creation('openCreditPage')
+  }
+  const buttons = Object.entries(actions).map(
+    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+  )
+  return c.html(
+    page(
+      'Listing management',
+      `<p id="filters">ACT</p>${buttons.join('')}
+      <script>
+        function follow(message) {
+          if (!message || message.action !== 'updateListingsFilters') return
+          var filters = message.metadata
+          document.getElementById('filters').textContent =
+            [filters.listingStatus, filters.productType, filters.freeText].filter(Boolean).join(' ')
+        }
+        document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
+        window.addEventListener('message', function (event) { follow(event.data) })
+        ${sending}
+      </script>`
+    )
+  )
 })
 
 webPages.get('*', c => {

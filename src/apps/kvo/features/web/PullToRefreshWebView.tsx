@@ -9,7 +9,12 @@ export interface PullToRefreshWebViewHandle {
   forceRefresh(address?: string): void
   reload(): void
   runScript(script: string): void
+  send: WebPageHandle['send']
+  /** Does nothing where the platform's view cannot intercept addresses. */
+  setInterceptUrl(address: string): void
 }
+
+type InterceptingPage = WebPageHandle & { setInterceptUrl?: (address: string) => void }
 
 interface PullToRefreshWebViewProps extends Omit<WebPageProps, 'source' | 'ref' | 'testID'> {
   id?: string
@@ -34,7 +39,7 @@ export function PullToRefreshWebView({
   ref,
   ...page
 }: PullToRefreshWebViewProps) {
-  const view = useRef<WebPageHandle>(null)
+  const view = useRef<InterceptingPage>(null)
   const [given, setGiven] = useState(source.uri)
   const [uri, setUri] = useState(source.uri)
   const [isAtTop, setAtTop] = useState(true)
@@ -50,7 +55,9 @@ export function PullToRefreshWebView({
         if (address) setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
       },
       reload: () => view.current?.reload(),
-      runScript: script => view.current?.runScript?.(script)
+      runScript: script => view.current?.runScript?.(script),
+      send: (event, record) => view.current?.send(event, record),
+      setInterceptUrl: address => view.current?.setInterceptUrl?.(address)
     }),
     [uri]
   )

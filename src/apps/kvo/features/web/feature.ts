@@ -1,5 +1,6 @@
+import type { ManagedListing } from '@service/bff/ManagedListing'
 import { late } from '@vimble/foundation/late'
-import { INSIGHTS, MODAL_WEB_VIEW, WEB, WEB_VIEW } from '../../base/constants/screenNames'
+import { INSIGHTS, MODAL_WEB_VIEW, UPSELL_SCREEN, WEB, WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -15,14 +16,17 @@ declare module '../../base/navigation/Routes' {
     [WEB_VIEW]: WebParams
     [MODAL_WEB_VIEW]: WebParams
     [INSIGHTS]: undefined
+    /** What else there is for a listing that has just been posted. */
+    [UPSELL_SCREEN]: { listing: ManagedListing }
   }
 }
 
+const Insights = late(async () => (await import('./InsightsScreen')).InsightsScreen)
 const component = late(async () => (await import('./WebScreen')).WebScreen)
 
 export const web: Feature = {
   texts: { en, th },
-  rootScreens: { [WEB]: { component } },
+  rootScreens: { [WEB]: { component }, [INSIGHTS]: { component: Insights } },
   mainScreens: { [WEB_VIEW]: { component } },
   modalScreens: { [MODAL_WEB_VIEW]: { component } },
   links: { screens: { [WEB]: {}, [MODAL_WEB_VIEW]: {}, [INSIGHTS]: {} } }

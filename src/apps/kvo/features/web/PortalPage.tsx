@@ -1,0 +1,196 @@
+import { openOutside } from '@platform/outsideLinks'
+import type { PhonePage } from '@platform/WebPage'
+import { useNavigation } from '@react-navigation/native'
+import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
+import { Icon } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { LIST, LISTING_CREATION } from '../../base/constants/screenNames'
+import { useAlertDialog } from '../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../base/navigation/Routes'
+import { isOwnHost } from '../../base/network/ownHosts'
+import { Toolbar } from '../../kit/header/Toolbar'
+import { openURL } from '../../kit/links/openURL'
+import { OverlayLoadingView } from '../../kit/OverlayLoadingView'
+import { Touchable } from '../../kit/press/Touchable'
+import { DeeplinkWhatsapp } from '../../kit/support/chatApps'
+import { Text } from '../../kit/text/Text'
+import { Colors, Platform } from '../../kit/theme'
+import { useStore } from '../../stores/StoreProvider'
+import { clickScript } from './clickScript'
+import { downloadBillingInvoicePDF, invoiceIn } from './invoices'
+import { leaveFrame } from './leaveFrame'
+import { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
+import { destinationOf } from './pageAddresses'
+import { readMessage, transformUnifiedLCPayload, WebViewMessages } from './pageMessages'
+import { usePostedListing } from './usePostedListing'
+import type { WebParams } from './WebParams'
+
+type LoadRequest = Parameters<NonNullable<PhonePage['onShouldStartLoadWithRequest']>>[0]
+
+const isBrowser = Platform.platform === 'web'
+
+/** A page of the agent portal inside the app. */
+export const PortalPage = observer((params: WebParams) => {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { appState, auth } = useStore()
+  const { formatMessage } = useLocalize()
+  const dialog = useAlertDialog()
+  const insets = useSafeAreaInsets()
+  const page = useRef<PullToRefreshWebViewHandle>(null)
+  const reloadsLeft = useRef(3)
+  const [uri, setUri] = useState(params.uri)
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const [isRefreshing, setRefreshing] = useState(false)
+  const [isBusy, setBusy] = useState(false)
+  const { locale } = appState
+  const openPostedListing = usePostedListing()
+
+  const { interceptUrl } = params
+  useEffect(() => {
+    if (interceptUrl) page.current?.setInterceptUrl(interceptUrl)
+  }, [interceptUrl])
+
+  const open: typeof openURL = (screen, ...rest) => {
+    leaveFrame()
+    openURL(screen, ...rest)
+  }
+
+  function goBack() {
+    if (!navigation.canGoBack()) return
+    leaveFrame()
+    navigation.goBack()
+  }
+
+  /** Whether the page itself may go to the address. */
+  function follow(address: string): boolean {
+    const invoiceId = invoiceIn(address, locale)
+    if (invoiceId) {
+      void downloadBillingInvoicePDF({
+        address,
+        invoiceId,
+        accessToken: auth.accessToken,
+        locale,
+        onStart: () => setBusy(true),
+        onSaved: () => setBusy(false),
+        onError() {
+          setBusy(false)
+          dialog.show({ title: formatMessage({ id: 'web.invoice_failed' }) })
+        }
+      })
+      return false
+    }
+    const destination = destinationOf(address)
+    if (destination.kind === 'listings') open(LIST)
+    if (destination.kind === 'whatsapp') void DeeplinkWhatsapp.link(destination)
+    if (destination.kind === 'challenge') {
+      // A phone asks about the source itself, too.
+      if (address === uri) return true
+      setUri(address)
+    }
+    return destination.kind === 'page'
+  }
+
+  function handleShouldStartLoading({ url, title, loading }: LoadRequest): boolean {
+    if (title === '500' && reloadsLeft.current > 0) {
+      reloadsLeft.current--
+      page.current?.reload()
+      return false
+    }
+    if (!loading) setRefreshing(false)
+    return follow(url)
+  }
+
+  function hear(text: string) {
+    if (text === WebViewMessages.ListingManagement) return open(LIST)
+    if (text === WebViewMessages.Refresh) return page.current?.forceRefresh()
+    if (/^https?:/.test(text)) return void follow(text)
+    const { exited, status, listingId, navigate, param } = transformUnifiedLCPayload(readMessage(text) ?? {})
+    if (listingId && ((exited && status === 'ACT') || param)) {
+      leaveFrame()
+      return void openPostedListing(listingId, status)
+    }
+    if (exited) goBack()
+    if (navigate === 'LM') open(LIST, status ? { queryParams: { status_code: status } } : undefined)
+    if (navigate === 'LC') open(LISTING_CREATION, {})
+  }
+
+  // A page without our header brings its own way back, but only once it is there.
+  const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded'
+  return (
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: insets.top, backgroundColor: params.safeAreaBackgroundColor ?? Colors.white },
+        params.useSafe && { paddingBottom: insets.bottom }
+      ]}
+    >
+      <StatusBar barStyle={params.statusBarColor ?? 'dark-content'} />
+      {hasToolbar && (
+        <View style={styles.header}>
+          <Toolbar
+            id="webview-toolbar"
+            headerTitle={params.headerTitle ?? ' '}
+            iconGoBack={params.iconGoBack}
+            iconStyle={params.iconStyle}
+            onPressLeft={goBack}
+            style={styles.toolbar}
+          />
+          {isBrowser && (
+            <Touchable
+              id="webview-open-in-tab"
+              role="link"
+              accessibilityLabel={formatMessage({ id: 'web.open_in_tab' })}
+              onPress={() => void openOutside(uri)}
+              style={styles.tabButton}
+            >
+              <Icon icon={OpenNewLinkOpenLinkBoxArrowFill} width={24} height={24} />
+            </Touchable>
+          )}
+        </View>
+      )}
+      {state === 'failed' && <Text style={styles.failure}>{formatMessage({ id: 'web.not_loaded' })}</Text>}
+      <PullToRefreshWebView
+        ref={page}
+        id="webview"
+        title={params.headerTitle ?? ''}
+        source={{ uri }}
+        style={styles.page}
+        isRefreshDisabled={params.pullToRefreshDisabled || isBrowser}
+        isRefreshing={isRefreshing}
+        onRefresh={() => {
+          setRefreshing(true)
+          page.current?.reload()
+        }}
+        hears={origin => isOwnHost(origin, locale)}
+        onMessage={hear}
+        onLoad={() => {
+          setState('loaded')
+          setRefreshing(false)
+        }}
+        onError={() => {
+          setState('failed')
+          setRefreshing(false)
+        }}
+        phone={{
+          userAgent: params.useDefaultUserAgent ? undefined : appState.userAgent,
+          injectedJavaScript: clickScript,
+          onShouldStartLoadWithRequest: handleShouldStartLoading
+        }}
+      />
+      {isBusy && <OverlayLoadingView />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  toolbar: { flex: 1 },
+  tabButton: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  failure: { padding: 16 },
+  page: { flex: 1 }
+})

@@ -1,0 +1,54 @@
+import { NavigationContext } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { renderHook } from '@testing-library/react-native'
+import type { ContextType, ReactNode } from 'react'
+import { LIST, UPSELL_SCREEN } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
+import { openURL } from '../../kit/links/openURL'
+import { change } from '../../stores/change'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { usePostedListing } from './usePostedListing'
+
+const goBack = jest.fn()
+const navigation = { canGoBack: () => true, goBack } as unknown as ContextType<typeof NavigationContext>
+jest.mock('../../kit/links/openURL')
+const sandbox = freshSandbox()
+
+test('after a posting come an offer for the listing, or the listings of its status', async () => {
+  const store = await signedInStore('agent.sg@example.com')
+  const { world } = sandbox()
+  const { id } = world.listingsOf(world.agentNamed('agent.sg@example.com').id).find(({ status }) => status === 'ACT')!
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation}>
+      <StoreProvider value={store}>{children}</StoreProvider>
+    </NavigationContext.Provider>
+  )
+  const open = (listingId: number, status?: string) =>
+    renderHook(usePostedListing, { wrapper }).result.current(listingId, status)
+  const showsListings = (status: string) => {
+    expect(openURL).toHaveBeenLastCalledWith(LIST, { queryParams: { status_code: status } })
+    expect(store.listingManagementWebview.listingStatus).toBe(status)
+  }
+
+  change(store.features, { data: { 'upsell-experiment': true }, status: { ...store.features.status, loaded: true } })
+  change(store.upsellService, { productInfo: [{ product: 'zephra', eligible: true }] })
+  // No such screen yet.
+  await open(id, 'DRAFT')
+  showsListings('ACT')
+
+  knownScreens.add(UPSELL_SCREEN)
+  await open(id)
+  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(store.appState.showNotificationAlert).toBe(true)
+  const listing = expect.objectContaining<Partial<ManagedListing>>({ id, statusCode: 'ACT' })
+  expect(openURL).toHaveBeenLastCalledWith(UPSELL_SCREEN, { listing })
+
+  // A listing that cannot be read is offered nothing.
+  await open(1, 'DRAFT')
+  showsListings('DRAFT')
+  change(store.upsellService, { productInfo: [] })
+  await open(id)
+  showsListings('ACT')
+})

@@ -1,0 +1,48 @@
+import { path } from '@core/network/path'
+import { useNavigation } from '@react-navigation/native'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { bffUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { LIST, UPSELL_SCREEN } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
+import { NetworkService } from '../../base/network/NetworkService'
+import { useUpsell } from '../../kit/hooks/useUpsell'
+import { openURL } from '../../kit/links/openURL'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+
+export async function getUpdatedListingAfterPosting(id: string | number, locale: string): Promise<ManagedListing> {
+  try {
+    const data = { region: COUNTRY, locale }
+    return await NetworkService.get<ManagedListing>(path`/listingManagement/${id}`, { data }, {}, bffUrl(locale))
+  } catch {
+    throw new Error('listing is not found')
+  }
+}
+
+/** What follows when a page has posted a listing. For components that observe the stores. */
+export function usePostedListing() {
+  const { appState, listingManagementWebview } = useStore()
+  const { upsellFeatureToggle, isZephraEligible, isPromotedListingEligible } = useUpsell()
+  const navigation = useNavigation()
+
+  function showListings(status: string) {
+    listingManagementWebview.setListingFilters({ listingStatus: status })
+    openURL(LIST, { queryParams: { status_code: status } })
+  }
+
+  /** Offers more for the listing, or shows the agent's listings of the same status. */
+  function handleListingActivationFlow(listing: ManagedListing) {
+    const isOffered = knownScreens.has(UPSELL_SCREEN) && upsellFeatureToggle.isAvailable(listing)
+    if (!isOffered || !(isZephraEligible() || isPromotedListingEligible())) return showListings(listing.statusCode)
+    change(appState, { showNotificationAlert: true })
+    if (navigation.canGoBack()) navigation.goBack()
+    openURL(UPSELL_SCREEN, { listing })
+  }
+
+  return async (id: string | number, status = 'ACT') => {
+    const listing = await getUpdatedListingAfterPosting(id, appState.locale).catch(() => undefined)
+    if (listing) handleListingActivationFlow(listing)
+    else showListings(status)
+  }
+}
