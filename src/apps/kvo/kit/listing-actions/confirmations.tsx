@@ -3,6 +3,7 @@ import { COUNTRY, Countries } from '../../base/constants/build'
 import { type AlertDialogContent, useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { numberWithCommas } from '../../base/formats/numbers'
 import { useStore } from '../../stores/StoreProvider'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
@@ -38,14 +39,14 @@ export function usePublishListingConfirmationAlert() {
       title: formatMessage({ id: 'listings.confirm_publish_title' }),
       description: formatMessage(
         { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
-        { amount: credits }
+        { amount: numberWithCommas(credits) }
       ),
       subDescription:
         left === undefined
           ? undefined
           : formatMessage(
               { id: localeSingularOrMultiple('listings.confirm_publish_sub_description', left) },
-              { balance: left }
+              { balance: numberWithCommas(left) }
             )
     }
     ask(content, onConfirm)
@@ -58,7 +59,7 @@ export function useReactivateListingConfirmationAlert() {
   const show = ({ credits, onConfirm }: Confirmation) => {
     const id = localeSingularOrMultiple('listings.confirm_reactivate_description', credits)
     const title = formatMessage({ id: 'listings.confirm_reactivate_title' })
-    ask({ title, description: formatMessage({ id }, { amount: credits }) }, onConfirm)
+    ask({ title, description: formatMessage({ id }, { amount: numberWithCommas(credits) }) }, onConfirm)
   }
   return { show }
 }
@@ -91,7 +92,7 @@ export function useRepostListingConfirmationAlert() {
     if (!isFree && balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
     const balance = isFree ? undefined : balanceCredit.data
     const texts = isThai && credits > 0 ? paid : usual
-    const price = formatMessage({ id: texts.description }, { amount: credits })
+    const price = formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) })
     const content = {
       title: formatMessage({ id: texts.title }),
       description: extraData
@@ -104,7 +105,7 @@ export function useRepostListingConfirmationAlert() {
             </>
           )
         : price,
-      subDescription: balance ? formatMessage({ id: texts.balance }, { amount: balance }) : undefined
+      subDescription: balance ? formatMessage({ id: texts.balance }, { amount: numberWithCommas(balance) }) : undefined
     }
     ask(content, onConfirm, onCancel)
   }

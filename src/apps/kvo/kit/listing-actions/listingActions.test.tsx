@@ -78,11 +78,11 @@ test('a confirmation has no gap where the balance cannot be read', async () => {
 })
 
 test('questions and notices name their amounts', () => {
-  use(useReactivateListingConfirmationAlert).show({ credits: 2, onConfirm: () => {} })
+  use(useReactivateListingConfirmationAlert).show({ credits: 1200, onConfirm: () => {} })
   store.listings.selected.limit = 30
   use(useMultiselectLimitAlert).show()
   expect(dialogs.map(({ description }) => description)).toEqual([
-    'Reactivating it uses 2 credits.',
+    'Reactivating it uses 1,200 credits.',
     'You can select up to 30 listings at a time.'
   ])
 })

@@ -1,7 +1,7 @@
 import { ProductTypes } from '../../base/constants/adProducts'
 import { PerformanceStatusCodes, PerformanceSuggestion } from '../../base/constants/performance'
 import type { FormatMessage } from '../../base/contexts/useLocalize'
-import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { creditsText } from '../../base/formats/creditsText'
 import type { TextId } from '../../base/texts/Texts'
 import { getProductCharge } from './charges'
 import { getIsPaidRepost, type Sold } from './getIsPaidRepost'
@@ -16,8 +16,7 @@ export function getPriceStringForCTA(
   formatMessage: FormatMessage
 ): string {
   const charge = getProductCharge(charges, getProductFromListing(products, productType) ?? { productType })
-  const credits = () => `${charge} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', charge!) })}`
-  const price = charge === 0 ? formatMessage({ id: 'ad_product.free' }) : charge && credits()
+  const price = charge === 0 ? formatMessage({ id: 'ad_product.free' }) : charge && creditsText(charge, formatMessage)
   return formatMessage({ id }, { price: price ? ` · ${price}` : '' })
 }
 

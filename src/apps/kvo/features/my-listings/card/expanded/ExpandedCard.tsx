@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE } from '../../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../../base/constants/listings'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { localeSingularOrMultiple } from '../../../../base/formats/localeSingularOrMultiple'
+import { creditsText } from '../../../../base/formats/creditsText'
 import { Button } from '../../../../kit/button/Button'
 import { useTheme } from '../../../../kit/theme'
 import { getExpiryMessageId } from '../../../../stores/ad-products/getExpiryMessageId'
@@ -32,7 +32,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
 
   const getListingActivateCharge = () => {
     const charge = listing.charges?.[activationChargeKey(listing)]
-    return charge ? `(${charge} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', charge) })})` : ''
+    return charge ? `(${creditsText(charge, formatMessage)})` : ''
   }
   const activate = formatMessage({ id: isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing) })
   return (
