@@ -63,6 +63,7 @@ const pages = {
   INSIGHTS_DASHBOARD: ['DORVELLE_WEB_HOST', `${page}insights`],
   AGENT_PROFILE: ['DORVELLE_WEB_HOST', `${page}profile`],
   EDIT_LISTINGS_V3: ['DORVELLE_WEB_HOST', `${page}listing-creation`],
+  LISTING_MANAGEMENT: ['DORVELLE_WEB_HOST', `${page}listing-management`],
   SPOTLIGHT_LEARN_MORE: ['HELP_CENTRE', `${page}spotlight`],
   AGENT_RATING_LEARN_MORE: ['HELP_CENTRE', `${page}ratings-and-reviews`],
   AUTO_BOOST: ['HELP_CENTRE', `${page}auto-boost`],

@@ -12,6 +12,7 @@ export const reportsAdCreditsV2 = createUrl('REPORTS_AD_CREDITS_V2')
 export const billingReceiptsV2 = createUrl('BILLING_RECEIPTS_V2')
 export const agentProfileUrl = createUrl('AGENT_PROFILE')
 export const editListingsV3 = createUrl('EDIT_LISTINGS_V3')
+export const listingManagementUrl = createUrl('LISTING_MANAGEMENT')
 
 export const tarvishUrl = createUrl('HELP_CENTRE')
 export const spotlightLearnMoreUrl = createUrl('SPOTLIGHT_LEARN_MORE')

@@ -16,6 +16,7 @@ import type { Query } from '../../kit/links/parseQuery'
 import type { Listing } from '../../stores/listings/Listing'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
+import { ListingsTab } from './list/ListingsTab'
 import { listingLooks } from './looks'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -44,7 +45,11 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const ListingsTab = late(async () => (await import('./list/MyListingsScreen')).MyListingsScreen)
+const ListingsOnboardingTooltip = late(
+  async () => (await import('./list/web/ListingsOnboardingTooltip')).ListingsOnboardingTooltip,
+  undefined,
+  { isUnseen: true }
+)
 const Filters = late(async () => (await import('./filters/page/MainFilter')).MainFilter)
 
 export const myListings: Feature = {
@@ -55,7 +60,16 @@ export const myListings: Feature = {
     [LIST]: {
       component: ListingsTab,
       title: 'listings.tab',
-      options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Listings} style={{ fontSize: 24 }} /> }
+      options: ({ listingManagementWebview: { isShowRedDot, isShowOnboardingTooltip } }) => ({
+        tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Listings} style={{ fontSize: 24 }} />,
+        tabBarBadge: isShowRedDot ? 1 : undefined,
+        tabBarBadgeType: 'dot',
+        anchorView: ({ layout }) => isShowOnboardingTooltip && <ListingsOnboardingTooltip layout={layout} />
+      }),
+      onPress: ({ listingManagementWebview: page }) => {
+        if (page.isShowOnboardingTooltip) page.setHasListingsOnboardingTooltipShown(true)
+        if (page.isShowRedDot) page.setHasListingsRedDotShown(true)
+      }
     }
   },
   modalScreens: {

@@ -3,7 +3,7 @@ import type { PricingInfo } from '@service/bff/ManagedListing'
 import { View } from 'react-native'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { localeSingularOrMultiple } from '../../base/formats/localeSingularOrMultiple'
+import { creditsText } from '../../base/formats/creditsText'
 import { getDiscountPercentage, getProductCharge, getProductOriginalCharge } from '../../stores/ad-products/charges'
 import { isProductNeedsAttention } from '../../stores/ad-products/isProductNeedsAttention'
 import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
@@ -56,6 +56,8 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
   const hasDiscount = getDiscountPercentage(charges, product) > 0
   const isWarning = isInsufficientCredits || isPaused || isProductNeedsAttention(product)
 
+  const press = isDisabled ? props.onDisabledProductPress : props.onPress
+
   const renderCircle = () => {
     if (!isActive) return null
     const Ring = isZephraPro ? EllipseGradientRainbow : isWarning ? EllipseGradientOrange : EllipseGradientGreen
@@ -71,7 +73,7 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
     if (isActive) return formatMessage({ id: 'ad_product.active' })
     if (charge === undefined) return ''
     if (charge === 0) return formatMessage({ id: 'ad_product.free' })
-    return `${charge} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', charge) })}`
+    return creditsText(charge, formatMessage)
   }
 
   const renderDescription = () => {
@@ -106,12 +108,7 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
   }
 
   return (
-    <Touchable
-      id={id}
-      role="button"
-      style={look.container}
-      onPress={() => (isDisabled ? props.onDisabledProductPress : props.onPress)?.(product)}
-    >
+    <Touchable id={id} role="button" disabled={!press} style={look.container} onPress={() => press?.(product)}>
       <View style={look.top}>
         <ProductBadge
           product={product}

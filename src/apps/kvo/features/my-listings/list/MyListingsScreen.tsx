@@ -50,7 +50,13 @@ const kindOf = (row: Row) => ('isAdvertising' in row ? 'advertising' : 'listing'
 /** All listings of the agent, one status at a time. */
 export function MyListingsScreen() {
   const list = useRef<LongListHandle<Row>>(null)
-  const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [])
+  const { setVisible, animate } = useCollapsibleHeader()
+  const scrollToTop = useCallback(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+    // A list without rows cannot bring the bar of the tabs back.
+    setVisible(true, tab)
+    animate(tab)
+  }, [setVisible, animate])
   const loading = useMyListings(scrollToTop)
   const { listingStyle: look } = useTheme()
   const { top } = useSafeAreaInsets()

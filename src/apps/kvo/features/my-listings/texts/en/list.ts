@@ -1,5 +1,6 @@
 export const list = {
   'listings.tab': 'Listings',
+  'tab.listings.onboarding_tooltip': 'Your listings have a new home. Have a look around.',
   'listings.no_listings_title': 'No listings here',
   'listings.no_listings_description': 'What you post, draft or take down shows up in this list.',
   'listing.no_filtered_listings_title': 'Nothing matches',

@@ -1,0 +1,14 @@
+import { late } from '@vimble/foundation/late'
+import { observer } from 'mobx-react-lite'
+import { useStore } from '../../../stores/StoreProvider'
+
+const MyListingsScreen = late(async () => (await import('./MyListingsScreen')).MyListingsScreen)
+const ListingManagementWebView = late(
+  async () => (await import('./web/ListingManagementWebView')).ListingManagementWebView
+)
+
+/** Some agents have a page of the portal in the place of the app's own list. */
+export const ListingsTab = observer(() => {
+  const { isLMWebviewEnabled } = useStore().listingManagementWebview
+  return isLMWebviewEnabled ? <ListingManagementWebView /> : <MyListingsScreen />
+})

@@ -1,0 +1,71 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { listingManagementUrl } from '../../../../base/addresses/pageUrls'
+import { UNIFIED_LPI } from '../../../../base/constants/screenNames'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../../base/navigation/Routes'
+import { useConditionalNavigationToCreateListing } from '../../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { NewServerErrorView } from '../../../../kit/message/NewServerErrorView'
+import { BOTTOM_TAB_HEIGHT } from '../../../../kit/tab-bar/bottomTabHeight'
+import { useTheme } from '../../../../kit/theme'
+import { useStore } from '../../../../stores/StoreProvider'
+import { PullToRefreshWebView, type PullToRefreshWebViewHandle, readMessage } from '../../../web/offers'
+
+/** The names of what the page asks of the app. */
+const PageActions = { Performance: 'openListingPerformance', Create: 'createListing' } as const
+
+/** The portal's page with the agent's listings, in the place of the app's own list. */
+export const ListingManagementWebView = observer(() => {
+  const { listingManagementWebview: pending } = useStore()
+  const { listingStyle: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { top, bottom } = useSafeAreaInsets()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const page = useRef<PullToRefreshWebViewHandle>(null)
+  const [isLoaded, setLoaded] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
+  const { listingStatus } = pending
+
+  // What other screens have chosen waits for the page, and the page for them.
+  useEffect(() => {
+    if (isLoaded && listingStatus) pending.dispatchUpdateListingsFilters(page)
+  }, [isLoaded, listingStatus, pending])
+
+  const hear = (text: string) => {
+    const { action, payload } = readMessage(text) ?? {}
+    const listingId = Number(payload?.listingId)
+    if (action === PageActions.Create && canCreateListing) navigateToCreateListing()
+    if (action === PageActions.Performance && listingId && knownScreens.has(UNIFIED_LPI)) {
+      navigation.navigate(UNIFIED_LPI, { listingId, entrySource: 'listing_management' })
+    }
+  }
+  const uri = listingManagementUrl(locale)
+  if (hasFailed || !uri) return <NewServerErrorView onPressTryAgain={() => setFailed(false)} />
+  return (
+    <View
+      {...injectViewId('listing-management')}
+      style={[look.container, { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT }]}
+    >
+      <PullToRefreshWebView
+        ref={page}
+        id="listing-management-page"
+        title={formatMessage({ id: 'listings.tab' })}
+        source={{ uri }}
+        style={look.rows}
+        onRefresh={() => page.current?.reload()}
+        onMessage={hear}
+        onLoad={() => setLoaded(true)}
+        onError={() => {
+          setLoaded(false)
+          setFailed(true)
+        }}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { Animated } from 'react-native'
+import { SelectionType } from '../../../base/constants/listings'
+import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocalize'
+import { animation } from '../../../base/timing/animation'
+import { StackHeader } from '../../../kit/header/StackHeader'
+import { useMultiselectLimitAlert } from '../../../kit/listing-actions/useMultiselectLimitAlert'
+import type { Listings } from '../../../stores/listings/Listings'
+import { useStore } from '../../../stores/StoreProvider'
+import { countSelected } from './selection'
+
+const duration = 300
+/** How far the header stands from its place. */
+const offset = new Animated.Value(0)
+const place = {
+  zIndex: 1,
+  opacity: offset.interpolate({ inputRange: [-50, 0, 50], outputRange: [0, 1, 0] }),
+  transform: [{ translateY: offset }]
+}
+
+export const getMultiselectTitle = (listings: Listings, formatMessage: FormatMessage): string =>
+  listings.selected.isInitialMessageShown
+    ? formatMessage({ id: 'listings.select_listing(s)' })
+    : formatMessage({ id: 'common.count_selected' }, { amount: countSelected(listings) })
+
+/** Stands above the list while listings are being selected. */
+export const MultiSelectHeader = observer(() => {
+  const { listings } = useStore()
+  const { formatMessage } = useLocalize()
+  const limitAlert = useMultiselectLimitAlert()
+  const { isMultiselectMode, selected, dataTotal } = listings
+
+  useEffect(() => {
+    animation(offset, isMultiselectMode ? 0 : -50, duration).start()
+  }, [isMultiselectMode])
+  if (!isMultiselectMode) return null
+
+  const hasSelected =
+    selected.type === SelectionType.AllSelect ? selected.value.length !== dataTotal : selected.value.length > 0
+  const selectAll = () => {
+    if (dataTotal > selected.limit) limitAlert.show()
+    listings.selectAll()
+  }
+  return (
+    <Animated.View style={place}>
+      <StackHeader
+        id="multiselect-header"
+        title={getMultiselectTitle(listings, formatMessage)}
+        rightButtonTitle={formatMessage({ id: hasSelected ? 'listings.unselect_all' : 'listings.select_all' })}
+        isRightButtonDisabled={() => false}
+        withBottomBorder
+        onClosePress={() => animation(offset, 50, duration).start(() => listings.disableMultiselectMode())}
+        onRightButtonPress={hasSelected ? listings.unselectAll : selectAll}
+      />
+    </Animated.View>
+  )
+})

@@ -1,0 +1,75 @@
+import { runInAction } from 'mobx'
+import { SelectionType } from '../../../base/constants/listings'
+import type { AppStore } from '../../../stores/AppStore'
+import { change } from '../../../stores/change'
+import { isSameId, type Listing, type ListingId } from '../../../stores/listings/Listing'
+import { nothingSelected, type Selection } from '../../../stores/listings/ListingState'
+import type { Listings } from '../../../stores/listings/Listings'
+
+type Selecting = Pick<Listings, 'selected' | 'dataTotal'>
+
+/** How many of the first listings "all" stands for. */
+const coveredBy = ({ selected, dataTotal }: Selecting) => Math.min(dataTotal, selected.limit)
+
+export const countSelected = (listings: Selecting): number => {
+  const { type, value } = listings.selected
+  return type === SelectionType.AllSelect ? coveredBy(listings) - value.length : value.length
+}
+
+/** Whether the listing at this place of the list is selected. */
+export const isListingSelected = (
+  { selected, isAdvertisementVisible }: Pick<Listings, 'selected' | 'isAdvertisementVisible'>,
+  id: ListingId,
+  rowIndex: number
+): boolean => {
+  const isNamed = selected.value.some(each => isSameId(each, id))
+  if (selected.type === SelectionType.PartialSelect) return isNamed
+  return rowIndex - Number(isAdvertisementVisible) < selected.limit && !isNamed
+}
+
+/** Begins to select several listings, with this one. */
+export function selectMultiple({ listings }: AppStore, { id }: Listing) {
+  change(listings, { isMultiselectMode: true, selected: { ...nothingSelected(), value: [id] } })
+}
+
+/** Selects a listing, or no longer. Says so when there is no room for it. */
+export function toggleSelected(
+  listings: Listings,
+  showLimit: () => void,
+  id: ListingId,
+  rowIndex: number,
+  type: Selection['type']
+) {
+  const { limit, value } = listings.selected
+  const position = rowIndex - Number(listings.isAdvertisementVisible)
+  const place = value.findIndex(each => isSameId(each, id))
+
+  const add = () =>
+    runInAction(() => {
+      value.push(id)
+    })
+  const remove = () =>
+    runInAction(() => {
+      value.splice(place, 1)
+      listings.selected.isInitialMessageShown = false
+    })
+
+  if (type === SelectionType.PartialSelect) {
+    if (place >= 0) remove()
+    else if (value.length >= limit) showLimit()
+    else listings.selectListing(id)
+  } else if (position < limit) {
+    if (place >= 0) remove()
+    else add()
+  } else if (value.length === 0) showLimit()
+  else {
+    // With this one the selection is no longer the first ones of the list: it names them from now on.
+    const excluded = new Set(value.map(String))
+    const named = listings
+      .getDataSource(false, false)
+      .slice(0, limit)
+      .flatMap(each => (excluded.has(String(each.id)) ? [] : each.id))
+    change(listings, { selected: { ...listings.selected, type: SelectionType.PartialSelect, value: named } })
+    toggleSelected(listings, showLimit, id, rowIndex, SelectionType.PartialSelect)
+  }
+}
