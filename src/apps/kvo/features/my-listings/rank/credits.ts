@@ -1,0 +1,36 @@
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { getDiscountPercentage, getProductCharge } from '../../../stores/ad-products/charges'
+import { mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
+import { getProductFromListing } from '../../../stores/ad-products/products'
+import type { Listing } from '../../../stores/listings/Listing'
+import { ACTIONS, type RankAction } from './constants'
+
+type Sold = Pick<Listing, 'products' | 'charges' | 'pricingInfo'>
+
+const productTypes: Partial<Record<RankAction, string>> = {
+  [ACTIONS.REPOST]: ProductTypes.Repost,
+  [ACTIONS.ZEPHRA]: ProductTypes.Zephra
+}
+
+export const productOf = ({ products }: Pick<Listing, 'products'>, action: RankAction) => {
+  const type = productTypes[action]
+  return type ? getProductFromListing(products, type) : undefined
+}
+
+/** What the action will charge: nothing for what runs already. */
+export function getExpectedCredit(listing: Sold, action: RankAction): number {
+  const product = productOf(listing, action)
+  if (!product || product.isActive) return 0
+  const { charges, pricingInfo } = listing
+  const topUp = pricingInfo?.[mapAdProduct(product.productType).chargesKey]?.topupCharges
+  return (!getDiscountPercentage(charges, product) && topUp) || (getProductCharge(charges, product) ?? 0)
+}
+
+/** What reports call the product that credits are spent on. */
+export function getCreditProduct({ products }: Pick<Listing, 'products'>, action: RankAction): string | undefined {
+  const isActive = (type: string) => getProductFromListing(products, type)?.isActive === true
+  if (action === ACTIONS.ZEPHRA) return 'Zephra'
+  if (action !== ACTIONS.REPOST) return undefined
+  if (isActive(ProductTypes.Zephra)) return 'Zephra-Repost'
+  return isActive(ProductTypes.BoostV2) ? 'Boost-Repost' : 'Repost'
+}
