@@ -12,7 +12,8 @@ export interface ExpectedStores {
     reread(listingId: number | string): Promise<boolean>
     clear(): void
   }
-  leads: { isDeeplink: boolean }
+  leads: { isDeeplink: boolean; fetchLeadCount(): unknown }
+  marketWatchService: { totalUnreadNotificationsCount: number; getUnreadNotificationsCount(): unknown }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }
   scoutvaleStore: { clear(): void }

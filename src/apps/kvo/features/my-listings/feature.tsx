@@ -10,7 +10,7 @@ import {
   VERIFIED_LISTING
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { modalHeaderOptions } from '../../kit/header/headerOptions'
+import { lmpFiltersNavigationOptions } from '../../kit/header-options/mainModals'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
 import type { Listing } from '../../stores/listings/Listing'
@@ -73,7 +73,7 @@ export const myListings: Feature = {
     }
   },
   modalScreens: {
-    [LMP_FILTERS]: { component: Filters, options: screen => modalHeaderOptions(screen, 'filter.bar.title') }
+    [LMP_FILTERS]: { component: Filters, options: lmpFiltersNavigationOptions }
   },
   pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters' },
   stores: {

@@ -1,7 +1,7 @@
 import { late } from '@vimble/foundation/late'
 import { TEXT_ENTRY } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { modalHeaderOptions } from '../../kit/header/headerOptions'
+import { textEntryNavigationOptions } from '../../kit/header-options/mainModals'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -32,9 +32,6 @@ const component = late(async () => (await import('./TextEntryScreen')).TextEntry
 export const textEntry: Feature = {
   texts: { en, th },
   modalScreens: {
-    [TEXT_ENTRY]: {
-      component,
-      options: screen => ({ ...modalHeaderOptions(screen), title: screen.route.params?.headerTitle ?? '' })
-    }
+    [TEXT_ENTRY]: { component, options: textEntryNavigationOptions }
   }
 }

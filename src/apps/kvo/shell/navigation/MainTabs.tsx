@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
 import { bottomBars } from '../../kit/bottomBars'
 import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
@@ -11,6 +12,7 @@ import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { SlidingBar } from './SlidingBar'
+import { tabOnPress } from './tabOnPress'
 import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
@@ -19,6 +21,7 @@ const Tabs = createBottomTabNavigator()
 export const MainTabs = observer(function MainTabs() {
   const store = useStore()
   const { formatMessage } = useLocalize()
+  const analytics = useAnalytics()
   const shown = tabs.filter(({ isThere }) => !isThere || isThere(store))
   // One tab alone needs no bar.
   const hasBar = shown.length > 1
@@ -47,7 +50,7 @@ export const MainTabs = observer(function MainTabs() {
               title: formatMessage({ id: title }),
               ...((typeof options === 'function' ? options(store) : options) as object)
             }}
-            listeners={{ tabPress: () => onPress?.(store) }}
+            listeners={tabOnPress(name, { store, analytics, onPress })}
           />
         ))}
       </Tabs.Navigator>

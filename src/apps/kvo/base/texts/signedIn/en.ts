@@ -2,6 +2,7 @@ import { adProducts } from '../en/adProducts'
 import { choice } from '../en/choice'
 import { dates } from '../en/dates'
 import { featuredAgent } from '../en/featuredAgent'
+import { headers } from '../en/headers'
 import { listingActions } from '../en/listingActions'
 import { listingFilters } from '../en/listingFilters'
 import { listingPieces } from '../en/listingPieces'
@@ -18,6 +19,7 @@ export const en = {
   ...choice,
   ...dates,
   ...featuredAgent,
+  ...headers,
   ...listingActions,
   ...listingFilters,
   ...listingPieces,

@@ -2,6 +2,7 @@ import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
 import { featuredAgent } from '../th/featuredAgent'
+import { headers } from '../th/headers'
 import { listingActions } from '../th/listingActions'
 import { listingFilters } from '../th/listingFilters'
 import { listingPieces } from '../th/listingPieces'
@@ -18,6 +19,7 @@ export const th: typeof en = {
   ...choice,
   ...dates,
   ...featuredAgent,
+  ...headers,
   ...listingActions,
   ...listingFilters,
   ...listingPieces,

@@ -1,0 +1,70 @@
+import '../signedIn'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { HOME, LIST, MAIN, PROMOTE_MARKETING_MESSAGE } from '../../base/constants/screenNames'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { AppStore } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { createScreenStack } from '../navigation/createScreenStack'
+import type { ScreenOptions } from './mainHeaderOptions'
+import { genericInfoNavigationOption, textEntryNavigationOptions } from './mainModals'
+import { autoRepostConfirmNavigationOptions, autoRepostNavigationOptions } from './mainStacks'
+import { PromotedListingIntroStack } from './productStacks'
+
+const texts = { formatMessage: ({ id }: { id: string }) => id, locale: 'en' as const }
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const store = new AppStore()
+const Blank = () => null
+const openRoutes = () => NavigationService.getNavigatorRef()?.getRootState()?.routes ?? []
+
+/** Opens a screen with these options in a stack of its own, above another screen. */
+async function open(options: ScreenOptions, params?: object) {
+  const Inner = createScreenStack({ [LIST]: { component: Blank, options } })
+  const Outer = createScreenStack({ [HOME]: { component: Blank }, [MAIN]: { component: Inner } })
+  const inner = { routes: [{ name: LIST, params }] }
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <NavigationContainer
+            ref={NavigationService.setTopLevelNavigator}
+            initialState={{ index: 1, routes: [{ name: HOME }, { name: MAIN, state: inner }] }}
+          >
+            <Outer />
+          </NavigationContainer>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+  await act(async () => {})
+}
+
+const listing = { products: [{ productType: 'auto-repost', autoRepostId: 7 }] }
+
+test.each<[string, ScreenOptions, object | undefined]>([
+  ['Floor area', textEntryNavigationOptions, { headerTitle: 'Floor area' }],
+  ['', genericInfoNavigationOption, undefined],
+  ['auto_repost.header_title_edit', autoRepostNavigationOptions, { listing }],
+  ['auto_repost.header_title_schedule', autoRepostNavigationOptions, { listing: { products: [] } }],
+  ['auto_repost.header_title_schedule', autoRepostConfirmNavigationOptions, undefined]
+])('the header says "%s"', async (title, options, params) => {
+  await open(options, params)
+  expect(screen.getByRole('heading')).toHaveTextContent(title)
+})
+
+test('the right button is greyed until the screen has one that works', async () => {
+  await open(textEntryNavigationOptions)
+  expect(screen.getByText('common.save')).toBeDisabled()
+})
+
+test('closing the introduction to promoted listings closes its stack, and it has been seen', async () => {
+  await open(PromotedListingIntroStack[PROMOTE_MARKETING_MESSAGE])
+  await act(async () => fireEvent.press(screen.getByTestId('test-close-button')))
+  expect(store.appState.hasPromoteMarketingMessageScreenShown).toBe(true)
+  expect(openRoutes()).toHaveLength(1)
+})

@@ -1,0 +1,44 @@
+import { HeaderRightButton } from '../header/HeaderRightButton'
+import { givenTitle, risingOptions, type ScreenOptions, webPageOptions } from './mainHeaderOptions'
+
+// The screens that open over the main navigation.
+
+/** Greyed until the screen puts its own in this place. */
+const placeholder = (title: string) => ({ headerRight: () => <HeaderRightButton title={title} disabled /> })
+
+export const reportNavigationOptions: ScreenOptions = ({ formatMessage }) =>
+  risingOptions(formatMessage({ id: 'promote_listing.active.campaign.title' }), { id: 'close-past-campaign-report' })
+
+export const genericInfoNavigationOption: ScreenOptions = screen => ({
+  ...risingOptions(givenTitle(screen)),
+  gestureEnabled: false
+})
+
+export const lmpFiltersNavigationOptions: ScreenOptions = ({ formatMessage }) => ({
+  ...risingOptions(formatMessage({ id: 'filter.bar.title' })),
+  ...placeholder(formatMessage({ id: 'filter.bar.btn.reset' }))
+})
+
+export const dropdownNavigationOptions: ScreenOptions = screen => risingOptions(givenTitle(screen))
+
+export const changeLanguageNavigationOptions: ScreenOptions = ({ formatMessage }) =>
+  risingOptions(formatMessage({ id: 'login.change_language' }))
+
+export const textEntryNavigationOptions: ScreenOptions = screen => ({
+  ...risingOptions(givenTitle(screen)),
+  ...placeholder(screen.route.params?.headerRightButtonTitle ?? screen.formatMessage({ id: 'common.save' }))
+})
+
+export const webviewNavigationOption: ScreenOptions = () => ({
+  ...webPageOptions,
+  animation: 'slide_from_bottom',
+  presentation: 'card'
+})
+
+export const leadsDetailInfoNavigationOption: ScreenOptions = screen => ({
+  ...risingOptions(givenTitle(screen)),
+  gestureEnabled: false
+})
+
+export const arrDetailNavigationOption: ScreenOptions = ({ formatMessage }) =>
+  risingOptions(formatMessage({ id: 'agent_rating_review.detail.title' }))

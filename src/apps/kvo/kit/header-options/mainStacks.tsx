@@ -1,0 +1,41 @@
+import { getAutoRepostId } from '../../base/dates/autoRepost'
+import { BackButton } from '../header/BackButton'
+import { Text } from '../text/Text'
+import { Colors } from '../theme'
+import { givenTitle, mainHeaderOptions, risingOptions, type ScreenOptions } from './mainHeaderOptions'
+
+// The screens of what is done to listings, and bought for them.
+
+export const autoRepostNavigationOptions: ScreenOptions = ({ route, formatMessage }) => {
+  const isEdited = !!getAutoRepostId(route.params?.listing ?? {})
+  const title = formatMessage({ id: isEdited ? 'auto_repost.header_title_edit' : 'auto_repost.header_title_schedule' })
+  return { ...mainHeaderOptions(title), gestureEnabled: false }
+}
+
+export const autoRepostConfirmNavigationOptions: ScreenOptions = screen => {
+  const title = givenTitle(screen) || screen.formatMessage({ id: 'auto_repost.header_title_schedule' })
+  return {
+    ...mainHeaderOptions(title),
+    headerTitle: () => (
+      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={screen.theme.mainHeader.title}>
+        {title}
+      </Text>
+    ),
+    gestureEnabled: false
+  }
+}
+
+export const bulkRepostNavigationOptions: ScreenOptions = ({ formatMessage }) =>
+  risingOptions(formatMessage({ id: 'bulk_action.repost_your_listing' }))
+
+export const featuredAgentManageBookingNavigationOptions: ScreenOptions = ({ formatMessage }) =>
+  risingOptions(formatMessage({ id: 'featured_agent.manage_booking.project_insights_header_title' }))
+
+/** Campaigns have a red way back. */
+export const redBackButton = () => <BackButton id="back-button" tintColor={Colors.cinnabar} />
+
+export const activeCampaignListingCampaignNavigationOptions: ScreenOptions = ({ formatMessage }) => ({
+  ...mainHeaderOptions(formatMessage({ id: 'promote_listing.active.campaign.title' })),
+  headerLeft: redBackButton,
+  gestureEnabled: false
+})

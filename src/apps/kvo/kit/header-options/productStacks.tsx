@@ -1,0 +1,64 @@
+import {
+  FEATURED_AGENT_ACCOUNT_MANAGER,
+  FEATURED_AGENT_BOOKING,
+  FEATURED_AGENT_MANAGE,
+  PROMOTE_MARKETING_MESSAGE,
+  PROMOTED_LISTING_CAMPAIGN_SUMMARY,
+  PROMOTED_LISTING_EDIT_CAMPAIGN,
+  PROMOTED_LISTING_POST_LISTING_CREATION,
+  WEB_VIEW
+} from '../../base/constants/screenNames'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+import { BackButton } from '../header/BackButton'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { mainHeaderOptions, risingOptions, type ScreenOptions, webPageOptions } from './mainHeaderOptions'
+import { redBackButton } from './mainStacks'
+import { SlideFromBottomOptions } from './SlideFromBottomOptions'
+
+// The small stacks in which agents book featured slots and promote listings: the options of their screens, the first
+// one first.
+
+const bookingOptions: ScreenOptions = () => ({ headerShown: false, presentation: 'modal' })
+
+export const FeaturedAgentBookingStack = {
+  [FEATURED_AGENT_BOOKING]: bookingOptions,
+  [FEATURED_AGENT_ACCOUNT_MANAGER]: SlideFromBottomOptions
+} satisfies Record<string, ScreenOptions>
+
+export const FeaturedAgentManageBookingStack = {
+  [FEATURED_AGENT_MANAGE]: bookingOptions,
+  [FEATURED_AGENT_ACCOUNT_MANAGER]: SlideFromBottomOptions
+} satisfies Record<string, ScreenOptions>
+
+export const PromotedListingCreationStack = {
+  [PROMOTED_LISTING_POST_LISTING_CREATION]: ({ navigation, formatMessage }) =>
+    risingOptions(formatMessage({ id: 'promote_listing.promote.your.listing' }), {
+      // The whole stack goes.
+      onPress: () => navigation.getParent()?.goBack()
+    }),
+  [PROMOTED_LISTING_EDIT_CAMPAIGN]: () => ({}),
+  [PROMOTED_LISTING_CAMPAIGN_SUMMARY]: ({ formatMessage }) => ({
+    ...mainHeaderOptions(formatMessage({ id: 'promote_listing.promote.your.listing' })),
+    headerLeft: redBackButton,
+    gestureEnabled: false
+  })
+} satisfies Record<string, ScreenOptions>
+
+/** Whoever closes the introduction has seen it. */
+function CloseIntroduction({ onClose }: { onClose: () => void }) {
+  const { appState } = useStore()
+  const close = () => {
+    change(appState, { hasPromoteMarketingMessageScreenShown: true })
+    onClose()
+  }
+  return <BackButton id="close-button" icon={IconDorvelle.icons.Close} onPress={close} />
+}
+
+export const PromotedListingIntroStack = {
+  [PROMOTE_MARKETING_MESSAGE]: ({ navigation, formatMessage }) => ({
+    ...risingOptions(formatMessage({ id: 'promote_listing.promoted.listing' })),
+    headerLeft: () => <CloseIntroduction onClose={() => navigation.getParent()?.goBack()} />
+  }),
+  [WEB_VIEW]: () => webPageOptions
+} satisfies Record<string, ScreenOptions>

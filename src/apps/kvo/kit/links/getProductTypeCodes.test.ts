@@ -1,0 +1,12 @@
+import { getProductTypeCodes } from './getProductTypeCodes'
+
+it.each([
+  ['isBoosted', false, 'boost_v2'],
+  ['isBoosted', true, 'boost'],
+  [['isZephra', 'isBoosted'], true, 'zephra'],
+  [[], false, ''],
+  ['constructor', false, ''],
+  [undefined, false, '']
+])('the filter %j, with the older boost: %s, asks for %j', (products, isLegacyBoost, code) =>
+  expect(getProductTypeCodes(products as string, isLegacyBoost)).toBe(code)
+)
