@@ -71,6 +71,7 @@ test('a change of language starts the app again in that language, and keeps the 
   await expect(page.getByTestId('test-home')).toBeVisible()
   await page.getByRole('tab', { name: thai['more.title'] }).click()
   await page.getByTestId('test-more-language').click()
+  await page.getByText('English', { exact: true }).last().click()
   await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/day-thailand-english.png' })
   await page.reload()

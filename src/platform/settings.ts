@@ -62,6 +62,9 @@ const defaultSettings = {
   /** Opens a chat for what agents think of their listings’ screen. The number belongs to nobody. */
   feedbackChat: 'https://wa.me/6500000400',
 
+  /** The part of the rewards programme's help pages' host that gets "-en" on the English ones. */
+  rewardsHelpHost: 'summit-club',
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

@@ -2,13 +2,10 @@ import { Text } from '@vimble/packages/kelvaro'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { LOCALIZATION_CONFIG } from '../base/constants/localization'
+import { LANGUAGE_NAMES, LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { useLocalize } from '../base/contexts/useLocalize'
 import { useStore } from '../stores/StoreProvider'
 import { Touchable } from './press/Touchable'
-
-/** Each language in its own words: whoever looks for it may not read the other one. */
-const names = { en: 'English', th: 'ไทย' }
 
 /** Offers the market's other language; without one there is nothing to choose. */
 export const LanguageButton = observer(function LanguageButton({
@@ -23,13 +20,13 @@ export const LanguageButton = observer(function LanguageButton({
   return (
     <Touchable
       id="change-language"
-      accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${names[other]}`}
+      accessibilityLabel={`${formatMessage({ id: 'login.change_language' })}: ${LANGUAGE_NAMES[other]}`}
       withThrottle
       onPress={() => appState.changeLocale(other)}
       style={styles.button}
     >
       <Text typography="label/s" color={color}>
-        {names[other]}
+        {LANGUAGE_NAMES[other]}
       </Text>
     </Touchable>
   )

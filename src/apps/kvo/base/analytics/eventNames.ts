@@ -70,6 +70,8 @@ export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
 /** The agent has said, or not said, what they think of something. */
 export const FEEDBACK_SUBMITTED = 'feedback_submitted'
 
+export const PROFILE_VIEW_REWARDS = 'profile_view_rewards'
+
 export const DASHBOARD_CLICK_DRAFT_LISTING = 'dashboard_click_draft_listing'
 export const DASHBOARD_CLICK_PAST_LISTING = 'dashboard_click_past_listing'
 export const DASHBOARD_CLICK_ACTIVE_LISTING = 'dashboard_click_active_listing'

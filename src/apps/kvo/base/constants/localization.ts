@@ -2,6 +2,9 @@ import { type Locale, ofMarket } from './build'
 
 export type Messages = Record<string, string>
 
+/** Each language in its own words: whoever looks for it may not read the other one. */
+export const LANGUAGE_NAMES: Record<Locale, string> = { en: 'English', th: 'ไทย' }
+
 interface Localization {
   default: Locale
   supported: Locale[]

@@ -1,77 +1,62 @@
 import { injectViewId } from '@platform/injectViewId'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLocalize } from '../../base/contexts/useLocalize'
-import { formatISODateForCurrentLocale } from '../../base/dates/formats'
-import type { ScreenNavigation } from '../../base/navigation/Routes'
-import { ItemMenu } from '../../kit/choice/ItemMenu'
-import { checkIfAgentRatingAvailable } from '../../kit/links/availability'
+import { useIsAgentRatingAvailable } from '../../kit/hooks/useIsAgentRatingAvailable'
 import { RatingEntryView } from '../../kit/listing/RatingEntryView'
-import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
-import { Colors } from '../../kit/theme'
+import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { useGeneralMenu } from './useGeneralMenu'
-
-const SNACKBAR_ROOM = 72
+import { Menu } from './Menu'
+import { useFreshProfile } from './useFreshProfile'
+import { useProfileSummary } from './useProfileSummary'
 
 /** The agent's own corner: who they are, and what belongs to their account. */
 export const MoreScreen = observer(() => {
-  const { auth, features, profile } = useStore()
-  const { formatMessage, locale } = useLocalize()
-  const navigation = useNavigation<ScreenNavigation>()
+  const store = useStore()
+  const { colors } = useTheme()
   const { top, bottom } = useSafeAreaInsets()
-  const menu = useGeneralMenu(navigation)
-  const user = auth.data?.user
-  const agentId = user?.agentId
+  const { photo, name, packageStatus } = useProfileSummary()
+  const { isAgentRatingAvailable } = useIsAgentRatingAvailable()
+  const hasMarketWatch = !!store.features.data['enable-market-watch-app']
 
+  useFreshProfile()
   useFocusEffect(
     useCallback(() => {
-      if (agentId) void profile.fetchProfile({ agentId })
-    }, [profile, agentId])
+      if (hasMarketWatch) store.ifThere('marketWatchService')?.getUnreadNotificationsCount()
+      if (store.ifAwake('listings')?.isMultiselectMode) store.listings.disableMultiselectMode()
+    }, [store, hasMarketWatch])
   )
 
-  const { photo, webUser } = profile.profileData
-  const packageEnd = webUser?.subscriptionEnd?.date
   return (
     <ScrollView
-      style={styles.screen}
+      style={[styles.screen, { backgroundColor: colors.surface }]}
       contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
     >
-      <StatusBar barStyle="dark-content" backgroundColor={Colors.white} />
+      <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
       <View style={styles.header}>
-        {photo?.[0] && (
-          <Image {...injectViewId('more-profile-image')} source={photo[0]} resizeMode="contain" style={styles.photo} />
+        {photo && (
+          <Image {...injectViewId('more-profile-image')} source={photo} resizeMode="contain" style={styles.photo} />
         )}
         <View style={styles.words}>
           <Text id="more-profile-name" role="heading" type={Text.types.H3}>
-            {user?.fullName || user?.username || ''}
+            {name}
           </Text>
-          {packageEnd && (
-            <Text id="more-package-status">
-              {[
-                webUser.accountRule?.description,
-                formatMessage({ id: 'listings.until' }),
-                formatISODateForCurrentLocale(packageEnd, 'DD MMM YYYY', locale)
-              ].join(' ')}
-            </Text>
-          )}
-          {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="menu-profile" />}
+          {packageStatus && <Text id="more-package-status">{packageStatus}</Text>}
+          {isAgentRatingAvailable && <RatingEntryView entrySource="menu-profile" />}
         </View>
       </View>
-      {menu.map(({ id, title, value, onPress }) => (
-        <ItemMenu key={id} id={id} title={title} subDescription={value} showNextIndicator onPress={onPress} />
-      ))}
+      <Menu />
     </ScrollView>
   )
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   photo: { width: 72, height: 72, borderRadius: 36 },
   words: { flex: 1, gap: 4 }

@@ -1,6 +1,17 @@
 import { late } from '@vimble/foundation/late'
-import { MORE } from '../../base/constants/screenNames'
+import {
+  ACCOUNT_SETTINGS,
+  ACCOUNT_SETTINGS_MORE,
+  AGENT_PROFILE,
+  BUY_AD_CREDITS,
+  CHANGE_LANGUAGE,
+  EMAIL_AND_NEWSLETTER,
+  MORE,
+  SUMMIT_CLUB_REWARDS
+} from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
+import { changeLanguageNavigationOptions } from '../../kit/header-options/mainModals'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -12,10 +23,20 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [MORE]: undefined
+    [ACCOUNT_SETTINGS_MORE]: undefined
+    [CHANGE_LANGUAGE]: undefined
+    // The menu leads to these as soon as their features have them.
+    [ACCOUNT_SETTINGS]: undefined
+    [AGENT_PROFILE]: undefined
+    [BUY_AD_CREDITS]: undefined
+    [EMAIL_AND_NEWSLETTER]: undefined
+    [SUMMIT_CLUB_REWARDS]: undefined
   }
 }
 
 const MoreScreen = late(async () => (await import('./MoreScreen')).MoreScreen)
+const Account = late(async () => (await import('./AccountSettingsMoreScreen')).AccountSettingsMoreScreen)
+const ChangeLanguage = late(async () => (await import('./ChangeLanguageScreen')).ChangeLanguageScreen)
 
 export const more: Feature = {
   texts: { en, th },
@@ -26,6 +47,13 @@ export const more: Feature = {
       options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.DotsMore} style={{ fontSize: 24 }} /> }
     }
   },
-  pageViews: { [MORE]: 'More' },
+  mainScreens: {
+    [ACCOUNT_SETTINGS_MORE]: {
+      component: Account,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.account' }))
+    }
+  },
+  modalScreens: { [CHANGE_LANGUAGE]: { component: ChangeLanguage, options: changeLanguageNavigationOptions } },
+  pageViews: { [MORE]: 'More', [ACCOUNT_SETTINGS_MORE]: 'Account', [CHANGE_LANGUAGE]: 'Change Language' },
   links: { screens: { [MORE]: {} } }
 }

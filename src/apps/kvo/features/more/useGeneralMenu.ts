@@ -1,8 +1,16 @@
 import { openOutside } from '@platform/outsideLinks'
 import { openPhoneSettings } from '@platform/phoneApps'
 import { tarvishUrl } from '../../base/addresses/pageUrls'
-import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import { LANGUAGE_NAMES, LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import {
+  ACCOUNT_SETTINGS,
+  BUY_AD_CREDITS,
+  CHANGE_LANGUAGE,
+  EMAIL_AND_NEWSLETTER,
+  MARKET_WATCH_LIST_SCREEN
+} from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { Platform } from '../../kit/theme'
@@ -13,45 +21,53 @@ import { adCreditConsumptionOnPress, billingOnPress } from './webPages'
 interface MenuRow {
   id: string
   title: string
-  /** What is chosen by a press. */
+  /** What is new there. */
+  tag?: string
+  /** What is chosen at the moment. */
   value?: string
   onPress: () => void
 }
 
-/** Each language in its own words: whoever looks for it may not read the other one. */
-const languages = { en: 'English', th: 'ไทย' }
+type OwnScreen =
+  | typeof ACCOUNT_SETTINGS
+  | typeof BUY_AD_CREDITS
+  | typeof CHANGE_LANGUAGE
+  | typeof EMAIL_AND_NEWSLETTER
+  | typeof MARKET_WATCH_LIST_SCREEN
 
+/** For components that observe the stores. */
 export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): MenuRow[] {
-  const { appState } = useStore()
+  const store = useStore()
   const { formatMessage, locale } = useLocalize()
   const signOut = useSignOut()
-  const text = (id: TextId) => formatMessage({ id })
   const help = tarvishUrl(locale)
-  const otherLanguage = LOCALIZATION_CONFIG.supported.find(supported => supported !== locale)
+  const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
 
-  const report = text('more.ad_credit_report')
-  const receipts = text('more.billing_receipts')
-  const rows: (MenuRow | false | undefined | '')[] = [
-    {
-      id: 'more-ad-credit-report',
-      title: report,
-      onPress: () => adCreditConsumptionOnPress(locale, navigation, report, true)
-    },
-    { id: 'more-billing', title: receipts, onPress: () => billingOnPress(locale, navigation, receipts, true) },
+  const row = (id: string, text: TextId, onPress: (title: string) => void, more?: Partial<MenuRow>): MenuRow => {
+    const title = formatMessage({ id: text })
+    return { id, title, onPress: () => onPress(title), ...more }
+  }
+  /** A row for a screen that this build may not have. */
+  const to = (screen: OwnScreen, id: string, text: TextId, more?: Partial<MenuRow>) =>
+    knownScreens.has(screen) && row(id, text, () => navigation.navigate(screen), more)
+
+  const rows = [
+    to(ACCOUNT_SETTINGS, 'more-account-settings', 'more.account_settings'),
+    to(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
+    row('more-ad-credit-report', 'more.ad_credit_report', title =>
+      adCreditConsumptionOnPress(locale, navigation, title, true)
+    ),
+    row('more-billing', 'more.billing_receipts', title => billingOnPress(locale, navigation, title, true)),
+    to(MARKET_WATCH_LIST_SCREEN, 'more-market-watch', 'more.market_watch', {
+      tag: unread ? String(unread) : undefined
+    }),
+    to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
     // A browser has no settings that a page could open.
-    Platform.platform !== 'web' && {
-      id: 'more-notifications',
-      title: text('more.notifications'),
-      onPress: () => void openPhoneSettings()
-    },
-    help && { id: 'more-help', title: text('more.help'), onPress: () => void openOutside(help) },
-    otherLanguage && {
-      id: 'more-language',
-      title: text('more.language'),
-      value: languages[otherLanguage],
-      onPress: () => appState.changeLocale(otherLanguage)
-    },
-    { id: 'more-sign-out', title: text('more.sign_out'), onPress: signOut }
+    Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),
+    help && row('more-help', 'more.help', () => void openOutside(help)),
+    LOCALIZATION_CONFIG.supported.length > 1 &&
+      to(CHANGE_LANGUAGE, 'more-language', 'more.language', { value: LANGUAGE_NAMES[locale] }),
+    row('more-sign-out', 'more.sign_out', signOut)
   ]
   return rows.filter(row => !!row)
 }

@@ -3,7 +3,7 @@ import { Avatar } from '@vimble/packages/kelvaro/Avatar'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { NotificationAnalyticsActions } from '../../base/analytics/eventNames'
-import { MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
+import { ACCOUNT_SETTINGS_MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { knownScreens } from '../../base/navigation/knownScreens'
@@ -15,7 +15,7 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { NotificationDashIcon } from './NotificationDashIcon'
 
-const open = (screen: typeof MORE | typeof NOTIFICATION_CENTER) => {
+const open = (screen: typeof ACCOUNT_SETTINGS_MORE | typeof NOTIFICATION_CENTER) => {
   if (NavigationService.hasScreen(screen)) NavigationService.navigate(screen)
 }
 
@@ -40,7 +40,7 @@ export const Header = observer(() => {
         src={profile.profileData.photo?.[0]}
         alt={formatMessage({ id: 'common.your_profile' })}
         role="button"
-        onClick={() => open(MORE)}
+        onClick={() => open(ACCOUNT_SETTINGS_MORE)}
       />
       <Text type={Text.types.Headline6} numberOfLines={1} style={dashboardHeader.title}>
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}

@@ -2,7 +2,7 @@ import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { card, centred, circle, emptyView, glyph, listRow, page, row, spread } from './pieces'
+import { card, centred, circle, emptyView, glyph, listRow, page, raised, row, spread } from './pieces'
 
 const tier = (color: string) => ({ rowIcon: { ...glyph(24, color), marginRight: 12 } })
 
@@ -31,7 +31,13 @@ export const accountSections = {
     SOLITAIRE: tier(Colors.purpleDark),
     BLACK: tier(Colors.black)
   }),
-  accountSettingStyle: (c: ThemeColors) => looks({ ...page(c), row: { ...spread, minHeight: 56 } }),
+  accountSettingStyle: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      row: { ...spread, minHeight: 56 },
+      avatar: raised,
+      link: { color: c.link, textDecorationLine: 'underline' }
+    }),
   editProfileScreen: (c: ThemeColors) =>
     looks({ ...page(c), row: { ...spread, minHeight: 56 }, value: { color: c.textThird } }),
   profilePicture: (c: ThemeColors) =>

@@ -1,0 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Reads the agent's record again whenever the screen comes into sight. */
+export function useFreshProfile() {
+  const { auth, profile } = useStore()
+  const agentId = auth.data?.user.agentId
+  useFocusEffect(
+    useCallback(() => {
+      if (agentId) void profile.fetchProfile({ agentId })
+    }, [profile, agentId])
+  )
+}
