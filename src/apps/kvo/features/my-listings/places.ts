@@ -1,7 +1,16 @@
+import { late } from '@vimble/foundation/late'
 import type { ComponentType } from 'react'
 import type { AppStore } from '../../stores/AppStore'
 import type { Listing, ListingId } from '../../stores/listings/Listing'
 import type { SheetProps } from './list/ListingSheets'
+
+const unseen = { isUnseen: true }
+const CardPrompt = late(async () => (await import('./availability/CardPrompt')).CardPrompt, undefined, unseen)
+const AvailabilitySheet = late(
+  async () => (await import('./availability/ListingAvailabilityPromptAction')).ListingAvailabilityPromptAction,
+  undefined,
+  unseen
+)
 
 export interface PlaceProps {
   listing: Listing
@@ -21,12 +30,12 @@ export const cardPlaces: {
   rank?: Piece
   /** Among the buttons. */
   aiVideo?: Piece
-} = {}
+} = { prompt: CardPrompt }
 
 /** Sheets that menus and tiles open; without one, what leads there is left out. */
 export const sheetPlaces: {
   availability?: ComponentType<SheetProps & { listingId: ListingId; triggerLocation: string }>
-} = {}
+} = { availability: AvailabilitySheet }
 
 /** What menus start on the list itself. */
 export const listPlaces: {

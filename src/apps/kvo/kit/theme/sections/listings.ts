@@ -25,10 +25,38 @@ const photo = (c: ThemeColors) => ({
 
 /** The listings tab, the listing editor and what both show of a listing. */
 export const listingSections = {
-  listingPrompt: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
+  // The same in the dark: the banner has grounds of its own.
+  listingPrompt: () =>
+    looks({
+      container: {
+        padding: 12,
+        borderTopLeftRadius: 10,
+        borderTopRightRadius: 10,
+        backgroundColor: Colors.kvoBlueLightest
+      },
+      notPressable: { cursor: 'auto' },
+      error: { backgroundColor: Colors.fairPink },
+      row: { ...row, columnGap: 8 },
+      text: { flex: 1, color: Colors.mineShaft },
+      subText: { marginTop: 4, color: Colors.mineShaft }
+    }),
   missingProjectButton: (c: ThemeColors) => looks(listRow(c)),
-  listingAvailabilityBottomSheet: (c: ThemeColors) => looks({ ...page(c), option: { ...row, minHeight: 48 } }),
-  listingAvailabilityAgentActionOption: (c: ThemeColors) => looks({ ...listRow(c), selected: { color: c.primary } }),
+  listingAvailabilityBottomSheet: (c: ThemeColors) =>
+    looks({
+      container: { rowGap: 8 },
+      prompt: { borderRadius: 8 },
+      title: { marginTop: 8, color: c.textPrimary },
+      button: { marginTop: 8 },
+      reason: { marginTop: 12, color: c.error, textAlign: 'center' }
+    }),
+  listingAvailabilityAgentActionOption: (c: ThemeColors) =>
+    looks({
+      container: { ...row, alignItems: 'flex-start', columnGap: 12, paddingVertical: 8 },
+      mark: { color: c.textThird },
+      selected: { color: c.primary },
+      textContainer: { flex: 1 },
+      description: { color: c.textSecondary }
+    }),
   bulkActionResultStyle: (c: ThemeColors) =>
     looks({
       ...page(c),

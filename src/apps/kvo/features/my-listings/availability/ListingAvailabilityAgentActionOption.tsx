@@ -1,0 +1,51 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { Radio } from '../../../kit/icons/Radio'
+import { RadioCheck } from '../../../kit/icons/RadioCheck'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
+
+export interface AgentActionOption {
+  text: string
+  description: string
+  value: AvailabilityActionType
+  /** Is chosen before the agent has pressed anything. */
+  isSelected?: boolean
+}
+
+interface OptionProps {
+  id: string
+  option: AgentActionOption
+  isSelected: boolean
+  onPress: () => void
+}
+
+/** One of the answers about a listing's state. */
+export function ListingAvailabilityAgentActionOption({ id, option, isSelected, onPress }: OptionProps) {
+  const { listingAvailabilityAgentActionOption: look } = useTheme()
+  const Mark = isSelected ? RadioCheck : Radio
+  return (
+    <Touchable
+      id={id}
+      role="switch"
+      aria-checked={isSelected}
+      aria-selected={isSelected}
+      accessibilityLabel={option.text}
+      accessibilityHint={option.description}
+      style={look.container}
+      onPress={onPress}
+    >
+      <View {...injectViewId(isSelected ? 'radio-check' : 'radio')}>
+        <Mark width={24} height={24} fill={String((isSelected ? look.selected : look.mark).color)} />
+      </View>
+      <View style={look.textContainer}>
+        <Text type={Text.types.BodyBold2}>{option.text}</Text>
+        <Text type={Text.types.BodyRegular3} style={look.description}>
+          {option.description}
+        </Text>
+      </View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
+import type { ListingId } from '../../../stores/listings/Listing'
+import { type AgentActionOption, ListingAvailabilityAgentActionOption } from './ListingAvailabilityAgentActionOption'
+import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
+
+interface OptionListProps {
+  /** Another list starts with its own choice. */
+  options: readonly AgentActionOption[]
+  listingId: ListingId
+  onAgentSelect?: (value: AvailabilityActionType) => void
+  onAgentSubmit: (value: AvailabilityActionType) => void
+}
+
+const selectionOf = (options: readonly AgentActionOption[]) => options.find(({ isSelected }) => isSelected)?.value
+
+/** Asks for a listing's state. */
+export function ListingAvailabilityAgentActionOptionList({
+  options,
+  listingId,
+  onAgentSelect,
+  onAgentSubmit
+}: OptionListProps) {
+  const { listingAvailabilityBottomSheet: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [known, setKnown] = useState(options)
+  const [selected, setSelected] = useState(() => selectionOf(options))
+  if (known !== options) {
+    setKnown(options)
+    const preselected = selectionOf(options)
+    if (preselected) setSelected(preselected)
+  }
+  return (
+    <View style={look.container}>
+      <ListingAvailabilityPrompt listingId={listingId} showSubText />
+      <Text type={Text.types.BodyBold2} style={look.title}>
+        {formatMessage({ id: 'listing_availability_status.agent-action.sub-title' })}
+      </Text>
+      {options.map(option => (
+        <ListingAvailabilityAgentActionOption
+          key={option.value}
+          id={option.value}
+          option={option}
+          isSelected={option.value === selected}
+          onPress={() => {
+            onAgentSelect?.(option.value)
+            setSelected(option.value)
+          }}
+        />
+      ))}
+      <Button
+        id="update-status"
+        title={{ name: formatMessage({ id: 'listing_availability_status.agent-action.button.update' }) }}
+        disabled={!selected}
+        isPrimary
+        withThrottle
+        style={look.button}
+        onPress={() => selected && onAgentSubmit(selected)}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatDateToDayMonth } from '../../../base/dates/formats'
+import { knownText } from '../../../base/localization/messages'
+import type { TextId } from '../../../base/texts/Texts'
+import { useTheme } from '../../../kit/theme'
+import type { ListingId } from '../../../stores/listings/Listing'
+import { ListingPrompt } from './ListingPrompt'
+import { getPromptLocaleKey, LISTING_PROMPT_VARIANTS } from './prompts'
+import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
+
+interface ListingAvailabilityPromptProps {
+  listingId: ListingId
+  onPress?: () => void
+  showSubText?: boolean
+}
+
+/** What is asked about a listing, if anything is. */
+export const ListingAvailabilityPrompt = observer(
+  ({ listingId, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
+    const { listingAvailabilityBottomSheet: look } = useTheme()
+    const { formatMessage } = useLocalize()
+    const { promptInfo } = useListingAvailabilityStatus(listingId)
+    const variant = LISTING_PROMPT_VARIANTS[promptInfo.type]
+    if (!variant) return null
+
+    // Only some texts tell who has reported it.
+    const textOf = (part: 'text' | 'sub-text') => {
+      const idOf = (key: string) => `listing_availability_status.${key}.alert.${part}`
+      return knownText(
+        idOf(getPromptLocaleKey(promptInfo)),
+        idOf(getPromptLocaleKey({ type: promptInfo.type })) as TextId
+      )
+    }
+    const date = formatDateToDayMonth(promptInfo.endDate)
+    return (
+      <ListingPrompt
+        testId="listing-availability-prompt"
+        variant={variant}
+        text={formatMessage({ id: textOf('text') })}
+        subText={showSubText ? formatMessage({ id: textOf('sub-text') }, { date }) : undefined}
+        style={showSubText && look.prompt}
+        onPress={onPress}
+      />
+    )
+  }
+)

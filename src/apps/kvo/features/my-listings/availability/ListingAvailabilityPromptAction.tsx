@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo, useState } from 'react'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
+import { isSameId, type ListingId } from '../../../stores/listings/Listing'
+import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
+import { useStore } from '../../../stores/StoreProvider'
+import type { SheetProps } from '../list/ListingSheets'
+import { getOptionList } from './getOptionList'
+import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
+import { ListingAvailabilityAgentActionOptionList } from './ListingAvailabilityAgentActionOptionList'
+import { AgentActionLabel, AgentActionOptionSelected } from './prompts'
+import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
+
+interface PromptActionProps extends SheetProps {
+  listingId: ListingId
+  /** From where it was opened. */
+  triggerLocation: string
+}
+
+/** The sheet in which an agent tells whether a listing can still be had. */
+export const ListingAvailabilityPromptAction = observer(
+  ({ listingId, triggerLocation, isVisible, onClose }: PromptActionProps) => {
+    const { auth, listings } = useStore()
+    const { listingAvailabilityBottomSheet: look } = useTheme()
+    const { formatMessage } = useLocalize()
+    const { manageListingsAnalytics } = useAnalytics()
+    const snackbar = useGlobalSnackbar()
+    const { type, source } = useListingAvailabilityStatus(listingId).promptInfo
+    // Once it is sold, the listing leaves the store before the sheet has gone.
+    const [listingTypeCode] = useState(() => listings.getListingById(listingId)?.listingTypeCode ?? '')
+    const [reason, setReason] = useState<string>()
+
+    const options = useMemo(
+      () =>
+        getOptionList({ promptInfo: { type, source }, listingTypeCode }).map(({ text, description, value }) => ({
+          text: formatMessage(text),
+          description: formatMessage(description),
+          value,
+          isSelected: value === AgentActionOptionSelected[type]
+        })),
+      [type, source, listingTypeCode, formatMessage]
+    )
+
+    const update = (status: AvailabilityActionType) => {
+      const payload = getPayloadForListingTransparencyEvent({
+        agentId: auth.data?.user.agentId,
+        listingId,
+        reportType: type,
+        location: triggerLocation,
+        listingPosition: listings.data.findIndex(({ id }) => isSameId(id, listingId)) + 1,
+        updatedAvailability: status
+      })
+      setReason(undefined)
+      void listings.updateAvailabilityStatus(
+        listingId,
+        status,
+        false,
+        () => {
+          manageListingsAnalytics.sendAnalytics(LISTING_TRANSPARENCY, payload)
+          onClose()
+          const labels = AgentActionLabel[listingTypeCode === ListingTypeCodes.Rent ? 'RENT' : 'SALE']
+          const label = formatMessage({ id: labels[status] })
+          snackbar.show({
+            message: formatMessage({ id: 'listing_availability_status.updated' }, { status: label }),
+            actionText: formatMessage({ id: 'outage.btn.dismiss' })
+          })
+        },
+        description => setReason(description || formatMessage({ id: 'common.unexpected_error' }))
+      )
+    }
+
+    return (
+      <BottomModalView
+        id="listing-availability"
+        title={formatMessage({ id: 'listings.update_status' })}
+        isVisible={isVisible}
+        onClosePress={onClose}
+        onDismiss={onClose}
+      >
+        <ListingAvailabilityAgentActionOptionList
+          options={options}
+          listingId={listingId}
+          onAgentSelect={() => setReason(undefined)}
+          onAgentSubmit={update}
+        />
+        {reason && (
+          <Text role="alert" type={Text.types.BodyRegular2} style={look.reason}>
+            {reason}
+          </Text>
+        )}
+      </BottomModalView>
+    )
+  }
+)

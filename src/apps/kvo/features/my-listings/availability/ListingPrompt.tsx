@@ -1,0 +1,64 @@
+import { injectViewId } from '@platform/injectViewId'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { ArrowRight } from '../../../kit/icons/ArrowRight'
+import { SystemInfo } from '../../../kit/icons/SystemInfo'
+import { SystemWarning } from '../../../kit/icons/SystemWarning'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { Colors, useTheme } from '../../../kit/theme'
+import { VariantType } from './prompts'
+
+interface ListingPromptProps {
+  testId?: string
+  variant: VariantType
+  text: string
+  subText?: string
+  /** Without it, the banner takes no press. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A coloured banner that tells something about a listing. */
+export function ListingPrompt({
+  testId = 'listing-prompt',
+  variant,
+  text,
+  subText,
+  onPress,
+  style
+}: ListingPromptProps) {
+  const { listingPrompt: look } = useTheme()
+  const isError = variant === VariantType.Error
+  const Icon = isError ? SystemWarning : SystemInfo
+  const content = (
+    <>
+      <View style={look.row}>
+        <View {...injectViewId(`${testId}-${variant}-icon`)}>
+          <Icon width={20} height={20} fill={isError ? Colors.red : Colors.teal} />
+        </View>
+        <Text type={Text.types.BodyBold3} style={look.text}>
+          {text}
+        </Text>
+        {onPress && <ArrowRight width={16} height={16} fill={Colors.mineShaft} />}
+      </View>
+      {subText ? (
+        <Text type={Text.types.BodyRegular3} style={look.subText}>
+          {subText}
+        </Text>
+      ) : null}
+    </>
+  )
+  const looks = [look.container, isError && look.error]
+  if (onPress) {
+    return (
+      <Touchable id={testId} style={[looks, style]} onPress={onPress}>
+        {content}
+      </Touchable>
+    )
+  }
+  return (
+    <View {...injectViewId(testId)} style={[looks, look.notPressable, style]}>
+      {content}
+    </View>
+  )
+}

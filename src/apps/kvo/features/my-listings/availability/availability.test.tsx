@@ -1,0 +1,123 @@
+import '../../../shell/signedIn'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { ListingPromptInfo } from '@service/bff/ManagedListing'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../../base/localization/messages'
+import { en as shared } from '../../../base/texts/en'
+import { en as signedIn } from '../../../base/texts/signedIn/en'
+import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../../../kit/bottom-sheet/Destination'
+import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
+import type { AppStore } from '../../../stores/AppStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { en } from '../texts/en'
+import { getOptionList } from './getOptionList'
+import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
+import { ListingAvailabilityPromptAction } from './ListingAvailabilityPromptAction'
+import { getPromptLocaleKey } from './prompts'
+
+const sandbox = freshSandbox()
+const formatMessage = formatMessageOf({ ...shared, ...signedIn, ...en })
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 100)))
+
+let store: AppStore
+const said: unknown[] = []
+beforeEach(async () => {
+  said.length = 0
+  store = await signedInStore()
+  await store.listings.fetchListing({ fetchNew: true })
+})
+
+const draw = async (children: ReactNode) => {
+  render(
+    <StoreProvider value={store}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage }}>
+        <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
+          <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+            <GatewayProvider>
+              {children}
+              <BottomSheetDestination destination={Destination.App} />
+            </GatewayProvider>
+          </SafeAreaInsetsContext.Provider>
+        </globalSnackbarContext.Provider>
+      </localeContext.Provider>
+    </StoreProvider>
+  )
+  await settled()
+}
+
+test.each<[ListingPromptInfo, string, string]>([
+  [{}, '', 'Listing stays active. Report data will be removed from your listing'],
+  [{ type: 'NONE' }, 'none', 'Listing stays active'],
+  [
+    { type: 'NLA_WARNING_PROMPT', source: 'INTERNAL' },
+    'nla-warn-internal',
+    'Listing stays active. Report data will be removed from your listing'
+  ],
+  [{ type: 'IN_OFFER_PROMPT' }, 'ongoing-offer', 'Listing stays active. The offer is no longer shown'],
+  [{ source: 'ORGANIC' }, 'organic', 'Listing stays active. Report data will be removed from your listing']
+])('prompt %j', (promptInfo, key, description) => {
+  expect(getPromptLocaleKey(promptInfo)).toBe(key)
+  const textsOf = (listingTypeCode: string) =>
+    getOptionList({ promptInfo, listingTypeCode }).map(({ text }) => formatMessage(text))
+  expect(textsOf('SALE')).toEqual(['Available', 'Ongoing Offer/Transaction', 'Sold'])
+  expect(textsOf('RENT')).toEqual(['Available', 'Ongoing Offer/Transaction', 'Rented'])
+  expect(formatMessage(getOptionList({ promptInfo, listingTypeCode: 'SALE' })[0]!.description)).toBe(description)
+})
+
+const promptedBy = (type?: string) => store.listings.data.find(({ promptInfo }) => promptInfo?.type === type)!
+
+test('a banner stands for what was reported; without a report there is none', async () => {
+  const { data } = store.listings
+  const [plain, ...others] = data
+  const prompts = [{ type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: '2026-03-04' }, { type: 'NEWER' }]
+  store.listings.data = [
+    plain!,
+    ...prompts.map((promptInfo, index) => ({ ...others[index]!, promptInfo }))
+  ] as typeof data
+  await draw(
+    store.listings.data.slice(0, 3).map(({ id }) => <ListingAvailabilityPrompt key={id} listingId={id} showSubText />)
+  )
+  expect(screen.getAllByText(/available/)).toHaveLength(2)
+  expect(screen.getByText(/Home seekers say .* by 04 Mar\./)).toBeTruthy()
+})
+
+test('the sheet waits for an answer, stays open with the reason of a refusal, and closes after an update', async () => {
+  const { id } = store.listings.data[0]!
+  const onClose = jest.fn()
+  sandbox().world.listings.get(id)!.prompt = { type: 'NLA_CONFIRMED_PROMPT', endDate: '2026-03-04' }
+  await store.listings.fetchListing({ fetchNew: true })
+  await draw(<ListingAvailabilityPromptAction isVisible listingId={id} triggerLocation="banner" onClose={onClose} />)
+  const update = screen.getByTestId('test-update-status')
+  expect(update).toBeDisabled()
+  fireEvent.press(screen.getByText('Ongoing Offer/Transaction'))
+
+  const answer = Response.json({ statusDescription: 'The listing is being reviewed' }, { status: 409 })
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer)
+  fireEvent.press(update)
+  await settled()
+  expect(screen.getByRole('alert')).toHaveTextContent('The listing is being reviewed')
+  expect(onClose).not.toHaveBeenCalled()
+
+  fireEvent.press(screen.getByText('Sold'))
+  expect(screen.queryByRole('alert')).toBeNull()
+  await act(() => new Promise(resolve => setTimeout(resolve, 1000)))
+  fireEvent.press(update)
+  await settled()
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(said).toEqual(['Status updated: Sold'])
+  expect(sandbox().world.listings.get(id)!.status).toBe('COMP')
+  expect(store.listings.getListingById(id)).toBeUndefined()
+})
+
+test('what holds already is chosen', async () => {
+  const { id } = promptedBy(undefined)
+  await draw(<ListingAvailabilityPromptAction isVisible listingId={id} triggerLocation="x" onClose={() => {}} />)
+  expect(screen.getByTestId('test-update-status')).toBeEnabled()
+  expect(screen.getByTestId('test-available').props.accessibilityState).toMatchObject({ checked: true })
+})

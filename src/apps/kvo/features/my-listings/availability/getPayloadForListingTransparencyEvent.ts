@@ -1,0 +1,37 @@
+import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
+import type { ListingId } from '../../../stores/listings/Listing'
+
+export const LISTING_TRANSPARENCY = 'listing_transparency'
+
+/** Where an agent has opened the sheet. */
+export const ListingAvailabilitySegmentTriggerLocation = {
+  HamburgerMenu: 'hamburger_menu',
+  Banner: 'banner'
+} as const
+
+interface TransparencyReport {
+  agentId?: number | string
+  listingId: ListingId
+  reportType?: string
+  location: string
+  /** Counted from 1. */
+  listingPosition?: number
+  updatedAvailability?: AvailabilityActionType
+}
+
+/** What reports are told of a listing's state. */
+export const getPayloadForListingTransparencyEvent = ({
+  agentId,
+  listingId,
+  reportType,
+  location,
+  listingPosition,
+  updatedAvailability
+}: TransparencyReport) => ({
+  agent_id: agentId,
+  listing_id: listingId,
+  report_type: reportType,
+  loc: location,
+  listing_rank: listingPosition,
+  ...(updatedAvailability && { updated_availability: updatedAvailability })
+})

@@ -1,0 +1,17 @@
+import type { ListingPromptInfo } from '@service/bff/ManagedListing'
+import { useState } from 'react'
+import type { ListingId } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { PromptType } from './prompts'
+
+/** What is asked about a listing, and whether the sheet for the answer is open. For observers. */
+export function useListingAvailabilityStatus(listingId: ListingId) {
+  const { listings } = useStore()
+  const [isActionSheetOpen, setActionSheetOpen] = useState(false)
+  const { promptInfo } = listings.getListingById(listingId) ?? {}
+  return {
+    promptInfo: { ...promptInfo, type: promptInfo?.type ?? PromptType.None } satisfies ListingPromptInfo,
+    isActionSheetOpen,
+    toggleActionSheet: () => setActionSheetOpen(isOpen => !isOpen)
+  }
+}
