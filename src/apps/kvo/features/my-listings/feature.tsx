@@ -11,9 +11,11 @@ import {
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { lmpFiltersNavigationOptions } from '../../kit/header-options/mainModals'
+import { bulkRepostNavigationOptions } from '../../kit/header-options/mainStacks'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
 import type { Listing } from '../../stores/listings/Listing'
+import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
 import { ListingsTab } from './list/ListingsTab'
@@ -40,7 +42,7 @@ declare module '../../base/navigation/Routes' {
     [AUTO_REPOST_CONFIRM]: { headerTitle?: string } | undefined
     /** The selection is read from the store. */
     [BULK_ACTION_REPOST]: object | undefined
-    [BULK_ACTION_REPOST_RESULT]: object | undefined
+    [BULK_ACTION_REPOST_RESULT]: BatchResult
     [VERIFIED_LISTING]: { listingId: number }
   }
 }
@@ -51,6 +53,8 @@ const ListingsOnboardingTooltip = late(
   { isUnseen: true }
 )
 const Filters = late(async () => (await import('./filters/page/MainFilter')).MainFilter)
+const BulkRepost = late(async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen)
+const BulkRepostResult = late(async () => (await import('./bulk-repost/BulkRepostResultScreen')).BulkRepostResultScreen)
 
 export const myListings: Feature = {
   texts: { en, th },
@@ -72,10 +76,14 @@ export const myListings: Feature = {
       }
     }
   },
+  mainScreens: {
+    [BULK_ACTION_REPOST]: { component: BulkRepost, options: bulkRepostNavigationOptions },
+    [BULK_ACTION_REPOST_RESULT]: { component: BulkRepostResult }
+  },
   modalScreens: {
     [LMP_FILTERS]: { component: Filters, options: lmpFiltersNavigationOptions }
   },
-  pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters' },
+  pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters', [BULK_ACTION_REPOST]: 'Bulk Repost' },
   stores: {
     listingCards: {
       turn: 'last',

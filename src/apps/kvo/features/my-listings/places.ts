@@ -3,6 +3,7 @@ import type { ComponentType } from 'react'
 import type { AppStore } from '../../stores/AppStore'
 import type { Listing, ListingId } from '../../stores/listings/Listing'
 import type { SheetProps } from './list/ListingSheets'
+import { selectMultiple } from './selection/selection'
 
 const unseen = { isUnseen: true }
 const CardPrompt = late(async () => (await import('./availability/CardPrompt')).CardPrompt, undefined, unseen)
@@ -41,4 +42,4 @@ export const sheetPlaces: {
 export const listPlaces: {
   /** Begins to select several listings, with this one. */
   selectMultiple?: (store: AppStore, listing: Listing) => void
-} = {}
+} = { selectMultiple }

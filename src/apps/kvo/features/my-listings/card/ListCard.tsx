@@ -5,16 +5,17 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { LISTING_CARD_ACTIVE_OPACITY } from '../../../base/constants/listingCard'
-import { ListingStatusCodes, SelectionType } from '../../../base/constants/listings'
+import { ListingStatusCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
-import { isSameId, type Listing } from '../../../stores/listings/Listing'
+import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { cardPlaces } from '../places'
+import { isListingSelected } from '../selection/selection'
 import { AdProductTags } from './AdProductTags'
 import { ListCardHeader } from './ListCardHeader'
 import { ListCardPriceChanges } from './ListCardPriceChanges'
@@ -47,10 +48,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
   })
   const { id } = listing
   const isSelected = useSingleValue(() => {
-    const { isMultiselectMode, selected } = listings
-    if (!isMultiselectMode) return undefined
-    const isNamed = selected.value.some(each => isSameId(each, id))
-    return selected.type === SelectionType.PartialSelect ? isNamed : position < selected.limit && !isNamed
+    return listings.isMultiselectMode ? isListingSelected(listings, id, position) : undefined
   }, [listings, id, position])
   const isSelecting = isSelected !== undefined
   const isExpanded = listingCards.isExpanded(id) && !isSelecting

@@ -25,6 +25,9 @@ import { useStore } from '../../../stores/StoreProvider'
 import { CardActions, useCardActions } from '../actions/CardActions'
 import { ListCard } from '../card/ListCard'
 import { QuickFilters } from '../filters/QuickFilters'
+import { BulkActions } from '../selection/BulkActions'
+import { MultiSelectHeader } from '../selection/MultiSelectHeader'
+import { useSelectionToggle } from '../selection/useSelectionToggle'
 import { Advertising } from './Advertising'
 import { GiveFeedback } from './GiveFeedback'
 import { ListFooterComponent } from './ListFooterComponent'
@@ -65,9 +68,11 @@ export function MyListingsScreen() {
       <CardActions refreshListing={loading.refreshListing}>
         <View {...injectViewId('my-listings')} style={[look.container, { paddingTop: top }]}>
           <StatusBar barStyle="dark-content" />
+          <MultiSelectHeader />
           <QuickFilters onChangeFilter={loading.onChangeFilter} />
           <Rows ref={list} {...loading} />
           <ActivationAlert />
+          <BulkActions onRefresh={loading.onRefresh} />
         </View>
       </CardActions>
     </ListingSheets>
@@ -86,12 +91,16 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
   const menu = useMenu()
   const actions = useCardActions()
+  const toggleListingSelection = useSelectionToggle()
   const rows = listings.getDataSource(false, true)
   const { error, hasMoreData, loaded, loading } = listings.fetchInfo
 
   const toggle = useCallback(
-    ({ id }: Listing) => listingCards.setExpanded(id, !listingCards.isExpanded(id)),
-    [listingCards]
+    ({ id }: Listing, position: number) => {
+      if (listings.isMultiselectMode) toggleListingSelection(id, position, listings.selected.type)
+      else listingCards.setExpanded(id, !listingCards.isExpanded(id))
+    },
+    [listings, listingCards, toggleListingSelection]
   )
   const openMenu = useCallback(
     (listing: Listing, from: View | null) => menu.show({ items: actions(listing).getMenuData(), from }),

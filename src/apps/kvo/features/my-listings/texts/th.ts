@@ -1,8 +1,10 @@
 import { actions } from './th/actions'
 import { availability } from './th/availability'
+import { bulkRepost } from './th/bulkRepost'
 import { card } from './th/card'
 import { filters } from './th/filters'
 import { list } from './th/list'
+import { selection } from './th/selection'
 
 /** A file for each room. */
-export const th = { ...actions, ...availability, ...card, ...filters, ...list }
+export const th = { ...actions, ...availability, ...bulkRepost, ...card, ...filters, ...list, ...selection }

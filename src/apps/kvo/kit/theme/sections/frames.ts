@@ -59,9 +59,19 @@ export const frameSections = {
     }),
   floatingFooter: (c: ThemeColors) =>
     looks({
-      container: { ...row, alignSelf: 'center', borderRadius: 24, backgroundColor: c.surface, ...raised },
+      container: {
+        ...row,
+        position: 'absolute',
+        alignSelf: 'center',
+        borderRadius: 24,
+        backgroundColor: c.surface,
+        ...raised
+      },
       button: { ...row, height: 48, paddingHorizontal: 16 },
+      first: { paddingLeft: 20 },
+      last: { paddingRight: 20 },
       icon: { ...glyph(20, c.textPrimary), marginRight: 8 },
+      text: { color: c.textPrimary },
       separator: { width: 1, height: 24, backgroundColor: c.border }
     }),
   list: (c: ThemeColors) =>

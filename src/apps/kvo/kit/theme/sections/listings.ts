@@ -60,9 +60,26 @@ export const listingSections = {
   bulkActionResultStyle: (c: ThemeColors) =>
     looks({
       ...page(c),
+      scroll: { flex: 1 },
+      content: { padding: 16, rowGap: 16 },
+      centred: { alignSelf: 'center', textAlign: 'center' },
       successIcon: glyph(48, c.success),
-      failureIcon: glyph(48, c.error),
-      row: { ...spread, minHeight: 44 }
+      credits: { padding: 16, paddingBottom: 0, color: c.textSecondary },
+      group: { rowGap: 12 },
+      row: { ...spread, columnGap: 8, minHeight: 44 },
+      successMark: glyph(20, c.success),
+      failureMark: glyph(20, c.error),
+      heading: { flex: 1, color: c.textPrimary },
+      reason: { color: c.textSecondary },
+      chevron: glyph(20, c.textSecondary),
+      listing: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: c.border },
+      candidates: { padding: 8 },
+      candidate: { ...row, alignItems: 'flex-start', columnGap: 12, padding: 12 },
+      box: glyph(24, c.textSecondary),
+      tickedBox: { color: c.primary },
+      facts: { flex: 1 },
+      factName: { flex: 1, color: c.textSecondary },
+      factValue: { color: c.textPrimary }
     }),
 
   performanceCard: (c: ThemeColors) =>

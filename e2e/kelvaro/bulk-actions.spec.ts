@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+
+const [, , texts] = kelvaroMarkets[0]
+const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
+const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
+const title = (page: Page) => page.getByTestId('test-multiselect-header-title')
+const footer = (page: Page, action: string) => page.getByTestId(`test-my-listings-floating-footer-${action}-cta`)
+const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/bulk-${name}.png` })
+
+/** In the order in which they are drawn. */
+const idsOf = async (page: Page) => {
+  const ids = await cards(page).evaluateAll(all =>
+    all
+      .toSorted((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+      .map(each => each.getAttribute('data-testid'))
+  )
+  return ids.map(id => Number(id?.split('-').pop()))
+}
+
+async function selectMultiple(page: Page, id: number) {
+  await card(page, id).getByTestId('test-listing-card-more').click()
+  await page.getByTestId('test-option-select-multiple').click()
+  await expect(title(page)).toHaveText(texts['listings.select_listing(s)'])
+}
+
+test('of thousands of listings, all but one are taken down; several are reposted, and some fail', async ({
+  open,
+  sandbox
+}) => {
+  const { world, clock } = sandbox
+  const agent = world.agentNamed('thousands.sg@example.com')
+  const active = () => world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
+  const page = await open('singapore')
+  await signIn(page, 'thousands.sg')
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+
+  const [first, second] = (await idsOf(page)) as [number, number]
+  await selectMultiple(page, first)
+  await expect(page.getByRole('tablist')).toBeHidden()
+  await picture(page, 'selection')
+
+  await page.getByTestId('test-multiselect-header-ok-cta').click()
+  await page.getByTestId('test-multiselect-header-ok-cta').click()
+  await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.ok'] }).click()
+  await expect(title(page)).toHaveText('100 selected')
+  await card(page, second).getByTestId('test-listing-card-select').click()
+  await expect(title(page)).toHaveText('99 selected')
+
+  const before = active()
+  await footer(page, texts['listings.deactivate']).click()
+  const dialog = page.getByTestId('alert-dialog')
+  await expect(dialog).toContainText('99 listings')
+  await picture(page, 'deactivation')
+  await dialog.getByRole('button', { name: texts['common.ok'] }).click()
+  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(card(page, first)).toBeHidden()
+  await expect(card(page, second)).toBeVisible()
+  const gone = before.filter(({ status }) => status !== 'ACT')
+  expect([gone.length, world.listings.get(first)!.status, world.listings.get(second)!.status]).toEqual([
+    99,
+    'EXP',
+    'ACT'
+  ])
+
+  // One of three was reposted only now.
+  await expect(cards(page).nth(3)).toBeVisible()
+  const chosen = (await idsOf(page)).slice(0, 3) as [number, number, number]
+  for (const id of chosen) {
+    world.listings.get(id)!.lastPosted = new Date(clock.now() - 48 * 3600_000).toISOString()
+  }
+  world.listings.get(chosen[1])!.lastPosted = clock.date().toISOString()
+  const credits = agent.credits.adCredit
+  await selectMultiple(page, chosen[0])
+  for (const id of chosen.slice(1)) await card(page, id).getByTestId('test-listing-card-select').click()
+  await expect(title(page)).toHaveText('3 selected')
+  await footer(page, texts['ad_product.repost']).click()
+  const repost = page.getByTestId('test-bulk-repost-cta')
+  await expect(repost).toBeEnabled()
+  await picture(page, 'repost')
+  await repost.dblclick()
+
+  await expect(page.getByTestId('test-repost-partial-success-title')).toHaveText('1 listing couldn’t be reposted')
+  await picture(page, 'result')
+  const sent = sandbox.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/bulkRepost'))
+  expect(sent).toHaveLength(1)
+  const used = credits - agent.credits.adCredit
+  expect(used).toBeGreaterThan(1)
+  await expect(page.getByTestId('test-bulk-repost-credits')).toHaveText(`Used: ${used} credits`)
+  const isFresh = (id: number) => Date.parse(world.listings.get(id)!.lastPosted!) > clock.now() - 3600_000
+  expect(active().filter(({ id }) => isFresh(id) && chosen.includes(id))).toHaveLength(3)
+  await page.getByTestId('test-ad-product-back-to-listings-cta').click()
+  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(cards(page).first()).toBeVisible()
+})
+
+test('the way back and other tabs end the selection', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+  const [first] = (await idsOf(page)) as [number]
+  await selectMultiple(page, first)
+  await page.goBack()
+  await expect(title(page)).toBeHidden()
+  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(cards(page).first()).toBeVisible()
+})

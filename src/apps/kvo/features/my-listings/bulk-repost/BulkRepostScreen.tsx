@@ -1,0 +1,126 @@
+import { LongList } from '@vimble/list/LongList'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { creditsText } from '../../../base/formats/creditsText'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { Button } from '../../../kit/button/Button'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { ListCardHeader } from '../card/ListCardHeader'
+import { ListPlaceholder } from '../list/ListPlaceholder'
+import { isListingSelected } from '../selection/selection'
+import { useSelectionToggle } from '../selection/useSelectionToggle'
+import { NotEnoughCredits } from './NotEnoughCredits'
+import { useBulkRepost } from './useBulkRepost'
+
+/** A listing that can still be left out. */
+const Candidate = observer(({ listing, isFixed }: { listing: Listing; isFixed: boolean }) => {
+  const { listings } = useStore()
+  const { bulkActionResultStyle: look } = useTheme()
+  const { locale } = useLocalize()
+  const toggleListingSelection = useSelectionToggle()
+  const { MultiselectCheckbox, SquareBlank } = IconDorvelle.icons
+  const isChosen = isFixed || isListingSelected(listings, listing.id, 0)
+  const title = getListingTitle(listing, locale)
+  return (
+    <Touchable
+      id={`bulk-repost-${listing.id}`}
+      role="checkbox"
+      aria-checked={isChosen}
+      accessibilityLabel={title}
+      disabled={isFixed}
+      style={look.candidate}
+      onPress={() => toggleListingSelection(listing.id, 0, listings.selected.type)}
+    >
+      <IconDorvelle
+        name={isChosen ? MultiselectCheckbox : SquareBlank}
+        style={[look.box, isChosen && look.tickedBox]}
+      />
+      <ListCardHeader
+        item={listing}
+        title={title}
+        showPerformance={false}
+        showMoreIcon={false}
+        isDisabled={!isChosen}
+        containerStyle={look.facts}
+      />
+    </Touchable>
+  )
+})
+
+/** Where the agent sees what a repost of several listings costs, and starts it. */
+export const BulkRepostScreen = observer(() => {
+  const { balanceCredit } = useStore()
+  const { bulkActionResultStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const { candidates, chosen, estimate, isRunning, ...flow } = useBulkRepost()
+  const balance = balanceCredit.data
+  const amount = chosen.length
+  const isShort = estimate !== undefined && balance !== undefined && balance < estimate.adcredit
+
+  if (!candidates) {
+    return flow.hasFailed ? <NewServerErrorView onPressTryAgain={flow.fetchCandidates} /> : <ListPlaceholder />
+  }
+  const fact = (title: string, value?: number) => (
+    <View style={look.row}>
+      <Text type={Text.types.BodyRegular2} style={look.factName}>
+        {title}
+      </Text>
+      <Text type={Text.types.BodyBold2} style={look.factValue}>
+        {value === undefined ? '–' : creditsText(value, formatMessage)}
+      </Text>
+    </View>
+  )
+  return (
+    <View style={look.container}>
+      <View style={look.scroll}>
+        <LongList
+          data={candidates}
+          extraData={isRunning}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <Candidate listing={item} isFixed={isRunning} />}
+          contentContainerStyle={look.candidates}
+        />
+      </View>
+      <View style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        {isShort && <NotEnoughCredits requiredCredits={estimate.adcredit} />}
+        {fact(formatMessage({ id: 'bulk_action.cost' }), estimate?.adcredit)}
+        {fact(formatMessage({ id: 'bulk_action.balance' }), balance)}
+        {flow.hasNoPrice ? (
+          <>
+            <Text role="alert" type={Text.types.BodyRegular2} style={look.description}>
+              {formatMessage({ id: 'bulk_action.no_price' })}
+            </Text>
+            <Button
+              id="bulk-repost-retry"
+              type={Button.types.Bordered}
+              size={Button.sizes.Large}
+              title={{ name: formatMessage({ id: 'common.refresh' }) }}
+              onPress={() => void flow.fetchEstimate()}
+            />
+          </>
+        ) : (
+          <Button
+            id="bulk-repost-cta"
+            size={Button.sizes.Large}
+            title={{ name: formatMessage({ id: localeSingularOrMultiple('bulk_action.repost', amount) }, { amount }) }}
+            disabled={amount === 0 || !estimate}
+            isPrimary
+            isLoading={isRunning}
+            withThrottle
+            onPress={flow.repost}
+          />
+        )}
+      </View>
+    </View>
+  )
+})

@@ -1,0 +1,71 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import type { Listing } from '../../../stores/listings/Listing'
+import { ListCardHeader } from '../card/ListCardHeader'
+
+interface ListingsGroupProps {
+  /** Successful listings have one of their own. */
+  title?: string
+  description?: string
+  listings: readonly Listing[]
+  isSuccess?: boolean
+  /** Whether it is folded at first. */
+  initialIsHiddenValue?: boolean
+}
+
+/** Listings of a batch that have fared alike. */
+export function ListingsGroup({
+  title,
+  description,
+  listings,
+  isSuccess = false,
+  initialIsHiddenValue = false
+}: ListingsGroupProps) {
+  const { bulkActionResultStyle: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const [isHidden, setHidden] = useState(initialIsHiddenValue)
+  const { ChevronDown, ChevronUp, CloseCircled, OkCircled } = IconDorvelle.icons
+  const heading = title ?? (isSuccess ? formatMessage({ id: 'bulk_action.reposted' }, { amount: listings.length }) : '')
+  return (
+    <View {...injectViewId(`listings-group-${isSuccess ? 'success' : 'failure'}`)} style={look.group}>
+      <Touchable
+        style={look.row}
+        aria-expanded={!isHidden}
+        accessibilityLabel={heading || formatMessage({ id: 'listings.details' })}
+        onPress={() => setHidden(!isHidden)}
+      >
+        <IconDorvelle
+          name={isSuccess ? OkCircled : CloseCircled}
+          style={isSuccess ? look.successMark : look.failureMark}
+        />
+        <Text type={Text.types.BodyBold2} style={look.heading}>
+          {heading}
+        </Text>
+        <IconDorvelle name={isHidden ? ChevronDown : ChevronUp} style={look.chevron} />
+      </Touchable>
+      {description ? (
+        <Text type={Text.types.BodyRegular2} style={look.reason}>
+          {description}
+        </Text>
+      ) : null}
+      {!isHidden &&
+        listings.map(listing => (
+          <ListCardHeader
+            key={listing.id}
+            item={listing}
+            title={getListingTitle(listing, locale)}
+            showPerformance={false}
+            showMoreIcon={false}
+            containerStyle={look.listing}
+          />
+        ))}
+    </View>
+  )
+}

@@ -1,0 +1,32 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { Listing } from '../../../stores/listings/Listing'
+import { ListingsGroup } from './ListingsGroup'
+import { ResultFrame } from './ResultFrame'
+
+interface RepostSuccessProps {
+  listings: readonly Listing[]
+  onBackToListingButtonPress: () => void
+}
+
+/** For a batch in which nothing failed. */
+export function RepostSuccess({ listings, onBackToListingButtonPress }: RepostSuccessProps) {
+  const { bulkActionResultStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <ResultFrame onBackToListingButtonPress={onBackToListingButtonPress}>
+      <IconDorvelle
+        {...injectViewId('ok-circle-icon')}
+        name={IconDorvelle.icons.OkCircled}
+        style={[look.successIcon, look.centred]}
+      />
+      <Text role="heading" type={Text.types.H3} style={[look.title, look.centred]}>
+        {formatMessage({ id: 'bulk_action.repost_done' })}
+      </Text>
+      <ListingsGroup listings={listings} isSuccess />
+    </ResultFrame>
+  )
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { useTheme } from '../../../kit/theme'
+
+interface ResultFrameProps {
+  children: ReactNode
+  onBackToListingButtonPress: () => void
+}
+
+/** What became of a batch, with the way back below it. */
+export function ResultFrame({ children, onBackToListingButtonPress }: ResultFrameProps) {
+  const { bulkActionResultStyle: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <>
+      <ScrollView style={look.scroll} contentContainerStyle={look.content}>
+        {children}
+      </ScrollView>
+      <View style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        <Button
+          id="ad-product-back-to-listings-cta"
+          type={Button.types.Bordered}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'bulk_action.back_to_listings' }) }}
+          onPress={onBackToListingButtonPress}
+        />
+      </View>
+    </>
+  )
+}

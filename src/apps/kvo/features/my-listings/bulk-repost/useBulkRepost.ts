@@ -1,0 +1,163 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { SelectionType } from '../../../base/constants/listings'
+import { BULK_ACTION_REPOST_RESULT } from '../../../base/constants/screenNames'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { change } from '../../../stores/change'
+import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { isListingSelected } from '../selection/selection'
+import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
+import { type Batch, type BatchResult, followBatch } from './followBatch'
+
+/** These are told in more than a few words. */
+const timeToRead = 8000
+
+/** The listings that the agent has selected; "all" also stands for some that the app has not loaded. */
+function useCandidates() {
+  const { bulkAction, listings } = useStore()
+  const [candidates, setCandidates] = useState<readonly Listing[] | undefined>(() => {
+    const { type, value } = listings.selected
+    if (type === SelectionType.AllSelect) return undefined
+    const named = new Set(value.map(String))
+    return listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+  })
+  const [hasFailed, setFailed] = useState(false)
+  const fetchCandidates = useCallback(async () => {
+    setFailed(false)
+    const found = await bulkAction.estimateListings(listings.selected.value)
+    setCandidates(found)
+    setFailed(!found)
+  }, [bulkAction, listings])
+  useEffect(() => {
+    if (listings.selected.type === SelectionType.AllSelect) void fetchCandidates()
+  }, [listings, fetchCandidates])
+  return { candidates, hasFailed, fetchCandidates }
+}
+
+/** What the listings cost together, once that is known of them all. */
+function useEstimate(chosen: readonly Listing[]) {
+  const { bulkAction } = useStore()
+  const key = chosen.map(({ id }) => id).join()
+  const newest = useRef(chosen)
+  newest.current = chosen
+  const [answered, setAnswered] = useState<string>()
+
+  const onListingsChanged = useCallback(
+    async (listings: readonly Listing[]) => {
+      if (listings.length === 0) return bulkAction.zeroListingsSelected()
+      setAnswered(undefined)
+      await bulkAction.estimateCredit(listings, false)
+      setAnswered(listings.map(({ id }) => id).join())
+    },
+    [bulkAction]
+  )
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the listings
+  useEffect(() => void onListingsChanged(newest.current), [key, onListingsChanged])
+
+  const estimate = bulkAction.data
+  const priced = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
+  const isPriced = priced.size === chosen.length && chosen.every(({ id }) => priced.has(String(id)))
+  return {
+    estimate: isPriced ? estimate : undefined,
+    hasNoPrice: !isPriced && answered === key,
+    fetchEstimate: () => onListingsChanged(chosen)
+  }
+}
+
+/** Reposts the selected listings together. For observers. */
+export function useBulkRepost() {
+  const store = useStore()
+  const { appState, bulkAction, listings } = store
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { candidates, hasFailed, fetchCandidates } = useCandidates()
+  /** The listings that the service has taken on. */
+  const [accepted, setAccepted] = useState<Batch>()
+  const chosen = accepted?.listings ?? candidates?.filter(({ id }) => isListingSelected(listings, id, 0)) ?? []
+  const { estimate, hasNoPrice, fetchEstimate } = useEstimate(chosen)
+
+  const isThere = useRef(true)
+  /** Whether these listings are not to be sent again. */
+  const isSent = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+      if (!isSent.current) return
+      listings.disableMultiselectMode()
+      change(appState, { isLoading: false })
+    }
+  }, [appState, listings])
+
+  const say = (message: string) =>
+    snackbar.show({ message, duration: timeToRead, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
+
+  const finish = (result: BatchResult) => {
+    if (isThere.current) return navigation.replace(BULK_ACTION_REPOST_RESULT, result)
+    const { failedCount } = result
+    const failed = localeSingularOrMultiple('listings.partial_success_warning_title', failedCount)
+    say(
+      failedCount > 0
+        ? formatMessage({ id: failed }, { amount: failedCount })
+        : formatMessage({ id: 'bulk_action.repost_done' })
+    )
+  }
+
+  const textOf = (code: Refusal['code'] = '') => {
+    const fault = PAYMENT_FAULT_TEXTS[code]
+    if (fault) return formatMessage({ id: fault })
+    const title = FAILURE_GROUP_TITLES_MAP[code]
+    const amount = chosen.length
+    return title
+      ? formatMessage({ id: localeSingularOrMultiple(title, amount) }, { amount })
+      : formatMessage({ id: 'common.unexpected_error' })
+  }
+
+  const repost = () => {
+    if (!estimate || accepted) return
+    const batch = { listings: chosen, estimate }
+    const follow = (batchId: string) => {
+      isSent.current = true
+      if (isThere.current) {
+        setAccepted(batch)
+        change(appState, { isLoading: true })
+      } else listings.disableMultiselectMode()
+      followBatch(store, batchId, batch, finish)
+    }
+    const refuse = (code: Refusal['code']) => {
+      say(textOf(code))
+      if (code !== PaymentFault.OutcomeUnknown) return void fetchEstimate()
+      // The list tells what became of them.
+      isSent.current = true
+      if (isThere.current) navigation.goBack()
+    }
+    void bulkAction.repostListings(
+      {
+        listingIds: chosen.map(({ id }) => id),
+        charge: estimate.adcredit,
+        origin: originOf('bulk', listings.isDisplayedListingFromNotification)
+      },
+      follow,
+      refuse
+    )
+  }
+
+  return {
+    candidates,
+    hasFailed,
+    fetchCandidates,
+    chosen,
+    estimate,
+    hasNoPrice,
+    fetchEstimate,
+    isRunning: !!accepted,
+    repost
+  }
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { SelectionType } from '../../../base/constants/listings'
+import { BULK_ACTION_REPOST } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { OverlayLoadingView } from '../../../kit/OverlayLoadingView'
+import { useStore } from '../../../stores/StoreProvider'
+import { FloatingFooter } from './FloatingFooter'
+import { useBulkDeactivation } from './useBulkDeactivation'
+import { useMultiselectEnd } from './useMultiselectEnd'
+
+/** What can be done to the selected listings together. */
+export const BulkActions = observer(({ onRefresh }: { onRefresh: () => void }) => {
+  const { listings } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { deactivateSelectedListings, isBusy } = useBulkDeactivation(onRefresh)
+  useMultiselectEnd()
+
+  const handleMultiselectRepostPress = () => {
+    const { selected, dataTotal } = listings
+    const { length } = selected.value
+    if (selected.type === SelectionType.PartialSelect ? length > 0 : length < dataTotal) {
+      navigation.navigate(BULK_ACTION_REPOST, {})
+    }
+  }
+  return (
+    <>
+      <FloatingFooter
+        id="my-listings"
+        isVisible={listings.isMultiselectMode}
+        data={[
+          {
+            title: formatMessage({ id: 'ad_product.repost' }),
+            icon: IconDorvelle.icons.SocialCast,
+            onPress: handleMultiselectRepostPress
+          },
+          {
+            title: formatMessage({ id: 'listings.deactivate' }),
+            icon: IconDorvelle.icons.NotDisplay,
+            onPress: () => void deactivateSelectedListings()
+          }
+        ]}
+      />
+      {isBusy && <OverlayLoadingView />}
+    </>
+  )
+})

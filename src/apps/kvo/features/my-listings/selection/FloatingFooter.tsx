@@ -1,0 +1,71 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Fragment, useEffect, useState } from 'react'
+import { Animated, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FLOATING_FOOTER_MOVE_DISTANCE } from '../../../base/constants/listingCard'
+import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useValue } from '../../../base/hooks/useValue'
+import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../../base/timing/animation'
+import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface FooterButton {
+  title: string
+  icon: GlyphName
+  onPress: () => void
+}
+
+interface FloatingFooterProps {
+  id: string
+  data: readonly FooterButton[]
+  isVisible: boolean
+}
+
+const margin = 16
+
+/** A bar of buttons that rises from the lower edge of the screen. */
+export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
+  const { floatingFooter: look } = useTheme()
+  const { headerHeight, labelHeight } = useCollapsibleHeader()
+  const { bottom } = useSafeAreaInsets()
+  const shown = useValue(new Animated.Value(0))
+  const [isThere, setThere] = useState(isVisible)
+  if (isVisible && !isThere) setThere(true)
+
+  useEffect(() => {
+    const move = animation(shown, isVisible ? 1 : 0, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION)
+    move.start(({ finished }) => finished && !isVisible && setThere(false))
+    return () => move.stop()
+  }, [isVisible, shown])
+  if (!isThere) return null
+
+  const distance = headerHeight + labelHeight - bottom + FLOATING_FOOTER_MOVE_DISTANCE
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [distance, -distance] })
+  return (
+    <Animated.View
+      {...injectViewId(`${id}-floating-footer-container`)}
+      role="toolbar"
+      style={[look.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
+    >
+      {data.map(({ title, icon, onPress }, index) => (
+        <Fragment key={title}>
+          {index > 0 && <View style={look.separator} />}
+          <Touchable
+            id={`${id}-floating-footer-${title}-cta`}
+            disabled={!isVisible}
+            withThrottle
+            style={[look.button, index === 0 && look.first, index === data.length - 1 && look.last]}
+            onPress={onPress}
+          >
+            <IconDorvelle name={icon} style={look.icon} />
+            <Text id={`${id}-floating-footer-${title}-text`} type={Text.types.Button2} style={look.text}>
+              {title}
+            </Text>
+          </Touchable>
+        </Fragment>
+      ))}
+    </Animated.View>
+  )
+}

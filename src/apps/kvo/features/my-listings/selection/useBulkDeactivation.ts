@@ -1,0 +1,134 @@
+import { useState } from 'react'
+import {
+  BULK_ACTION_CONFIRM_DEACTIVATE,
+  BULK_ACTION_FAILURE_DEACTIVATE,
+  BULK_ACTION_INITIATE_DEACTIVATE,
+  BULK_ACTION_SUCCESSFUL_DEACTIVATE
+} from '../../../base/analytics/listingEvents'
+import { BulkActionsAnalyticsMapper } from '../../../base/analytics/mappers/BulkActionsAnalyticsMapper'
+import { isSG } from '../../../base/constants/build'
+import { SelectionType } from '../../../base/constants/listings'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { Platform } from '../../../kit/theme'
+import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
+import { change } from '../../../stores/change'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing, ListingId } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { countSelected } from './selection'
+
+/** With fewer rows than these, the list is read anew. */
+const fewRows = 10
+
+const marked = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
+const withoutMarks = (text: string) => text.replaceAll(/<\/?b>/g, '')
+
+/** Takes all selected listings off the market. */
+export function useBulkDeactivation(onRefresh: () => void) {
+  const { appState, auth, bulkAction, listings, promotedListingService } = useStore()
+  const { formatMessage } = useLocalize()
+  const { manageListingsAnalytics } = useAnalytics()
+  const dialog = useAlertDialog()
+  const snackbar = useGlobalSnackbar()
+  const [isBusy, setBusy] = useState(false)
+
+  const sendBulkActionEvent = (event: string, listingIds?: ListingId[], numberOfListings?: number) => {
+    const { isDisplayedListingFromNotification: isDeeplinkFromNotification, currentCampaign } = listings
+    const mapper = new BulkActionsAnalyticsMapper({ isDeeplinkFromNotification, currentCampaign })
+    manageListingsAnalytics.sendAnalytics(event, mapper.map({ listingIds, numberOfListings }))
+  }
+  const idsOf = (list: readonly { id: ListingId }[]) => list.map(({ id }) => id)
+  const showFailure = () =>
+    snackbar.show({
+      message: formatMessage({ id: 'common.unexpected_error' }),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
+  const isPromoted = (list: readonly { id: ListingId }[]) =>
+    isSG && findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
+
+  const showConfirmationDialog = (amount: number, hasPromoted: boolean, onOk: () => void) => {
+    const id = localeSingularOrMultiple('listings.deactivate_confirmation_description', amount)
+    const description = [
+      ...(hasPromoted ? [formatMessage({ id: 'promote_listing.bulk.deactivate.confirmation.desc' })] : []),
+      formatMessage({ id }, { amount })
+    ]
+    dialog.show({
+      title: formatMessage({ id: 'listings.deactivate_listings' }),
+      description: description.join('\n\n'),
+      configs: { description: { ...marked, renderText: withoutMarks } },
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        { text: formatMessage({ id: 'common.ok' }), onPress: onOk }
+      ]
+    })
+  }
+
+  const deactivateListings = (list: readonly Listing[]) => {
+    const origin = originOf('bulk', listings.isDisplayedListingFromNotification)
+    const succeed = () => {
+      sendBulkActionEvent(BULK_ACTION_SUCCESSFUL_DEACTIVATE, idsOf(list))
+      listings.disableMultiselectMode()
+      const id = localeSingularOrMultiple('listings.deactivated_successfully', list.length)
+      snackbar.show({
+        message: formatMessage({ id }, { amount: list.length }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' }).toUpperCase()
+      })
+      // The rows go on the next turn.
+      setTimeout(() => {
+        const { length } = listings.getDataSource(false, false)
+        if (length < fewRows && listings.dataTotal > length) onRefresh()
+      })
+    }
+    return listings.deactivateListing({ listing: list, origin }, succeed, () => {
+      sendBulkActionEvent(BULK_ACTION_FAILURE_DEACTIVATE, idsOf(list))
+      showFailure()
+    })
+  }
+
+  const confirmed = (list: readonly Listing[]) => {
+    sendBulkActionEvent(BULK_ACTION_CONFIRM_DEACTIVATE, idsOf(list))
+    void deactivateListings(list)
+  }
+
+  /** "All" also stands for listings that the app has not loaded. */
+  const deactivateAll = async () => {
+    const { value } = listings.selected
+    const { turn } = auth
+    const excluded = [...value]
+    let chosen: readonly Listing[] | undefined
+    if (isSG) {
+      setBusy(true)
+      chosen = await bulkAction.estimateListings(excluded)
+      setBusy(false)
+    }
+    const amount = chosen?.length ?? countSelected(listings)
+    // The agent may have left meanwhile.
+    if (amount === 0 || turn !== auth.turn) return
+    sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, amount)
+    showConfirmationDialog(amount, isPromoted(chosen ?? []), async () => {
+      change(appState, { isLoading: true })
+      if (!isSG) chosen = await bulkAction.estimateListings(excluded)
+      if (turn !== auth.turn) return
+      if (chosen) return confirmed(chosen)
+      change(appState, { isLoading: false })
+      showFailure()
+    })
+  }
+
+  const deactivateSelectedListings = async () => {
+    const { type, value } = listings.selected
+    if (countSelected(listings) <= 0) return
+    if (type === SelectionType.AllSelect) return deactivateAll()
+    const named = new Set(value.map(String))
+    const chosen = listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+    if (chosen.length === 0) return
+    sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
+    showConfirmationDialog(chosen.length, isPromoted(chosen), () => confirmed(chosen))
+  }
+
+  return { deactivateSelectedListings, isBusy }
+}

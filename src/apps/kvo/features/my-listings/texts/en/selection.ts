@@ -1,0 +1,15 @@
+export const selection = {
+  'listings.select_listing(s)': 'Select listings',
+  'common.count_selected': '{amount} selected',
+  'listings.select_all': 'Select all',
+  'listings.unselect_all': 'Clear',
+  'listings.deactivate_listings': 'Deactivate listings?',
+  'listings.deactivate_confirmation_description_singular':
+    '<b>{amount} listing</b> won’t be found in searches any more. You can bring it back later.',
+  'listings.deactivate_confirmation_description_plural':
+    '<b>{amount} listings</b> won’t be found in searches any more. You can bring them back later.',
+  'promote_listing.bulk.deactivate.confirmation.desc':
+    'Some of them are being promoted. Their campaigns end when you deactivate them.',
+  'listings.deactivated_successfully_singular': '{amount} listing is deactivated',
+  'listings.deactivated_successfully_plural': '{amount} listings are deactivated'
+}

@@ -1,0 +1,53 @@
+import type { bulkRepost as english } from '../en/bulkRepost'
+
+export const bulkRepost: Record<keyof typeof english, string> = {
+  'bulk_action.cost': 'ค่าใช้จ่าย',
+  'bulk_action.balance': 'เครดิตคงเหลือ',
+  'bulk_action.no_price': 'คำนวณค่าใช้จ่ายไม่ได้',
+  'bulk_action.repost_singular': 'ดันประกาศ {amount} รายการ',
+  'bulk_action.repost_plural': 'ดันประกาศ {amount} รายการ',
+
+  'listings.not_enough_credits_title': 'ต้องใช้ {amount} เครดิตโฆษณา',
+  'listings.not_enough_credits_description_1': 'การดันประกาศที่เลือกใช้ {amount} เครดิตโฆษณา',
+  'listings.not_enough_credits_description_2': 'ซึ่งมากกว่าเครดิตที่คุณมี',
+  'listings.not_enough_credits_tip': 'เลือกประกาศให้น้อยลง หรือเติมเครดิตก่อน',
+
+  'bulk_action.repost_done': 'ดันประกาศของคุณแล้ว',
+  'bulk_action.reposted': 'ดันแล้ว {amount} รายการ',
+  'bulk_action.credits_used': 'ใช้ไป {credits}',
+  'bulk_action.back_to_listings': 'กลับไปที่ประกาศของคุณ',
+
+  'listings.partial_success_warning_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.partial_success_warning_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.partial_success_warning_description': 'รายการเหล่านี้ไม่ถูกหักเครดิต หากต้องการความช่วยเหลือ โปรดติดต่อ',
+
+  'listings.repost_failure_4005_title_singular': 'ราคาการดันเปลี่ยนไป {amount} รายการ',
+  'listings.repost_failure_4005_title_plural': 'ราคาการดันเปลี่ยนไป {amount} รายการ',
+  'listings.repost_failure_10001_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10001_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10002_title_singular': 'เครดิตไม่พอสำหรับ {amount} รายการ',
+  'listings.repost_failure_10002_title_plural': 'เครดิตไม่พอสำหรับ {amount} รายการ',
+  'listings.repost_failure_10002_description': 'เติมเครดิตได้ที่ {phone}',
+  'listings.repost_failure_10003_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10003_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10003_description': 'สอบถามสาเหตุได้ที่ {phone}',
+  'listings.repost_failure_10004_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10004_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10004_description': 'สอบถามสาเหตุได้ที่ {phone}',
+  'listings.repost_failure_10005_title_singular': 'เกินจำนวนประกาศที่เปิดได้ {amount} รายการ',
+  'listings.repost_failure_10005_title_plural': 'เกินจำนวนประกาศที่เปิดได้ {amount} รายการ',
+  'listings.repost_failure_10006_title_singular': 'เพิ่งดันไปไม่ถึงหนึ่งวัน {amount} รายการ',
+  'listings.repost_failure_10006_title_plural': 'เพิ่งดันไปไม่ถึงหนึ่งวัน {amount} รายการ',
+  'listings.repost_failure_10006_description': 'ดันประกาศได้วันละครั้ง สอบถามเพิ่มเติมได้ที่ {phone}',
+  'listings.repost_failure_10007_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10007_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10007_description': 'สอบถามสาเหตุได้ที่ {phone}',
+  'listings.repost_failure_10008_title_singular': 'ดันประกาศไม่ได้ {amount} รายการ',
+  'listings.repost_failure_10008_title_plural': 'ดันประกาศไม่ได้ {amount} รายการ',
+  'listings.repost_failure_10009_title_singular': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10009_title_plural': 'ดันประกาศไม่สำเร็จ {amount} รายการ',
+  'listings.repost_failure_10010_title_singular': 'ต้องมีเบอร์มือถือของคุณ {amount} รายการ',
+  'listings.repost_failure_10010_title_plural': 'ต้องมีเบอร์มือถือของคุณ {amount} รายการ',
+  'listings.repost_failure_10011_title_singular': 'ไม่มีที่ว่างสำหรับ {amount} รายการ',
+  'listings.repost_failure_10011_title_plural': 'ไม่มีที่ว่างสำหรับ {amount} รายการ'
+}

@@ -1,0 +1,16 @@
+import type { selection as english } from '../en/selection'
+
+export const selection: Record<keyof typeof english, string> = {
+  'listings.select_listing(s)': 'เลือกประกาศ',
+  'common.count_selected': 'เลือกแล้ว {amount} รายการ',
+  'listings.select_all': 'เลือกทั้งหมด',
+  'listings.unselect_all': 'ล้างที่เลือก',
+  'listings.deactivate_listings': 'ปิดประกาศที่เลือกไหม',
+  'listings.deactivate_confirmation_description_singular':
+    'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก คุณเปิดใหม่ได้ภายหลัง',
+  'listings.deactivate_confirmation_description_plural':
+    'ผู้ค้นหาจะไม่เห็น<b>ประกาศ {amount} รายการ</b>นี้อีก คุณเปิดใหม่ได้ภายหลัง',
+  'promote_listing.bulk.deactivate.confirmation.desc': 'ในจำนวนนี้มีประกาศที่กำลังโปรโมตอยู่ แคมเปญจะสิ้นสุดเมื่อคุณปิดประกาศ',
+  'listings.deactivated_successfully_singular': 'ปิดประกาศแล้ว {amount} รายการ',
+  'listings.deactivated_successfully_plural': 'ปิดประกาศแล้ว {amount} รายการ'
+}
