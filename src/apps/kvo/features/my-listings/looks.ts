@@ -58,7 +58,7 @@ export const listingLooks = {
       amenities: row,
       facts: { ...row, flexWrap: 'wrap', columnGap: 8, rowGap: 4, marginTop: 4 },
       dimmed: { opacity: 0.5 },
-      body: { padding: 12, paddingTop: 4, rowGap: 6 },
+      body: { padding: 12, paddingTop: 8, rowGap: 6 },
       priceRow: { ...row, columnGap: 8 },
       tags: { ...row, flexWrap: 'wrap', gap: 4 },
       priceChange: { ...row, columnGap: 2, marginRight: 8 },
@@ -104,6 +104,24 @@ export const listingLooks = {
       infoTitle: { color: c.textThird },
       infoText: { color: c.textPrimary },
       tabs: { ...row, borderBottomWidth: 1, borderBottomColor: c.border }
+    }),
+
+  rankModal: (_: ThemeColors) =>
+    looks({
+      container: { rowGap: 16 },
+      compact: { rowGap: 8 },
+      choices: chips
+    }),
+  rankAlert: (c: ThemeColors) =>
+    looks({
+      base: { borderRadius: 8, padding: 12, rowGap: 4 },
+      titleRow: { ...row, columnGap: 4 },
+      info: { backgroundColor: c.infoSurface },
+      infoTitle: { color: c.info },
+      success: { backgroundColor: c.successSurface },
+      successTitle: { color: c.success },
+      warning: { backgroundColor: c.warningSurface },
+      warningTitle: { color: c.warning }
     }),
 
   giveFeedback: (c: ThemeColors) =>

@@ -70,7 +70,7 @@ export function ListCardHeader({
         )}
       </View>
       <Text typography="body/xs" color="text/active/primary">
-        {[item.property?.typeText, floorArea?.text].filter(Boolean).join('\u00a0• ')}
+        {[item.property?.typeText, floorArea?.text.replaceAll(' ', '\u00a0')].filter(Boolean).join('\u00a0• ')}
       </Text>
       <View style={look.facts}>
         {hasRooms && (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MANAGE_LISTINGS_CHANGE_STATUS } from '../../../base/analytics/listingEvents'
+import { ListingTypeCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { QuickFilter } from '../../../kit/QuickFilter'
 import { getStatusCodeFilter } from '../../../stores/listings/filters/filters'
@@ -21,7 +22,11 @@ export const ActiveFilter = observer(
       onModalVisibilityChange(false)
       if (statusCode === displayedListingsCode) return
       sendAnalytics(MANAGE_LISTINGS_CHANGE_STATUS, { listingStatus: statusCode })
-      void listings.changeDisplayedListings({ statusCode, listingTypeCode: listings.currentListingTypeFilterCode })
+      const { currentListingTypeFilterCode: type } = listings
+      void listings.changeDisplayedListings({
+        statusCode,
+        listingTypeCode: type === ListingTypeCodes.All ? undefined : type
+      })
       onChangeFilter()
     }
     return (

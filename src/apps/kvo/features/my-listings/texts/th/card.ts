@@ -43,7 +43,7 @@ export const card: Record<keyof typeof english, string> = {
   'listings.id': 'รหัสประกาศ',
   'listings.created': 'สร้างเมื่อ',
   'listings.expiry_on': 'หมดอายุ',
-  'listings.last_reposted': 'ดันล่าสุด',
+  'listings.last_reposted': 'โพสต์ใหม่ล่าสุด',
   'listings.cross_listed_on': 'ลงประกาศที่',
   'listings.cross_listed_value': 'Sembrio'
 }

@@ -11,8 +11,8 @@ export const list: Record<keyof typeof english, string> = {
   'listings.more_failed': 'โหลดประกาศที่เหลือไม่ได้',
   'listings.create_new_listing': 'สร้างประกาศใหม่',
 
-  'listing.help_message_repost_title': 'ถึงเวลาดันประกาศแล้วหรือยัง',
-  'listing.help_message_repost_description': 'ประกาศเหล่านี้ไม่ได้ถูกดันมาสักพักแล้ว',
+  'listing.help_message_repost_title': 'ถึงเวลาโพสต์ใหม่แล้วหรือยัง',
+  'listing.help_message_repost_description': 'ประกาศเหล่านี้ไม่ได้โพสต์ใหม่มาสักพักแล้ว',
   'listing.help_message_boost_title': 'บูสต์อีกครั้งดีไหม',
   'listing.help_message_boost_description': 'ประกาศเหล่านี้คือประกาศที่คุณบูสต์ล่าสุด',
   'listing.help_message_spotlight_title': 'ใช้สปอตไลต์อีกครั้งดีไหม',
