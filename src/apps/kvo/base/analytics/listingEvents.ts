@@ -45,3 +45,5 @@ export const Category = { Lpi: 'listing_performance_insights' } as const
 export const Event = { Lpi: 'listing_performance_insights' } as const
 export const SegmentActions = { LpiPerformanceClick: 'lpi_performance_click' } as const
 export const ActionLabel = { Lpi: 'lpi', LpiPerformanceClick: 'lpi_performance_click' } as const
+
+export const LISTING_RANK_CREDIT_CONSUMED = 'listing_rank_credit_consumed'

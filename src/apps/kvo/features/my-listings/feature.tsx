@@ -5,6 +5,7 @@ import {
   AUTO_REPOST_CONFIRM,
   BULK_ACTION_REPOST,
   BULK_ACTION_REPOST_RESULT,
+  FEATURED_AGENT_BOOKING_CONFIRM,
   LIST,
   LMP_FILTERS,
   VERIFIED_LISTING
@@ -14,6 +15,7 @@ import { lmpFiltersNavigationOptions } from '../../kit/header-options/mainModals
 import { bulkRepostNavigationOptions } from '../../kit/header-options/mainStacks'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
+import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
 import type { Listing } from '../../stores/listings/Listing'
 import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
@@ -44,6 +46,14 @@ declare module '../../base/navigation/Routes' {
     [BULK_ACTION_REPOST]: object | undefined
     [BULK_ACTION_REPOST_RESULT]: BatchResult
     [VERIFIED_LISTING]: { listingId: number }
+    [FEATURED_AGENT_BOOKING_CONFIRM]: {
+      /** The slot as it was before the booking. */
+      data: FeaturedAgentSlot
+      tabKey: string
+      durationTabKey: string
+      isReserveAction: boolean
+      fromListingRankModal: boolean
+    }
   }
 }
 

@@ -21,6 +21,8 @@ export interface PlaceProps {
 
 type Piece = ComponentType<PlaceProps>
 
+const RankPrompt = late(async () => (await import('./rank/RankPrompt')).RankPrompt, undefined, { isUnseen: true })
+
 /** What other rooms put on a listing's card. Where a place is empty, the card has no gap. */
 export const cardPlaces: {
   /** Above all else: what is asked about the listing. */
@@ -31,7 +33,7 @@ export const cardPlaces: {
   rank?: Piece
   /** Among the buttons. */
   aiVideo?: Piece
-} = { prompt: CardPrompt }
+} = { prompt: CardPrompt, rank: RankPrompt }
 
 /** Sheets that menus and tiles open; without one, what leads there is left out. */
 export const sheetPlaces: {

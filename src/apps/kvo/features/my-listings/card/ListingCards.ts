@@ -6,6 +6,8 @@ export class ListingCards {
   readonly expanded = new Set<string>()
   /** The tabs that are open, by listing. */
   readonly tabs = new Map<string, string>()
+  /** Those whose rank has been asked for: what has none then, has none. */
+  readonly ranked = new Set<string>()
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -24,8 +26,13 @@ export class ListingCards {
     this.tabs.set(String(id), tab)
   }
 
+  addRanked(ids: readonly ListingId[]) {
+    for (const id of ids) this.ranked.add(String(id))
+  }
+
   clear() {
     this.expanded.clear()
     this.tabs.clear()
+    this.ranked.clear()
   }
 }

@@ -4,7 +4,8 @@ import { bulkRepost } from './th/bulkRepost'
 import { card } from './th/card'
 import { filters } from './th/filters'
 import { list } from './th/list'
+import { rank } from './th/rank'
 import { selection } from './th/selection'
 
 /** A file for each room. */
-export const th = { ...actions, ...availability, ...bulkRepost, ...card, ...filters, ...list, ...selection }
+export const th = { ...actions, ...availability, ...bulkRepost, ...card, ...filters, ...list, ...rank, ...selection }

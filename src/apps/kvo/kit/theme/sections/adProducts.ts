@@ -61,9 +61,25 @@ export const adProductSections = {
       priceDown: glyph(12, c.success),
       priceUp: glyph(12, c.error)
     }),
-  detailItem: (c: ThemeColors) => looks(listRow(c)),
+  detailItem: (c: ThemeColors) =>
+    looks({
+      container: { ...row, minHeight: 44, paddingVertical: 8, columnGap: 8 },
+      bottomLine: { borderBottomWidth: 1, borderBottomColor: c.border },
+      icon: glyph(16, c.textSecondary),
+      title: { flex: 1 },
+      values: { flexShrink: 1, alignItems: 'flex-end' },
+      row: { ...row, columnGap: 4 },
+      striked: { textDecorationLine: 'line-through' }
+    }),
   infoItem: (c: ThemeColors) => looks(listRow(c)),
-  discountVisibilityPrompt: (c: ThemeColors) => looks(notice(c, Colors.cinnabar, c.errorSurface)),
+  discountVisibilityPrompt: (c: ThemeColors) =>
+    looks({
+      prompt: { rowGap: 8 },
+      separator: line(c),
+      row: { ...row, columnGap: 6 },
+      title: { flexShrink: 1, color: c.textPrimary },
+      time: { color: c.error }
+    }),
   automateBoostBookingStyle: (c: ThemeColors) =>
     looks({
       container: { ...card(c).container, ...row, alignItems: 'flex-start', columnGap: 16 },

@@ -139,20 +139,34 @@ export const listingSections = {
 
   rankBanner: (c: ThemeColors) =>
     looks({
-      container: centred,
+      container: { ...centred, rowGap: 8 },
       medal: { ...centred, width: 72, height: 72 },
-      rank: { ...Platform.h3, color: Colors.white },
-      band: { ...centred, height: 32, paddingHorizontal: 8 },
+      badge: cover,
+      silver: { color: Colors.mineShaft },
+      bronze: { color: Colors.mineShaft },
+      ribbon: { ...row, maxWidth: '100%' },
+      leftEnd: { marginRight: -1 },
+      rightEnd: { marginLeft: -1 },
+      band: { ...centred, flexShrink: 1, minHeight: 32, paddingHorizontal: 8, marginBottom: 6 },
       district: { color: c.white, textAlign: 'center' }
     }),
   rankMrtCarouselModal: (c: ThemeColors) =>
-    looks({ ...page(c), item: { ...centred, width: 280, borderRadius: 12, backgroundColor: c.sunken } }),
+    looks({
+      list: { flexGrow: 0, maxWidth: '100%', marginTop: 12 },
+      item: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: c.surface },
+      current: { backgroundColor: c.sunken },
+      dots: { ...row, ...centred, columnGap: 6, marginTop: 8 },
+      dot: { ...circle(6), backgroundColor: c.border },
+      activeDot: { backgroundColor: c.primary }
+    }),
   rankVisibilityPrompt: (c: ThemeColors) =>
     looks({
-      ...notice(c, c.info, c.infoSurface),
-      top: { color: Colors.green },
+      // Its room to press reaches beyond what it takes on the card.
+      prompt: { ...row, alignSelf: 'flex-start', minHeight: 46, marginVertical: -6, columnGap: 4 },
+      arrow: glyph(16, c.textSecondary),
+      top: { color: c.success },
       moderate: { color: Colors.darkGold },
-      low: { color: Colors.cinnabar }
+      low: { color: c.error }
     }),
   transitPill: (c: ThemeColors) =>
     looks({

@@ -1,0 +1,46 @@
+import { injectViewId } from '@platform/injectViewId'
+import { remoteConfiguration } from '@platform/remoteConfiguration'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownText } from '../../../base/localization/messages'
+import { CountdownTicker } from '../../../kit/date/CountdownTicker'
+import { DiscountTag } from '../../../kit/icons/DiscountTag'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getDiscountProducts, getProductDiscountUntil } from '../../../stores/ad-products/getDiscountProducts'
+import type { Listing } from '../../../stores/listings/Listing'
+
+type DiscountVisibilityPromptProps = Pick<Listing, 'discountEndDates' | 'charges' | 'products'>
+
+/** The ad products that cost less for the listing now. */
+export function DiscountVisibilityPrompt({ discountEndDates, charges, products }: DiscountVisibilityPromptProps) {
+  const { discountVisibilityPrompt: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const discounted = getDiscountProducts(charges, products)
+  const [first] = discounted
+  if (!first) return null
+  const isSingle = discounted.length === 1
+  const until = isSingle ? getProductDiscountUntil(discountEndDates, first)?.getTime() : undefined
+  const hasTicker = until !== undefined && remoteConfiguration.getBoolean('ad_products_discount_ticker')
+  return (
+    <View {...injectViewId('discount-visibility-prompt')} style={look.prompt}>
+      <View style={look.separator} />
+      <View style={look.row}>
+        <DiscountTag />
+        <Text type={Text.types.Caption} style={look.title}>
+          {isSingle
+            ? formatMessage(
+                { id: 'discount-visibility-prompt.single' },
+                {
+                  discount: first.discount,
+                  productType: formatMessage({ id: knownText(first.labelId, 'ad_product.other') })
+                }
+              )
+            : formatMessage({ id: 'discount-visibility-prompt.multiple' }, { count: discounted.length })}
+        </Text>
+        {/* In whole seconds: the countdown begins anew with each other number. */}
+        {hasTicker && <CountdownTicker until={Math.round((until - Date.now()) / 1000)} textStyle={look.time} />}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import { injectViewId } from '@platform/injectViewId'
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { useWindowDimensions, View } from 'react-native'
+import { useTheme } from '../../../kit/theme'
+
+/** Keeps the place of a rank that has not come yet. */
+export function RankPrmoptLoader() {
+  const { colors } = useTheme()
+  const width = useWindowDimensions().width * 0.8
+  const bars = [
+    { left: 0, top: 5, width: 40, height: 16 },
+    { left: 0, top: 25, width: 180, height: 14 },
+    { left: width * 0.75, top: 15, width: 96, height: 16 }
+  ]
+  return (
+    <GlowingView {...injectViewId('rank-prompt-loader')} isGlowing to={1} style={{ width, height: 46 }}>
+      {bars.map(bar => (
+        <View
+          key={bar.top}
+          style={{ ...bar, position: 'absolute', borderRadius: 4, backgroundColor: colors.placeholderBackground }}
+        />
+      ))}
+    </GlowingView>
+  )
+}

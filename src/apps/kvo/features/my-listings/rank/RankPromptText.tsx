@@ -1,0 +1,56 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { RANK_MODERATE_MAX, RANK_MODERATE_MIN, RANK_TOP } from '../../../base/constants/listings'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { useTheme } from '../../../kit/theme'
+import type { Rank } from '../../../stores/listings/ListingState'
+import { useStore } from '../../../stores/StoreProvider'
+
+interface RankPromptTextProps {
+  rankObject?: Partial<Rank>
+  /** The listing stands first on a slot of its agent. */
+  isFaPriorityListing?: boolean
+}
+
+/** Where a listing stands among those like it, in one line. */
+export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing = false }: RankPromptTextProps) => {
+  const { rankVisibilityPrompt: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { features } = useStore()
+  const typography = features.data['lmv2-listing-expected-rank-v2'] === true ? 'body/xs' : 'label/s'
+  const { rank = Number.POSITIVE_INFINITY, total } = rankObject
+  const isModerate = rank >= RANK_MODERATE_MIN && rank <= RANK_MODERATE_MAX
+  const ink = rank === RANK_TOP ? look.top : isModerate ? look.moderate : look.low
+
+  if (isFaPriorityListing) {
+    return (
+      <>
+        <Text {...injectViewId('listing-rank')} typography={typography} style={look.top}>
+          {formatMessage({ id: 'rank-visibility-prompt-ranking-fa-count-text' })}
+        </Text>
+        <Text typography={typography} color="text/active/secondary">
+          {formatMessage({ id: 'rank-visibility-prompt-ranking-fa-text' })}
+        </Text>
+      </>
+    )
+  }
+  return (
+    <>
+      <Text {...injectViewId('listing-rank')} typography={typography} style={ink}>
+        {formatMessage(
+          { id: 'rank-visibility-prompt-ranking-text' },
+          { rank: Number.isFinite(rank) ? numberWithCommas(rank) : '–' }
+        )}
+      </Text>
+      <Text {...injectViewId('total-rank')} typography={typography} color="text/active/secondary">
+        {formatMessage({ id: 'rank-visibility-prompt-total-text' }, { total: numberWithCommas(total ?? 0) })}
+      </Text>
+      {rank !== RANK_TOP && (
+        <IconDorvelle {...injectViewId('listing-rank-cta')} name={IconDorvelle.icons.ArrowRight} style={look.arrow} />
+      )}
+    </>
+  )
+})

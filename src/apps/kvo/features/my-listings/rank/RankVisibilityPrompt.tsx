@@ -1,0 +1,54 @@
+import { injectViewId } from '@platform/injectViewId'
+import { late } from '@vimble/foundation/late'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { RANK_TOP } from '../../../base/constants/listings'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useTheme } from '../../../kit/theme'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { useSingleValue } from '../card/useSingleValue'
+import { useListingSheets } from '../list/ListingSheets'
+import { RankPrmoptLoader } from './RankPrmoptLoader'
+import { RankPromptText } from './RankPromptText'
+import { useRank } from './useRank'
+
+const ListRankModal = late(async () => (await import('./modal/ListRankModal')).ListRankModal, undefined, {
+  isUnseen: true
+})
+
+/** A listing's rank on its card. It leads to what would lift it. */
+export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing }) => {
+  const { rankVisibilityPrompt: look } = useTheme()
+  const { featuredAgent, listings } = useStore()
+  const sheets = useListingSheets()
+  const { id } = listing
+  const rank = useRank(id)
+  const isFaPriorityListing = useSingleValue(
+    () => Object.values(featuredAgent.prioritizedListingIds).some(ids => ids?.includes(id)),
+    [featuredAgent, id]
+  )
+  const isSelecting = listings.isMultiselectMode
+  if (rank === null) return null
+  if (!rank) {
+    return (
+      <View style={look.prompt}>
+        <RankPrmoptLoader />
+      </View>
+    )
+  }
+  const text = <RankPromptText rankObject={rank} isFaPriorityListing={isFaPriorityListing} />
+  // What stands first already has nothing to gain. While listings are selected, a press is for the card.
+  if (isFaPriorityListing || rank.rank === RANK_TOP || isSelecting) {
+    return (
+      <View {...injectViewId('rank-prompt-text')} style={look.prompt}>
+        {text}
+      </View>
+    )
+  }
+  return (
+    <Touchable id="rank-prompt-text" style={look.prompt} onPress={() => sheets.open(ListRankModal, { listing })}>
+      {text}
+    </Touchable>
+  )
+})

@@ -1,0 +1,40 @@
+import { RankFeaturedAgentType } from '../../../stores/featured-agent/keys'
+import type { Listing } from '../../../stores/listings/Listing'
+import { ACTIONS, type RankAction } from './constants'
+import { getExpectedCredit, productOf } from './credits'
+import type { RankType } from './propertyTypes'
+import type { RankFA, StationOffer } from './useRankFA'
+
+/** Whether a slot can be booked today. */
+export const isBookable = ({
+  hasAlreadyBooked,
+  slotOpeningDate
+}: Pick<StationOffer, 'hasAlreadyBooked' | 'slotOpeningDate'>) => !hasAlreadyBooked && !slotOpeningDate
+
+interface Figures {
+  type: RankType
+  fa: RankFA
+  /** Ad credits; where nobody knows them, the payment itself will tell. */
+  balance: number | undefined
+}
+
+/** What the agent can do now to lift the listing's rank. */
+export function chooseActions(listing: Listing, { type, fa, balance }: Figures): RankAction[] {
+  const isSold = (action: RankAction) => {
+    const product = productOf(listing, action)
+    return product !== undefined && !product.isActive && !product.isDisabled
+  }
+  const isPayable = (action: RankAction) => getExpectedCredit(listing, action) <= (balance ?? Number.POSITIVE_INFINITY)
+  const hasSlot =
+    type !== RankFeaturedAgentType.Others && !!fa.faPropertyData && !!fa.noOfAvailableSlots && isBookable(fa)
+
+  const offers: [action: RankAction, isOffered: boolean, isPayable: boolean][] = [
+    [ACTIONS.REPOST, isSold(ACTIONS.REPOST) && listing.repostStatus?.now !== false, isPayable(ACTIONS.REPOST)],
+    [ACTIONS.ZEPHRA, isSold(ACTIONS.ZEPHRA), isPayable(ACTIONS.ZEPHRA)],
+    [ACTIONS.FEATURED_AGENT, hasSlot, !fa.isCreditInsufficient],
+    [ACTIONS.MRT_FA, fa.mrtDataList.some(isBookable), true]
+  ]
+  const offered = offers.filter(([, isOffered]) => isOffered)
+  const payable = offered.filter(([, , isWithinBalance]) => isWithinBalance).map(([action]) => action)
+  return payable.length > 0 || offered.length === 0 ? payable : [ACTIONS.NOT_ENOUGH_CREDITS]
+}

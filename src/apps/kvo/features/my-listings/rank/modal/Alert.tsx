@@ -1,0 +1,39 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { View, type ViewProps } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+
+interface AlertProps extends Omit<ViewProps, 'id'> {
+  id?: string
+  variant: 'info' | 'success' | 'warning'
+  icon?: ReactNode
+  title?: ReactNode
+  content?: ReactNode
+}
+
+/** A sign to stand before the title of a note. */
+export const alertIcon = (name: GlyphName) => <IconDorvelle name={name} style={{ fontSize: 16 }} />
+
+/** What to know of an offer. */
+export function Alert({ id, variant, icon, title, content, style, ...rest }: AlertProps) {
+  const { rankAlert: look } = useTheme()
+  const small = (part: ReactNode, isTitle = false) =>
+    typeof part === 'string' ? (
+      <Text type={Text.types.CaptionTiny} style={isTitle && look[`${variant}Title`]}>
+        {part}
+      </Text>
+    ) : (
+      part
+    )
+  return (
+    <View {...rest} style={[look.base, look[variant], style]}>
+      <View {...injectViewId(id)} style={look.titleRow}>
+        {small(icon)}
+        {small(title, true)}
+      </View>
+      {typeof content === 'string' ? <Text type={Text.types.Caption}>{content}</Text> : content}
+    </View>
+  )
+}

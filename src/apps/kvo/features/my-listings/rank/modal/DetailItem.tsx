@@ -1,0 +1,67 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Icon, Text } from '@vimble/packages/kelvaro'
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { numberWithCommas } from '../../../../base/formats/numbers'
+import { type GlyphName, IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { PrimeCreditIcon } from '../../../../kit/icons/PrimeCreditIcon'
+import { useTheme } from '../../../../kit/theme'
+
+export interface DetailItemProps {
+  title: string
+  value?: string
+  /** In credits: the price before the discount. */
+  strikedValue?: number
+  expectedCredit?: number
+  subvalue?: string
+  icon?: GlyphName | ComponentProps<typeof Icon>['icon']
+  showBottomLine?: boolean
+  /** Shows the sign of prime credits in the icon's place. */
+  isPrime?: boolean
+  automationId?: string
+}
+
+/** One fact of an offer. */
+export function DetailItem({
+  title,
+  value,
+  strikedValue,
+  expectedCredit,
+  subvalue,
+  icon,
+  showBottomLine = false,
+  isPrime = false,
+  automationId
+}: DetailItemProps) {
+  const { detailItem: look } = useTheme()
+  const isReduced = !!strikedValue && !!expectedCredit && strikedValue > expectedCredit
+  const drawIcon = () => {
+    if (!icon) return null
+    if (isPrime) return <PrimeCreditIcon width={16} height={16} />
+    if (typeof icon === 'string') return <IconDorvelle name={icon} style={look.icon} />
+    return <Icon icon={icon} width={16} height={16} color="icon/active/secondary" />
+  }
+  return (
+    <View {...injectViewId(automationId)} style={[look.container, showBottomLine && look.bottomLine]}>
+      {drawIcon()}
+      <Text typography="body/s" color="text/active/secondary" style={look.title}>
+        {title}
+      </Text>
+      <View style={look.values}>
+        <View style={look.row}>
+          {isReduced && (
+            <Text typography="body/s" color="text/active/secondary" style={look.striked}>
+              {numberWithCommas(strikedValue)}
+            </Text>
+          )}
+          {value ? <Text typography="label/s">{value}</Text> : null}
+        </View>
+        {subvalue ? (
+          <Text typography="body/xs" color="text/active/secondary">
+            {subvalue}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  )
+}

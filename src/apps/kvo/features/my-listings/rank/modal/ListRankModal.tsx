@@ -1,0 +1,105 @@
+import { injectViewId } from '@platform/injectViewId'
+import { SingleChips } from '@vimble/packages/kelvaro/SingleChips'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useEffect, useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../../base/dates/formats'
+import type { TextId } from '../../../../base/texts/Texts'
+import { BottomModalView } from '../../../../kit/bottom-sheet/BottomModalView'
+import { Loader } from '../../../../kit/Loader'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import type { Listing } from '../../../../stores/listings/Listing'
+import { useStore } from '../../../../stores/StoreProvider'
+import type { SheetProps } from '../../list/ListingSheets'
+import { chooseActions } from '../chooseActions'
+import { ACTIONS, checkIsLessThenSixInchDevice, type RankAction } from '../constants'
+import { useAgentPropertyType, usePropertyName } from '../propertyTypes'
+import { useRankFA } from '../useRankFA'
+import { FeaturedAgent } from './FeaturedAgent'
+import { MrtFeaturedAgent } from './MrtFeaturedAgent'
+import { NotEnoughCredits } from './NotEnoughCredits'
+import type { PanelProps } from './PanelProps'
+import { RankBanner } from './RankBanner'
+import { RepostPanel } from './RepostPanel'
+import { useSlots } from './useSlots'
+import { ZephraPanel } from './ZephraPanel'
+
+const panels: Record<RankAction, ComponentType<PanelProps>> = {
+  [ACTIONS.REPOST]: RepostPanel,
+  [ACTIONS.ZEPHRA]: ZephraPanel,
+  [ACTIONS.FEATURED_AGENT]: FeaturedAgent,
+  [ACTIONS.MRT_FA]: MrtFeaturedAgent,
+  [ACTIONS.NOT_ENOUGH_CREDITS]: NotEnoughCredits
+}
+
+const titles: Partial<Record<RankAction, TextId>> = {
+  [ACTIONS.REPOST]: 'ad_product.repost',
+  [ACTIONS.ZEPHRA]: 'ad_product.zephra',
+  [ACTIONS.FEATURED_AGENT]: 'listing-rank-modal.featured_agent',
+  [ACTIONS.MRT_FA]: 'listing-rank-modal.station'
+}
+
+/** How a listing is placed, and what would lift it. */
+export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: SheetProps & { listing: Listing }) => {
+  const { balanceCredit, listings } = useStore()
+  const { rankModal: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { height } = useWindowDimensions()
+  // What is bought here changes it.
+  const listing = listings.getListingById(opened.id) ?? opened
+  const { id } = listing
+  const type = useAgentPropertyType(listing)
+  const name = usePropertyName(listing, type, true) ?? ''
+  const fa = useRankFA(listing, type)
+  const isReady = useSlots(listing, type)
+  const [chosen, setChosen] = useState<RankAction>()
+  useEffect(() => void listings.fetchListingRankV2([id]), [listings, id])
+
+  const { rank: ranks, lastUpdated } = listings.listingRankingDataV2
+  const rankData = ranks[id]
+  const actions = isReady ? chooseActions(listing, { type, fa, balance: balanceCredit.data }) : []
+  const action = actions.find(each => each === chosen) ?? actions[0]
+  const Panel = action && panels[action]
+  return (
+    <BottomModalView
+      id="listing-rank-modal"
+      title={formatMessage({ id: 'listing-rank-modal.title' })}
+      isVisible={isVisible}
+      onClosePress={onClose}
+      onDismiss={onClose}
+    >
+      <View
+        {...injectViewId('listing-rank-modal')}
+        style={[look.container, checkIsLessThenSixInchDevice(height) && look.compact]}
+      >
+        {rankData && (
+          <RankBanner
+            rank={rankData.rank}
+            district={name}
+            rankUpdatedAt={formatISODateForCurrentLocale(lastUpdated, 'DD MMM YYYY, HH:mm', locale)}
+          />
+        )}
+        {actions.length > 1 && (
+          <View role="radiogroup" aria-label={formatMessage({ id: 'listing-rank-modal.title' })} style={look.choices}>
+            <SingleChips value={action} onSelectionChange={({ value }) => value && setChosen(value)}>
+              {actions.map(each => (
+                <SingleChips.View key={each} {...injectViewId(`rank-action-${each.replaceAll(' ', '-')}`)} value={each}>
+                  <SingleChips.View.Label>
+                    {formatMessage({ id: titles[each] ?? 'ad_product.other' })}
+                  </SingleChips.View.Label>
+                </SingleChips.View>
+              ))}
+            </SingleChips>
+          </View>
+        )}
+        {!isReady && <Loader />}
+        {isReady && !Panel && (
+          <Text type={Text.types.BodyRegular2}>{formatMessage({ id: 'listing-rank-modal.nothing' })}</Text>
+        )}
+        {Panel && <Panel key={action} {...{ listing, type, name, rankData }} onBackPress={onClose} />}
+      </View>
+    </BottomModalView>
+  )
+})

@@ -1,0 +1,17 @@
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
+import { Alert, alertIcon } from './Alert'
+
+/** What would lift the listing costs more than the agent has. */
+export function NotEnoughCredits() {
+  const { formatMessage } = useLocalize()
+  return (
+    <Alert
+      id="rank-not-enough-credits"
+      variant="warning"
+      icon={alertIcon(IconDorvelle.icons.WarningOutlined)}
+      title={formatMessage({ id: 'listing-rank-modal.not_enough_credits' })}
+      content={formatMessage({ id: 'listing-rank-modal.not_enough_credits_description' })}
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { LinearGradient } from 'expo-linear-gradient'
+import { View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { RankBronze } from '../../../../kit/images/RankBronze'
+import { RankSilver } from '../../../../kit/images/RankSilver'
+import { RibbonLeft } from '../../../../kit/images/RibbonLeft'
+import { RibbonRight } from '../../../../kit/images/RibbonRight'
+import { useTheme } from '../../../../kit/theme'
+import { Colors } from '../../../../kit/theme/Colors'
+import { fontMap, RANK_MAX } from '../constants'
+
+interface RankBannerProps {
+  rank: number
+  /** With what the listing is ranked. */
+  district: string
+  /** As a text. */
+  rankUpdatedAt: string
+}
+
+const colours = [Colors.teal, Colors.java] as const
+// From the upper left: 139.79 degrees.
+const start = { x: 0.18, y: 0.12 }
+const end = { x: 0.82, y: 0.88 }
+
+/** The listing's rank on a badge, above the ribbon of its project or district. */
+export function RankBanner({ rank, district, rankUpdatedAt }: RankBannerProps) {
+  const { rankBanner: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const isSilver = rank <= RANK_MAX
+  const Badge = isSilver ? RankSilver : RankBronze
+  const fontSize = fontMap[String(rank).length]
+  return (
+    <View style={look.container}>
+      <View style={look.medal}>
+        <View style={look.badge}>
+          <Badge />
+        </View>
+        <Text
+          {...injectViewId('listing-rank-on-popup')}
+          typography="title/s"
+          style={[
+            isSilver ? look.silver : look.bronze,
+            fontSize ? { fontSize, lineHeight: fontSize * 1.2 } : undefined
+          ]}
+        >
+          {rank}
+        </Text>
+      </View>
+      <View style={look.ribbon}>
+        <RibbonLeft style={look.leftEnd} />
+        <LinearGradient colors={colours} start={start} end={end} style={look.band}>
+          <Text
+            {...injectViewId('property-name-in-ribbon')}
+            typography="label/s"
+            numberOfLines={2}
+            style={look.district}
+          >
+            {district}
+          </Text>
+        </LinearGradient>
+        <RibbonRight style={look.rightEnd} />
+      </View>
+      <Text {...injectViewId('rank-till-date-info')} typography="body/xs" color="text/active/secondary">
+        {formatMessage({ id: 'listing-rank-modal-rank-banner-updated' }, { rankUpdatedAt })}
+      </Text>
+    </View>
+  )
+}

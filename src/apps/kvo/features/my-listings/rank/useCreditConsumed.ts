@@ -1,0 +1,26 @@
+import { LISTING_RANK_CREDIT_CONSUMED } from '../../../base/analytics/listingEvents'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import type { ListingId } from '../../../stores/listings/Listing'
+import type { Rank } from '../../../stores/listings/ListingState'
+
+interface Consumed {
+  listingId: ListingId
+  rankData: Rank | undefined
+  type: 'Ad Credit' | 'Prime Credit'
+  product: string | undefined
+  cost: number
+}
+
+/** Tells reports that credits were spent on a listing's rank. */
+export function useCreditConsumed() {
+  const { listingRankAnalytics } = useAnalytics()
+  return ({ listingId, rankData, type, product, cost }: Consumed) =>
+    listingRankAnalytics.sendAnalytics(LISTING_RANK_CREDIT_CONSUMED, {
+      listing_id: listingId,
+      listing_rank: rankData?.rank,
+      total_rank: rankData?.total,
+      credit_type: type,
+      credit_product: product,
+      credit_cost: cost
+    })
+}

@@ -1,0 +1,75 @@
+import { dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { ListingPriorityTabKeys, RankFeaturedAgentType } from '../../../stores/featured-agent/keys'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { BOOKING_DURATION } from './constants'
+import type { RankType } from './propertyTypes'
+
+type Placed = Pick<Listing, 'property' | 'location' | 'pointOfInterest'>
+
+/** The object whose slot the listing could stand first on; an empty text when there is none. */
+export function getPropertyId(type: RankType, { property, location }: Pick<Listing, 'property' | 'location'>): string {
+  if (type === RankFeaturedAgentType.Hdb) return String(location?.hdbEstateCode ?? '')
+  return type === RankFeaturedAgentType.Condo ? String(property?.id ?? '') : ''
+}
+
+/** Sales and rentals have a first listing each. */
+export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
+  typeCode === ListingPriorityTabKeys.Sale ? ListingPriorityTabKeys.Sale : ListingPriorityTabKeys.Rent
+
+/** What a slot offers whoever books it now. */
+function offerOf(slot: FeaturedAgentSlot | undefined) {
+  const startDate = readDate(slot?.availableDate)?.startOf('day').toDate() ?? calculateBookingStartDate()
+  return {
+    startDate,
+    bookingDate: startDate,
+    creditToBeCharged: slot?.creditCharge?.[BOOKING_DURATION.id] ?? 0,
+    fullCredit: slot?.creditCharge?.full ?? 0,
+    hasAlreadyBooked: (slot?.bookings?.length ?? 0) > 0,
+    slotOpeningDate: slot?.slotOpeningDate
+  }
+}
+
+/** The last day of a booking that starts on this one. */
+export const lastDayOf = (start: Date): Date =>
+  dayjs(start)
+    .add(BOOKING_DURATION.days - 1, 'day')
+    .toDate()
+
+/** What featuring the agent on the listing's property, or on a station nearby, takes. For observers. */
+export function useRankFA(listing: Placed, type: RankType) {
+  const { balanceCredit, featuredAgent } = useStore()
+  const { listingDataByProperty: slots } = featuredAgent
+  const balance = balanceCredit.prime?.amount ?? 0
+  const faPropertyData: FeaturedAgentSlot | undefined = slots[getPropertyId(type, listing)]
+  const offer = offerOf(faPropertyData)
+
+  const stations = listing.pointOfInterest?.mrt
+  const found = (stations ?? []).flatMap(({ id }) => slots[id] ?? [])
+  // Entrances of one station share its slot.
+  const affordable = new Map(
+    found
+      .filter(slot => offerOf(slot).creditToBeCharged <= balance && slot.noOfAvailableSlots !== 0)
+      .map(slot => [slot.transitId, slot])
+  )
+  return {
+    ...offer,
+    faPropertyData,
+    duration: BOOKING_DURATION,
+    isCreditInsufficient: offer.creditToBeCharged > balance,
+    noOfAvailableSlots: faPropertyData?.noOfAvailableSlots,
+    mrtDataList: [...affordable.values()].map(slot => ({
+      ...offerOf(slot),
+      transitName: slot.transitName,
+      objectId: slot.objectId,
+      faTypeLabel: slot.faTypeLabel
+    })),
+    mrtExistsForAllPoi: stations !== undefined && stations !== null && found.length === stations.length
+  }
+}
+
+export type RankFA = ReturnType<typeof useRankFA>
+export type StationOffer = RankFA['mrtDataList'][number]

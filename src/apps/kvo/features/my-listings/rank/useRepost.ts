@@ -1,0 +1,36 @@
+import { useFaUtils } from '../../../kit/hooks/useFaUtils'
+import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { Rank } from '../../../stores/listings/ListingState'
+import { useStore } from '../../../stores/StoreProvider'
+import { ACTIONS } from './constants'
+import { getCreditProduct } from './credits'
+import { refreshRanksLater } from './refreshRanksLater'
+import { useCreditConsumed } from './useCreditConsumed'
+
+interface Repost {
+  item: Listing
+  expectedCredit: number
+  /** The rank that was on show. */
+  rankData: Rank | undefined
+}
+
+/** Reposts a listing for the sake of its rank. */
+export function useRepost() {
+  const store = useStore()
+  const { repost } = useAdProductsOptions()
+  const { fetchFaData } = useFaUtils()
+  const sendConsumed = useCreditConsumed()
+
+  const handleRepost = ({ item, expectedCredit, rankData }: Repost) => {
+    const origin = originOf('listing')
+    const product = getCreditProduct(item, ACTIONS.REPOST)
+    return repost({ listing: item, charge: expectedCredit, origin }, false, () => {
+      sendConsumed({ listingId: item.id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
+      refreshRanksLater(store)
+      fetchFaData()
+    })
+  }
+  return { handleRepost }
+}

@@ -1,0 +1,174 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { boldPassages } from '../../../kit/text/passages'
+import { Platform } from '../../../kit/theme'
+import { change } from '../../../stores/change'
+import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import {
+  BookingDuration,
+  FeaturedAgentTabKeys,
+  NewLaunchesKey,
+  RankFeaturedAgentType
+} from '../../../stores/featured-agent/keys'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { Rank } from '../../../stores/listings/ListingState'
+import { useStore } from '../../../stores/StoreProvider'
+import { BOOKING_DURATION, type RankAction } from './constants'
+import { useCreditConsumed } from './useCreditConsumed'
+import { getListingType } from './useRankFA'
+
+interface Booked {
+  listing: Listing
+  /** The rank that was on show. */
+  rankData: Rank | undefined
+  action: RankAction
+  slot: FeaturedAgentSlot
+  /** Under which the slot is booked. */
+  tabKey: string
+  /** What kind of slot it is, to be read. */
+  faTypeLabel: string
+  /** The first day, as the agent is told it. */
+  bookingDate: Date
+  creditToBeCharged: number
+  /** Reads again what the sheet showed. */
+  reread: () => unknown
+  /** Closes the sheet. */
+  onBackPress: () => void
+}
+
+const longMessage = 8000
+
+/** Books a slot on which the agent is featured, and puts the listing first on it. */
+export function useSlotBooking() {
+  const { appState, balanceCredit, featuredAgent } = useStore()
+  const { formatMessage, locale } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const dialog = useAlertDialog()
+  const snackbar = useGlobalSnackbar()
+  const sendConsumed = useCreditConsumed()
+  const [isBooking, setBooking] = useState(false)
+  const isPressed = useRef(false)
+
+  const say = (message: string, duration?: number) =>
+    snackbar.show({ message, duration, actionText: formatMessage({ id: 'common.ok' }) })
+  const formatDay = (day: Date | string) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
+
+  const hold = (isHeld: boolean) => {
+    isPressed.current = isHeld
+    setBooking(isHeld)
+    change(appState, { isLoading: isHeld })
+  }
+
+  const leave = ({ slot, tabKey, onBackPress }: Booked, message?: string) => {
+    hold(false)
+    onBackPress()
+    const { Condo, Hdb, Mrt } = FeaturedAgentTabKeys
+    if (knownScreens.has(FEATURED_AGENT_BOOKING_CONFIRM)) {
+      if (message) say(message)
+      navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
+        data: slot,
+        tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
+        durationTabKey: BookingDuration.ThirtyDays,
+        isReserveAction: false,
+        fromListingRankModal: true
+      })
+    } else say(formatMessage({ id: 'listing-rank-modal.booked' }))
+  }
+
+  const handleUpdateSlotDataSuccess = (booked: Booked) => {
+    booked.reread()
+    leave(booked)
+  }
+  const handleUpdateSlotDataFailure = (booked: Booked) =>
+    leave(booked, formatMessage({ id: 'listing-rank-modal.booked_not_read' }))
+
+  const handleCreateBookingSuccess = (booked: Booked) => {
+    const { listing, slot, tabKey } = booked
+    const isNewLaunch = tabKey === RankFeaturedAgentType.NewLaunch
+    void featuredAgent.updateSlotData(
+      { slotData: slot, tabKey },
+      () => handleUpdateSlotDataSuccess(booked),
+      () => handleUpdateSlotDataFailure(booked)
+    )
+    void featuredAgent.changeListingPriority({
+      slotData: slot,
+      tabKey: getListingType(listing),
+      listingId: listing.id,
+      parentTabKey: tabKey,
+      sectionKey: isNewLaunch ? NewLaunchesKey.NewLaunchCondo : ''
+    })
+  }
+
+  const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {
+    hold(false)
+    const fault = PAYMENT_FAULT_TEXTS[code ?? '']
+    if (fault) return say(formatMessage({ id: fault }), longMessage)
+    if (code === PaymentFault.NoCredits) return say(formatMessage({ id: 'insufficient_prime_credits' }))
+    const day = reason && /^\d{4}-\d\d-\d\d/.test(reason) ? formatDay(reason) : undefined
+    if (day) return say(formatMessage({ id: 'listing-rank-modal.opens_on' }, { date: day }), longMessage)
+    say(formatMessage({ id: 'common.unexpected_error' }))
+  }
+
+  const handleBookSlot = async (booked: Booked) => {
+    if (isPressed.current) return
+    hold(true)
+    const { listing, rankData, action, slot, tabKey, bookingDate, creditToBeCharged } = booked
+    sendConsumed({ listingId: listing.id, rankData, type: 'Prime Credit', product: action, cost: creditToBeCharged })
+    const booking = {
+      slot,
+      duration: BOOKING_DURATION.days,
+      bookingCharge: creditToBeCharged,
+      startDate: bookingDate,
+      tabKey
+    }
+    let isAnswered = false
+    await featuredAgent.bookSlot(
+      booking,
+      () => {
+        isAnswered = true
+        handleCreateBookingSuccess(booked)
+      },
+      (reason, code) => {
+        isAnswered = true
+        handleBookingFailure(reason, code)
+      }
+    )
+    // Another screen is booking the same slot, and hears of it.
+    if (!isAnswered) hold(false)
+  }
+
+  const handleConfirmDurationPress = (booked: Booked) => {
+    const { bookingDate, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
+    if (balanceCredit.prime && amount > balanceCredit.prime.amount) {
+      say(formatMessage({ id: 'insufficient_prime_credits' }))
+      return onBackPress()
+    }
+    const id = localeSingularOrMultiple('featured_agent.booking.confirm_booking_rank_alert_description', amount)
+    dialog.show({
+      title: formatMessage({ id: 'featured_agent.booking.confirm_booking_alert_title' }),
+      description: formatMessage(
+        { id },
+        { amount: numberWithCommas(amount), date: formatDay(bookingDate), faTypeLabel }
+      ),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        { text: formatMessage({ id: 'common.confirm' }), onPress: () => void handleBookSlot(booked) }
+      ],
+      configs: {
+        description: boldPassages({ fontFamily: Platform.button.fontFamily }),
+        buttons: { isNotUppercase: true }
+      }
+    })
+  }
+  return { handleConfirmDurationPress, isBooking }
+}

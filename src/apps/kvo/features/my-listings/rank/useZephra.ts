@@ -1,0 +1,77 @@
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { isSG } from '../../../base/constants/build'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { getSevenDaysFromNow } from '../../../base/dates/formats'
+import { change } from '../../../stores/change'
+import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../../stores/credits/faults'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { Rank } from '../../../stores/listings/ListingState'
+import { useStore } from '../../../stores/StoreProvider'
+import { ACTIONS } from './constants'
+import { getCreditProduct, getExpectedCredit, productOf } from './credits'
+import { refreshRanksLater } from './refreshRanksLater'
+import { useCreditConsumed } from './useCreditConsumed'
+
+/** What Zephra would cost for the listing. For observers. */
+export function useZephra(listing: Listing) {
+  const { balanceCredit } = useStore()
+  const creditToBeCharged = getExpectedCredit(listing, ACTIONS.ZEPHRA)
+  return {
+    creditToBeCharged,
+    adProductData: productOf(listing, ACTIONS.ZEPHRA),
+    isCreditInsufficient: creditToBeCharged > (balanceCredit.data ?? balanceCredit.ad?.amount ?? 0)
+  }
+}
+
+/** Buys Zephra for a listing for the sake of its rank. */
+export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
+  const store = useStore()
+  const { listings, listingPrices, adProductDetails } = store
+  const { formatMessage, locale } = useLocalize()
+  const dialog = useAlertDialog()
+  const sendConsumed = useCreditConsumed()
+  const { id, statusCode } = item
+
+  const showActivated = () => {
+    const wasActive = productOf(item, ACTIONS.ZEPHRA)?.isActive === true
+    if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
+    else {
+      void listings.updateListingAfterRepost(id, false, undefined, undefined, false, false, statusCode)
+      change(listings, {
+        postAdProductActionshouldChangeListingPosition: !isSG && !wasActive,
+        postAdProductActionListingId: id
+      })
+    }
+    refreshRanksLater(store)
+  }
+
+  const showFailure = ({ code }: Refusal) =>
+    dialog.show({
+      title: formatMessage({ id: 'common.alert' }),
+      description: formatMessage({ id: PAYMENT_FAULT_TEXTS[code ?? ''] ?? 'listing.product.auto.failure' }),
+      buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
+    })
+
+  const handleZephraActivate = async (expectedCredit: number, onBackPress: () => void) => {
+    await listingPrices.activateAdProduct({
+      listingId: id,
+      productType: ProductTypes.Zephra,
+      charge: expectedCredit,
+      isAuto: false,
+      origin: originOf('listing'),
+      // The payment itself reads the credits and the prices again.
+      successCallback: () => {
+        const product = getCreditProduct(item, ACTIONS.ZEPHRA)
+        sendConsumed({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
+        void adProductDetails.fetchAdProductDetail(id, ProductTypes.Zephra)
+        onBackPress()
+        showActivated()
+      },
+      failureCallback: showFailure
+    })
+  }
+  const hours = formatMessage({ id: 'hours' })
+  return { handleZephraActivate, endDateZephra: getSevenDaysFromNow(locale, undefined, hours) }
+}
