@@ -70,17 +70,20 @@ export class Payments {
     return outcome
   }
 
-  /** Pays for something that is done to listings, with ad credits. */
-  payForListings<T extends PaidAnswer>(ids: readonly ListingId[], calls: PaymentCalls<T>): Promise<Outcome> {
+  /** Pays for something that is done to listings, with ad credits. Whoever can read them together again, does. */
+  payForListings<T extends PaidAnswer>(
+    ids: readonly ListingId[],
+    calls: PaymentCalls<T> & Partial<Pick<Payment<T>, 'reread'>>
+  ): Promise<Outcome> {
     return this.pay({
-      ...calls,
       subjects: ids.map(id => `listing ${id}`),
       credits: 'ad',
       refusalOf: refusalOfListing,
       reread: async () => {
         const isRead = await Promise.all(ids.map(id => this.rereadListing(id)))
         return isRead.every(Boolean)
-      }
+      },
+      ...calls
     })
   }
 

@@ -5,6 +5,7 @@ import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls
 import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../base/constants/adProducts'
 import { COUNTRY, ofMarket } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
+import { ListingStatusCodes } from '../../base/constants/listings'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
@@ -105,6 +106,7 @@ export class BulkAction {
           { headers: { 'Content-Type': 'application/json' } },
           this.address
         ),
+      reread: () => this.reread(listingIds),
       log: 'Error while reposting listings',
       onSuccess: ({ batchId }) => successCallback(batchId),
       onFailure: ({ code }) => failureCallback(code)
@@ -132,6 +134,21 @@ export class BulkAction {
 
   clear() {
     this.zeroListingsSelected()
+  }
+
+  /** Reads with one request what is on show of these listings. Gives false when that fails. */
+  private reread(listingIds: readonly ListingId[]): Promise<boolean> {
+    const { listings: list, appState } = this.stores
+    const shown = listingIds.filter(id => list.getListingById(id))
+    if (shown.length === 0) return Promise.resolve(true)
+    return ask({
+      send: async () => {
+        const query = { status_code: ListingStatusCodes.Active, page: 1, limit: shown.length, 'listing_id[]': shown }
+        return getPage({ ...(await list.getCommonListingParams()), ...query }, appState.locale)
+      },
+      write: ({ listings }) => list.replace(list.complete(listings)),
+      log: 'Error while reading reposted listings'
+    })
   }
 
   private get address() {

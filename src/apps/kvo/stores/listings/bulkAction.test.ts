@@ -42,6 +42,22 @@ test('a batch costs what was estimated, less what failed', async () => {
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
 })
 
+test('however many listings a batch has, one request reads them again', async () => {
+  const { bulkAction, listings } = store
+  await listings.fetchListing({ fetchNew: true })
+  const chosen = listings.data.slice(0, 5)
+  const old = listings.data[0]!.dates.lastPosted
+  for (const { id } of chosen) sandbox().world.listings.get(id)!.lastPosted = new Date(0).toISOString()
+  await bulkAction.estimateCredit(chosen)
+  const before = sandbox().requests.length
+  const listingIds = chosen.map(({ id }) => id)
+  await bulkAction.repostListings({ listingIds, charge: bulkAction.data.adcredit, origin: 'test' })
+  await new Promise(resolve => setTimeout(resolve, 100))
+  const { requests } = sandbox()
+  expect(requests.slice(before).filter(({ path }) => /listingManagement|listingPrices/.test(path))).toHaveLength(1)
+  expect(listings.getListingById(chosen[0]!.id)!.dates.lastPosted).not.toEqual(old)
+})
+
 test('the listings that are said to be gone are counted, and none when that fails', async () => {
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
   sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })
