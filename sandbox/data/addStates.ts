@@ -23,19 +23,31 @@ export function addStates({ now, country }: Setting, agent: Agent, listings: Lis
     schedules: [{ days: [1, 4], times: ['09:30', '18:00'] }],
     ...more
   })
+  const checked = (status: string, days?: number) => ({
+    verification: { status, expires: days === undefined ? undefined : moment(days) }
+  })
   const states: Partial<Listing>[] = [
-    { autoRepost: schedule(6001) },
-    { autoRepost: schedule(6002, { statusCode: 'SCHEDULED', creditsUsed: 0, startDate: local(3) }) },
-    { autoRepost: schedule(6003, { statusCode: 'PAUSED', pauseInfo: { text: 'Paused: not enough credits' } }) },
-    { autoRepost: schedule(6004, { schedules: [], recurring: 14, endDate: local(50) }) },
-    { prompt: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: moment(5) } },
+    { autoRepost: schedule(6001), ...checked('approved', 80) },
+    {
+      autoRepost: schedule(6002, { statusCode: 'SCHEDULED', creditsUsed: 0, startDate: local(3) }),
+      ...checked('expired', -3)
+    },
+    {
+      autoRepost: schedule(6003, { statusCode: 'PAUSED', pauseInfo: { text: 'Paused: not enough credits' } }),
+      ...checked('removed')
+    },
+    { autoRepost: schedule(6004, { schedules: [], recurring: 14, endDate: local(50) }), ...checked('renew', 20) },
+    {
+      prompt: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: moment(5) },
+      ...checked('extension_rejected', 4)
+    },
     { prompt: { type: 'NLA_CONFIRMED_PROMPT', source: 'INTERNAL', endDate: moment(2) } },
-    { prompt: { type: 'IN_OFFER_PROMPT', endDate: moment(12) } },
+    { prompt: { type: 'IN_OFFER_PROMPT', endDate: moment(12) }, ...checked('verified', 10) },
     { products: [product('boost-v2', -5, true), product('ranked-spotlight', -12)] },
     { products: [product('zephra', -5)] },
-    { verification: { status: 'verified', expires: moment(60) } },
-    { verification: { status: 'pending' } },
-    { verification: { status: 'rejected' } },
+    { ...checked('verified', 60), aiVideo: 'tour.mp4' },
+    { ...checked('pending'), aiVideo: 'gone.mp4' },
+    checked('rejected'),
     ...(country === 'my' ? [{ isMisplaced: true } as const] : [])
   ]
   // Whoever looks for a plain listing takes one of the first.

@@ -180,7 +180,8 @@ export interface Listing extends Coordinates {
   verification?: { status: string; expires?: string }
   /** The place does not exist any more where the listing says it is. */
   isMisplaced?: true
-  aiVideoUrl?: string
+  /** The name of its film, which the sandbox may not have any more. */
+  aiVideo?: string
   /** Of the last 30 days. */
   statistics: { impressions: number; views: number }
   qualityScore: number

@@ -102,8 +102,8 @@ export function managedListing(world: World, now: Date, listing: Listing, locale
     promptInfo: listing.prompt,
     verificationStatus: listing.verification?.status ?? (listing.status === 'ACT' ? 'eligible' : 'ineligible'),
     verificationExpiryDate: listing.verification?.expires,
-    isVerified: listing.verification?.status === 'verified',
-    aiVideoUrl: listing.aiVideoUrl,
+    isVerified: Date.parse(listing.verification?.expires ?? '') > now.getTime(),
+    aiVideoUrl: listing.aiVideo && `${world.address}/pictures/film/${listing.aiVideo}`,
     leads: { total: world.leads.where(({ listingId }) => listingId === listing.id).length, unread },
     notes: listing.note
   }

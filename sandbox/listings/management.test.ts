@@ -1,3 +1,4 @@
+import { VerifiedListingApiStatus } from '@kvo/features/my-listings/verification/VerifiedListingStatus'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { createSandbox } from '../createSandbox'
 
@@ -26,9 +27,7 @@ test.each(['sg', 'my', 'th'])('%s has a listing in every state that its record c
     undefined
   ])
   expect(has(each => each.promptInfo?.type).size).toBe(4)
-  expect(has(each => each.verificationStatus)).toEqual(
-    new Set(['eligible', 'ineligible', 'verified', 'pending', 'rejected'])
-  )
+  expect(has(each => each.verificationStatus)).toEqual(new Set(Object.values(VerifiedListingApiStatus)))
   expect(has(each => each.products.some(({ isAuto }) => isAuto))).toContain(true)
   expect(has(each => each.latestProducts.some(({ isActive }) => !isActive))).toContain(true)
   if (market !== 'sg') return

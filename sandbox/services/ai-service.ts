@@ -29,6 +29,12 @@ aiService.get('/v1/aivideo/updateVideoGenIntent', c => {
   return c.json({ generateVideo: true } satisfies VideoGenerationIntent)
 })
 
+/** The film is there at once, in place of one that may be gone. */
+aiService.get('/v1/aivideo/requestRenderAsync', c => {
+  c.var.world.listings.get(c.req.query('listingId'))!.aiVideo = 'tour.mp4'
+  return c.json({ status: 'ACCEPTED' }, 202)
+})
+
 aiService.get('/v1/image/analyze', c => {
   const listing = c.var.world.listings.get(c.req.query('listingId'))!
   const photos = listing.media.filter(({ kind }) => kind === 'photo')

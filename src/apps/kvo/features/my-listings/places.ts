@@ -12,6 +12,7 @@ const AvailabilitySheet = late(
   undefined,
   unseen
 )
+const CardVLBadge = late(async () => (await import('./verification/VLBadge')).CardVLBadge, undefined, unseen)
 
 export interface PlaceProps {
   listing: Listing
@@ -33,7 +34,7 @@ export const cardPlaces: {
   rank?: Piece
   /** Among the buttons. */
   aiVideo?: Piece
-} = { prompt: CardPrompt, rank: RankPrompt }
+} = { verification: CardVLBadge, prompt: CardPrompt, rank: RankPrompt }
 
 /** Sheets that menus and tiles open; without one, what leads there is left out. */
 export const sheetPlaces: {

@@ -6,6 +6,17 @@ import { filters } from './en/filters'
 import { list } from './en/list'
 import { rank } from './en/rank'
 import { selection } from './en/selection'
+import { verification } from './en/verification'
 
 /** A file for each room. */
-export const en = { ...actions, ...availability, ...bulkRepost, ...card, ...filters, ...list, ...rank, ...selection }
+export const en = {
+  ...actions,
+  ...verification,
+  ...availability,
+  ...bulkRepost,
+  ...card,
+  ...filters,
+  ...list,
+  ...rank,
+  ...selection
+}

@@ -6,6 +6,17 @@ import { filters } from './th/filters'
 import { list } from './th/list'
 import { rank } from './th/rank'
 import { selection } from './th/selection'
+import { verification } from './th/verification'
 
 /** A file for each room. */
-export const th = { ...actions, ...availability, ...bulkRepost, ...card, ...filters, ...list, ...rank, ...selection }
+export const th = {
+  ...actions,
+  ...verification,
+  ...availability,
+  ...bulkRepost,
+  ...card,
+  ...filters,
+  ...list,
+  ...rank,
+  ...selection
+}

@@ -1,0 +1,33 @@
+import { type DateValue, readDate } from '@core/dates/readDate'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { type CountedTextId, localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import type { TextId } from '../../../base/texts/Texts'
+import { VerifiedListingStatus } from './VerifiedListingStatus'
+
+/** From so many days before its end, a verification is to be renewed. */
+export const EXPIRING_SOON_THRESHOLD_DAYS = 14
+
+const day = 86_400_000
+
+/** Whole days; what is begun of one does not count. */
+export function getDaysUntilVLExpiry(date: DateValue): number {
+  const end = readDate(date)?.valueOf() ?? Number.NaN
+  // Not -0.
+  return Math.trunc((end - Date.now()) / day) + 0
+}
+
+export const isVLExpiringSoon = (date: DateValue): boolean => getDaysUntilVLExpiry(date) <= EXPIRING_SOON_THRESHOLD_DAYS
+
+export function getVLStatusText(
+  status: VerifiedListingStatus,
+  textLocaleKey: TextId | CountedTextId,
+  expiryDate: DateValue | null | undefined,
+  formatMessage?: FormatMessage
+): string {
+  if (!formatMessage) return ''
+  if (status !== VerifiedListingStatus.ExpiringSoon || !expiryDate)
+    return formatMessage({ id: textLocaleKey as TextId })
+  // The service may be late in taking a verification away.
+  const days = Math.max(getDaysUntilVLExpiry(expiryDate), 0)
+  return formatMessage({ id: localeSingularOrMultiple(textLocaleKey as CountedTextId, days) }, { days })
+}

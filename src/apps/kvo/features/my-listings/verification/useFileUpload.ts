@@ -1,0 +1,40 @@
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import type { UploadTarget } from '../../../stores/verification/PlatformMedia'
+import { calculateMD5Checksum } from './calculateMD5Checksum'
+import type { FileInfo } from './fileInfo'
+
+export const DocumentStatus = { Valid: 'Valid', Invalid: 'Invalid', Uploading: 'Uploading' } as const
+export type DocumentStatus = (typeof DocumentStatus)[keyof typeof DocumentStatus]
+
+interface Verdict {
+  status: DocumentStatus
+  /** Why the file cannot be handed in. */
+  message?: string
+}
+
+/** Checks and uploads what an agent hands in. The size is in bytes, the types are MIME types. */
+export function useFileUpload(maximumSize: number, allowedTypes: readonly string[]) {
+  const { platformMedia } = useStore()
+  const { formatMessage } = useLocalize()
+
+  const validateFile = ({ size, type }: FileInfo): Verdict => {
+    if (size > maximumSize) {
+      const maxLimit = `${maximumSize / 1024 / 1024}MB`
+      const message = formatMessage({ id: 'vl.file.size.exceeds.limit' }, { maxLimit })
+      return { status: DocumentStatus.Invalid, message }
+    }
+    if (allowedTypes.includes(type)) return { status: DocumentStatus.Valid }
+    return { status: DocumentStatus.Invalid, message: formatMessage({ id: 'vl.document.unsupported.file.type' }) }
+  }
+
+  /** A failure of any step reaches the caller. */
+  const uploadFile = async (file: FileInfo, target: UploadTarget, signal?: AbortSignal) => {
+    const { uri, name, type, size } = file
+    const checksum = await calculateMD5Checksum(file)
+    const presigned = await platformMedia.uploadPresignedUrl({ uri, name, type, size }, target, checksum)
+    return platformMedia.uploadFileWithPresignedUrl(presigned, { uri, name, type }, signal)
+  }
+
+  return { validateFile, uploadFile }
+}

@@ -1,0 +1,27 @@
+import type { Listing, ListingId } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { isVLExpiringSoon } from './expiry'
+import {
+  ApiStatusToInternalStatusMapping,
+  type VerifiedListingApiStatus,
+  VerifiedListingStatus
+} from './VerifiedListingStatus'
+
+type Verified = Pick<Listing, 'verificationStatus' | 'verificationExpiryDate' | 'isVerified'>
+
+export function statusOf({
+  verificationStatus,
+  verificationExpiryDate,
+  isVerified
+}: Verified): VerifiedListingStatus | undefined {
+  const status = ApiStatusToInternalStatusMapping[verificationStatus as VerifiedListingApiStatus]
+  if (status === VerifiedListingStatus.Verified && verificationExpiryDate && isVLExpiringSoon(verificationExpiryDate)) {
+    return VerifiedListingStatus.ExpiringSoon
+  }
+  return status === VerifiedListingStatus.Renew && !isVerified ? VerifiedListingStatus.InReview : status
+}
+
+/** How far the check of a listing has come; nothing for one that is not held. For observers. */
+export function useVLStatus({ listingId }: { listingId: ListingId }): VerifiedListingStatus | undefined {
+  return statusOf(useStore().listings.getListingById(listingId) ?? {})
+}

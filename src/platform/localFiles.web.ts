@@ -1,0 +1,16 @@
+import type { LocalFile } from './LocalFile'
+
+type Address = Pick<LocalFile, 'uri'>
+
+/** A browser may still be reading what it was just told to download. */
+const grace = 60_000
+
+export async function readFile({ uri }: Address): Promise<Uint8Array> {
+  const response = await fetch(uri)
+  if (!response.ok) throw new Error('The file cannot be read')
+  return new Uint8Array(await response.arrayBuffer())
+}
+
+export async function removeFile({ uri }: Address): Promise<void> {
+  setTimeout(() => URL.revokeObjectURL(uri), grace)
+}
