@@ -98,12 +98,43 @@ test('of thousands of listings, all but one are taken down; several are reposted
 test('the way back and other tabs end the selection', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  const tab = page.getByRole('tab', { name: texts['listings.tab'] })
+  await tab.click()
   await expect(cards(page).first()).toBeVisible()
   const [first] = (await idsOf(page)) as [number]
   await selectMultiple(page, first)
   await page.goBack()
   await expect(title(page)).toBeHidden()
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(tab).toBeVisible()
+
+  await selectMultiple(page, first)
+  await page.evaluate(() => {
+    history.pushState(null, '', '/Home?link=')
+    dispatchEvent(new PopStateEvent('popstate'))
+  })
+  await expect(page.getByTestId('test-home')).toBeVisible()
+  await expect(tab).toBeVisible()
+})
+
+test('a repost without an answer is not told as a failure, and paid once', async ({ open, sandbox }) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   await expect(cards(page).first()).toBeVisible()
+  const [first, second] = (await idsOf(page)) as [number, number]
+  for (const id of [first, second]) sandbox.world.listings.get(id)!.lastPosted = new Date(0).toISOString()
+  await selectMultiple(page, first)
+  await card(page, second).getByTestId('test-listing-card-select').click()
+  await footer(page, texts['ad_product.repost']).click()
+  const repost = page.getByTestId('test-bulk-repost-cta')
+  await expect(repost).toBeEnabled()
+
+  const credits = agent.credits.adCredit
+  sandbox.faults.plan({ path: '/ads-products/api/v1/listing/bulkRepost', kind: 'lost', times: 1 })
+  await repost.click()
+  await expect(page.getByText(texts['payment.outcome_unknown'])).toBeVisible()
+  await expect(page.getByRole('tablist')).toBeVisible()
+  expect(agent.credits.adCredit).toBeLessThan(credits)
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('/bulkRepost'))).toHaveLength(1)
 })
