@@ -11,6 +11,8 @@ const film = join(__dirname, '../../src/design/video/sample.mp4')
 
 pictures.get('/film/tour.mp4', async c => c.body(await readFile(film), 200, { 'content-type': 'video/mp4' }))
 
+pictures.get('/film/:name', c => c.html('<h1>This film is gone</h1>', 410))
+
 /** A picture for any id, the same at every time. Sizes in the query change nothing: drawings fit any size. */
 pictures.get('/:kind/:name', c => {
   const draw = drawings[c.req.param('kind') as PictureKind]

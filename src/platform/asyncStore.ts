@@ -34,5 +34,12 @@ export const asyncStore = {
   async removeItem(key: string): Promise<void> {
     if (protectedKeys.has(key)) (await openProtected()).remove(key)
     await AsyncStorage.removeItem(key)
+  },
+
+  /** Removes everything, credentials included. */
+  async clear(): Promise<void> {
+    const store = await openProtected()
+    for (const key of store.keys()) store.remove(key)
+    await AsyncStorage.clear()
   }
 }

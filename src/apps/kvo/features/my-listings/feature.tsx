@@ -17,6 +17,7 @@ import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
 import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
 import type { Listing } from '../../stores/listings/Listing'
+import type { AiVideos } from './ai-video/AiVideos'
 import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
@@ -31,6 +32,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../stores/Stores' {
   interface Stores {
+    aiVideos: AiVideos
     listingCards: ListingCards
   }
 }
@@ -95,6 +97,10 @@ export const myListings: Feature = {
   },
   pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters', [BULK_ACTION_REPOST]: 'Bulk Repost' },
   stores: {
+    aiVideos: {
+      make: ({ appState }) =>
+        new (require('./ai-video/AiVideos') as typeof import('./ai-video/AiVideos')).AiVideos(appState)
+    },
     listingCards: {
       turn: 'last',
       make: () => new (require('./card/ListingCards') as typeof import('./card/ListingCards')).ListingCards()

@@ -13,6 +13,7 @@ const AvailabilitySheet = late(
   unseen
 )
 const CardVLBadge = late(async () => (await import('./verification/VLBadge')).CardVLBadge, undefined, unseen)
+const AiVideoBtn = late(async () => (await import('./ai-video/AiVideoBtn')).AiVideoBtn, undefined, unseen)
 
 export interface PlaceProps {
   listing: Listing
@@ -34,7 +35,7 @@ export const cardPlaces: {
   rank?: Piece
   /** Among the buttons. */
   aiVideo?: Piece
-} = { verification: CardVLBadge, prompt: CardPrompt, rank: RankPrompt }
+} = { aiVideo: AiVideoBtn, verification: CardVLBadge, prompt: CardPrompt, rank: RankPrompt }
 
 /** Sheets that menus and tiles open; without one, what leads there is left out. */
 export const sheetPlaces: {

@@ -1,4 +1,5 @@
 import { actions } from './en/actions'
+import { aiVideo } from './en/aiVideo'
 import { availability } from './en/availability'
 import { bulkRepost } from './en/bulkRepost'
 import { card } from './en/card'
@@ -11,6 +12,7 @@ import { verification } from './en/verification'
 /** A file for each room. */
 export const en = {
   ...actions,
+  ...aiVideo,
   ...verification,
   ...availability,
   ...bulkRepost,

@@ -1,4 +1,5 @@
 import { actions } from './th/actions'
+import { aiVideo } from './th/aiVideo'
 import { availability } from './th/availability'
 import { bulkRepost } from './th/bulkRepost'
 import { card } from './th/card'
@@ -11,6 +12,7 @@ import { verification } from './th/verification'
 /** A file for each room. */
 export const th = {
   ...actions,
+  ...aiVideo,
   ...verification,
   ...availability,
   ...bulkRepost,

@@ -1,0 +1,29 @@
+import { late } from '@vimble/foundation/late'
+import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
+import { observer } from 'mobx-react-lite'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import { useListingSheets } from '../list/ListingSheets'
+import type { PlaceProps } from '../places'
+import { AnimatedButton } from './AnimatedButton'
+
+const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet, undefined, { isUnseen: true })
+
+/** Opens the film of a listing that has one. */
+export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PlaceProps) => {
+  const { aiVideos } = useStore()
+  const { formatMessage } = useLocalize()
+  const sheets = useListingSheets()
+  if (!aiVideoUrl) return null
+  return (
+    <AnimatedButton
+      title={formatMessage({ id: 'aivideo.title' })}
+      IconComponent={VideoClipFilmMovieOutline}
+      showAnimation={!aiVideos.isExplored}
+      onPress={() => {
+        aiVideos.explore()
+        sheets.open(AiVideoSheet, { listingId: id, aiVideoUrl })
+      }}
+    />
+  )
+})

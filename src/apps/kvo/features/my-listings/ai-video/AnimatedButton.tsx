@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentType } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '../../../kit/text/Text'
+import { Colors } from '../../../kit/theme'
+import { CardButton } from '../card/CardButton'
+import { Shine } from './Shine'
+
+interface AnimatedButtonProps {
+  title: string
+  onPress: () => void
+  /** Stands before the title. */
+  IconComponent?: ComponentType<{ width?: number; height?: number; fill?: string }>
+  showAnimation?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A card's button in bright colours, on which a shine can catch the eye. */
+export const AnimatedButton = ({
+  title,
+  onPress,
+  IconComponent,
+  showAnimation = false,
+  style
+}: AnimatedButtonProps) => (
+  <View style={style}>
+    <CardButton id="ai-video-gen-button" onPress={onPress}>
+      <View style={styles.ground}>
+        <LinearGradient
+          colors={[Colors.orange, Colors.atomicTangerine]}
+          start={start}
+          end={end}
+          locations={[0.07, 1]}
+          style={StyleSheet.absoluteFill}
+        />
+        {showAnimation && <Shine />}
+      </View>
+      {IconComponent && <IconComponent width={16} height={16} fill={Colors.black} />}
+      <Text type={Text.types.Button2} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </CardButton>
+  </View>
+)
+
+// At an angle of 140 degrees.
+const start = { x: 0.18, y: 0.12 }
+const end = { x: 0.82, y: 0.88 }
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1, borderRadius: 16, overflow: 'hidden' },
+  title: { color: Colors.black }
+})

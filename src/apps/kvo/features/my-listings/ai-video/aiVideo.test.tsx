@@ -1,0 +1,143 @@
+import '../../../shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import type { LocalFile } from '@platform/LocalFile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { type AlertContent, globalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
+import { globalToastContext } from '../../../base/contexts/useGlobalToast'
+import { segmentAnalyticsContext } from '../../../base/contexts/useSegment'
+import type { AppStore } from '../../../stores/AppStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { AgentSessionDetails } from './AgentSessionDetails'
+import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './explored'
+import { Storage } from './Storage'
+import { useAiVideoActions } from './useAiVideoActions'
+
+const done: string[] = []
+const mockDo = (what: string, answer?: unknown) => async (file: LocalFile) => {
+  done.push(`${what} ${file.name}`)
+  return answer
+}
+jest.mock('@platform/localFiles', () => ({ removeFile: (file: LocalFile) => mockDo('remove')(file) }))
+jest.mock('@platform/saveVideo', () => ({ saveVideo: (file: LocalFile) => mockDo('save', true)(file) }))
+jest.mock('@platform/shareFile', () => ({
+  storeFile: async (file: LocalFile) => ({ ...file, uri: 'stored' }),
+  shareFile: (file: LocalFile) => mockDo('share')(file),
+  shareFileOnWhatsApp: async () => {
+    throw new Error('There is no WhatsApp')
+  }
+}))
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+let store: AppStore
+const said: string[] = []
+const alerts: AlertContent[] = []
+const events: [string, { eventPayload: string }][] = []
+beforeEach(async () => {
+  for (const list of [done, said, alerts, events]) list.length = 0
+  store = await signedInStore()
+})
+
+const controller = { close: () => {}, show: ({ message }: { message: unknown }) => said.push(String(message)) }
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider value={store}>
+    <segmentAnalyticsContext.Provider
+      value={{ sendEvent: (_: string, event: string, properties: never) => events.push([event, properties]) } as never}
+    >
+      <globalAlertVimble.Provider value={{ show: content => alerts.push(content), close: () => {} }}>
+        <globalSnackbarContext.Provider value={controller}>
+          <globalToastContext.Provider value={controller}>{children}</globalToastContext.Provider>
+        </globalSnackbarContext.Provider>
+      </globalAlertVimble.Provider>
+    </segmentAnalyticsContext.Provider>
+  </StoreProvider>
+)
+
+const onClose = jest.fn()
+const open = (film = 'tour') => {
+  const { id } = sandbox()
+    .world.listingsOf(sandbox().world.agentNamed('agent.sg@example.com').id)
+    .find(({ aiVideo }) => aiVideo === `${film}.mp4`)!
+  const aiVideoUrl = `${sandbox().world.address}/pictures/film/${film}.mp4`
+  const props = { listingId: id, aiVideoUrl, isVisible: true, onClose }
+  return { id, ...renderHook(() => useAiVideoActions(props), { wrapper }) }
+}
+
+test('a film is saved and shared under the name of its listing, and no copy is left', async () => {
+  const { id, result, unmount } = open()
+  const name = `${id}_listing_ai_video.mp4`
+  await act(() => result.current.downloadVideo())
+  expect(done).toEqual([`save ${name}`, `remove ${name}`])
+  expect(said).toEqual(['Download started', 'Downloaded to Videos folder'])
+
+  await act(() => result.current.globalShare())
+  await act(() => result.current.shareOnWhatsapp())
+  unmount()
+  expect(done.slice(2)).toEqual([`share ${name}`, `remove ${name}`])
+  expect(JSON.parse(events[0]![1].eventPayload)).toMatchObject({ download_video: 1, share_video: 1, listing_id: id })
+})
+
+test('a film that is gone is neither saved nor shared, whatever is found in its place', async () => {
+  const { result } = open('gone')
+  await act(() => result.current.downloadVideo())
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Not found</h1>'))
+  await act(() => result.current.downloadVideo())
+  expect(said).toEqual(['Download started', 'Download started'])
+  await act(() => result.current.globalShare())
+  expect(said).toHaveLength(3)
+  expect(done).toEqual([])
+})
+
+test('a new film can be asked for again after a failure, but not without end', async () => {
+  const { result } = open()
+  const payloads = () => events.map(([, { eventPayload }]) => JSON.parse(eventPayload))
+  sandbox().faults.plan({ path: '/ai-service/v1/aivideo/requestRenderAsync', kind: '500', times: 2 })
+  await act(() => result.current.regenerateApiCall())
+  expect(alerts[0]).toMatchObject({ color: 'red', autoHide: false, offsetBottomNav: true })
+  expect(payloads()[0]).toMatchObject({ regenerate_status: 'fail', regenerate_attempt: 1 })
+  expect(payloads()[0]).not.toHaveProperty('fail_reason')
+  expect([result.current.isLoading, onClose.mock.calls.length]).toEqual([false, 1])
+
+  await act(async () => alerts[0]!.ctas![0]!.onClick!())
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  await act(() => result.current.regenerateApiCall())
+  expect(payloads()[2]).toMatchObject({ regenerate_status: 'success', fail_reason: '', regenerate_attempt: 3 })
+
+  const refusal = () => Response.json({ message: 'Too many films' }, { status: 409 })
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(refusal()).mockResolvedValueOnce(refusal())
+  await act(() => result.current.regenerateApiCall())
+  await act(() => result.current.regenerateApiCall())
+  expect(alerts.map(({ ctas }) => ctas?.length)).toEqual([1, 1, 1, 0])
+  expect(payloads()[4]).toMatchObject({ fail_reason: 'Too many films', regenerate_attempt: 4 })
+})
+
+test('values are kept as JSON; what other code has written is read as it stands', async () => {
+  await Storage.setItem('a', 'abc')
+  expect(await Storage.getItem('a')).toBe('abc')
+  const { asyncStore } = require('@platform/asyncStore') as typeof import('@platform/asyncStore')
+  expect(await asyncStore.getItem('a')).toBe('"abc"')
+  await asyncStore.setItem('a', 'not JSON')
+  expect(await Storage.getItem('a')).toBe('not JSON')
+  expect([await Storage.removeItem('a'), await Storage.removeItem('a')]).toEqual([true, false])
+  expect(await Storage.getItem('a')).toBeUndefined()
+})
+
+test('the films count as found once this very marker is kept', async () => {
+  expect(await isAIGenVideoFeatureExplored('x')).toBe(false)
+  await setAIGenVideoFeatureExplored('y')
+  expect([await isAIGenVideoFeatureExplored('x'), await isAIGenVideoFeatureExplored('y')]).toEqual([false, true])
+})
+
+test('a session counts once', async () => {
+  const counted: number[] = []
+  for (const id of ['a', 'a', 'b']) {
+    const sessions = new AgentSessionDetails(id)
+    await sessions.setAgentSessionsCount()
+    counted.push(await sessions.getAgentSessionsCount())
+  }
+  expect(counted).toEqual([1, 1, 2])
+})

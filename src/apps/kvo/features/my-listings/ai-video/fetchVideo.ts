@@ -1,0 +1,13 @@
+import type { LocalFile } from '@platform/LocalFile'
+import { storeFile } from '@platform/shareFile'
+
+/** MP4 files say "ftyp" after their first four bytes. */
+const isFilm = (content: Uint8Array) => String.fromCharCode(...content.subarray(4, 8)) === 'ftyp'
+
+/** Stores the film that is at the address. Error pages are none, with whatever status they come. */
+export async function fetchVideo(address: string, name: string): Promise<LocalFile> {
+  const response = await fetch(address)
+  const content = response.ok ? new Uint8Array(await response.arrayBuffer()) : undefined
+  if (!content || !isFilm(content)) throw new Error('There is no film at this address')
+  return storeFile({ name: `${name}.mp4`, type: 'video/mp4', content })
+}

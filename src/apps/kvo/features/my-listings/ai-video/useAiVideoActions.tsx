@@ -1,0 +1,120 @@
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill as Check } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import { Icon } from '@vimble/packages/kelvaro'
+import { useEffect, useRef, useState } from 'react'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useGlobalToast } from '../../../base/contexts/useGlobalToast'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useStore } from '../../../stores/StoreProvider'
+import type { SheetProps } from '../list/ListingSheets'
+import { downloadFileToFileSystem } from './downloadFileToFileSystem'
+import { VideoShareFile } from './VideoShareFile'
+
+export const AI_VIDEO_REGENERATE_CLICK = 'ai_video_regenerate_click'
+export const AI_VIDEO_ACTIONS = 'ai_video_actions'
+
+/** After so many failures for a listing, the agent is no longer told to try again. */
+const retryLimit = 3
+
+export interface AiVideoProps extends SheetProps {
+  listingId: number
+  aiVideoUrl: string
+}
+
+/** What an agent can do with the film of a listing. */
+export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }: AiVideoProps) {
+  const { aiVideos, auth } = useStore()
+  const { formatMessage } = useLocalize()
+  const { aiVideoAnalytics } = useAnalytics()
+  const alert = useGlobalAlertVimble()
+  const snackbar = useGlobalSnackbar()
+  const toast = useGlobalToast()
+  const [isLoading, setLoading] = useState(false)
+  const [isSharing, setSharing] = useState(false)
+  const [file] = useState(() => new VideoShareFile(aiVideoUrl, `${listingId}_listing_ai_video`))
+  const counts = useRef({ download_video: 0, share_video: 0, share_video_whatsapp: 0 })
+
+  const report = (event: string, details: object) => {
+    const common = { agent_id: auth.data?.user.agentId, listing_id: listingId, listing_creation: 'v3' }
+    aiVideoAnalytics.sendAnalytics({ eventPayload: JSON.stringify({ ...common, ...details }) }, event)
+  }
+  const conclude = useRef(() => {})
+  conclude.current = () => {
+    void file.deleteFile()
+    if (Object.values(counts.current).some(count => count > 0)) report(AI_VIDEO_ACTIONS, counts.current)
+    counts.current = { download_video: 0, share_video: 0, share_video_whatsapp: 0 }
+  }
+  useEffect(() => (isVisible ? () => conclude.current() : undefined), [isVisible])
+
+  const regenerateApiCall = async () => {
+    const earlier = aiVideos.failuresOf(listingId)
+    const tell = (regenerate_status: string, fail_reason: string | undefined, regenerate_attempt: number) =>
+      report(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
+    setLoading(true)
+    await aiVideos.requestRender(
+      listingId,
+      () => {
+        toast.show({
+          message: formatMessage({ id: 'aivideo.regenerate.success-toast.message' }),
+          icon: <Icon icon={Check} height={24} color="icon/active/tertiary" />
+        })
+        tell('success', '', earlier + 1)
+      },
+      reason => {
+        alert.show({
+          color: 'red',
+          offsetBottomNav: true,
+          autoHide: false,
+          heading: formatMessage({ id: 'aivideo.regenerate.error-toast.title' }),
+          description: formatMessage({ id: 'aivideo.regenerate.error-toast.message' }),
+          ctas:
+            earlier < retryLimit
+              ? [
+                  {
+                    label: formatMessage({ id: 'common.retry' }),
+                    variant: 'secondary',
+                    onClick: () => void regenerateApiCall()
+                  }
+                ]
+              : []
+        })
+        tell('fail', reason, aiVideos.failuresOf(listingId))
+      }
+    )
+    setLoading(false)
+    onClose()
+  }
+
+  const downloadVideo = async () => {
+    snackbar.show({ message: 'Download started' })
+    counts.current.download_video += 1
+    try {
+      await downloadFileToFileSystem(aiVideoUrl, { fileName: `${listingId}_listing_ai_video` })
+      snackbar.show({ message: 'Downloaded to Videos folder' })
+    } catch {
+      // Nothing was saved, and nothing says so.
+    }
+  }
+
+  const share = async (count: 'share_video' | 'share_video_whatsapp') => {
+    setSharing(true)
+    counts.current[count] += 1
+    try {
+      await file.downloadVideo()
+      await (count === 'share_video' ? file.globalShare() : file.shareOnWhatsapp())
+    } catch {
+      snackbar.show({ message: formatMessage({ id: 'aivideo.missing' }) })
+    }
+    setSharing(false)
+  }
+
+  return {
+    isLoading,
+    isSharing,
+    regenerateApiCall,
+    downloadVideo,
+    globalShare: () => share('share_video'),
+    shareOnWhatsapp: () => share('share_video_whatsapp')
+  }
+}

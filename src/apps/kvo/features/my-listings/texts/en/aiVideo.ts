@@ -1,0 +1,12 @@
+export const aiVideo = {
+  'aivideo.title': 'AI video',
+  'aivideo.download': 'Download',
+  'aivideo.share': 'Share',
+  'aivideo.whatsapp': 'WhatsApp',
+  'aivideo.regenerate': 'Make a new video',
+  'aivideo.missing': 'The video can’t be loaded. Make a new one, or try again later.',
+  'aivideo.regenerate.success-toast.message': 'Your new video is being made',
+  'aivideo.regenerate.error-toast.title': 'No new video yet',
+  'aivideo.regenerate.error-toast.message': 'The video couldn’t be made. Please try again later.',
+  'common.retry': 'Retry'
+}
