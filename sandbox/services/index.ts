@@ -28,6 +28,7 @@ import { licenceBoard } from './licence-board'
 import { listingChecks } from './listing-checks'
 import { listingFeedback } from './listing-feedback'
 import { listingManagement } from './listing-management'
+import { listingOverviews } from './listing-overviews'
 import { listingRanks } from './listing-ranks'
 import { listings } from './listings'
 import { locations } from './locations'
@@ -55,7 +56,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'ads-products': adsProducts,
   'agent-ai-products': agentAiProducts,
   'agent-api': agentApi,
-  'agent-insights': [agentInsights, listingRanks],
+  'agent-insights': [agentInsights, listingOverviews, listingRanks],
   'agent-listings': agentListings,
   'agent-performance': agentPerformance,
   'agent-search': agentSearch,

@@ -2,7 +2,13 @@ import { LISTING_OVERVIEW, LISTING_PERFORMANCE, UNIFIED_LPI } from '../../base/c
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
 
+declare module '../../stores/Stores' {
+  interface Stores {
+    listingPerformanceInsightsService: ListingPerformanceInsightsService
+  }
+}
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [LISTING_PERFORMANCE]: { listing?: { id: number }; listingId: number; isCalledViaDeepLink?: boolean }
@@ -19,6 +25,16 @@ function linkedListing(id: number) {
 }
 
 export const listingPerformance: Feature = {
+  stores: {
+    listingPerformanceInsightsService: {
+      turn: 'last',
+      make: ({ auth, appState }) => {
+        const { ListingPerformanceInsightsService } =
+          require('./ListingPerformanceInsightsService') as typeof import('./ListingPerformanceInsightsService')
+        return new ListingPerformanceInsightsService(auth, appState)
+      }
+    }
+  },
   links: {
     pages: {
       [DeeplinkScreens.ListingPerformance]: ({ listingIds }) => {

@@ -103,7 +103,16 @@ export const listingLooks = {
       singleLine: { minWidth: 0 },
       infoTitle: { color: c.textThird },
       infoText: { color: c.textPrimary },
-      tabs: { ...row, borderBottomWidth: 1, borderBottomColor: c.border }
+      tabs: { ...row, borderBottomWidth: 1, borderBottomColor: c.border },
+      tab: { ...centred, flex: 1, height: 44, color: c.textThird },
+      activeTab: { color: c.primary, borderBottomWidth: 2, borderBottomColor: c.primary },
+      tabLabel: { ...row, columnGap: 6 },
+      waiting: { ...centred, minHeight: 140, rowGap: 12 },
+      figures: { padding: 12, rowGap: 8 },
+      figure: { ...row, columnGap: 12, minHeight: 44 },
+      figureTexts: { flex: 1 },
+      figureTitle: { ...row, columnGap: 4 },
+      figureValues: { alignItems: 'flex-end' }
     }),
 
   rankModal: (_: ThemeColors) =>

@@ -10,10 +10,12 @@ import { useTheme } from '../../../../kit/theme'
 import { getExpiryMessageId } from '../../../../stores/ad-products/getExpiryMessageId'
 import { mapAdProduct } from '../../../../stores/ad-products/mapAdProduct'
 import type { Listing } from '../../../../stores/listings/Listing'
+import { useStore } from '../../../../stores/StoreProvider'
 import { activationChargeKey, getExpiredListingActivateMenuTitle } from '../../actions/activation'
 import { useCardActions } from '../../actions/CardActions'
 import { isPast } from '../../actions/pastStatuses'
 import { convertRepostUnitTime } from '../convertRepostUnitTime'
+import { ExpandedTabs } from './ExpandedTabs'
 import { expiredProducts } from './expiredProducts'
 import { InfoBlock } from './InfoBlock'
 import { ListCardExpiry } from './ListCardExpiry'
@@ -23,6 +25,7 @@ const id = 'listing-card'
 
 /** What an open card shows below its face: what can be bought, what has run, and the facts. */
 export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
+  const { features } = useStore()
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
   const actions = useCardActions()(listing)
@@ -35,10 +38,12 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
     return charge ? `(${creditsText(charge, formatMessage)})` : ''
   }
   const activate = formatMessage({ id: isDraft ? 'listings.activate' : getExpiredListingActivateMenuTitle(listing) })
-  return (
-    <View {...injectViewId(`${id}-expanded`)} style={look.container}>
+  // Who has a screen for the listing's figures, has no tab for them.
+  const isTabbed = !isDraft && features.data.performanceListingInsights !== true
+  const details = (
+    <>
       {isActive ? (
-        <ProductStrip id={id} listing={listing} actions={actions} />
+        <ProductStrip id={id} listing={listing} actions={actions} isTabbed={isTabbed} />
       ) : (
         <Button
           id={`${id}-activate`}
@@ -72,6 +77,11 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
         lastPostedDate={lastPosted?.unix}
         isListingPast={isPast(listing)}
       />
+    </>
+  )
+  return (
+    <View {...injectViewId(`${id}-expanded`)} style={look.container}>
+      {isTabbed ? <ExpandedTabs listingId={listing.id}>{details}</ExpandedTabs> : details}
     </View>
   )
 })

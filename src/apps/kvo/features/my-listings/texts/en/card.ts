@@ -37,6 +37,15 @@ export const card = {
   'adproduct.zephra_active': 'Part of Zephra',
   'adproduct.zephra-pro_active': 'Part of Zephra Pro',
 
+  'listings.tab_details': 'Details',
+  'performance.tab.inforow.impressions': 'Impressions',
+  'performance.tab.inforow.views': 'Views',
+  'performance.tab.inforow.leads': 'Leads',
+  'performance.tab.inforow.leads_info': 'Enquiries by phone, message and e-mail, each person counted once a day.',
+  'performance.tab.inforow.promoted.label': '30 days before',
+  'performance.tab.period': 'Last 30 days',
+  'performance.tab.failed': 'The figures couldn’t be loaded.',
+
   'listings.quality_score': 'Quality score',
   'listings.id': 'Listing ID',
   'listings.created': 'Created',

@@ -39,6 +39,15 @@ export const card: Record<keyof typeof english, string> = {
   'adproduct.zephra_active': 'รวมใน Zephra แล้ว',
   'adproduct.zephra-pro_active': 'รวมใน Zephra Pro แล้ว',
 
+  'listings.tab_details': 'รายละเอียด',
+  'performance.tab.inforow.impressions': 'การแสดงผล',
+  'performance.tab.inforow.views': 'การเข้าชม',
+  'performance.tab.inforow.leads': 'ผู้สนใจ',
+  'performance.tab.inforow.leads_info': 'การติดต่อทางโทรศัพท์ ข้อความ และอีเมล นับคนละหนึ่งครั้งต่อวัน',
+  'performance.tab.inforow.promoted.label': '30 วันก่อนหน้า',
+  'performance.tab.period': '30 วันที่ผ่านมา',
+  'performance.tab.failed': 'โหลดข้อมูลไม่ได้',
+
   'listings.quality_score': 'คะแนนคุณภาพ',
   'listings.id': 'รหัสประกาศ',
   'listings.created': 'สร้างเมื่อ',

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import type { english } from '../texts'
+
+type Texts = typeof english
+
+/** Opens the tab and waits for its first card. */
+async function openListings(page: Page, texts: Texts) {
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+}
+
+const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
+const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
+const idOf = async (page: Page) => Number((await cards(page).first().getAttribute('data-testid'))?.split('-').pop())
+
+async function showStatus(page: Page, status: 'active' | 'draft' | 'past') {
+  await page.getByTestId('test-active-filter').click()
+  await page.getByTestId(`test-active-filter-modal-${status}`).click()
+}
+
+async function choose(page: Page, id: number, entry: string) {
+  await card(page, id).getByTestId('test-listing-card-more').click()
+  await page.getByTestId(`test-option-${entry}`).click()
+}
+
+async function answer(page: Page, button: string) {
+  await page.getByTestId('alert-dialog').getByRole('button', { name: button, exact: true }).click()
+}
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`listings in ${market}: found, noted, published and taken down`, async ({ open, sandbox }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/listings-${market}-${name}.png` })
+    const statusOf = (id: number) => sandbox.world.listings.get(id)?.status
+    await signIn(page, `agent.${country}`, texts)
+    await openListings(page, texts)
+    await picture('active')
+    const id = await idOf(page)
+
+    // By its number, among all others.
+    await page.getByTestId('test-quick-search').click()
+    await page.getByLabel(texts['listings.search_placeholder']).fill(String(id))
+    await expect(cards(page)).toHaveCount(1)
+    await page.getByTestId('test-quick-search').click()
+    await expect(cards(page).nth(1)).toBeVisible()
+
+    await choose(page, id, 'note')
+    await page.getByTestId('test-text-entry-input').fill('Call the owner')
+    await page.getByTestId('test-text-entry-save').click()
+    await expect(page.getByTestId('test-text-entry-input')).toBeHidden()
+    expect(sandbox.world.listings.get(id)?.note).toBe('Call the owner')
+
+    await choose(page, id, 'deactivate')
+    // Thai agents are not asked.
+    if (country !== 'th') await answer(page, texts['listings.deactivate'])
+    await expect(card(page, id)).toBeHidden()
+    await expect.poll(() => statusOf(id)).toBe('EXP')
+
+    await showStatus(page, 'draft')
+    await expect(card(page, id)).toBeHidden()
+    await expect(cards(page).first()).toBeVisible()
+    await picture('drafts')
+    const draft = await idOf(page)
+    await choose(page, draft, 'activate')
+    if (country === 'th' && (await page.getByTestId('alert-dialog').isVisible())) {
+      await answer(page, texts['common.confirm'])
+    }
+    await expect.poll(() => statusOf(draft)).toBe('ACT')
+    await expect(card(page, draft)).toBeHidden()
+
+    await page.getByTestId('test-more-filter').click()
+    await page.getByTestId('test-listing-filters-option-active').click()
+    await page.getByRole('checkbox', { name: texts['listing_filters.rent'] }).click()
+    await picture('filters')
+    await page.getByTestId('test-listing-filters-apply').click()
+    await expect(cards(page).first()).toBeVisible()
+    await expect.poll(async () => sandbox.world.listings.get(await idOf(page))?.type).toBe('RENT')
+  })
+}
+
+test('without a connection the listings stay; a first opening that fails can be tried again', async ({
+  open,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  const texts = kelvaroMarkets[0][2]
+  await signIn(page, 'hundreds.sg', texts)
+  sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 20 })
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  const retry = page.getByRole('button', { name: texts['common.refresh'] })
+  await expect(retry).toBeVisible()
+  sandbox.faults.clear()
+  await retry.click()
+  await expect(cards(page).first()).toBeVisible()
+
+  // The next page cannot be read.
+  sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 20 })
+  await page.getByTestId('test-my-listings-list').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(page.getByTestId('test-listings-retry')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await expect(cards(page).first()).toBeVisible()
+})

@@ -1,0 +1,55 @@
+import { injectViewId } from '@platform/injectViewId'
+import { BadgeDot } from '@vimble/packages/kelvaro/Badge'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useCallback } from 'react'
+import { View } from 'react-native'
+import { Tabs } from '../../../../base/constants/listingCard'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { Touchable } from '../../../../kit/press/Touchable'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import { useStore } from '../../../../stores/StoreProvider'
+import { PerformanceTab } from './PerformanceTab'
+
+const titles = { [Tabs.Details]: 'listings.tab_details', [Tabs.Performance]: 'listings.performance' } as const
+
+/** The open card of agents who see a listing's figures there, and not on a screen of their own. */
+export const ExpandedTabs = observer(({ listingId, children }: { listingId: number; children: ReactNode }) => {
+  const { listingCards } = useStore()
+  const { listingCardExpanded: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const open = listingCards.tabs.get(String(listingId)) ?? Tabs.Details
+
+  const renderTabBarLabel = useCallback(
+    ({ route, color }: { route: { title?: keyof typeof titles }; color?: string }) => (
+      <View style={look.tabLabel}>
+        <Text type={Text.types.BodyBold2} style={color ? { color } : undefined}>
+          {route.title ? formatMessage({ id: titles[route.title] }) : ''}
+        </Text>
+        {route.title === Tabs.Performance && <BadgeDot />}
+      </View>
+    ),
+    [look, formatMessage]
+  )
+  return (
+    <>
+      <View role="tablist" style={look.tabs}>
+        {Object.values(Tabs).map(title => (
+          <Touchable
+            key={title}
+            id={`listing-card-tab-${title}`}
+            role="tab"
+            aria-selected={title === open}
+            style={[look.tab, title === open && look.activeTab]}
+            onPress={() => listingCards.setTab(listingId, title)}
+          >
+            {renderTabBarLabel({ route: { title }, color: look[title === open ? 'activeTab' : 'tab'].color as string })}
+          </Touchable>
+        ))}
+      </View>
+      <View {...injectViewId(`listing-card-${open}`)}>
+        {open === Tabs.Performance ? <PerformanceTab listingId={listingId} /> : children}
+      </View>
+    </>
+  )
+})

@@ -1,0 +1,75 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { Icon, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { isSG } from '../../../../base/constants/build'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { InfoIcon } from '../../../../kit/icons/InfoIcon'
+import { PriorityDown } from '../../../../kit/icons/PriorityDown'
+import { PriorityUp } from '../../../../kit/icons/PriorityUp'
+import { InfoModal } from '../../../../kit/modal/InfoModal'
+import { Touchable } from '../../../../kit/press/Touchable'
+import { useTheme } from '../../../../kit/theme'
+import { useStore } from '../../../../stores/StoreProvider'
+
+interface PerformanceInfoRowProps {
+  icon: Glyph
+  title: string
+  value?: number | string
+  /** The same figure of the days before. */
+  comparedValue?: number | string
+  direction?: 'up' | 'down'
+  /** Explain the figure, where leads are verified. */
+  tooltipTitle?: string
+  tooltipDescription?: string
+}
+
+/** A figure of the listing, beside what it was before. */
+export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
+  const { icon, title, value = '', comparedValue, direction, tooltipTitle, tooltipDescription } = props
+  const { features } = useStore()
+  const { listingCardExpanded: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [isExplained, setExplained] = useState(false)
+  const hasTip = isSG && features.data['verified-leads'] === true && (tooltipTitle || tooltipDescription)
+  const before = comparedValue === undefined ? '' : formatMessage({ id: 'performance.tab.inforow.promoted.label' })
+  return (
+    <View style={look.figure}>
+      <Icon icon={icon} width={14} height={14} />
+      <View style={look.figureTexts}>
+        <View style={look.figureTitle}>
+          <Text typography="body/xs">{title}</Text>
+          {hasTip ? (
+            <Touchable
+              id="total-leads-info-icon"
+              accessibilityLabel={tooltipTitle ?? title}
+              hitSlop={12}
+              onPress={() => setExplained(true)}
+            >
+              <Icon icon={InfoIcon} width={14} height={14} color="icon/active/primary" />
+            </Touchable>
+          ) : null}
+        </View>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {before}
+        </Text>
+      </View>
+      {direction && <Icon icon={direction === 'up' ? PriorityUp : PriorityDown} width={16} height={16} />}
+      <View style={look.figureValues}>
+        <Text typography="label/s">{value}</Text>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {comparedValue ?? ''}
+        </Text>
+      </View>
+      {hasTip ? (
+        <InfoModal
+          visible={isExplained}
+          cardTitle={tooltipTitle}
+          description={tooltipDescription ?? ''}
+          hideBottomModal={() => setExplained(false)}
+        />
+      ) : null}
+    </View>
+  )
+})
