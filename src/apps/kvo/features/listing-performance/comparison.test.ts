@@ -1,7 +1,9 @@
+import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
 const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 test('a listing’s last 30 days stand beside the 30 before; a failure says so until the figures are there', async () => {
   const { listingPerformanceInsightsService: service } = await signedInStore()
@@ -9,7 +11,7 @@ test('a listing’s last 30 days stand beside the 30 before; a failure says so u
   const { id } = sandbox()
     .world.listingsOf(agent.id)
     .find(({ status }) => status === 'ACT')!
-  sandbox().faults.plan({ path: '/listing-performance/overview', kind: '500', times: 20 })
+  sandbox().faults.plan({ path: '/agent-insights/v2/listing-performance/overview', kind: '500', times: 20 })
   await service.fetchComparison(id)
   expect([service.failed[id], service.comparisons[id]]).toEqual([true, undefined])
   sandbox().faults.clear()
