@@ -18,6 +18,13 @@ interface Confirmation {
 function useConfirmation() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
+  const { auth, balanceCredit } = useStore()
+  /** False when the agent has left meanwhile. */
+  const readBalance = async () => {
+    const { turn } = auth
+    await balanceCredit.getAvailableCredit()
+    return turn === auth.turn
+  }
   const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
     dialog.show({
       ...content,
@@ -26,14 +33,13 @@ function useConfirmation() {
         { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm }
       ]
     })
-  return { ask, formatMessage }
+  return { ask, formatMessage, balanceCredit, readBalance }
 }
 
 export function usePublishListingConfirmationAlert() {
-  const { ask, formatMessage } = useConfirmation()
-  const { balanceCredit } = useStore()
+  const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
   const show = async ({ credits, balance, onConfirm }: Confirmation & { balance?: number }) => {
-    if (balance === undefined && balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    if (balance === undefined && balanceCredit.data === undefined && !(await readBalance())) return
     const left = balance ?? balanceCredit.data
     const content = {
       title: formatMessage({ id: 'listings.confirm_publish_title' }),
@@ -83,13 +89,12 @@ interface RepostConfirmation extends Confirmation {
 }
 
 export function useRepostListingConfirmationAlert() {
-  const { ask, formatMessage } = useConfirmation()
-  const { balanceCredit } = useStore()
+  const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
   const { alert } = useTheme()
   const show = async ({ credits, onConfirm, onCancel, extraData }: RepostConfirmation) => {
     const isThai = COUNTRY === Countries.Th
     const isFree = isThai && credits === 0
-    if (!isFree && balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    if (!isFree && balanceCredit.data === undefined && !(await readBalance())) return
     const balance = isFree ? undefined : balanceCredit.data
     const texts = isThai && credits > 0 ? paid : usual
     const price = formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) })

@@ -77,6 +77,13 @@ test('a confirmation has no gap where the balance cannot be read', async () => {
   ])
 })
 
+test('nobody is asked who has left while the balance was read', async () => {
+  const asking = use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm: () => {} })
+  store.clearStore()
+  await asking
+  expect(dialogs).toEqual([])
+})
+
 test('questions and notices name their amounts', () => {
   use(useReactivateListingConfirmationAlert).show({ credits: 1200, onConfirm: () => {} })
   store.listings.selected.limit = 30

@@ -92,13 +92,13 @@ export class Payments {
       if (await this.refresh(payment)) for (const key of keys) this.doubtful.delete(key)
       release()
     }
+    const { turn } = this.stores.auth
     if (keys.some(key => this.doubtful.has(key))) {
       // The agent has pressed without having seen what became of the last press.
       await clearDoubt()
-      return this.leaveOpen(payment)
+      return turn === this.stores.auth.turn ? this.leaveOpen(payment) : undefined
     }
 
-    const { turn } = this.stores.auth
     let outcome: Outcome
     let isLost = false
     const refuse = (refusal: Refusal, error?: unknown) => {
@@ -115,9 +115,13 @@ export class Payments {
             // Nobody pays for an agent who has left meanwhile.
             if (obstacle || turn !== this.stores.auth.turn) return { refusal: obstacle }
             const answer = await payment.send()
+            if (typeof answer !== 'object' || !answer) {
+              isLost = true
+              throw new Error('The answer to a payment cannot be read')
+            }
             return { answer, refusal: payment.refusalOf(answer) }
           } catch (error) {
-            isLost = isWithoutAnswer(error)
+            isLost ||= isWithoutAnswer(error)
             throw error
           } finally {
             if (isLost) for (const key of keys) this.doubtful.add(key)
