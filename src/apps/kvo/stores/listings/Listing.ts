@@ -1,4 +1,5 @@
 import type { AutoRepostSchedule, ManagedListing } from '@service/bff/ManagedListing'
+import { ListingStatusCodes } from '../../base/constants/listings'
 
 export type ListingId = number | string
 
@@ -54,6 +55,10 @@ export interface Advertisement {
 }
 
 export type Row = Listing | Advertisement
+
+/** Whether it is on the market. Without a status, it is. */
+export const isActive = ({ statusCode }: { statusCode?: string }): boolean =>
+  !statusCode || statusCode === ListingStatusCodes.Active
 
 export const isSameId = (one: ListingId | undefined, other: ListingId | undefined): boolean =>
   String(one) === String(other)

@@ -8,7 +8,7 @@ import { createAutoRepost, editAutoRepost, stopAutoRepost } from './autoRepostAc
 import { fetchListing, reread, updateMultipleListings } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import { filtersFor, narrowingFilters } from './filters/filters'
-import type { Listing, ListingId, Row } from './Listing'
+import { isActive, type Listing, type ListingId, type Row } from './Listing'
 import { ListingState, nextPage, nothingSelected } from './ListingState'
 import {
   activateListing,
@@ -29,6 +29,7 @@ import {
   getSortOrder,
   getTotalListingsCountUnderStatus,
   handleDeepLinkingQuery,
+  renewFilters,
   toggleQuickSearch
 } from './listingQuery'
 import { makeAdProducts } from './makeAdProducts'
@@ -100,9 +101,7 @@ export class Listings extends ListingState {
     // The flags are read again after every lost connection; the agent's choices stay while they are the same.
     this.filtersUpdater = reaction(
       () => stores.features.data,
-      flags => {
-        this.filters = filtersFor(flags)
-      },
+      () => renewFilters(this),
       { equals: comparer.structural }
     )
   }
@@ -225,8 +224,7 @@ export class Listings extends ListingState {
     const flags = this.stores.features.data ?? DEFAULT_FEATURES
     const completed = listings.map((listing): Listing => {
       const { rankingData } = this.getListingById(listing.id) ?? {}
-      const isActive = !listing.statusCode || listing.statusCode === ListingStatusCodes.Active
-      return { rankingData, ...listing, ...(isActive && { products: makeAdProducts(listing, flags) }) }
+      return { rankingData, ...listing, ...(isActive(listing) && { products: makeAdProducts(listing, flags) }) }
     })
     return issuesOfPage(this, completed)
   }

@@ -12,7 +12,7 @@ import { NetworkService, type RequestOptions } from '../../base/network/NetworkS
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
-import { withRows } from './rows'
+import { findRow, withRows } from './rows'
 
 export interface FetchOptions {
   /** Begins with the first page again. Without it, the list goes on where it ends. */
@@ -63,7 +63,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     place: [this, 'fetchInfo'],
     send: async () => {
       const params = { ...(await this.getListingParams()), page, limit }
-      query = JSON.stringify({ ...params, page: 0, limit: 0 })
+      query = JSON.stringify({ ...params, page: 0, limit: 0, locale: '' })
       const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
       return getPage(params, stores.appState.locale, {
         cancelToken: cancel.signal,
@@ -84,11 +84,13 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     },
     writeFailure: error => {
       // Rows stay, unless the agent has asked for others.
-      if (fetchNew && query !== this.queries[shownList]) {
+      const hasOthers = query !== this.queries[shownList]
+      if (hasOthers) {
         this[shownList] = []
         this.dataTotal = 0
       }
-      end(fetchNew || this.fetchInfo.hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), error)
+      const hasMoreData = fetchNew || hasOthers || this.fetchInfo.hasMoreData
+      end(hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), error)
     },
     log: 'Error while fetching listings'
   })
@@ -108,15 +110,24 @@ async function fetchAside(store: Listings, listingId: ListingId): Promise<void> 
   })
 }
 
-/** Reads a listing again without a sign of it, if it is on show. Gives false when that fails. */
+/**
+ * Reads a listing again without a sign of it, if it is on show. When it has another status now, it leaves the list of
+ * its old one. Gives false when that fails.
+ */
 export async function reread(this: Listings, listingId: ListingId): Promise<boolean> {
   if (!this.getListingById(listingId)) return true
   let isRead = true
   await ask({
-    place: [this, 'listing', listingId],
+    // Not that of `updateListingAfterRepost`, which does more with its answer.
+    place: [this, 'reread', listingId],
     send: () => getListing(listingId, this.stores.appState.locale),
     write: answer => {
-      if (this.getListingById(listingId)) this.replace(this.complete([answer]))
+      const held = this.getListingById(listingId)
+      if (!held) return
+      this.replace(this.complete([answer]))
+      const { statusCode } = answer
+      const isMisplaced = statusCode !== held.statusCode && !this.displayedListingsCode.split(',').includes(statusCode)
+      if (isMisplaced && findRow(this[this.shownList], listingId)) this.removeListingFromList(listingId)
     },
     log: 'Error while fetching listing',
     onFailure: () => {

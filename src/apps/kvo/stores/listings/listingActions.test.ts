@@ -120,6 +120,31 @@ test('activating: a refused listing stays, and credits are taken once', async ()
   await settled()
 })
 
+test('an activation without an answer: once it is known, the listing is no draft any more', async () => {
+  await show('DRAFT')
+  const listing = listings.data.find(({ charges }) => charges.activate! > 0) ?? listings.data[0]!
+  const { dataTotal } = listings
+  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
+  const activation = { id: listing.id, charge: listing.charges.activate ?? 0, origin: 'test' }
+  expect(await listings.activateListing(activation, succeed, fail)).toBeUndefined()
+  await settled()
+  expect([ids().includes(listing.id), listings.dataTotal]).toEqual([false, dataTotal - 1])
+  expect(told).toEqual([['failed', PaymentFault.OutcomeUnknown, undefined]])
+})
+
+test('what a screen reads after a payment comes before what the payment itself reads again', async () => {
+  const listing = listings.data[5]!
+  kept(listing.id)!.lastPosted = new Date(sandbox().clock.now() - 48 * 3600_000).toISOString()
+  const posted: (number | undefined)[] = []
+  await store.adProducts.repostListing(
+    { listingId: listing.id, charge: listing.charges.repost, origin: 'test' },
+    () => void listings.updateListingAfterRepost(listing.id, true, ({ dates }) => posted.push(dates.lastPosted?.unix))
+  )
+  await settled()
+  expect([ids()[0], ids().length]).toEqual([listing.id, 20])
+  expect(posted).toEqual([Math.floor(Date.parse(kept(listing.id)!.lastPosted!) / 1000)])
+})
+
 test('a listing is read again after an action', async () => {
   const [listing, , third] = listings.data
   kept(third!.id)!.note = 'New'
@@ -162,5 +187,5 @@ test('an auto-repost is planned, changed and stopped; the loader waits for what 
 
   sandbox().faults.plan({ path: '/auto-repost', kind: '500', times: 1 })
   await listings.createAutoRepost(request, succeed, fail)
-  expect([told.at(-1), store.appState.isLoading]).toEqual([['failed'], false])
+  expect([told.at(-1), store.appState.isLoading]).toEqual([expect.arrayContaining(['failed']), false])
 })

@@ -55,7 +55,7 @@ export async function updateListingAfterRepost(
     onSuccess: answer => {
       if (!isWanted(answer)) return failureCallback()
       // A newer request may have overtaken this one.
-      return successCallback(updated ?? this.getListingById(listingId) ?? this.complete([answer])[0]!)
+      return successCallback(updated ?? this.complete([answer])[0]!)
     },
     onFailure: () => failureCallback()
   })

@@ -87,6 +87,17 @@ export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
   this.filters = filters
 }
 
+/** Other features bring other filters. What was chosen in the old ones is gone, but for the status on show. */
+export function renewFilters(store: Listings) {
+  const { listing_type: _, ...fetchParams } = store.fetchParams
+  const chosen = JSON.stringify(filterSelectionParams(store.filters))
+  store.filters = filtersFor(store.stores.features.data)
+  store.fetchParams = fetchParams
+  store.changeFilters()
+  // The rows on show answer the old question.
+  if (JSON.stringify(filterSelectionParams(store.filters)) !== chosen) void store.fetchListing({ isUpdate: true })
+}
+
 /** Lets the status filter follow the status on show. */
 export function changeFilters(this: Listings) {
   const filter = getStatusCodeFilter(this.filters)

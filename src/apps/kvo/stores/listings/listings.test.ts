@@ -17,7 +17,11 @@ const open = async (username?: string) => {
   listings = store.listings
   await listings.fetchListing({ fetchNew: true })
 }
-afterEach(() => store.listings.clear())
+let offline: jest.SpyInstance | undefined
+afterEach(() => {
+  store.listings.clear()
+  offline?.mockRestore()
+})
 
 const ids = (rows: readonly { id: number }[] = listings.data) => rows.map(({ id }) => id)
 const own = (status: string) =>
@@ -81,14 +85,29 @@ test('the newest question counts: another tab, then a search', async () => {
   expect(listings.getDataSource().length).toBe(20)
 })
 
+test('when other features put the filters back, the list follows, and its status stays', async () => {
+  await open('hundreds.sg@example.com')
+  await listings.changeDisplayedListings({ statusCode: 'DRAFT', listingTypeCode: 'rent' })
+  store.features.data = { ...store.features.data, 'sunset-spotlight': true }
+  while (listings.fetchInfo.loading) await nextTurn()
+  expect(new Set(listings.data.map(({ statusCode, typeCode }) => `${statusCode} ${typeCode}`))).toEqual(
+    new Set(['DRAFT SALE', 'DRAFT RENT'])
+  )
+  const { length } = sandbox().requests
+  store.features.data = {}
+  expect([listings.fetchInfo.loading, sandbox().requests.length]).toEqual([false, length])
+})
+
 test('offline the rows stay, but not under another status', async () => {
   await open()
   const before = ids()
-  const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
+  offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
   await listings.fetchListing({ fetchNew: true })
   await listings.fetchListing({ isUpdate: true })
   expect([ids(), listings.fetchInfo.loading, store.netinfo.isSnackbarVisible]).toEqual([before, false, true])
-  await listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  // The screen comes back while another status is being read.
+  void listings.changeDisplayedListings({ statusCode: 'DRAFT' })
+  await listings.fetchListing({ isUpdate: true })
   expect(ids()).toEqual([])
   offline.mockRestore()
   store.netinfo.retry()

@@ -1,10 +1,10 @@
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, Countries } from '../../../base/constants/build'
-import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
-import type { IssuesByListing, Listing, ListingId, ListingIssue } from '../Listing'
+import { type IssuesByListing, isActive, type Listing, type ListingId, type ListingIssue } from '../Listing'
 import type { Listings } from '../Listings'
 
 type Placed = Pick<ManagedListing, 'property'>
@@ -58,9 +58,7 @@ const batchSize = 20
 
 /** Gives each active listing the promise of its own issues. Those that have one keep it. */
 export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
-  const isAsking = ({ statusCode, listingIssues }: Listing) =>
-    (!statusCode || statusCode === ListingStatusCodes.Active) && !listingIssues
-  const ids = listings.filter(isAsking).map(({ id }) => id)
+  const ids = listings.filter(listing => isActive(listing) && !listing.listingIssues).map(({ id }) => id)
   const answers = new Map<ListingId, Promise<IssuesByListing | undefined>>()
   for (let first = 0; first < ids.length; first += batchSize) {
     const batch = ids.slice(first, first + batchSize)
