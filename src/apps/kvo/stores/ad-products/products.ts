@@ -1,4 +1,9 @@
-import { AD_PRODUCTS_CONFIG, type ProductKey, ProductTypes } from '../../base/constants/adProducts'
+import {
+  AD_PRODUCTS_CONFIG,
+  type ProductKey,
+  ProductTypes,
+  UNABLE_COEXIST_WITH_ZEPHRA
+} from '../../base/constants/adProducts'
 import { ofMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
 import { getIsSpotlightProductHidden } from './spotlight'
@@ -32,15 +37,10 @@ export function getProductByKey<P extends { productType: string }>(
 export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true
 
 /** What an active product leaves no room for. */
-const outdone: Record<string, readonly string[]> = {
-  [ProductTypes.Zephra]: [
-    ProductTypes.Boost,
-    ProductTypes.BoostV2,
-    ProductTypes.Spotlight,
-    ProductTypes.RankedSpotlight
-  ]
+const outdone: Partial<Record<string, readonly string[]>> = {
+  [ProductTypes.Zephra]: UNABLE_COEXIST_WITH_ZEPHRA,
+  [ProductTypes.ZephraPro]: [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
 }
-outdone[ProductTypes.ZephraPro] = [...outdone[ProductTypes.Zephra]!, ProductTypes.Zephra]
 
 /** Whether the product cannot be bought for the listing now. */
 export function getIsProductDisabled(

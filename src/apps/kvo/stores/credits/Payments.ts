@@ -87,6 +87,17 @@ export class Payments {
     })
   }
 
+  /** Reads again what credits are left. Tells whether that worked. */
+  async readCredits(credits: 'ad' | 'prime' = 'ad'): Promise<boolean> {
+    const { balanceCredit } = this.stores
+    const needsInfo = credits === 'prime' || COUNTRY === Countries.Sg
+    const isRead = await Promise.all([
+      balanceCredit.getAvailableCredit(),
+      needsInfo ? balanceCredit.fetchCreditInfo() : true
+    ])
+    return isRead.every(Boolean)
+  }
+
   private async carryOut<T>(payment: Payment<T>, keys: string[], release: () => void): Promise<Outcome> {
     const clearDoubt = async () => {
       if (await this.refresh(payment)) for (const key of keys) this.doubtful.delete(key)
@@ -164,13 +175,7 @@ export class Payments {
 
   /** Reads again what a payment may have changed. Tells whether all of it was read. */
   private async refresh<T>({ credits, reread }: Payment<T>): Promise<boolean> {
-    const { balanceCredit } = this.stores
-    const needsInfo = credits === 'prime' || COUNTRY === Countries.Sg
-    const isRead = await Promise.all([
-      balanceCredit.getAvailableCredit(),
-      needsInfo ? balanceCredit.fetchCreditInfo() : true,
-      reread().catch(() => false)
-    ])
+    const isRead = await Promise.all([this.readCredits(credits), reread().catch(() => false)])
     return isRead.every(each => each !== false)
   }
 

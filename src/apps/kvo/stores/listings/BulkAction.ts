@@ -127,7 +127,11 @@ export class BulkAction {
           this.address
         ),
       log: 'Error while fetching the state of a bulk repost',
-      onSuccess: status => callback(status),
+      onSuccess: status => {
+        // Listings that fail at their turn cost nothing.
+        if (status.status === 'COMPLETE') void this.stores.payments.readCredits()
+        return callback(status)
+      },
       onFailure: () => callback()
     })
   }

@@ -10,6 +10,7 @@ beforeEach(async () => {
   store = await signedInStore()
 })
 
+const settled = () => new Promise(resolve => setTimeout(resolve, 60))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 
 test('a batch costs what was estimated, less what failed', async () => {
@@ -29,6 +30,7 @@ test('a batch costs what was estimated, less what failed', async () => {
   await bulkAction.repostListings({ listingIds, charge: adcredit, origin: 'test' }, id => {
     batchId = id
   })
+  await settled()
   const statuses: (BatchStatus | undefined)[] = []
   for (let time = 0; time < 2; time++) {
     await bulkAction.batchRepostStatus({ batchId, origin: 'test' }, status => statuses.push(status))
@@ -38,6 +40,9 @@ test('a batch costs what was estimated, less what failed', async () => {
     { status: 'COMPLETE', successCount: 1, failedCount: 1, failedItems: [{ listingId: recent!.id, code: 10006 }] }
   ])
   expect(before - agent().credits.adCredit).toBe(listings[0]!.charges.repost)
+  store.balanceCredit.data = undefined
+  await settled()
+  expect(store.balanceCredit.data).toBe(agent().credits.adCredit)
   bulkAction.zeroListingsSelected()
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })
 })
