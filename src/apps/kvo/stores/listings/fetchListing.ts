@@ -90,7 +90,9 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
         this.dataTotal = 0
       }
       const hasMoreData = fetchNew || hasOthers || this.fetchInfo.hasMoreData
-      end(hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), error)
+      // Nobody has asked for what is read silently.
+      const shownError = isUpdate && !hasOthers ? null : error
+      end(hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), shownError)
     },
     log: 'Error while fetching listings'
   })

@@ -103,8 +103,9 @@ test('offline the rows stay, but not under another status', async () => {
   const before = ids()
   offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
   await listings.fetchListing({ fetchNew: true })
-  await listings.fetchListing({ isUpdate: true })
   expect([ids(), listings.fetchInfo.loading, store.netinfo.isSnackbarVisible]).toEqual([before, false, true])
+  await listings.fetchListing({ isUpdate: true })
+  expect([ids(), listings.fetchInfo.error]).toEqual([before, null])
   // The screen comes back while another status is being read.
   void listings.changeDisplayedListings({ statusCode: 'DRAFT' })
   await listings.fetchListing({ isUpdate: true })

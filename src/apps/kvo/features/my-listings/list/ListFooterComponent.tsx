@@ -30,7 +30,7 @@ export const ListFooterComponent = observer(() => {
         id="listings-retry"
         type={Button.types.Bordered}
         title={{ name: formatMessage({ id: 'common.refresh' }) }}
-        onPress={() => void listings.fetchListing()}
+        onPress={() => void listings.fetchListing({ fetchNew: fetchInfo.page === 1 })}
       />
     </View>
   )
