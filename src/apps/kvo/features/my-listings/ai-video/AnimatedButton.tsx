@@ -35,7 +35,12 @@ export const AnimatedButton = ({
         />
         {showAnimation && <Shine />}
       </View>
-      {IconComponent && <IconComponent width={16} height={16} fill={Colors.black} />}
+      {IconComponent && (
+        // Browsers draw a bare icon below the ground.
+        <View>
+          <IconComponent width={16} height={16} fill={Colors.black} />
+        </View>
+      )}
       <Text type={Text.types.Button2} numberOfLines={1} style={styles.title}>
         {title}
       </Text>

@@ -48,16 +48,16 @@ export function ListingPrompt({
       ) : null}
     </>
   )
-  const looks = [look.container, isError && look.error]
+  const looks = [look.container, isError && look.error, style]
   if (onPress) {
     return (
-      <Touchable id={testId} style={[looks, style]} onPress={onPress}>
+      <Touchable id={testId} style={looks} onPress={onPress}>
         {content}
       </Touchable>
     )
   }
   return (
-    <View {...injectViewId(testId)} style={[looks, look.notPressable, style]}>
+    <View {...injectViewId(testId)} style={looks}>
       {content}
     </View>
   )

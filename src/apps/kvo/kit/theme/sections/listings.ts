@@ -34,7 +34,6 @@ export const listingSections = {
         borderTopRightRadius: 10,
         backgroundColor: Colors.kvoBlueLightest
       },
-      notPressable: { cursor: 'auto' },
       error: { backgroundColor: Colors.fairPink },
       row: { ...row, columnGap: 8 },
       text: { flex: 1, color: Colors.mineShaft },

@@ -4,7 +4,7 @@ export const verification = {
   'vl.badge.verified': 'Verified',
   'vl.badge.expiring_singular': 'Verified, {days} day left',
   'vl.badge.expiring_plural': 'Verified, {days} days left',
-  'vl.badge.renew': 'Verified, renewal in review',
+  'vl.badge.renew': 'Renewal in review',
   'vl.badge.expired': 'Verification expired',
   'vl.badge.rejected': 'Verification declined',
   'vl.badge.removed': 'Verification removed',

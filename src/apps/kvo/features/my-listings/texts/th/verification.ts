@@ -6,7 +6,7 @@ export const verification: Record<keyof typeof english, string> = {
   'vl.badge.verified': 'ยืนยันแล้ว',
   'vl.badge.expiring_singular': 'ยืนยันแล้ว เหลือ {days} วัน',
   'vl.badge.expiring_plural': 'ยืนยันแล้ว เหลือ {days} วัน',
-  'vl.badge.renew': 'ยืนยันแล้ว กำลังตรวจสอบการต่ออายุ',
+  'vl.badge.renew': 'กำลังต่ออายุ',
   'vl.badge.expired': 'การยืนยันหมดอายุ',
   'vl.badge.rejected': 'การยืนยันไม่ผ่าน',
   'vl.badge.removed': 'ถูกยกเลิกการยืนยัน',

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test'
+import type { Listing } from '../../sandbox/data/types'
+import { expect, type Market, signIn, test } from '../fixtures'
+import { english, thai } from '../texts'
+
+/** Opens the tab with nothing but this listing. */
+async function openListing(page: Page, id: number, texts = english) {
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await page.getByTestId('test-quick-search').click()
+  await page.getByLabel(texts['listings.search_placeholder']).fill(String(id))
+  const card = page.getByTestId(`test-listing-card-${id}`)
+  await expect(card).toBeVisible()
+  await expect(page.getByTestId(/^test-listing-card-\d+$/)).toHaveCount(1)
+  return card
+}
+
+const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/listing-${name}.png` })
+
+test('agents answer whether a listing can still be had', async ({ open, sandbox }) => {
+  const page = await open('malaysia')
+  const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.my@example.com').id)
+  const reported = own.find(({ prompt }) => prompt?.type === 'NLA_CONFIRMED_PROMPT')!
+  await signIn(page, 'agent.my')
+  const card = await openListing(page, reported.id)
+  await card.getByTestId('test-listing-availability-prompt').click()
+  await expect(page.getByTestId('test-update-status')).toBeDisabled()
+  await picture(page, 'availability')
+  await page.getByTestId('test-in_offer').click()
+  await page.getByTestId('test-update-status').click()
+  await expect(page.getByTestId('test-update-status')).toBeHidden()
+  await expect(card).toContainText(english['listing_availability_status.ongoing-offer.alert.text'])
+
+  await card.getByTestId('test-listing-card-more').click()
+  await page.getByTestId('test-option-update-status').click()
+  await page.getByTestId('test-completed').click()
+  await page.getByTestId('test-update-status').click()
+  await expect(card).toBeHidden()
+  expect(reported.status).toBe('COMP')
+})
+
+test('in Thailand a listing is marked as sold, once the agent has said so twice', async ({ open, sandbox }) => {
+  const page = await open('thailand')
+  const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.th@example.com').id)
+  const listing = own.find(({ status }) => status === 'ACT')!
+  await signIn(page, 'agent.th', thai)
+  const card = await openListing(page, listing.id, thai)
+  await card.getByTestId('test-listing-card-more').click()
+  await expect(page.getByTestId('test-option-update-status')).toHaveCount(0)
+  await page.getByTestId('test-option-mark-sold').click()
+  expect(listing.status).toBe('ACT')
+  const dialog = page.getByTestId('alert-dialog')
+  await dialog.getByRole('button', { name: thai['listings.mark_sold'], exact: true }).click()
+  await expect(card).toBeHidden()
+  expect(listing.status).toBe('COMP')
+})
+
+async function openFilm(page: Page, market: Market, listing: Listing) {
+  const card = await openListing(page, listing.id)
+  await card.getByTestId('test-ai-video-gen-button').click()
+  await expect(page.getByTestId('test-ai-video-player')).toBeVisible()
+  await picture(page, `film-${market}-${listing.aiVideo}`)
+}
+
+test('the film of a listing is saved and shared', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const film = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'tour.mp4' && country === 'sg')[0]!
+  await signIn(page, 'agent.sg')
+  await openFilm(page, 'singapore', film)
+  for (const button of ['download', 'share']) {
+    const [download] = await Promise.all([
+      page.waitForEvent('download'),
+      page.getByTestId(`test-ai-video-${button}`).click()
+    ])
+    expect(download.suggestedFilename()).toBe(`${film.id}_listing_ai_video.mp4`)
+    if (button === 'download') await expect(page.getByText('Downloaded to Videos folder')).toBeVisible()
+  }
+})
+
+test('a film that is gone is neither saved nor shared; a new one takes its place', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  const listing = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'gone.mp4' && country === 'sg')[0]!
+  let downloads = 0
+  page.on('download', () => {
+    downloads += 1
+  })
+  await signIn(page, 'agent.sg')
+  await openFilm(page, 'singapore', listing)
+  await page.getByTestId('test-ai-video-download').click()
+  await expect(page.getByText('Download started')).toBeVisible()
+  await page.getByTestId('test-ai-video-share').click()
+  await expect(page.getByText(english['aivideo.missing'])).toBeVisible()
+  expect(downloads).toBe(0)
+
+  await page.getByTestId('test-ai-video-regenerate').click()
+  await expect(page.getByText(english['aivideo.regenerate.success-toast.message'])).toBeVisible()
+  await expect(page.getByTestId('test-ai-video-player')).toBeHidden()
+  expect(listing.aiVideo).toBe('tour.mp4')
+})
