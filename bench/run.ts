@@ -6,6 +6,11 @@ interface Ratio {
   ratio: number
 }
 
+interface Scrolled {
+  smooth: number
+  rows: number
+}
+
 let isSlow = false
 
 function print(what: string, ratio: number, limit: number, more = '') {
@@ -29,6 +34,15 @@ async function run() {
 
   const listings = await measureOnPage<Ratio>('listingsPage', 'measureListings(30)')
   print('20 more listings with 5,000 held, against 100', listings.ratio, 2)
+
+  const scrolled = await measureOnPage<Record<'cards' | 'bare', Scrolled>>('scrollPage', 'measureScrolling()')
+  const { cards, bare } = scrolled
+  // Where plain rows jerk as well, the machine is busy.
+  const isJerky = cards.smooth < Math.min(95, bare.smooth - 3) || cards.rows > 40
+  if (isJerky) isSlow = true
+  console.log(
+    `${'Smooth frames of 100, through 5,000 listings'.padEnd(58)} ${Math.round(cards.smooth)} (at least 95; plain rows ${Math.round(bare.smooth)}), with ${cards.rows} cards in the page${isJerky ? '  TOO SLOW' : ''}`
+  )
 
   process.exitCode = isSlow ? 1 : 0
 }
