@@ -4,6 +4,8 @@ import { observable } from 'mobx'
 export const bottomBars = observable({
   /** The main tabs, while they are in front. */
   tabs: 0,
+  /** The buttons at the foot of the screen in front; see `useFooterBar`. */
+  footer: 0,
   /** The notice of a lost connection, which stays until it is pressed. */
   offline: 0
 })

@@ -47,3 +47,13 @@ export const SegmentActions = { LpiPerformanceClick: 'lpi_performance_click' } a
 export const ActionLabel = { Lpi: 'lpi', LpiPerformanceClick: 'lpi_performance_click' } as const
 
 export const LISTING_RANK_CREDIT_CONSUMED = 'listing_rank_credit_consumed'
+
+export const ADPRODUCT_SET_DURATION = 'set_duration'
+export const ADPRODUCT_SCHEDULE_NOW = 'schedule_now'
+export const ADPRODUCT_CONFIRM_SUBMIT = 'confirm_submit'
+export const ADPRODUCT_CANCEL_SUBMIT = 'cancel_submit'
+export const ADPRODUCT_SUBMIT_SUCCESS = 'submit_success'
+export const ADPRODUCT_STOP = 'stop'
+export const ADPRODUCT_CONFIRM_STOP = 'confirm_stop'
+export const ADPRODUCT_CANCEL_STOP = 'cancel_stop'
+export const ADPRODUCT_EDIT_TIME = 'edit_time'

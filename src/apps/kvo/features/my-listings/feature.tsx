@@ -6,18 +6,25 @@ import {
   BULK_ACTION_REPOST,
   BULK_ACTION_REPOST_RESULT,
   FEATURED_AGENT_BOOKING_CONFIRM,
+  GOODBYE_SPOTLIGHT,
   LIST,
   LMP_FILTERS,
   VERIFIED_LISTING
 } from '../../base/constants/screenNames'
+import type { Duration, SelectedSchedules } from '../../base/dates/autoRepost'
 import type { Feature } from '../../kit/Feature'
 import { lmpFiltersNavigationOptions } from '../../kit/header-options/mainModals'
-import { bulkRepostNavigationOptions } from '../../kit/header-options/mainStacks'
+import {
+  autoRepostConfirmNavigationOptions,
+  autoRepostNavigationOptions,
+  bulkRepostNavigationOptions
+} from '../../kit/header-options/mainStacks'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
 import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
 import type { Listing } from '../../stores/listings/Listing'
 import type { AiVideos } from './ai-video/AiVideos'
+import type { GivenPlan } from './auto-repost/usePlan'
 import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
@@ -42,8 +49,16 @@ declare module '../../base/navigation/Routes' {
     /** `onChangeFilter` is called once the agent has applied other filters. */
     [LMP_FILTERS]: { onChangeFilter?: () => void } | undefined
     [AD_PRODUCT]: { listing: Listing; productType: string }
-    [AUTO_REPOST]: { listing: Listing }
-    [AUTO_REPOST_CONFIRM]: { headerTitle?: string } | undefined
+    [AUTO_REPOST]: GivenPlan & {
+      listing: Listing
+      duration?: Duration
+      /** The confirmation has opened it, and gets the changed plan. */
+      shouldComeBackToConfirmation?: boolean
+      /** Hears of an auto-repost that was changed. */
+      onEditAutoRepost?: (schedules: SelectedSchedules, start: Date, end: Date, recurring?: number | null) => void
+    }
+    [AUTO_REPOST_CONFIRM]: GivenPlan & { listing: Listing; durationChanged?: boolean; headerTitle?: string }
+    [GOODBYE_SPOTLIGHT]: undefined
     /** The selection is read from the store. */
     [BULK_ACTION_REPOST]: object | undefined
     [BULK_ACTION_REPOST_RESULT]: BatchResult
@@ -65,6 +80,11 @@ const ListingsOnboardingTooltip = late(
   { isUnseen: true }
 )
 const Filters = late(async () => (await import('./filters/page/MainFilter')).MainFilter)
+const AutoRepost = late(async () => (await import('./auto-repost/AutoRepostScreen')).AutoRepostScreen)
+const AutoRepostConfirm = late(
+  async () => (await import('./auto-repost/AutoRepostConfirmScreen')).AutoRepostConfirmScreen
+)
+const GoodbyeSpotlight = late(async () => (await import('./auto-repost/GoodbyeSpotlightScreen')).GoodbyeSpotlightScreen)
 const BulkRepost = late(async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen)
 const BulkRepostResult = late(async () => (await import('./bulk-repost/BulkRepostResultScreen')).BulkRepostResultScreen)
 
@@ -89,10 +109,13 @@ export const myListings: Feature = {
     }
   },
   mainScreens: {
+    [AUTO_REPOST]: { component: AutoRepost, options: autoRepostNavigationOptions },
+    [AUTO_REPOST_CONFIRM]: { component: AutoRepostConfirm, options: autoRepostConfirmNavigationOptions },
     [BULK_ACTION_REPOST]: { component: BulkRepost, options: bulkRepostNavigationOptions },
     [BULK_ACTION_REPOST_RESULT]: { component: BulkRepostResult }
   },
   modalScreens: {
+    [GOODBYE_SPOTLIGHT]: { component: GoodbyeSpotlight, options: () => ({ animation: 'slide_from_bottom' }) },
     [LMP_FILTERS]: { component: Filters, options: lmpFiltersNavigationOptions }
   },
   pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters', [BULK_ACTION_REPOST]: 'Bulk Repost' },

@@ -25,7 +25,7 @@ export const GlobalSnackbarProvider = observer(({ children }: { children?: React
         message={content?.message}
         actionText={content?.actionText}
         onActionPress={act}
-        above={bottomBars.offline || bottomBars.tabs}
+        above={bottomBars.offline || bottomBars.tabs || bottomBars.footer}
       />
     </globalSnackbarContext.Provider>
   )

@@ -9,6 +9,8 @@ import type { ListingId } from './Listing'
 import type { Listings } from './Listings'
 
 type Callback = () => unknown
+/** Gets the error of a request that failed; an answer that refuses has none. */
+type Failed = (error?: unknown) => unknown
 
 export interface AutoRepostRequest {
   listingId: ListingId
@@ -26,7 +28,7 @@ export function createAutoRepost(
   this: Listings,
   request: AutoRepostRequest,
   successCallback?: Callback,
-  failureCallback?: Callback
+  failureCallback?: Failed
 ): Promise<void> {
   return send(this, 'create', bodyOf(request), true, successCallback, failureCallback)
 }
@@ -35,7 +37,7 @@ export function editAutoRepost(
   this: Listings,
   request: AutoRepostRequest,
   successCallback?: Callback,
-  failureCallback?: Callback
+  failureCallback?: Failed
 ): Promise<void> {
   const body = { id: request.autoRepostId, ...bodyOf(request) }
   return send(this, 'edit', body, true, successCallback, failureCallback)
@@ -45,7 +47,7 @@ export function stopAutoRepost(
   this: Listings,
   { listingId, origin }: { listingId: ListingId; origin: string },
   successCallback?: Callback,
-  failureCallback?: Callback
+  failureCallback?: Failed
 ): Promise<void> {
   const body = { region: COUNTRY, listingIds: [listingId], origin }
   return send(this, 'stop', body, false, successCallback, failureCallback)
@@ -68,7 +70,7 @@ async function send(
   body: object,
   isLoaderLowered: boolean,
   successCallback: Callback = NOOP,
-  failureCallback: Callback = NOOP
+  failureCallback: Failed = NOOP
 ): Promise<void> {
   const { appState, auth } = stores
   const agentId = auth.data?.user.agentId
@@ -87,6 +89,6 @@ async function send(
       if (isLoaderLowered) appState.isLoading = false
     },
     onSuccess: ({ status }) => (status === 0 ? successCallback() : failureCallback()),
-    onFailure: () => failureCallback()
+    onFailure: error => failureCallback(error)
   })
 }

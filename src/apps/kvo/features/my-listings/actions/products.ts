@@ -13,6 +13,7 @@ import { knownScreens } from '../../../base/navigation/knownScreens'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getProductFromListing } from '../../../stores/ad-products/products'
 import type { AdProduct } from '../../../stores/listings/Listing'
+import { openAutoRepost } from '../auto-repost/openAutoRepost'
 import { refreshRanksLater } from '../rank/refreshRanksLater'
 import type { ActedOn, ActionTools } from './useActionTools'
 
@@ -197,7 +198,7 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       if (isTooSoon) return showRepostNotAllowed(product)
       const charge = getProductCharge(listing.charges, product) ?? 0
       void tools.confirmRepost({ credits: charge, onConfirm: () => onConfirm(product, charge, isRemovedFromList) })
-    } else if (productType === ProductTypes.AutoRepost) navigation.navigate(AUTO_REPOST, { listing })
+    } else if (productType === ProductTypes.AutoRepost) openAutoRepost(navigation, listing, formatMessage)
     else if (isSoldOut(product)) showNoSlots(product)
     else navigation.navigate(AD_PRODUCT, { listing, productType })
   }

@@ -1,6 +1,7 @@
 import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../../stores/StoreProvider'
+import { useGoodbyeSpotlight } from '../auto-repost/useGoodbyeSpotlight'
 
 const MyListingsScreen = late(async () => (await import('./MyListingsScreen')).MyListingsScreen)
 const ListingManagementWebView = late(
@@ -10,5 +11,6 @@ const ListingManagementWebView = late(
 /** Some agents have a page of the portal in the place of the app's own list. */
 export const ListingsTab = observer(() => {
   const { isLMWebviewEnabled } = useStore().listingManagementWebview
+  useGoodbyeSpotlight()
   return isLMWebviewEnabled ? <ListingManagementWebView /> : <MyListingsScreen />
 })

@@ -20,6 +20,8 @@ export function getPropertyId(type: RankType, { property, location }: Pick<Listi
 export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
   typeCode === ListingPriorityTabKeys.Sale ? ListingPriorityTabKeys.Sale : ListingPriorityTabKeys.Rent
 
+const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
+
 /** What a slot offers whoever books it now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
   const startDate = readDate(slot?.availableDate)?.startOf('day').toDate() ?? calculateBookingStartDate()
@@ -67,7 +69,7 @@ export function useRankFA(listing: Placed, type: RankType) {
       objectId: slot.objectId,
       faTypeLabel: slot.faTypeLabel
     })),
-    mrtExistsForAllPoi: stations !== undefined && stations !== null && found.length === stations.length
+    mrtExistsForAllPoi: isDefined(stations) && found.length === stations.length
   }
 }
 

@@ -1,5 +1,6 @@
 import { actions } from './en/actions'
 import { aiVideo } from './en/aiVideo'
+import { autoRepost } from './en/autoRepost'
 import { availability } from './en/availability'
 import { bulkRepost } from './en/bulkRepost'
 import { card } from './en/card'
@@ -14,6 +15,7 @@ export const en = {
   ...actions,
   ...aiVideo,
   ...verification,
+  ...autoRepost,
   ...availability,
   ...bulkRepost,
   ...card,

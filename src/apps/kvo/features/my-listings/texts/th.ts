@@ -1,5 +1,6 @@
 import { actions } from './th/actions'
 import { aiVideo } from './th/aiVideo'
+import { autoRepost } from './th/autoRepost'
 import { availability } from './th/availability'
 import { bulkRepost } from './th/bulkRepost'
 import { card } from './th/card'
@@ -14,6 +15,7 @@ export const th = {
   ...actions,
   ...aiVideo,
   ...verification,
+  ...autoRepost,
   ...availability,
   ...bulkRepost,
   ...card,

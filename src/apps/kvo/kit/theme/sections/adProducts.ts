@@ -2,7 +2,7 @@ import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
-import { badge, card, centred, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
+import { badge, card, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
 
 const slot = (c: ThemeColors) => ({
   ...card(c),
@@ -91,10 +91,27 @@ export const adProductSections = {
     }),
   autoRepost: (c: ThemeColors) =>
     looks({
-      ...page(c),
-      day: { ...circle(40), backgroundColor: c.sunken },
-      selectedDay: { backgroundColor: c.primary },
-      time: { ...centred, height: 40, borderRadius: 8, paddingHorizontal: 12, backgroundColor: c.sunken }
+      container: { flex: 1, backgroundColor: c.background },
+      content: { padding: 16, rowGap: 16 },
+      tabs: { alignSelf: 'center', marginTop: 12, marginHorizontal: 16 },
+      section: { ...card(c).container, paddingVertical: 8 },
+      sectionHeader: { ...spread, minHeight: 44, columnGap: 8 },
+      sectionTitle: { flexShrink: 1, color: c.textPrimary },
+      // Thai letters reach higher and lower.
+      thaiTitle: { lineHeight: 28 },
+      accessory: { ...row, minHeight: 44 },
+      accessoryIcon: glyph(18, c.link),
+      dimmed: { opacity: 0.5 },
+      link: { color: c.link },
+      times: { ...row, flexWrap: 'wrap', gap: 8 },
+      time: { ...row, height: 36, columnGap: 8, borderRadius: 18, paddingHorizontal: 12, backgroundColor: c.sunken },
+      cross: glyph(16, c.textSecondary),
+      row: { ...row, minHeight: 40, columnGap: 8 },
+      rowIcon: glyph(20, c.textSecondary),
+      rowLabel: { flex: 1, color: c.textSecondary },
+      rowValue: { flexShrink: 1, color: c.textPrimary, textAlign: 'right' },
+      former: { color: c.textThird, textDecorationLine: 'line-through' },
+      footer: { padding: 16, rowGap: 12, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
     }),
   spotlightBanner: (c: ThemeColors) =>
     looks({
@@ -106,7 +123,15 @@ export const adProductSections = {
       preview: { alignItems: 'center', rowGap: 8, marginTop: 12 },
       picture: { width: '100%' }
     }),
-  goodbyeSpotlight: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 200 } }),
+  goodbyeSpotlight: (c: ThemeColors) =>
+    looks({
+      container: { flex: 1, padding: 16, backgroundColor: c.background },
+      card: { ...card(c).container, rowGap: 12 },
+      header: { ...spread, alignItems: 'flex-start', columnGap: 12 },
+      title: { flex: 1, color: c.textPrimary },
+      close: glyph(24, c.textSecondary),
+      button: { alignSelf: 'flex-start' }
+    }),
   report: (c: ThemeColors) => looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
 
   promoteMarketingBanner: (c: ThemeColors) => looks({ ...card(c), image: { width: 96, height: 96 } }),

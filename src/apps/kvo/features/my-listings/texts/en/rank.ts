@@ -34,9 +34,9 @@ export const rank = {
 
   'featured_agent.booking.confirm_booking_alert_title': 'Book this slot?',
   'featured_agent.booking.confirm_booking_rank_alert_description_singular':
-    'The {faTypeLabel} slot starts on <b>{date}</b> and costs <b>{amount} prime credit</b>.',
+    'The {faTypeLabel} slot starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
   'featured_agent.booking.confirm_booking_rank_alert_description_plural':
-    'The {faTypeLabel} slot starts on <b>{date}</b> and costs <b>{amount} prime credits</b>.',
+    'The {faTypeLabel} slot starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   insufficient_prime_credits: 'You don’t have enough prime credits for this slot.',
   'common.alert': 'That didn’t work',
   'listing.product.auto.failure': 'Zephra couldn’t be activated. Please try again.'

@@ -35,9 +35,9 @@ export const rank: Record<keyof typeof english, string> = {
 
   'featured_agent.booking.confirm_booking_alert_title': 'จองสล็อตนี้ไหม',
   'featured_agent.booking.confirm_booking_rank_alert_description_singular':
-    'สล็อต {faTypeLabel} เริ่ม <b>{date}</b> ใช้ <b>{amount} ไพรม์เครดิต</b>',
+    'สล็อต {faTypeLabel} เริ่ม <b>{date}</b>\nใช้ <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_booking_rank_alert_description_plural':
-    'สล็อต {faTypeLabel} เริ่ม <b>{date}</b> ใช้ <b>{amount} ไพรม์เครดิต</b>',
+    'สล็อต {faTypeLabel} เริ่ม <b>{date}</b>\nใช้ <b>{amount} ไพรม์เครดิต</b>',
   insufficient_prime_credits: 'ไพรม์เครดิตของคุณไม่พอสำหรับสล็อตนี้',
   'common.alert': 'ไม่สำเร็จ',
   'listing.product.auto.failure': 'เปิดใช้ Zephra ไม่สำเร็จ กรุณาลองอีกครั้ง'

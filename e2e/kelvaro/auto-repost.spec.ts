@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+
+/** Adds a time to a weekday. */
+async function addTime(page: Page, weekday: string, time: string) {
+  await page.getByTestId(`test-add-schedules-cta-${weekday.replace(' ', '-')}`).click()
+  const picker = page.getByTestId('test-date-picker-modal')
+  await picker.locator('input').fill(time)
+  await picker.locator('input').press('Enter')
+  await expect(picker).toBeHidden()
+}
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000)
+
+async function chooseDay(page: Page, day: Date) {
+  await expect(page.getByTestId('test-auto-repost-duration-confirm')).toBeVisible()
+  const place = page.getByTestId(`test-auto-repost-duration-${day.toLocaleDateString('en-CA')}-cta`)
+  if (!(await place.isVisible())) await page.getByTestId('test-auto-repost-duration-next-month').click()
+  await place.click()
+}
+
+const titles = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`auto-repost in ${market}: scheduled, changed and stopped`, async ({ open, sandbox }) => {
+    const { world } = sandbox
+    const agent = world.agentNamed(`agent.${country}@example.com`)
+    const listing = world.listingsOf(agent.id).find(({ status, autoRepost }) => status === 'ACT' && !autoRepost)!
+    // Today's times may have passed.
+    const [tomorrow, dayAfter] = [1, 2].map(days => inDays(days).getDay()) as [number, number]
+    const everyDay = (weekday: number) => texts[`auto_repost.schedule_every_${titles[weekday]!}_title`]
+    const page = await open(market)
+    const picture = (name: string) =>
+      page.screenshot({ path: `test-results/screens/auto-repost-${market}-${name}.png` })
+    const answer = (text: string) =>
+      page.getByTestId('alert-dialog').getByRole('button', { name: text, exact: true }).click()
+    await signIn(page, `agent.${country}`, texts)
+    await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+    await page.getByTestId('test-quick-search').click()
+    await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
+    const card = page.getByTestId(`test-listing-card-${listing.id}`)
+    const openTile = async () => {
+      const tile = card.getByTestId('test-listing-card-ad-product-auto-repost')
+      if (!(await tile.isVisible())) await card.getByTestId('test-listing-card-expand').click()
+      await tile.click()
+    }
+
+    await openTile()
+    await expect(page.getByTestId('test-auto-repost-next')).toBeDisabled()
+    await addTime(page, everyDay(tomorrow), '18:00')
+    await addTime(page, everyDay(tomorrow), '09:30')
+    await addTime(page, everyDay(tomorrow), '09:30')
+    await picture('times')
+    await page.getByTestId('test-auto-repost-next').click()
+    if (country !== 'th') {
+      await chooseDay(page, inDays(0))
+      await chooseDay(page, inDays(7))
+      await picture('dates')
+      await page.getByTestId('test-auto-repost-duration-confirm').click()
+    }
+    await picture('confirm')
+    await page.getByTestId('test-auto-repost-schedule').click()
+    await picture('question')
+    await answer(texts['common.confirm'])
+    await expect(page.getByText(texts['auto_repost.auto_repost_successful'])).toBeVisible()
+    expect(listing.autoRepost?.schedules).toEqual([{ days: [tomorrow], times: ['18:00', '09:30'] }])
+    if (country !== 'th') {
+      await picture('summary')
+      await page.getByTestId('test-auto-repost-done').click()
+    }
+
+    await openTile()
+    await page.getByTestId('test-auto-repost-time-schedules-accessory-cta').click()
+    await addTime(page, everyDay(dayAfter), '10:00')
+    await page.getByTestId('test-auto-repost-next').click()
+    await answer(texts['common.confirm'])
+    await expect(page.getByText(texts['auto_repost.edited_successfully'])).toBeVisible()
+    await expect(page.getByText('10:00')).toBeVisible()
+    expect(listing.autoRepost?.schedules).toHaveLength(2)
+    await picture('changed')
+
+    await page.getByTestId('test-auto-repost-stop').click()
+    await picture('stop')
+    await answer(texts['auto_repost.auto_repost.confirm_stop_yes_button'])
+    await expect(card).toBeVisible()
+    expect(listing.autoRepost).toBeUndefined()
+  })
+}

@@ -1,0 +1,207 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import * as events from '../../../base/analytics/listingEvents'
+import { AUTO_REPOST, type AUTO_REPOST_CONFIRM, LIST } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import {
+  getAutoRepostId,
+  getFocusedTabIndex,
+  getIsRecurring,
+  IS_TABS_UI_AVAILABLE,
+  type SelectedSchedules,
+  UPDATE_AUTO_REPOST_DATE_FORMAT
+} from '../../../base/dates/autoRepost'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { DateRangePicker } from '../../../kit/date/DateRangePicker'
+import { WarningBulk } from '../../../kit/message/WarningBulk'
+import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
+import { getNextRecurringRepostDate } from '../../../stores/ad-products/autoRepostForecast'
+import { useStore } from '../../../stores/StoreProvider'
+import { formatDay } from './formatDay'
+import { InsufficientCredits } from './InsufficientCredits'
+import { PartialDuration } from './PartialDuration'
+import { PlanSummary } from './PlanSummary'
+import { removeAutoRepostScreenFromNavigation } from './removeAutoRepostScreenFromNavigation'
+import { TabBar } from './TabBar'
+import { useAutoRepostAnalytics } from './useAutoRepostAnalytics'
+import { useAutoRepostRequests } from './useAutoRepostRequests'
+import { useConfirmAutoRepost } from './useConfirmAutoRepost'
+import { autoRepostOf, calculateCost, runningPlan, usePlan } from './usePlan'
+
+/** What an auto-repost comes to. From here it is started, changed and stopped. */
+export const AutoRepostConfirmScreen = observer(() => {
+  const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST_CONFIRM>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { balanceCredit, listings } = useStore()
+  const { autoRepost: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
+  const [kept, setListing] = useState(params.listing)
+  const listing = listings.getListingById(kept.id) ?? kept
+  const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
+  const [isSummary, setSummary] = useState(false)
+  const [isChoosingDates, setChoosingDates] = useState(false)
+  const plan = usePlan(params)
+  const { confirmEdit, confirmStop, confirmUpdate } = useConfirmAutoRepost()
+  const requests = useAutoRepostRequests(listing, setListing)
+  const sendEvent = useAutoRepostAnalytics(listing)
+
+  // The screen before this one comes back with another plan.
+  const { schedules: givenSchedules } = params
+  const adopted = useRef(givenSchedules)
+  useEffect(() => {
+    if (adopted.current === givenSchedules) return
+    adopted.current = givenSchedules
+    plan.adopt(params)
+  })
+
+  const { tab, schedules, duration, recurring } = plan
+  const product = autoRepostOf(listing)
+  const spentCredit = product?.creditsCharged ?? 0
+  const { cost, aggregatedScheduleCount, original } = calculateCost(listing, plan, isEditing)
+  // What has been reposted is paid for.
+  const left = isEditing ? cost - spentCredit : cost
+  const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= left
+  const chosen = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
+
+  const running = runningPlan(listing)
+  const isChanged =
+    isEditing &&
+    getIsRecurring(recurring) &&
+    (getFocusedTabIndex(running.recurring) !== tab || running.endDate?.getTime() !== duration?.end.getTime())
+
+  const goToListings = () => NavigationService.navigate(LIST)
+
+  const completeCreation = () => {
+    setSummary(true)
+    requests.say(formatMessage({ id: 'auto_repost.auto_repost_successful' }))
+    removeAutoRepostScreenFromNavigation(navigation)
+    navigation.setParams({ headerTitle: formatMessage({ id: 'auto_repost.header_title_summary' }) })
+    if (IS_TABS_UI_AVAILABLE) goToListings()
+  }
+
+  const scheduleNow = () => {
+    sendEvent(events.ADPRODUCT_SCHEDULE_NOW, chosen)
+    confirmEdit(
+      cost,
+      () => {
+        sendEvent(events.ADPRODUCT_CONFIRM_SUBMIT, chosen)
+        void requests.create(plan, () => {
+          sendEvent(events.ADPRODUCT_SUBMIT_SUCCESS, chosen)
+          completeCreation()
+        })
+      },
+      () => sendEvent(events.ADPRODUCT_CANCEL_SUBMIT, chosen)
+    )
+  }
+
+  const stop = () => {
+    const creditsUsed = spentCredit
+    sendEvent(events.ADPRODUCT_STOP, { creditsUsed })
+    confirmStop(
+      () => {
+        sendEvent(events.ADPRODUCT_CONFIRM_STOP, { creditsUsed })
+        void requests.stop(() => {
+          requests.say(formatMessage({ id: 'auto_repost.stopped_successfully' }))
+          goToListings()
+        })
+      },
+      () => sendEvent(events.ADPRODUCT_CANCEL_STOP, { creditsUsed })
+    )
+  }
+
+  const handleScheduleScreenEditAutoRepost = (
+    changed: SelectedSchedules,
+    startDate: Date,
+    endDate: Date,
+    interval?: number | null
+  ) => {
+    navigation.setParams({ recurring: interval })
+    plan.adopt({ schedules: changed, startDate, endDate, recurring: interval })
+  }
+
+  const onEditButtonPressed = () => {
+    sendEvent(events.ADPRODUCT_EDIT_TIME, { creditsUsed: spentCredit })
+    const dates = { startDate: duration?.start, endDate: duration?.end }
+    if (isEditing) {
+      const onEditAutoRepost = handleScheduleScreenEditAutoRepost
+      navigation.navigate(AUTO_REPOST, { ...dates, duration, schedules, listing, onEditAutoRepost })
+    } else
+      navigation.navigate(AUTO_REPOST, { ...dates, listing, shouldComeBackToConfirmation: true, schedules, recurring })
+  }
+
+  const handleUpdatePress = () => {
+    if (!duration || !recurring) return
+    const next = getNextRecurringRepostDate(duration.start, duration.end, recurring)
+    const date = formatISODateForCurrentLocale(next, UPDATE_AUTO_REPOST_DATE_FORMAT, locale)
+    confirmUpdate({ recurring, date }, () => {
+      const done = () => requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+      void requests.edit(plan, done, true)
+    })
+  }
+
+  const button = (id: string, name: string, onPress: () => void, more: object = {}) => (
+    <Button id={id} size={Button.sizes.Large} title={{ name }} withThrottle onPress={onPress} {...more} />
+  )
+  const isNeverReposted = aggregatedScheduleCount === 0
+  return (
+    <View {...injectViewId('auto-repost-confirm')} style={look.container}>
+      {IS_TABS_UI_AVAILABLE && isEditing && <TabBar index={tab} onIndexChange={plan.setTab} />}
+      <ScrollView contentContainerStyle={look.content}>
+        {product?.isPaused && (
+          <WarningBulk
+            id="auto-repost-paused"
+            title={formatMessage({ id: 'auto_repost.paused' })}
+            description={product.pausedText || undefined}
+          />
+        )}
+        {!hasEnoughCredits && !isSummary && <InsufficientCredits id="auto-repost-insufficient-credits" />}
+        <PlanSummary
+          plan={plan}
+          repostCharge={cost}
+          originalTotal={original}
+          totalScheduleCount={aggregatedScheduleCount}
+          spentCredit={isEditing ? spentCredit : undefined}
+          onEditPress={isSummary ? undefined : onEditButtonPressed}
+        />
+        {isEditing && getIsRecurring(recurring) && (
+          <PartialDuration description={formatDay(duration?.end, locale)} onAddPress={() => setChoosingDates(true)} />
+        )}
+      </ScrollView>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        {isSummary && button('auto-repost-done', formatMessage({ id: 'auto_repost.back_to_listings' }), goToListings)}
+        {!isSummary &&
+          !isEditing &&
+          button('auto-repost-schedule', formatMessage({ id: 'auto_repost.schedule_now' }), scheduleNow, {
+            disabled: isNeverReposted
+          })}
+        {isChanged &&
+          button('auto-repost-update', formatMessage({ id: 'auto_repost.update' }), handleUpdatePress, {
+            disabled: isNeverReposted
+          })}
+        {isEditing &&
+          button('auto-repost-stop', formatMessage({ id: 'auto_repost.stop' }), stop, { type: Button.types.Bordered })}
+      </View>
+      <DateRangePicker
+        id="auto-repost-dates"
+        isVisible={isChoosingDates}
+        duration={duration}
+        isStartDateEditDisabled
+        onCancel={() => setChoosingDates(false)}
+        onConfirm={changed => {
+          plan.setDuration(changed)
+          setChoosingDates(false)
+        }}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,158 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ADPRODUCT_SET_DURATION } from '../../../base/analytics/listingEvents'
+import { type AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import {
+  type Duration,
+  getAutoRepostId,
+  getSchedulesCount,
+  IS_TABS_UI_AVAILABLE,
+  SCHEDULES,
+  type Weekday
+} from '../../../base/dates/autoRepost'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { DateRangePicker } from '../../../kit/date/DateRangePicker'
+import { DatetimePicker } from '../../../kit/date/DatetimePicker'
+import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+import { CustomDuration } from './CustomDuration'
+import { getCurrentTimeCeiledToInterval } from './getCurrentTimeCeiledToInterval'
+import { PartialDuration } from './PartialDuration'
+import { TabBar } from './TabBar'
+import { useAutoRepostAnalytics } from './useAutoRepostAnalytics'
+import { useAutoRepostRequests } from './useAutoRepostRequests'
+import { useConfirmAutoRepost } from './useConfirmAutoRepost'
+import { calculateCost, usePlan, withoutTime, withTime } from './usePlan'
+
+/** Where the agent chooses when a listing is reposted. */
+export const AutoRepostScreen = observer(() => {
+  const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { adProducts, listings } = useStore()
+  const { autoRepost: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
+  const [kept, setListing] = useState(params.listing)
+  const listing = listings.getListingById(kept.id) ?? kept
+  const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
+  const plan = usePlan(params)
+  const [weekday, setWeekday] = useState<Weekday>()
+  const [isChoosingDates, setChoosingDates] = useState(false)
+  const requests = useAutoRepostRequests(listing, setListing)
+  const { confirmEdit } = useConfirmAutoRepost()
+  const sendEvent = useAutoRepostAnalytics(listing)
+  const { tab, schedules, duration, recurring } = plan
+  const hasTabs = IS_TABS_UI_AVAILABLE && !isEditing
+  useEffect(() => () => change(adProducts, { isDurationPickerVisible: false }), [adProducts])
+
+  const forecast = calculateCost(listing, plan, isEditing)
+  // Without dates, the times are all that there can be.
+  const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
+  const isNeverReposted = isEmpty || (duration !== undefined && forecast.aggregatedScheduleCount === 0)
+
+  const openConfirmation = ({ start, end }: Duration) => {
+    const next = {
+      listing,
+      schedules: tab === 0 ? schedules : {},
+      startDate: start,
+      endDate: end,
+      durationChanged: start !== params.startDate || end !== params.endDate,
+      recurring
+    }
+    if (!params.shouldComeBackToConfirmation) return navigation.navigate(AUTO_REPOST_CONFIRM, next)
+    navigation.setParams({ shouldComeBackToConfirmation: false })
+    navigation.popTo(AUTO_REPOST_CONFIRM, next)
+  }
+
+  const saveChanges = () => {
+    if (!duration) return
+    confirmEdit(forecast.cost, () => {
+      const done = () => {
+        navigation.goBack()
+        params.onEditAutoRepost?.(schedules, duration.start, duration.end, recurring)
+        requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+      }
+      void requests.edit(plan, done)
+    })
+  }
+
+  const pressFooter = () => {
+    if (isEditing) return saveChanges()
+    sendEvent(ADPRODUCT_SET_DURATION, { selectedSchedules: schedules })
+    if (!IS_TABS_UI_AVAILABLE) change(adProducts, { isDurationPickerVisible: true })
+    else if (duration) openConfirmation(duration)
+  }
+
+  const chooseDates = () => setChoosingDates(true)
+  return (
+    <View {...injectViewId('auto-repost')} style={look.container}>
+      {hasTabs && <TabBar index={tab} onIndexChange={plan.setTab} />}
+      <ScrollView contentContainerStyle={look.content}>
+        {tab === 0 && (
+          <CustomDuration
+            schedules={schedules}
+            duration={duration}
+            onAddSchedulePress={setWeekday}
+            onScheduleCrossPress={(day, time) => plan.setSchedules(withoutTime(schedules, day, time))}
+            onAddDatePress={chooseDates}
+          />
+        )}
+        {(tab !== 0 || (isEditing && !IS_TABS_UI_AVAILABLE)) && (
+          <PartialDuration endDuration={duration?.end} onAddPress={chooseDates} />
+        )}
+      </ScrollView>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        <Button
+          id="auto-repost-next"
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: isEditing ? 'auto_repost.save' : 'common.next' }) }}
+          disabled={isNeverReposted}
+          withThrottle
+          onPress={pressFooter}
+        />
+      </View>
+      <DatetimePicker
+        isVisible={weekday !== undefined}
+        mode="time"
+        title={formatMessage({ id: weekday ? SCHEDULES[weekday].title : 'auto_repost.schedule_add_time' })}
+        date={getCurrentTimeCeiledToInterval()}
+        onCancel={() => setWeekday(undefined)}
+        onConfirm={time => {
+          if (weekday) plan.setSchedules(withTime(schedules, weekday, time))
+          setWeekday(undefined)
+        }}
+      />
+      <DateRangePicker
+        id="auto-repost-dates"
+        isVisible={isChoosingDates}
+        duration={duration}
+        isStartDateEditDisabled={isEditing || tab !== 0}
+        onCancel={() => setChoosingDates(false)}
+        onConfirm={chosen => {
+          plan.setDuration(chosen)
+          setChoosingDates(false)
+        }}
+      />
+      <DateRangePicker
+        id="auto-repost-duration"
+        isVisible={adProducts.isDurationPickerVisible}
+        duration={duration}
+        onCancel={() => change(adProducts, { isDurationPickerVisible: false })}
+        onConfirm={chosen => {
+          change(adProducts, { isDurationPickerVisible: false })
+          plan.setDuration(chosen)
+          openConfirmation(chosen)
+        }}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,91 @@
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { getIsRecurring, SCHEDULES, type Weekday } from '../../../base/dates/autoRepost'
+import { creditsText } from '../../../base/formats/creditsText'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { formatDay } from './formatDay'
+import { renderRecurringRow } from './RecurringRow'
+import { Schedule } from './Schedule'
+import { SectionLayout } from './SectionLayout'
+import type { Plan } from './usePlan'
+
+interface PlanSummaryProps {
+  plan: Plan
+  /** In credits. */
+  repostCharge: number
+  /** The same without the discount. */
+  originalTotal: number
+  totalScheduleCount: number
+  /** By an auto-repost that runs. */
+  spentCredit?: number
+  /** Without it, the times stay as they are. */
+  onEditPress?: () => void
+}
+
+/** When a listing will be reposted, how often, and for how much. */
+export function PlanSummary({
+  plan,
+  repostCharge,
+  originalTotal,
+  totalScheduleCount,
+  spentCredit,
+  onEditPress
+}: PlanSummaryProps) {
+  const { formatMessage, locale } = useLocalize()
+  const { schedules, duration, recurring } = plan
+  const weekdays = (Object.keys(SCHEDULES) as Weekday[]).filter(day => schedules[day]?.scheduleTimes.length)
+  const { AdCredits, ArrowDoubleToTop, Calendar, Clock } = IconDorvelle.icons
+  return (
+    <>
+      {!getIsRecurring(recurring) && (
+        <SectionLayout
+          id="auto-repost-time-schedules"
+          title={formatMessage({ id: 'auto_repost.times' })}
+          accessoryButtonTitle={onEditPress && formatMessage({ id: 'common.edit' })}
+          onAccessoryButtonPress={onEditPress}
+        >
+          {weekdays.map((weekday, at) => (
+            <Schedule
+              key={weekday}
+              weekday={weekday}
+              title={formatMessage({ id: SCHEDULES[weekday].title })}
+              data={schedules[weekday]}
+              isLast={at === weekdays.length - 1}
+            />
+          ))}
+        </SectionLayout>
+      )}
+      <SectionLayout id="auto-repost-summary" title={formatMessage({ id: 'auto_repost.summary' })}>
+        {recurring &&
+          renderRecurringRow(
+            Clock,
+            formatMessage({ id: 'auto_repost.reposted' }),
+            formatMessage({ id: 'auto_repost.every_days' }, { days: recurring })
+          )}
+        {renderRecurringRow(
+          Calendar,
+          formatMessage({ id: 'auto_repost.start_date' }),
+          formatDay(duration?.start, locale)
+        )}
+        {renderRecurringRow(Calendar, formatMessage({ id: 'end_date' }), formatDay(duration?.end, locale))}
+        {renderRecurringRow(
+          ArrowDoubleToTop,
+          formatMessage({ id: 'auto_repost.reposts' }),
+          numberWithCommas(totalScheduleCount)
+        )}
+        {renderRecurringRow(
+          AdCredits,
+          formatMessage({ id: 'auto_repost.total_cost' }),
+          creditsText(repostCharge, formatMessage),
+          originalTotal > repostCharge ? numberWithCommas(originalTotal) : undefined
+        )}
+        {spentCredit !== undefined &&
+          renderRecurringRow(
+            AdCredits,
+            formatMessage({ id: 'auto_repost.spent' }),
+            creditsText(spentCredit, formatMessage)
+          )}
+      </SectionLayout>
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface RecurringRowProps {
+  icon: GlyphName
+  label: string
+  value: string
+  /** Stands struck through before the value. */
+  former?: string
+}
+
+function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
+  const { autoRepost: look } = useTheme()
+  return (
+    <View style={look.row}>
+      <IconDorvelle {...injectViewId(`recurring-row-${icon}-icon`)} name={icon} style={look.rowIcon} />
+      <Text id={`recurring-row-${label}`} type={Text.types.BodyRegular2} style={look.rowLabel}>
+        {label}
+      </Text>
+      {former ? (
+        <Text type={Text.types.BodyRegular2} style={look.former}>
+          {former}
+        </Text>
+      ) : null}
+      <Text id={`recurring-row-${value}`} type={Text.types.BodyBold2} style={look.rowValue}>
+        {value}
+      </Text>
+    </View>
+  )
+}
+
+/** One line of what an auto-repost comes to. */
+export const renderRecurringRow = (icon: GlyphName, label: string, value: string, former?: string) => (
+  <RecurringRow key={label} {...{ icon, label, value, former }} />
+)

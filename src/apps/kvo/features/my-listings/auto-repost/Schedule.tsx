@@ -1,0 +1,80 @@
+import { dayjs } from '@core/dates/dayjs'
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import {
+  CROSS_BUTTON_HIT_SLOP,
+  SCHEDULE_ACTIVE_OPACITY,
+  type SelectedSchedules,
+  TIME_FORMAT,
+  type Weekday
+} from '../../../base/dates/autoRepost'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { SelectionRowLayout } from '../../../kit/layout/SelectionRowLayout'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface ScheduleProps {
+  weekday: Weekday
+  title: string
+  data?: SelectedSchedules[Weekday]
+  /** Times can be added with it, and removed with the other. */
+  onAddSchedulePress?: (weekday: Weekday) => void
+  onCrossButtonPress?: (weekday: Weekday, time: Date) => void
+  isLast?: boolean
+}
+
+/** The times of a weekday, the earliest first. */
+export function Schedule({
+  weekday,
+  title,
+  data,
+  onAddSchedulePress,
+  onCrossButtonPress,
+  isLast = false
+}: ScheduleProps) {
+  const { autoRepost: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const name = title.replace(' ', '-')
+  const times = (data?.scheduleTimes ?? [])
+    .map(time => ({ time, text: dayjs(time).format(TIME_FORMAT) }))
+    .sort((one, other) => one.text.localeCompare(other.text))
+  return (
+    <SelectionRowLayout
+      id="schedules"
+      title={title}
+      description={times.length > 0 ? undefined : formatMessage({ id: 'auto_repost.no_schedule' })}
+      addTitle={formatMessage({ id: 'auto_repost.schedule_add_time' })}
+      onAddPress={onAddSchedulePress && (() => onAddSchedulePress(weekday))}
+      isLast={isLast}
+    >
+      {times.length > 0 && (
+        <View {...injectViewId(`schedules-content-container-${name}`)} style={look.times}>
+          {times.map(({ time, text }) => (
+            <View key={text} {...injectViewId(`schedule-container-${name}`)} style={look.time}>
+              <Text id={`schedule-time-${name}`} type={Text.types.BodyRegular2}>
+                {text}
+              </Text>
+              {onCrossButtonPress && (
+                <Touchable
+                  id={`schedule-cross-cta-${name}`}
+                  accessibilityLabel={`${formatMessage({ id: 'common.removed' })}: ${title} ${text}`}
+                  hitSlop={CROSS_BUTTON_HIT_SLOP}
+                  activeOpacity={SCHEDULE_ACTIVE_OPACITY}
+                  onPress={() => onCrossButtonPress(weekday, time)}
+                >
+                  <IconDorvelle
+                    {...injectViewId(`schedule-cross-icon-${name}`)}
+                    name={IconDorvelle.icons.Close}
+                    style={look.cross}
+                  />
+                </Touchable>
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+    </SelectionRowLayout>
+  )
+}

@@ -1,0 +1,60 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface SectionLayoutProps {
+  id: string
+  title: string
+  /** No button is shown without it. */
+  accessoryButtonTitle?: string
+  accessoryButtonDisabled?: boolean
+  onAccessoryButtonPress?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+  children?: ReactNode
+}
+
+/** A part of the auto-repost with a title, and a button beside it. */
+export function SectionLayout({
+  id,
+  title,
+  accessoryButtonTitle,
+  accessoryButtonDisabled = false,
+  onAccessoryButtonPress,
+  containerStyle,
+  titleStyle,
+  children
+}: SectionLayoutProps) {
+  const { autoRepost: look } = useTheme()
+  return (
+    <View {...injectViewId(`${id}-container`)} style={[look.section, containerStyle]}>
+      <View style={look.sectionHeader}>
+        <Text id={`${id}-title`} role="heading" type={Text.types.BodyBold1} style={[look.sectionTitle, titleStyle]}>
+          {title}
+        </Text>
+        {accessoryButtonTitle ? (
+          <Touchable
+            id={`${id}-accessory-cta`}
+            disabled={accessoryButtonDisabled}
+            style={[look.accessory, accessoryButtonDisabled && look.dimmed]}
+            onPress={onAccessoryButtonPress}
+          >
+            <Text id={`${id}-accessory-text`} type={Text.types.Button2} style={look.link}>
+              {accessoryButtonTitle}
+            </Text>
+            <IconDorvelle
+              {...injectViewId(`${id}-accessory-icon`)}
+              name={IconDorvelle.icons.ChevronRight}
+              style={look.accessoryIcon}
+            />
+          </Touchable>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  )
+}

@@ -1,0 +1,181 @@
+import '../../../shell/signedIn'
+import { dayjs } from '@core/dates/dayjs'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import { getAutoRepostId, type SelectedSchedules } from '../../../base/dates/autoRepost'
+import { formatMessageOf } from '../../../base/localization/messages'
+import { en as shared } from '../../../base/texts/signedIn/en'
+import type { AppStore } from '../../../stores/AppStore'
+import type { Listing } from '../../../stores/listings/Listing'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { en } from '../texts/en'
+import { getCurrentTimeCeiledToInterval } from './getCurrentTimeCeiledToInterval'
+import { removeAutoRepostScreenFromNavigation } from './removeAutoRepostScreenFromNavigation'
+import { Schedule } from './Schedule'
+import { useAutoRepostRequests } from './useAutoRepostRequests'
+import { calculateCost, type Plan, usePlan, withoutTime, withTime } from './usePlan'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const at = (time: string) => dayjs(`2026-06-01T${time}`).toDate()
+const day = (...times: string[]) => ({ scheduleTimes: times.map(at) })
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
+
+afterEach(() => jest.useRealTimers())
+const setNow = (now: string) =>
+  jest.useFakeTimers({ now: new Date(now), doNotFake: ['setTimeout', 'setImmediate', 'nextTick', 'queueMicrotask'] })
+
+test.each([
+  ['10:05:30', '10:05:30'],
+  ['10:06:10', '10:10:10'],
+  ['10:58:00', '11:00:00']
+])('times are offered in steps of five minutes: %s', (now, offered) => {
+  setNow(`2026-06-01T${now}`)
+  expect(dayjs(getCurrentTimeCeiledToInterval()).format('HH:mm:ss')).toBe(offered)
+})
+
+test('a time is added once, since two would both be charged', () => {
+  const once = withTime({}, 'MONDAY', at('09:00'))
+  expect(withTime(once, 'MONDAY', at('09:00:40'))).toBe(once)
+  const twice = withTime(once, 'MONDAY', at('18:30'))
+  expect(withoutTime(twice, 'MONDAY', at('09:00'))).toEqual({ MONDAY: day('18:30') })
+  expect(withoutTime(once, 'MONDAY', at('09:00'))).toEqual({})
+})
+
+test('the forecast counts what is still to come, with and without the discount', () => {
+  setNow('2026-06-01T10:00:00')
+  const listing = { charges: { repost: 2, repost_original: 3 }, products: [] } as unknown as Listing
+  const schedules: SelectedSchedules = { MONDAY: day('09:00'), WEDNESDAY: day('09:00', '18:00') }
+  const duration = { start: new Date(), end: dayjs().add(7, 'day').endOf('day').toDate() }
+  const plan = { schedules, duration, recurring: undefined }
+  expect(calculateCost(listing, plan, false)).toEqual({ cost: 6, aggregatedScheduleCount: 3, original: 9 })
+  expect(calculateCost(listing, { ...plan, duration: undefined }, false).aggregatedScheduleCount).toBe(0)
+  const monthly = { schedules: {}, duration: { ...duration, end: dayjs().add(60, 'day').endOf('day').toDate() } }
+  expect(calculateCost(listing, { ...monthly, recurring: 14 }, false).aggregatedScheduleCount).toBe(4)
+})
+
+test('the way back skips the screen on which the auto-repost was put together', () => {
+  const leave = (index: number, ...names: string[]) => {
+    const reset = jest.fn()
+    const routes = names.map(name => ({ key: name, name }))
+    removeAutoRepostScreenFromNavigation({ getState: () => ({ index, routes }), reset } as never)
+    return reset.mock.calls[0]?.[0]
+  }
+  expect(leave(2, 'Main', 'AutoRepost', 'AutoRepostConfirm')).toMatchObject({
+    index: 1,
+    routes: [{ name: 'Main' }, { name: 'AutoRepostConfirm' }]
+  })
+  expect(leave(1, 'AutoRepost', 'AutoRepostConfirm')).toMatchObject({ index: 0 })
+  expect(leave(1, 'Main', 'AutoRepostConfirm')).toBeUndefined()
+})
+
+let store: AppStore
+const said: unknown[] = []
+const desk = ({ children }: { children: ReactNode }) => (
+  <StoreProvider value={store}>
+    <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf({ ...shared, ...en }) }}>
+      <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
+        {children}
+      </globalSnackbarContext.Provider>
+    </localeContext.Provider>
+  </StoreProvider>
+)
+
+test('a weekday shows its times in their order, and lets them go one by one', async () => {
+  store = await signedInStore()
+  const remove = jest.fn()
+  const data = day('18:00', '09:30')
+  const { rerender } = render(
+    <Schedule weekday="MONDAY" title="Every Monday" data={data} onCrossButtonPress={remove} />,
+    { wrapper: desk }
+  )
+  await settled()
+  const times = screen.getAllByTestId('test-schedule-time-Every-Monday').map(({ props }) => props.children)
+  expect(times).toEqual(['09:30', '18:00'])
+  expect(screen.queryByText('Add time')).toBeNull()
+  fireEvent.press(screen.getAllByTestId('test-schedule-cross-cta-Every-Monday')[0]!)
+  expect(remove).toHaveBeenCalledWith('MONDAY', data.scheduleTimes[1])
+  rerender(<Schedule weekday="MONDAY" title="Every Monday" data={data} />)
+  expect(screen.queryAllByTestId('test-schedule-cross-icon-Every-Monday')).toEqual([])
+  rerender(<Schedule weekday="MONDAY" title="Every Monday" />)
+  expect(screen.getByText('No reposts')).toBeTruthy()
+})
+
+const posts = (action: string) => sandbox().requests.filter(({ path }) => path.endsWith(`/autoRepost/${action}`)).length
+const lose = (action: string) =>
+  sandbox().faults.plan({ path: `/auto-repost/v1/sg/autoRepost/${action}`, kind: 'lost', times: 1 })
+
+/** An active listing without an auto-repost, and what can be asked for it. */
+async function openRequests() {
+  store = await signedInStore()
+  said.length = 0
+  await store.listings.fetchListing({ fetchNew: true })
+  const { id } = store.listings.data.find(each => getAutoRepostId(each) === undefined)!
+  const schedules = { MONDAY: day('09:00') }
+  const dates = { startDate: new Date(), endDate: dayjs().add(20, 'day').endOf('day').toDate() }
+  const plan: Plan = renderHook(() => usePlan({ schedules, ...dates })).result.current
+  const onReread = jest.fn()
+  const listing = () => store.listings.getListingById(id)!
+  const { result } = renderHook(() => useAutoRepostRequests(listing(), onReread), { wrapper: desk })
+  const stored = () => sandbox().world.listings.get(id)!.autoRepost
+  return { result, plan, stored, onReread, listing }
+}
+
+test('an auto-repost is created once, changed, and stopped', async () => {
+  const { result, plan, stored, onReread } = await openRequests()
+  const done = jest.fn()
+  await act(() => Promise.all([result.current.create(plan, done), result.current.create(plan, done)]))
+  await settled()
+  expect([posts('create'), done.mock.calls.length, onReread.mock.calls.length]).toEqual([1, 1, 1])
+  expect(stored()).toMatchObject({ schedules: [{ days: [1], times: ['09:00'] }] })
+  expect(stored()!.endDate).toMatch(/T23:59:59$/)
+  expect(store.appState.isLoading).toBe(false)
+
+  const { result: changed } = renderHook(() => useAutoRepostRequests(onReread.mock.calls[0][0], onReread), {
+    wrapper: desk
+  })
+  await act(() => changed.current.edit({ ...plan, schedules: { SUNDAY: day('10:00') } }, done))
+  expect(stored()!.schedules).toEqual([{ days: [0], times: ['10:00'] }])
+  await act(() => changed.current.stop(done))
+  await settled()
+  expect([stored(), done.mock.calls.length, said]).toEqual([undefined, 3, []])
+})
+
+test('lost answers: what was done counts as done, and is not done again', async () => {
+  const { result, plan, stored } = await openRequests()
+  const done = jest.fn()
+  lose('create')
+  await act(() => result.current.create(plan, done))
+  await settled()
+  expect([posts('create'), done.mock.calls.length, Boolean(stored()), said]).toEqual([1, 1, true, []])
+  lose('stop')
+  await act(() => result.current.stop(done))
+  await settled()
+  expect([posts('stop'), done.mock.calls.length, stored(), said]).toEqual([1, 2, undefined, []])
+  expect(store.appState.isLoading).toBe(false)
+})
+
+test('a refusal says so; a listing that cannot be read again takes nothing back', async () => {
+  const { result, plan, stored, listing } = await openRequests()
+  const done = jest.fn()
+  const kept = sandbox().world.listings.get(listing().id)!
+  kept.status = 'EXP'
+  await act(() => result.current.create(plan, done))
+  expect([done.mock.calls.length, said.length, store.appState.isLoading]).toEqual([0, 1, false])
+  await settled()
+  kept.status = 'ACT'
+  sandbox().faults.plan({ path: `/bff/v1/listingManagement/${kept.id}`, kind: '500' })
+  await act(() => result.current.create(plan, done))
+  await settled()
+  expect([done.mock.calls.length, Boolean(stored()), said.length, store.appState.isLoading]).toEqual([
+    1,
+    true,
+    1,
+    false
+  ])
+})

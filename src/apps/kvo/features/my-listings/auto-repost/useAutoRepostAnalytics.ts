@@ -1,0 +1,17 @@
+import { ADPRODUCT_CATEGORY_AUTOREPOST } from '../../../base/analytics/listingEvents'
+import { AutoRepostAnalyticsMapper } from '../../../base/analytics/mappers/AutoRepostAnalyticsMapper'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import type { Listing } from '../../../stores/listings/Listing'
+
+type Figures = Parameters<AutoRepostAnalyticsMapper['map']>[0]
+
+/** Reports what the agent does with the listing's auto-repost. */
+export function useAutoRepostAnalytics(listing: Listing) {
+  const { adproductAnalytics } = useAnalytics()
+  return (action: string, figures: Figures) =>
+    adproductAnalytics.sendAnalytics(
+      ADPRODUCT_CATEGORY_AUTOREPOST,
+      action,
+      new AutoRepostAnalyticsMapper({ listing }).map(figures)
+    )
+}

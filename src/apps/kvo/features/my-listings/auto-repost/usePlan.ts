@@ -1,0 +1,112 @@
+import { dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import { useState } from 'react'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import {
+  convertSchedules,
+  convertSelectedSchedulesToSchedules,
+  createDefaultDuration,
+  type Duration,
+  getFocusedTabIndex,
+  type SelectedSchedules,
+  TIME_FORMAT,
+  type Weekday
+} from '../../../base/dates/autoRepost'
+import { getForecastedCreditsUsageByListing } from '../../../stores/ad-products/autoRepostForecast'
+import { getProductOriginalCharge, getRepostCharge } from '../../../stores/ad-products/charges'
+import { getProductFromListing } from '../../../stores/ad-products/products'
+import type { Listing } from '../../../stores/listings/Listing'
+
+/** What a screen is opened with. */
+export interface GivenPlan {
+  schedules?: SelectedSchedules
+  startDate?: Date
+  endDate?: Date
+  /** Days between two reposts, in place of weekdays. */
+  recurring?: number | null
+}
+
+/** Days between two reposts, by tab; the first tab has weekdays. */
+const recurrences = [undefined, 14, 30]
+
+const durationsOf = (tab: number, { startDate: start, endDate: end }: GivenPlan): Record<number, Duration> => {
+  const usual = createDefaultDuration() ?? {}
+  return start && end ? { ...usual, [tab]: { start, end } } : usual
+}
+
+const planOf = (given: GivenPlan) => {
+  const tab = getFocusedTabIndex(given.recurring)
+  return { tab, schedules: given.schedules ?? {}, durations: durationsOf(tab, given) }
+}
+
+const timeOf = (date: Date) => dayjs(date).format(TIME_FORMAT)
+
+export function withTime(schedules: SelectedSchedules, weekday: Weekday, time: Date): SelectedSchedules {
+  const times = schedules[weekday]?.scheduleTimes ?? []
+  // Two at one time would both be charged.
+  if (times.some(each => timeOf(each) === timeOf(time))) return schedules
+  return { ...schedules, [weekday]: { scheduleTimes: [...times, time] } }
+}
+
+export function withoutTime(schedules: SelectedSchedules, weekday: Weekday, time: Date): SelectedSchedules {
+  const { [weekday]: day, ...others } = schedules
+  const left = (day?.scheduleTimes ?? []).filter(each => timeOf(each) !== timeOf(time))
+  return left.length > 0 ? { ...schedules, [weekday]: { scheduleTimes: left } } : others
+}
+
+/** The auto-repost as the agent is putting it together. Each tab keeps its own duration. */
+export function usePlan(given: GivenPlan) {
+  const [{ tab, schedules, durations }, setPlan] = useState(() => planOf(given))
+  const change = (changes: Partial<ReturnType<typeof planOf>>) => setPlan(plan => ({ ...plan, ...changes }))
+  return {
+    tab,
+    schedules,
+    duration: durations[tab] as Duration | undefined,
+    recurring: recurrences[tab],
+    setTab: (index: number) => change({ tab: index }),
+    setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
+    setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
+    /** Takes over a plan that was put together elsewhere. */
+    adopt: (other: GivenPlan) =>
+      setPlan(plan => {
+        const adopted = planOf(other)
+        const own = adopted.durations[adopted.tab]
+        return { ...adopted, durations: own ? { ...plan.durations, [adopted.tab]: own } : plan.durations }
+      })
+  }
+}
+
+export type Plan = ReturnType<typeof usePlan>
+
+export const autoRepostOf = ({ products }: Pick<Listing, 'products'>) =>
+  getProductFromListing(products, ProductTypes.AutoRepost)
+
+/** The plan by which a listing is reposted now. */
+export function runningPlan(listing: Pick<Listing, 'products'>): GivenPlan {
+  const { schedules, startDate, endDate, recurring } = autoRepostOf(listing) ?? {}
+  return {
+    schedules: convertSchedules(schedules),
+    startDate: readDate(startDate)?.toDate(),
+    endDate: readDate(endDate)?.toDate(),
+    recurring
+  }
+}
+
+interface Calculated extends Pick<Plan, 'schedules' | 'recurring'> {
+  duration: Duration | undefined
+}
+
+/** What a plan will cost, now and without the discount, and how often it reposts. */
+export function calculateCost(listing: Listing, { schedules, duration, recurring }: Calculated, isEditing: boolean) {
+  if (!duration) return { cost: 0, aggregatedScheduleCount: 0, original: 0 }
+  const times = convertSelectedSchedulesToSchedules(schedules)
+  const plan = { schedules: times, startDate: duration.start, endDate: duration.end }
+  const charge = getRepostCharge(listing)
+  const original = getProductOriginalCharge(listing.charges, { productType: ProductTypes.Repost }) ?? charge
+  const { cost, count } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
+  return {
+    cost,
+    aggregatedScheduleCount: count,
+    original: getForecastedCreditsUsageByListing(original, plan, isEditing, recurring).cost
+  }
+}
