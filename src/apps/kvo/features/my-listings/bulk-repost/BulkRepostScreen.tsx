@@ -71,7 +71,7 @@ export const BulkRepostScreen = observer(() => {
     return flow.hasFailed ? <NewServerErrorView onPressTryAgain={flow.fetchCandidates} /> : <ListPlaceholder />
   }
   const fact = (title: string, value?: number) => (
-    <View style={look.row}>
+    <View style={look.fact}>
       <Text type={Text.types.BodyRegular2} style={look.factName}>
         {title}
       </Text>

@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -32,7 +33,8 @@ export const MultiselectOverlay = observer(
       outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.75)']
     })
     return (
-      <View style={style}>
+      // Neither for the keyboard nor for screen readers.
+      <View aria-hidden={isMultiselectMode} {...inBrowser({ inert: isMultiselectMode })} style={style}>
         {children}
         {(isMultiselectMode || isAnimating) && <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}
       </View>

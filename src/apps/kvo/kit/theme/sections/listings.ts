@@ -77,6 +77,7 @@ export const listingSections = {
       box: glyph(24, c.textSecondary),
       tickedBox: { color: c.primary },
       facts: { flex: 1 },
+      fact: { ...spread, columnGap: 8, minHeight: 32 },
       factName: { flex: 1, color: c.textSecondary },
       factValue: { color: c.textPrimary }
     }),

@@ -1,0 +1,105 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
+import { globalSnackbarContext, type SnackbarContent } from '../../../base/contexts/useGlobalSnackbar'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import type { AppStore } from '../../../stores/AppStore'
+import { change } from '../../../stores/change'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { selectMultiple } from './selection'
+import { useBulkDeactivation } from './useBulkDeactivation'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+jest.spyOn(console, 'warn').mockImplementation()
+
+let store: AppStore
+let dialogs: AlertDialogContent[]
+let said: SnackbarContent['message'][]
+const refresh = jest.fn()
+beforeEach(async () => {
+  store = await signedInStore()
+  await store.listings.fetchListing({ fetchNew: true })
+  selectMultiple(store, store.listings.data[0]!)
+  dialogs = []
+  said = []
+  refresh.mockClear()
+})
+
+// Texts stand for themselves.
+const localize = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider value={store}>
+    <localeContext.Provider value={localize}>
+      <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
+        <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
+          {children}
+        </globalSnackbarContext.Provider>
+      </alertDialogContext.Provider>
+    </localeContext.Provider>
+  </StoreProvider>
+)
+const press = async () => {
+  const { result } = renderHook(() => useBulkDeactivation(refresh), { wrapper })
+  await act(async () => result.current.deactivateSelectedListings())
+}
+const confirm = () =>
+  act(async () => {
+    dialogs.at(-1)!.buttons!.at(-1)!.onPress!()
+    await new Promise(resolve => setTimeout(resolve, 100))
+  })
+const delistings = () => sandbox().requests.filter(({ path }) => path.endsWith('/delist'))
+const active = () =>
+  sandbox()
+    .world.listingsOf(store.auth.data!.user.agentId as number)
+    .filter(({ status }) => status === 'ACT')
+
+test.each([
+  [11, 1],
+  [10, 0]
+])('of 20 rows %d go: the list is read anew %d times', async (count, times) => {
+  const { listings } = store
+  const before = active().length
+  change(listings.selected, { value: listings.data.slice(0, count).map(({ id }) => id) })
+  // What follows the last row comes later than the rows go.
+  sandbox().faults.plan({ path: '/bff', kind: 'slow:20' })
+  await press()
+  await confirm()
+  expect([before - active().length, listings.isMultiselectMode]).toEqual([count, false])
+  expect(refresh).toHaveBeenCalledTimes(times)
+})
+
+test('a refused deactivation leaves everything selected', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/delist', kind: '500', times: 1 })
+  await press()
+  await confirm()
+  const [first] = store.listings.data
+  expect(said).toEqual(['common.unexpected_error'])
+  expect([first!.statusCode, store.listings.isMultiselectMode, [...store.listings.selected.value]]).toEqual([
+    'ACT',
+    true,
+    [first!.id]
+  ])
+})
+
+test('where nobody knows what "all" stands for, nothing is sent', async () => {
+  store.listings.selectAll()
+  sandbox().faults.plan({ path: '/bff', kind: '500', times: 1 })
+  await press()
+  await confirm()
+  expect([said, delistings(), store.appState.isLoading]).toEqual([['common.unexpected_error'], [], false])
+})
+
+test('nothing selected, or nobody there any more: nothing is asked', async () => {
+  store.listings.unselectAll()
+  await press()
+  store.listings.selectAll()
+  sandbox().faults.plan({ path: '/bff', kind: 'slow:30', times: 1 })
+  const pressing = press()
+  store.clearStore()
+  await pressing
+  expect(dialogs).toEqual([])
+})
