@@ -1,5 +1,5 @@
-import type { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signInTo } from '@sandbox/testing/signInTo'
 import type { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()
@@ -7,18 +7,6 @@ const password = 'Dorvelle1'
 const list = '/bff/v1/listingManagement'
 const repostPath = '/ads-products/api/v1/listing/repost'
 
-/** The stores of this country's app: that is settled when modules load. */
-async function openApp(market: BuildProfile): Promise<AppStore> {
-  const { fetch } = globalThis
-  jest.resetModules()
-  require('@platform/BuildProfile').BuildProfile.current = market
-  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
-  const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
-  // The platform's own comes back with its modules.
-  globalThis.fetch = fetch
-  return signedInStore(`hundreds.${market}@example.com`)
-}
 /** Presses twice; Thailand has no featured agents. */
 async function bookSlot(store: AppStore, market: string) {
   if (market === 'th') return
@@ -42,7 +30,7 @@ const settled = () => new Promise(resolve => setTimeout(resolve, 80))
 test.each(['sg', 'my', 'th'] as const)(
   'an agent of %s looks after their listings, and the next one finds nothing',
   async market => {
-    const store = await openApp(market)
+    const store = await signInTo(market)(`hundreds.${market}@example.com`)
     const { listings, adProducts, listingPrices } = store
     const { world, clock, faults } = sandbox()
     const agent = world.agentNamed(`hundreds.${market}@example.com`)

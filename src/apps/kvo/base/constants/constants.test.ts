@@ -1,14 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
-
-/** The constants are settled when they load, so each market gets modules of its own. */
-function constantsOf(market: BuildProfile) {
-  let loaded = {} as ReturnType<typeof load>
-  jest.isolateModules(() => {
-    require('@platform/BuildProfile').BuildProfile.current = market
-    loaded = load()
-  })
-  return loaded
-}
+import { inMarket } from '@sandbox/testing/inMarket'
 
 const load = () => ({
   ...(require('./build') as typeof import('./build')),
@@ -24,7 +14,7 @@ test.each([
   ['th', 'th', 'th', ['en', 'th'], 50],
   ['sembrio', 'my', 'en', ['en'], 40]
 ] as const)('a %s build speaks to services as "%s"', (market, country, locale, supported, photos) => {
-  const { COUNTRY, LOCALE, LOCALIZATION_CONFIG, PHOTO_UPLOAD_LIMIT } = constantsOf(market)
+  const { COUNTRY, LOCALE, LOCALIZATION_CONFIG, PHOTO_UPLOAD_LIMIT } = inMarket(market, load)
   expect([COUNTRY, LOCALE, LOCALIZATION_CONFIG.default, LOCALIZATION_CONFIG.supported, PHOTO_UPLOAD_LIMIT]).toEqual([
     country,
     locale,
@@ -35,7 +25,7 @@ test.each([
 })
 
 test('Thailand knows no verified leads, and Malaysia brings expired listings back as a repost', () => {
-  expect(constantsOf('th').DEFAULT_FEATURES).not.toHaveProperty('verified-leads')
-  const { my } = constantsOf('my').AD_PRODUCTS_CONFIG
+  expect(inMarket('th', load).DEFAULT_FEATURES).not.toHaveProperty('verified-leads')
+  const { my } = inMarket('my', load).AD_PRODUCTS_CONFIG
   expect(my.activate).toEqual({ ...my.repost, type: 'activate' })
 })

@@ -1,17 +1,10 @@
 import { dayjs } from '@core/dates/dayjs'
 import { BuildProfile } from '@platform/BuildProfile'
+import { inMarket } from '@sandbox/testing/inMarket'
 
-/** The market is settled when the modules load. */
-function repostsOf(market: BuildProfile) {
-  let loaded = {} as typeof import('./autoRepost')
-  jest.isolateModules(() => {
-    require('@platform/BuildProfile').BuildProfile.current = market
-    loaded = require('./autoRepost')
-  })
-  return loaded
-}
-const singapore = repostsOf(BuildProfile.Singapore)
-const thailand = repostsOf(BuildProfile.Thailand)
+const load = () => require('./autoRepost') as typeof import('./autoRepost')
+const singapore = inMarket(BuildProfile.Singapore, load)
+const thailand = inMarket(BuildProfile.Thailand, load)
 const monday = dayjs('2026-01-05')
 
 afterEach(() => jest.useRealTimers())

@@ -1,16 +1,8 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { inMarket } from '@sandbox/testing/inMarket'
 
-/** The market is settled when the modules load. */
-function datesOf(market: BuildProfile) {
-  let loaded = {} as typeof import('./formats')
-  jest.isolateModules(() => {
-    require('@platform/BuildProfile').BuildProfile.current = market
-    loaded = require('./formats')
-  })
-  return loaded
-}
-
-const dates = datesOf(BuildProfile.Singapore)
+const load = () => require('./formats') as typeof import('./formats')
+const dates = inMarket(BuildProfile.Singapore, load)
 const evening = new Date(2024, 2, 15, 20, 24)
 const seconds = evening.getTime() / 1000
 
@@ -24,11 +16,11 @@ test.each([
   ['th', 'th', 'HHmm DD-MM', '2024 15-03'],
   ['th', 'th', 'HHmm YYYY', '2024 2567']
 ] as const)('in the market %s the language "%s" reads %s as %s', (market, locale, pattern, text) => {
-  expect(datesOf(market).formatISODateForCurrentLocale(evening, pattern, locale)).toBe(text)
+  expect(inMarket(market, load).formatISODateForCurrentLocale(evening, pattern, locale)).toBe(text)
 })
 
 test('texts of services are read as local time, and days that go back to services stay Gregorian', () => {
-  const { dashedDateFormat, timestampDateFormat, formatISODateForCurrentLocale } = datesOf('th')
+  const { dashedDateFormat, timestampDateFormat, formatISODateForCurrentLocale } = inMarket('th', load)
   expect(formatISODateForCurrentLocale('2026-01-05 14:30:00', 'D HH:mm')).toBe('5 14:30')
   expect(dashedDateFormat(evening)).toBe('15-03-2024')
   expect(timestampDateFormat(evening.getTime())).toMatch(/ 2024$/)

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import { inMarket } from '@sandbox/testing/inMarket'
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 
@@ -9,19 +9,11 @@ interface Account {
   isCorporateAccount?: boolean
 }
 
-/** The market is settled when the modules load. React's own have to stay the same. */
-function marketOf(market: BuildProfile) {
-  let loaded = {} as ReturnType<typeof load>
-  jest.isolateModules(() => {
-    jest.doMock('react', () => react)
-    require('@platform/BuildProfile').BuildProfile.current = market
-    loaded = load()
-  })
-  return loaded
-}
 const react = require('react')
 
 function load() {
+  // Its hooks work with the one that draws alone.
+  jest.doMock('react', () => react)
   require('../signedIn')
   return {
     ...(require('../../stores/AppStore') as typeof import('../../stores/AppStore')),
@@ -35,7 +27,7 @@ function load() {
 }
 type Market = ReturnType<typeof load>
 
-const markets = { sg: marketOf('sg'), my: marketOf('my'), th: marketOf('th') }
+const markets = { sg: inMarket('sg', load), my: inMarket('my', load), th: inMarket('th', load) }
 
 function agentOf({ AppStore, StoreProvider }: Market, flags: Flags = {}, account: Account = {}, loaded = true) {
   const store = new AppStore()

@@ -1,15 +1,7 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { inMarket } from '@sandbox/testing/inMarket'
 import { PaymentFault } from '../credits/faults'
 
-/** The market is settled when the modules load. */
-function salesOf(market: BuildProfile) {
-  let loaded = {} as ReturnType<typeof load>
-  jest.isolateModules(() => {
-    require('@platform/BuildProfile').BuildProfile.current = market
-    loaded = load()
-  })
-  return loaded
-}
 const load = () => ({
   ...(require('./getDiscountProducts') as typeof import('./getDiscountProducts')),
   ...(require('./getExpiryMessageId') as typeof import('./getExpiryMessageId')),
@@ -22,9 +14,9 @@ const load = () => ({
   ...(require('../../base/texts/signedIn/en') as typeof import('../../base/texts/signedIn/en'))
 })
 
-const singapore = salesOf(BuildProfile.Singapore)
-const malaysia = salesOf(BuildProfile.Malaysia)
-const thailand = salesOf(BuildProfile.Thailand)
+const singapore = inMarket(BuildProfile.Singapore, load)
+const malaysia = inMarket(BuildProfile.Malaysia, load)
+const thailand = inMarket(BuildProfile.Thailand, load)
 for (const { addTexts, en } of [singapore, malaysia, thailand]) addTexts({ en })
 
 const idOf = ({ id }: { id: string }, values: object = {}) => [id, ...Object.values(values)].join('')

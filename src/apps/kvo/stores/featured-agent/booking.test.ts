@@ -1,18 +1,10 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signInTo } from '@sandbox/testing/signInTo'
 import type { AppStore } from '../AppStore'
 import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
 
 const sandbox = freshSandbox()
-
-/** The market is settled when the modules load; stores load theirs when they are first read. */
-function signInOf(market: BuildProfile) {
-  jest.resetModules()
-  require('@platform/BuildProfile').BuildProfile.current = market
-  const { crashReports } = require('@platform/crashReports') as typeof import('@platform/crashReports')
-  jest.spyOn(crashReports, 'report').mockReturnValue('')
-  return (require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')).signedInStore
-}
 
 const paths = {
   book: '/featured-agents/v2/propertySpecialist/bookSlot',
@@ -25,13 +17,13 @@ describe.each([
   ['Singapore', 'agent.sg@example.com', BuildProfile.Singapore],
   ['Malaysia', 'agent.my@example.com', BuildProfile.Malaysia]
 ])('%s', (_, username, market) => {
-  let signedInStore: ReturnType<typeof signInOf>
+  let signedInStore: ReturnType<typeof signInTo>
   let store: AppStore
   let slot: FeaturedAgentSlot
   let told: unknown[]
 
   beforeAll(() => {
-    signedInStore = signInOf(market)
+    signedInStore = signInTo(market)
   })
   beforeEach(async () => {
     store = await signedInStore(username)

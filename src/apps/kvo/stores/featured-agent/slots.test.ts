@@ -1,4 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { inMarket } from '@sandbox/testing/inMarket'
 import { calculateNextExtensionStartDate, getCurrentBooking } from './bookings'
 import { FeaturedAgentTabKeys, NewLaunchesKey } from './keys'
 import { getActiveTabData, mapSlotItems, withSlot } from './slotCollections'
@@ -81,12 +82,9 @@ test('a slot has the best name that is known', () => {
 
 test('agents of Thailand book no slots; elsewhere their features take durations away', () => {
   const tabsOf = (market: BuildProfile) => {
-    let loaded = {} as typeof import('./bookingTabs')
-    jest.isolateModules(() => {
-      require('@platform/BuildProfile').BuildProfile.current = market
-      loaded = require('./bookingTabs')
-    })
-    return loaded.getDurationTabs({ shouldExclude90: true })?.map(loaded_ => loaded.getTabDuration(loaded_.tabKey))
+    const load = () => require('./bookingTabs') as typeof import('./bookingTabs')
+    const { getDurationTabs, getTabDuration } = inMarket(market, load)
+    return getDurationTabs({ shouldExclude90: true })?.map(({ tabKey }) => getTabDuration(tabKey))
   }
   expect([tabsOf(BuildProfile.Thailand), tabsOf(BuildProfile.Malaysia)]).toEqual([undefined, [180, 30]])
 })

@@ -1,0 +1,11 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+
+/** Loads modules as in a build for this market, which they settle when they load: each call gets its own. */
+export function inMarket<T>(market: BuildProfile, load: () => T): T {
+  let loaded = {} as T
+  jest.isolateModules(() => {
+    require('@platform/BuildProfile').BuildProfile.current = market
+    loaded = load()
+  })
+  return loaded
+}
