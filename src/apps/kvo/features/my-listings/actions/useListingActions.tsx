@@ -1,4 +1,5 @@
 import { shareAddress } from '@platform/shareAddress'
+import { View } from 'react-native'
 import { listingShareUrl, livePreviewUrl } from '../../../base/addresses/pageUrls'
 import { SHARE } from '../../../base/analytics/listingEvents'
 import { COUNTRY, Countries } from '../../../base/constants/build'
@@ -92,7 +93,12 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     }
     const openAvailability = () =>
       Availability && sheets.open(Availability, { listingId: listing.id, triggerLocation: 'hamburger_menu' })
-    const renderNew = () => <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
+    const renderNew = () => (
+      // A label alone stands at the top of its row.
+      <View>
+        <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
+      </View>
+    )
     const canSelectMultiple = selectMultiple && features.data['mobile-bulk-actions'] === true && !isExpanded
     return [
       ...edit,

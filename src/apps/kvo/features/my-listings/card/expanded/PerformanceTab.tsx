@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../../base/formats/numbers'
 import { Button } from '../../../../kit/button/Button'
 import { Loader } from '../../../../kit/Loader'
 import { useTheme } from '../../../../kit/theme'
@@ -58,8 +59,8 @@ export const PerformanceTab = observer(({ listingId }: { listingId: number }) =>
           key={name}
           icon={icon}
           title={formatMessage({ id: title })}
-          value={now[name]}
-          comparedValue={before[name]}
+          value={numberWithCommas(now[name])}
+          comparedValue={numberWithCommas(before[name])}
           direction={directionOf(now[name], before[name])}
           {...(name === 'totalLeads' && {
             tooltipTitle: formatMessage({ id: title }),
