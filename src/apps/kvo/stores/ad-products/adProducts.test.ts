@@ -64,6 +64,15 @@ test('the credits tell what runs out first', async () => {
     isExpiring: true,
     nearestExpiringPackage: { balance: 40 }
   })
+
+  const { fetch } = globalThis
+  globalThis.fetch = async () => new Response('{"ad":null,"prime":[{"balance":7,"expiryDate":null}]}')
+  await store.balanceCredit.fetchCreditInfo()
+  globalThis.fetch = fetch
+  expect([store.balanceCredit.ad, store.balanceCredit.prime]).toMatchObject([
+    { amount: 0 },
+    { amount: 7, isExpiring: false, nearestExpiringPackage: null }
+  ])
 })
 
 test('a product is read again after it was booked', async () => {

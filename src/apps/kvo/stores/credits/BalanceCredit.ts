@@ -94,7 +94,7 @@ export class BalanceCredit {
 
 function infoOf(entries: CreditEntry[], low: number): CreditInfo {
   const amount = entries.reduce((sum, { balance }) => sum + balance, 0)
-  const date = entries[0]?.expiryDate.date
+  const date = entries[0]?.expiryDate?.date
   return {
     amount,
     isExpiring:
