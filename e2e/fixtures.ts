@@ -67,6 +67,13 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   sandbox: async ({ sandboxOptions }, use) => use(createSandbox(sandboxOptions)),
   open: async ({ page, context, sandbox, addressOf }, use) => {
     await context.route('http://localhost:4010/**', route => answer(route, sandbox))
+    // Tips for newcomers would cover what journeys press.
+    await context.addInitScript(
+      tips => {
+        if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
+      },
+      JSON.stringify({ hasListingAvailabilityTipShown: true, isPerformanceBtnTooltipDismissed: true })
+    )
     await use(async (market, path = '/') => {
       await page.goto((await addressOf(market)) + path)
       return page

@@ -38,6 +38,28 @@ test('agents answer whether a listing can still be had', async ({ open, sandbox 
   expect(reported.status).toBe('COMP')
 })
 
+test('the way to tell a listing’s state is introduced once', async ({ page, open }) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', '{}')
+    sessionStorage.setItem('isNewcomer', 'yes')
+  })
+  await open('malaysia')
+  await page.setViewportSize({ width: 320, height: 700 })
+  await signIn(page, 'agent.my')
+  const tip = page.getByText(english['listing-availability-status.tip.action-title'])
+  const openTab = () => page.getByRole('tab', { name: english['listings.tab'] }).click()
+  await openTab()
+  await expect(tip).toBeVisible()
+  await picture(page, 'tip')
+  await tip.click()
+  await expect(tip).toBeHidden()
+
+  await page.reload()
+  await openTab()
+  await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
+  await expect(tip).toBeHidden()
+})
+
 test('in Thailand a listing is marked as sold, once the agent has said so twice', async ({ open, sandbox }) => {
   const page = await open('thailand')
   const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.th@example.com').id)

@@ -15,6 +15,7 @@ interface IntroTooltipViewProps {
   handleClosePress?: () => void
   containerStyle?: StyleProp<ViewStyle>
   arrowPosition?: StyleProp<TextStyle>
+  upArrowStyle?: StyleProp<ViewStyle>
   arrowDirection?: ArrowDirection
 }
 

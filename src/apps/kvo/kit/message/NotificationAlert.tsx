@@ -33,6 +33,8 @@ interface NotificationAlertProps {
   arrowDirection?: ArrowDirection
   /** Places the pointer that looks down. */
   arrowPosition?: StyleProp<TextStyle>
+  /** Places the one that looks up. */
+  upArrowStyle?: StyleProp<ViewStyle>
 }
 
 /** A card with a pointer that introduces something on the screen. */
@@ -47,14 +49,15 @@ export function NotificationAlert({
   buttonTitle,
   onPress,
   arrowDirection = ArrowDirection.Down,
-  arrowPosition
+  arrowPosition,
+  upArrowStyle
 }: NotificationAlertProps) {
   const { notificationAlert: look } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <Animated.View style={[isAbsolute && look.absolute, look.container, containerStyle]} onLayout={onLayout}>
       {arrowDirection === ArrowDirection.Up && (
-        <View style={look.upArrow}>
+        <View style={[look.upArrow, upArrowStyle]}>
           <ArrowTriangleTopFill fill={Colors.purpleDark} width={35} height={30} />
         </View>
       )}

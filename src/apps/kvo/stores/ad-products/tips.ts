@@ -4,4 +4,5 @@ import { COUNTRY, Countries } from '../../base/constants/build'
 
 export const getIsZephraOnboardingModalAvailable = (hasShown: boolean): boolean => COUNTRY === Countries.Th && !hasShown
 
-export const getIsAvailabilityStatusTipVisible = (hasShown: boolean): boolean => !hasShown
+/** Thailand's agents mark listings as sold instead. */
+export const getIsAvailabilityStatusTipVisible = (hasShown: boolean): boolean => COUNTRY !== Countries.Th && !hasShown

@@ -23,6 +23,8 @@ import { change } from '../../../stores/change'
 import type { Listing, Row } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { CardActions, useCardActions } from '../actions/CardActions'
+import { ListingAvailabilityToolTip } from '../availability/ListingAvailabilityToolTip'
+import { TipOverFirstCard, useFirstCardPlace } from '../availability/TipOverFirstCard'
 import { ListCard } from '../card/ListCard'
 import { QuickFilters } from '../filters/QuickFilters'
 import { BulkActions } from '../selection/BulkActions'
@@ -92,6 +94,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const menu = useMenu()
   const actions = useCardActions()
   const toggleListingSelection = useSelectionToggle()
+  const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
   const rows = listings.getDataSource(false, true)
   const { error, hasMoreData, loaded, loading } = listings.fetchInfo
 
@@ -144,10 +147,10 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         getItemType={kindOf}
         renderItem={renderItem}
         ListHeaderComponent={
-          <>
+          <View onLayout={onHeaderLayout}>
             {renderVACard()}
             <ListHeaderComponent />
-          </>
+          </View>
         }
         ListFooterComponent={
           <>
@@ -157,7 +160,10 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         }
         contentContainerStyle={{ paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
         scrollEventThrottle={16}
-        onScroll={onScroll(tab)}
+        onScroll={event => {
+          follow(event)
+          onScroll(tab)(event)
+        }}
         onScrollEndDrag={onScrollEndDrag(tab)}
         onEndReachedThreshold={1}
         onEndReached={() => {
@@ -168,6 +174,9 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
           Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
         }
       />
+      <TipOverFirstCard translateY={translateY}>
+        <ListingAvailabilityToolTip />
+      </TipOverFirstCard>
     </View>
   )
 })

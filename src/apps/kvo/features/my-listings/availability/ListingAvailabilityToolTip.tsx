@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { ArrowDirection } from '../../../kit/ArrowDirection'
+import { IntroTooltipView } from '../../../kit/message/IntroTooltipView'
+import { Platform } from '../../../kit/theme'
+import { getIsAvailabilityStatusTipVisible } from '../../../stores/ad-products/tips'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Tells once that the menu of a card knows the listing's state. */
+export const ListingAvailabilityToolTip = observer(() => {
+  const { appState, listings } = useStore()
+  const { formatMessage } = useLocalize()
+  const { isFreshRefresh, isUpdate, loading, searching } = listings.fetchInfo
+  const isSettled = !isFreshRefresh && !isUpdate && !loading && !searching
+  const hasListings = listings.totalListingsUnderSelectedStatusCode > 0
+  if (!isSettled || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {
+    return null
+  }
+  const dismiss = () => change(appState, { hasListingAvailabilityTipShown: true })
+  const { SizeScale } = Platform
+  return (
+    <IntroTooltipView
+      title={formatMessage({ id: 'listing-availability-status.tip.title' })}
+      description={formatMessage({ id: 'listing-availability-status.tip.description' })}
+      actionTitle={formatMessage({ id: 'listing-availability-status.tip.action-title' })}
+      arrowDirection={ArrowDirection.Up}
+      upArrowStyle={{ left: SizeScale(250) }}
+      containerStyle={{ left: SizeScale(74), right: 'auto', top: SizeScale(20), width: SizeScale(285) }}
+      handleActionPress={dismiss}
+      handleClosePress={dismiss}
+    />
+  )
+})

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View
+} from 'react-native'
+import { useValue } from '../../../base/hooks/useValue'
+
+/** From the top of a card to the lower end of its menu's dots. */
+const dots = 24
+
+/** Follows the first card of a list: in the list itself, the next card would cover what hangs over its edge. */
+export function useFirstCardPlace() {
+  const headerHeight = useValue(new Animated.Value(0))
+  const scrolled = useValue(new Animated.Value(0))
+  const translateY = useValue(Animated.subtract(headerHeight, scrolled))
+  return {
+    translateY,
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => headerHeight.setValue(nativeEvent.layout.height + dots),
+    follow: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => scrolled.setValue(nativeEvent.contentOffset.y)
+  }
+}
+
+interface TipOverFirstCardProps {
+  translateY: Animated.AnimatedSubtraction<number>
+  children: ReactNode
+}
+
+export const TipOverFirstCard = ({ translateY, children }: TipOverFirstCardProps) => (
+  <View style={styles.window}>
+    <Animated.View style={[styles.place, { transform: [{ translateY }] }]}>{children}</Animated.View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  place: { pointerEvents: 'box-none' }
+})
