@@ -2,7 +2,7 @@
 export interface CreditEntry {
   balance: number
   /** Missing for those that stay. */
-  expiryDate?: { date: string } | null
+  expiryDate?: { date: string }
 }
 
 /** How many credits run out first. */

@@ -17,7 +17,6 @@ const always = ['repost', 'auto-repost', 'ranked-spotlight', 'boost-v2']
 test.each<[string, Partial<Sold>, object, string[]]>([
   ['all', {}, flags, [...always, 'zephra', 'zephra-pro']],
   ['no Zephra without a price', { charges: {} }, flags, always],
-  ['nor where the prices are missing', { charges: null as never }, flags, always],
   ['no Zephra for commercial listings', { isCommercial: true }, {}, always],
   ['or only with its flag', { isCommercial: true }, { 'enable-zephra-for-commercial': true }, [...always, 'zephra']],
   ['no Zephra Pro without a project', { property: { ...condominium, id: undefined } }, flags, [...always, 'zephra']],

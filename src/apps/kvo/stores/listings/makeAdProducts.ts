@@ -18,8 +18,7 @@ const config = ofMarket(AD_PRODUCTS_CONFIG)
 
 /** The ad products that an active listing's card offers, in their order there. */
 export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {
-  const { charges, property, isCommercial } = listing
-  const hasPrice = (name: string) => typeof charges?.[name] === 'number'
+  const { charges = {}, property, isCommercial } = listing
   const own = new Map(listing.products?.map(product => [product.productType, product]))
   const productOf = (key: ProductKey): AdProduct | undefined => {
     const type = config[key]?.type
@@ -28,9 +27,9 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
   const isProActive = own.get(ProductTypes.ZephraPro)?.isActive === true
   const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo && !isProActive
 
-  const hasZephra = hasPrice('zephra') && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
+  const hasZephra = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
   const zephra = hasZephra ? productOf(ProductKeys.Zephra) : undefined
-  const hasPro = hasPrice('zephra-pro') && flags['zephra-pro-sg'] === true && !isWithoutProject
+  const hasPro = charges['zephra-pro'] !== undefined && flags['zephra-pro-sg'] === true && !isWithoutProject
   const pro = hasPro ? productOf(ProductKeys.ZephraPro) : undefined
 
   // Zephra Pro takes the place of Zephra, and both take that of the smaller ones.
