@@ -1,0 +1,29 @@
+import { useCarousel } from '@vimble/packages/kelvaro/Carousel'
+import { StyleSheet, View } from 'react-native'
+import { Colors } from '../theme'
+
+/** Tells how many pages a carousel has, and which one is open. */
+export function PageDots() {
+  const { currentIndex, totalCount } = useCarousel()
+  return (
+    <View aria-hidden style={styles.pill}>
+      {[...Array(totalCount).keys()].map(page => (
+        <View key={page} testID="page-dot" style={[styles.dot, page === currentIndex && styles.current]} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 15,
+    backgroundColor: Colors.mistyBlueGray
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.silverChalice },
+  current: { backgroundColor: Colors.black }
+})
