@@ -13,7 +13,7 @@ async function addTime(page: Page, weekday: string, time: string) {
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000)
 
 async function chooseDay(page: Page, day: Date) {
-  await expect(page.getByTestId('test-auto-repost-duration-confirm')).toBeVisible()
+  await expect(page.getByTestId('test-auto-repost-duration-confirm')).toBeInViewport({ ratio: 1 })
   const place = page.getByTestId(`test-auto-repost-duration-${day.toLocaleDateString('en-CA')}-cta`)
   if (!(await place.isVisible())) await page.getByTestId('test-auto-repost-duration-next-month').click()
   await place.click()

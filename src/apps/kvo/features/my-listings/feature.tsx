@@ -115,7 +115,10 @@ export const myListings: Feature = {
     [BULK_ACTION_REPOST_RESULT]: { component: BulkRepostResult }
   },
   modalScreens: {
-    [GOODBYE_SPOTLIGHT]: { component: GoodbyeSpotlight, options: () => ({ animation: 'slide_from_bottom' }) },
+    [GOODBYE_SPOTLIGHT]: {
+      component: GoodbyeSpotlight,
+      options: () => ({ presentation: 'transparentModal', animation: 'fade' })
+    },
     [LMP_FILTERS]: { component: Filters, options: lmpFiltersNavigationOptions }
   },
   pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters', [BULK_ACTION_REPOST]: 'Bulk Repost' },

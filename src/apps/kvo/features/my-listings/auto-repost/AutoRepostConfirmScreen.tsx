@@ -1,3 +1,4 @@
+import { dayjs } from '@core/dates/dayjs'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -77,7 +78,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   const isChanged =
     isEditing &&
     getIsRecurring(recurring) &&
-    (getFocusedTabIndex(running.recurring) !== tab || running.endDate?.getTime() !== duration?.end.getTime())
+    (getFocusedTabIndex(running.recurring) !== tab || !dayjs(running.endDate).isSame(duration?.end, 'day'))
 
   const goToListings = () => NavigationService.navigate(LIST)
 

@@ -1,7 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { spotlightLearnMoreUrl } from '../../../base/addresses/pageUrls'
 import { WEB_VIEW } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -22,13 +21,12 @@ export function GoodbyeSpotlightScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { goodbyeSpotlight: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
-  const { top } = useSafeAreaInsets()
   const uri = spotlightLearnMoreUrl(locale)
   const learnMore = () =>
     uri &&
     navigation.navigate(WEB_VIEW, { uri, headerTitle: formatMessage({ id: 'goodbye_spotlight.web_header_title' }) })
   return (
-    <View style={[look.container, { paddingTop: 16 + top }]}>
+    <View style={look.container}>
       <View {...injectViewId(`${id}-container`)} style={look.card}>
         <View style={look.header}>
           <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={look.title}>

@@ -246,7 +246,7 @@ test('a slot is booked once, also when it cannot be read again, and the sheet cl
   const { open, press, confirm, onBackPress } = await openBooking()
   const before = prime()
   press(open)
-  sandbox().faults.plan({ path: '/v2/propertySpecialist/searchPropertySpecialistSlot', kind: '500' })
+  sandbox().faults.plan({ path: '/featured-agents/v2/propertySpecialist/searchPropertySpecialistSlot', kind: '500' })
   act(() => {
     confirm()
     confirm()
@@ -255,7 +255,7 @@ test('a slot is booked once, also when it cannot be read again, and the sheet cl
   await settled()
   expect([bookings(), before - prime()]).toEqual([1, open.creditCharge!['30d']])
   expect([onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([1, false])
-  expect(said).toEqual(['Your slot is booked.'])
+  expect(said).toEqual([en['listing-rank-modal.booked_not_read']])
 })
 
 test('a refused booking names the day on which the slot opens; too few credits ask nothing', async () => {
@@ -270,4 +270,19 @@ test('a refused booking names the day on which the slot opens; too few credits a
   dialogs.length = 0
   press(open)
   expect([dialogs.length, onBackPress.mock.calls.length, bookings()]).toEqual([0, 1, 1])
+})
+
+test('a booking without an answer is not told as a failure, and the loader goes', async () => {
+  const { open, press, confirm, onBackPress } = await openBooking()
+  const before = prime()
+  press(open)
+  sandbox().faults.plan({ path: '/featured-agents/v2/propertySpecialist/bookSlot', kind: 'lost', times: 1 })
+  act(confirm)
+  await settled()
+  expect(said).toEqual([shared['payment.outcome_unknown']])
+  expect([before - prime(), onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([
+    open.creditCharge!['30d'],
+    0,
+    false
+  ])
 })

@@ -82,7 +82,7 @@ export function useSlotBooking() {
         isReserveAction: false,
         fromListingRankModal: true
       })
-    } else say(formatMessage({ id: 'listing-rank-modal.booked' }))
+    } else say(message ?? formatMessage({ id: 'listing-rank-modal.booked' }))
   }
 
   const handleUpdateSlotDataSuccess = (booked: Booked) => {
@@ -100,13 +100,15 @@ export function useSlotBooking() {
       () => handleUpdateSlotDataSuccess(booked),
       () => handleUpdateSlotDataFailure(booked)
     )
-    void featuredAgent.changeListingPriority({
+    const priority = {
       slotData: slot,
       tabKey: getListingType(listing),
       listingId: listing.id,
       parentTabKey: tabKey,
       sectionKey: isNewLaunch ? NewLaunchesKey.NewLaunchCondo : ''
-    })
+    }
+    // It lowers the loader at its own end, while the sheet is still open.
+    void featuredAgent.changeListingPriority(priority).then(() => isPressed.current && hold(true))
   }
 
   const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {

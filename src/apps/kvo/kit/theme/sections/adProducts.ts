@@ -125,7 +125,7 @@ export const adProductSections = {
     }),
   goodbyeSpotlight: (c: ThemeColors) =>
     looks({
-      container: { flex: 1, padding: 16, backgroundColor: c.background },
+      container: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: Colors.black50 },
       card: { ...card(c).container, rowGap: 12 },
       header: { ...spread, alignItems: 'flex-start', columnGap: 12 },
       title: { flex: 1, color: c.textPrimary },
