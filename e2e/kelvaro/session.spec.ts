@@ -4,9 +4,14 @@ import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
 test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
+// The app starts up to nine times in a test.
+test.slow()
 
 const isHome = (page: Page) => expect(page.getByTestId('test-home')).toBeVisible()
 const isSignIn = (page: Page) => expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
+/** Every tab renews the sign-in under a lock, which it holds until the new one is saved. */
+const isRenewed = (page: Page) =>
+  expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).held?.length)).toBe(0)
 const renewals = (sandbox: Sandbox) =>
   sandbox.requests.filter(({ path, method }) => path.endsWith('/jwt/refresh-token') && method === 'POST')
 
@@ -20,14 +25,19 @@ test('the sign-in lasts over three expiries, in two tabs, with one renewal each'
   const other = await context.newPage()
   await other.goto(page.url())
   await isHome(other)
+  const address = page.url()
+  const goBoth = (url: string) => Promise.all([page.goto(url), other.goto(url)])
 
   for (const expiry of [1, 2, 3]) {
+    // A page cut off in the middle of a renewal would take the new sign-in with it.
+    await goBoth('about:blank')
     sandbox.clock.forward(3601)
     // Each start asks in the name of both sides of the app.
-    await Promise.all([page.reload(), other.reload()])
+    await goBoth(address)
     await isHome(page)
     await isHome(other)
     await expect.poll(() => renewals(sandbox).map(({ status }) => status)).toEqual(Array(expiry).fill(200))
+    await isRenewed(page)
   }
   await page.reload()
   await isHome(page)
@@ -47,8 +57,10 @@ test('every tab follows whoever signs out and in', async ({ open, context, sandb
 
   await signIn(page, 'corporate.sg')
   await isHome(other)
+  const address = other.url()
+  await other.goto('about:blank')
   sandbox.clock.forward(3601)
-  await other.reload()
+  await other.goto(address)
   await isHome(other)
   const asked = sandbox.requests.filter(({ path }) => /\/agent-api\/.*\/agent\/\d+$/.test(path))
   expect(asked.at(-1)?.path).toMatch(/510002$/)

@@ -52,7 +52,7 @@ async function openTab() {
   return { ...tab!, store: tab!.openProtectedStore('default') }
 }
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20))
+const settle = () => new Promise(resolve => setTimeout(resolve, 100))
 
 test('records lie encrypted, under a key that no script can read, and are there after a reload', async () => {
   const { store, flushProtectedStores } = await openTab()
@@ -116,6 +116,17 @@ test('a tab can catch up with the others before they have told it, and loses not
   await here.flushProtectedStores()
   await there.syncProtectedStores()
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
+})
+
+test('what a tab changes is not undone by what another one has written just before', async () => {
+  const [here, there] = [await openTab(), await openTab()]
+  here.store.set('AUTH_TOKEN', 'renewed')
+  await here.flushProtectedStores()
+  tabs[1]!({ key: Object.keys(storage)[0]! })
+  there.store.set('AUTH_TOKEN', 'newest')
+  await settle()
+  await there.flushProtectedStores()
+  expect([there.store.get('AUTH_TOKEN'), (await openTab()).store.get('AUTH_TOKEN')]).toEqual(['newest', 'newest'])
 })
 
 test('where the browser keeps no keys, records last as long as the page and never lie open', async () => {

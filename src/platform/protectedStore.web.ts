@@ -7,6 +7,8 @@ const prefix = 'protected\\'
 const values = new Map<string, string>()
 /** What lies in the browser, as far as this tab has read or written it. */
 const sealedValues = new Map<string, string | null>()
+/** What this tab has changed and not yet written; it comes after whatever others have written. */
+const unwritten = new Set<string>()
 const listeners = new Set<(entry: string) => void>()
 let opening: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
@@ -77,6 +79,7 @@ function change(entry: string, value: string | undefined) {
 
 /** Writes the entry's newest value, so that a burst of changes cannot land out of order. */
 function save(entry: string) {
+  unwritten.add(entry)
   writes = writes.then(async () => {
     const value = values.get(entry)
     try {
@@ -91,6 +94,8 @@ function save(entry: string) {
       sealedValues.set(entry, sealed)
     } catch (error) {
       console.warn('A protected record could not be saved', error)
+    } finally {
+      if (values.get(entry) === value) unwritten.delete(entry)
     }
   })
 }
@@ -102,32 +107,29 @@ const storedEntries = () =>
 
 async function prepare() {
   const stored = storedEntries()
-  const key = stored.length > 0 ? await openKey() : undefined
-  for (const entry of key ? stored : []) {
-    const sealed = localStorage.getItem(prefix + entry)
-    const value = await decrypt(key!, sealed ?? '')
-    if (value === undefined) localStorage.removeItem(prefix + entry)
-    else {
-      values.set(entry, value)
-      sealedValues.set(entry, sealed)
-    }
-  }
-  // The first record, a sign-in, is then written before somebody can leave the page.
-  if (!key) setTimeout(openKey, 1000)
   addEventListener('storage', ({ key: name }) => {
     if (name?.startsWith(prefix)) void follow(name.slice(prefix.length))
   })
+  await Promise.all(stored.map(follow))
+  for (const entry of stored) {
+    const sealed = sealedValues.get(entry)
+    const isUnreadable = sealed && !values.has(entry)
+    if (isUnreadable && localStorage.getItem(prefix + entry) === sealed) localStorage.removeItem(prefix + entry)
+  }
+  // The first record, a sign-in, is then written before somebody can leave the page.
+  if (!opening) setTimeout(openKey, 1000)
 }
 
 /** Takes over what another tab has written. */
-async function follow(entry: string) {
+async function follow(entry: string): Promise<void> {
   const sealed = localStorage.getItem(prefix + entry)
   if (sealed === (sealedValues.get(entry) ?? null)) return
   const key = await openKey()
   if (!key) return
   const value = sealed === null ? undefined : await decrypt(key, sealed)
-  // The other tab may have gone on meanwhile, say, signed out: then it tells again.
-  if (localStorage.getItem(prefix + entry) !== sealed) return
+  // The other tab may have gone on meanwhile, say, signed out.
+  if (localStorage.getItem(prefix + entry) !== sealed) return follow(entry)
+  if (unwritten.has(entry)) return
   sealedValues.set(entry, sealed)
   change(entry, value)
 }

@@ -1,4 +1,5 @@
 import { flushProtectedStores, syncProtectedStores, withoutOtherTabs } from '@platform/protectedStore'
+import { untilPageStays } from '@platform/untilPageStays'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { readTokenClaims } from './readTokenClaims'
 
@@ -47,11 +48,17 @@ async function renew(
     await syncProtectedStores()
     return record.get()?.refreshToken === current.refreshToken
   }
+  // A service may accept a refresh token only once, so that a lost answer ends the sign-in.
+  await untilPageStays()
   let answer: RenewalAnswer
   try {
     answer = await send(current.refreshToken)
   } catch (error) {
-    if (error instanceof SignInEnded && (await isStillSignedIn())) record.delete()
+    if (!(error instanceof SignInEnded)) throw error
+    // The refusal of an old token says nothing of the sign-in that has taken its place.
+    if (!(await isStillSignedIn())) return record.get()
+    record.delete()
+    await flushProtectedStores()
     throw error
   }
   const { accessToken } = answer

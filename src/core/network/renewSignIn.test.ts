@@ -1,0 +1,41 @@
+import { openPlainStore } from '@platform/plainStore'
+import { untilPageStays } from '@platform/untilPageStays'
+import { AuthTokenRecord } from './AuthTokenRecord'
+import { renewSignIn, SignInEnded } from './renewSignIn'
+
+jest.mock('@platform/untilPageStays', () => ({ untilPageStays: jest.fn(async () => {}) }))
+
+const tokenOf = (agentId: number, number: number) => `.${btoa(JSON.stringify({ agentId, number }))}.`
+const old = { accessToken: tokenOf(1, 1), refreshToken: 'r1' }
+const record = new AuthTokenRecord(openPlainStore('test'))
+beforeEach(() => record.set(old))
+
+test('a page that is being left asks for no renewal, whose answer it would lose', async () => {
+  let stay = () => {}
+  jest.mocked(untilPageStays).mockReturnValueOnce(new Promise(resolve => (stay = resolve)))
+  const send = jest.fn(async () => ({ accessToken: tokenOf(1, 2) }))
+  const renewal = renewSignIn(record, old, send)
+  await new Promise(resolve => setTimeout(resolve, 5))
+  expect(send).not.toHaveBeenCalled()
+  stay()
+  expect(await renewal).toEqual({ accessToken: tokenOf(1, 2), refreshToken: 'r1' })
+})
+
+test.each([
+  ['the same agent, who goes on with it', 1],
+  ['another agent, who stays signed in', 2]
+])('the refusal of an old token does not end the newer sign-in of %s', async (_, agentId) => {
+  const newer = { accessToken: tokenOf(agentId, 2), refreshToken: 'r2' }
+  const renewal = await renewSignIn(record, old, async () => {
+    record.set(newer)
+    throw new SignInEnded('withdrawn')
+  })
+  expect(renewal).toEqual(agentId === 1 ? newer : undefined)
+  expect(record.get()).toEqual(newer)
+})
+
+test('the refusal of the newest token ends the sign-in', async () => {
+  const refuse = () => Promise.reject(new SignInEnded('withdrawn'))
+  await expect(renewSignIn(record, old, refuse)).rejects.toThrow(SignInEnded)
+  expect(record.exist()).toBe(false)
+})

@@ -1,0 +1,2 @@
+/** An app is not left by loading another page. */
+export const untilPageStays = async () => {}
