@@ -126,10 +126,14 @@ export async function reread(this: Listings, listingId: ListingId): Promise<bool
     write: answer => {
       const held = this.getListingById(listingId)
       if (!held) return
-      this.replace(this.complete([answer]))
+      const updated = this.complete([answer])
+      this.replace(updated)
       const { statusCode } = answer
       const isMisplaced = statusCode !== held.statusCode && !this.displayedListingsCode.split(',').includes(statusCode)
-      if (isMisplaced && findRow(this[this.shownList], listingId)) this.removeListingFromList(listingId)
+      if (!isMisplaced || !findRow(this[this.shownList], listingId)) return
+      // Another screen may show it.
+      this.keepAside(updated)
+      this.removeListingFromList(listingId)
     },
     log: 'Error while fetching listing',
     onFailure: () => {

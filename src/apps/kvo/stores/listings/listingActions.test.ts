@@ -129,6 +129,7 @@ test('an activation without an answer: once it is known, the listing is no draft
   expect(await listings.activateListing(activation, succeed, fail)).toBeUndefined()
   await settled()
   expect([ids().includes(listing.id), listings.dataTotal]).toEqual([false, dataTotal - 1])
+  expect(listings.getListingById(listing.id)?.statusCode).toBe('ACT')
   expect(told).toEqual([['failed', PaymentFault.OutcomeUnknown, undefined]])
 })
 

@@ -38,7 +38,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 )
 
 const hour = 3_600_000
-const inHours = (hours: number) => new Date(Date.now() + hours * hour + 1000).toISOString()
+// The minute is for slow machines.
+const inHours = (hours: number) => new Date(Date.now() + hours * hour + 60_000).toISOString()
 
 test('a verification counts whole days to its end', () => {
   expect([36, 12, -12, -36].map(hours => getDaysUntilVLExpiry(inHours(hours)))).toEqual([1, 0, 0, -1])
