@@ -1,6 +1,9 @@
 import { account } from '../features/account/feature'
+import { accountManager } from '../features/account-manager/feature'
 import { featuredAgent } from '../features/featured-agent/feature'
+import { floorPlans } from '../features/floor-plans/feature'
 import { home } from '../features/home/feature'
+import { information } from '../features/information/feature'
 import { leads } from '../features/leads/feature'
 import { listingEditor } from '../features/listing-editor/feature'
 import { listingPerformance } from '../features/listing-performance/feature'
@@ -27,5 +30,8 @@ export const features: Feature[] = [
   account,
   more,
   web,
+  accountManager,
+  floorPlans,
+  information,
   textEntry
 ]

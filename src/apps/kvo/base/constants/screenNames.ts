@@ -29,6 +29,8 @@ export const NET_INFO = 'NetInfo'
 export const TEXT_ENTRY = 'TextEntry'
 export const CHANGE_LANGUAGE = 'ChangeLanguage'
 export const GENERIC_INFO_CONTENT = 'GenericInfoContent'
+export const PACK_UPGRADE = 'PackUpgrade'
+export const FLOOR_PLAN_GALLERY = 'FloorPlanGallery'
 export const NOTIFICATION_CENTER = 'NotificationCenter'
 
 // Listings

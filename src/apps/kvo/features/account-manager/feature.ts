@@ -1,0 +1,31 @@
+import { late } from '@vimble/foundation/late'
+import { PACK_UPGRADE } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import type { GlyphName } from '../../kit/icons/IconDorvelle'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type ManagerTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends ManagerTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** What the agent would get with a larger package. */
+    [PACK_UPGRADE]: { benefits: { icon: GlyphName; text: string }[] }
+  }
+}
+
+const PackUpgrade = late(async () => (await import('./PackUpgradeScreen')).PackUpgradeScreen)
+
+export const accountManager: Feature = {
+  texts: { en, th },
+  modalScreens: {
+    [PACK_UPGRADE]: {
+      component: PackUpgrade,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'pack_upgrade.title' }))
+    }
+  },
+  pageViews: { [PACK_UPGRADE]: 'Package Upgrade' }
+}

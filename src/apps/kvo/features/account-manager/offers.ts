@@ -1,0 +1,3 @@
+// What other features use of the account manager.
+
+export { AccountManagerInfoModal } from './AccountManagerInfoModal'

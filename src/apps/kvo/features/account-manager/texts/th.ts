@@ -1,0 +1,13 @@
+import type { en } from './en'
+
+export const th: typeof en = {
+  'account_manager.title': 'ผู้ดูแลบัญชีของคุณ',
+  'account_manager.customer_care': 'ฝ่ายดูแลลูกค้า',
+  'account_manager.copy': 'คัดลอก',
+  'account_manager.copy_detail': 'คัดลอก {detail}',
+  'account_manager.copied': 'คัดลอกแล้ว',
+  'pack_upgrade.title': 'อัปเกรดแพ็กเกจของคุณ',
+  'pack_upgrade.description': 'แพ็กเกจที่ใหญ่ขึ้นให้คุณได้มากกว่า',
+  'pack_upgrade.learn_more': 'ขั้นตอนการอัปเกรด',
+  'pack_upgrade.contact': 'ติดต่อผู้ดูแลบัญชี'
+}

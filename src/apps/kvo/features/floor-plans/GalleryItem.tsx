@@ -1,0 +1,32 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
+import { Colors } from '../../kit/theme'
+import type { FloorPlan } from './FloorPlan'
+import { useZoom } from './useZoom'
+
+interface GalleryItemProps {
+  id: string
+  data: FloorPlan
+  onZoom: (isZoomed: boolean) => void
+}
+
+/** A floor plan as large as the window, or larger. */
+export function GalleryItem({ id, data, onZoom }: GalleryItemProps) {
+  const window = useWindowDimensions()
+  const { panHandlers, transform } = useZoom(window, onZoom)
+  return (
+    <Animated.View
+      {...injectViewId(id)}
+      {...panHandlers}
+      style={[styles.ground, { width: window.width, height: window.height, transform }]}
+    >
+      <Image source={data.url || data.V550 || undefined} alt={data.description ?? undefined} style={styles.plan} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.white },
+  plan: { width: '100%', height: '100%', pointerEvents: 'none' }
+})

@@ -1,0 +1,25 @@
+import { late } from '@vimble/foundation/late'
+import { FLOOR_PLAN_GALLERY } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import type { FloorPlan } from './FloorPlan'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type PlanTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends PlanTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** Opens on the plan at `index`. */
+    [FLOOR_PLAN_GALLERY]: { floorPlans: FloorPlan[]; index?: number }
+  }
+}
+
+const Gallery = late(async () => (await import('./FloorPlanGalleryScreen')).FloorPlanGalleryScreen)
+
+export const floorPlans: Feature = {
+  texts: { en, th },
+  rootScreens: { [FLOOR_PLAN_GALLERY]: { component: Gallery } },
+  pageViews: { [FLOOR_PLAN_GALLERY]: 'Floor Plans' }
+}

@@ -1,0 +1,31 @@
+import '../../shell/signedIn'
+import { act, render, screen } from '@testing-library/react-native'
+import { AppStore } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { GalleryTooltip } from './GalleryTooltip'
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
+test('the tip goes for good after three seconds, and comes again for whoever left before', () => {
+  const store = new AppStore()
+  const open = () =>
+    render(
+      <StoreProvider value={store}>
+        <GalleryTooltip />
+      </StoreProvider>
+    )
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+  open()
+  pass(2900)
+  screen.unmount()
+  pass(2900)
+  open()
+  screen.getByTestId('floorplan-tooltip')
+  pass(3000)
+  expect(screen.queryByTestId('floorplan-tooltip')).toBeNull()
+  screen.unmount()
+  open()
+  expect(screen.queryByTestId('floorplan-tooltip')).toBeNull()
+})

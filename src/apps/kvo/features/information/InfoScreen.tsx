@@ -1,0 +1,51 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { ScrollView, StyleSheet } from 'react-native'
+import { leadManagementHelpUrl } from '../../base/addresses/pageUrls'
+import { type LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { Line } from '../../kit/Line'
+import { Touchable } from '../../kit/press/Touchable'
+import { Text } from '../../kit/text/Text'
+import { Colors, useTheme } from '../../kit/theme'
+
+/** Explains a part of a lead, and leads to the help on leads. */
+export function InfoScreen() {
+  const { params } = useRoute<ScreenRoute<typeof LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { genericInfoContentStyle: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { contentTitle, content, learnMoreUrl } = params
+
+  const openHelp = () => {
+    const uri = leadManagementHelpUrl(locale)
+    if (uri) navigation.navigate(MODAL_WEB_VIEW, { uri, headerTitle: formatMessage({ id: 'common.learn.more' }) })
+  }
+  return (
+    <ScrollView style={look.container} contentContainerStyle={look.content}>
+      {contentTitle && (
+        <Text role="heading" type={Text.types.BodyBold1} style={look.title}>
+          {contentTitle}
+        </Text>
+      )}
+      <Text type={Text.types.Caption} style={look.description}>
+        {content}
+      </Text>
+      {learnMoreUrl && (
+        <>
+          <Line />
+          <Touchable id="info-learn-more" role="link" style={styles.link} onPress={openHelp}>
+            <Text style={styles.words}>{learnMoreUrl}</Text>
+            <IconDorvelle name={IconDorvelle.icons.ChevronRight} color={Colors.cinnabar} />
+          </Touchable>
+        </>
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  words: { flex: 1, color: Colors.cinnabar }
+})

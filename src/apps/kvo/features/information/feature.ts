@@ -1,0 +1,28 @@
+import { late } from '@vimble/foundation/late'
+import { GENERIC_INFO_CONTENT, LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { genericInfoNavigationOption, leadsDetailInfoNavigationOption } from '../../kit/header-options/mainModals'
+
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [GENERIC_INFO_CONTENT]: { headerTitle?: string; content: string }
+    [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: {
+      headerTitle?: string
+      contentTitle?: string
+      content: string
+      /** The words of a link to the help on leads. */
+      learnMoreUrl?: string
+    }
+  }
+}
+
+const Generic = late(async () => (await import('./GenericInfoContentScreen')).GenericInfoContentScreen)
+const Info = late(async () => (await import('./InfoScreen')).InfoScreen)
+
+/** Screens that explain something. */
+export const information: Feature = {
+  modalScreens: {
+    [GENERIC_INFO_CONTENT]: { component: Generic, options: genericInfoNavigationOption },
+    [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: { component: Info, options: leadsDetailInfoNavigationOption }
+  }
+}
