@@ -1,5 +1,6 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { when } from 'mobx'
 import type { AppStore } from '../AppStore'
 import type { BatchStatus } from './BulkAction'
 
@@ -41,7 +42,7 @@ test('a batch costs what was estimated, less what failed', async () => {
   ])
   expect(before - agent().credits.adCredit).toBe(listings[0]!.charges.repost)
   store.balanceCredit.data = undefined
-  await settled()
+  await when(() => store.balanceCredit.data !== undefined)
   expect(store.balanceCredit.data).toBe(agent().credits.adCredit)
   bulkAction.zeroListingsSelected()
   expect(bulkAction.data).toEqual({ adcredit: 0, listingCount: 0, listings: [] })

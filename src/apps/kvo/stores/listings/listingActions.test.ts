@@ -1,6 +1,7 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { when } from 'mobx'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from '../credits/faults'
 import type { Listing } from './Listing'
@@ -127,8 +128,8 @@ test('an activation without an answer: once it is known, the listing is no draft
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
   const activation = { id: listing.id, charge: listing.charges.activate ?? 0, origin: 'test' }
   expect(await listings.activateListing(activation, succeed, fail)).toBeUndefined()
-  await settled()
-  expect([ids().includes(listing.id), listings.dataTotal]).toEqual([false, dataTotal - 1])
+  await when(() => !ids().includes(listing.id))
+  expect(listings.dataTotal).toBe(dataTotal - 1)
   expect(listings.getListingById(listing.id)?.statusCode).toBe('ACT')
   expect(told).toEqual([['failed', PaymentFault.OutcomeUnknown, undefined]])
 })
@@ -141,6 +142,7 @@ test('what a screen reads after a payment comes before what the payment itself r
     { listingId: listing.id, charge: listing.charges.repost, origin: 'test' },
     () => void listings.updateListingAfterRepost(listing.id, true, ({ dates }) => posted.push(dates.lastPosted?.unix))
   )
+  await when(() => ids()[0] === listing.id)
   await settled()
   expect([ids()[0], ids().length]).toEqual([listing.id, 20])
   expect(posted).toEqual([Math.floor(Date.parse(kept(listing.id)!.lastPosted!) / 1000)])
