@@ -72,7 +72,11 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       tips => {
         if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
       },
-      JSON.stringify({ hasListingAvailabilityTipShown: true, isPerformanceBtnTooltipDismissed: true })
+      JSON.stringify({
+        hasListingAvailabilityTipShown: true,
+        isPerformanceBtnTooltipDismissed: true,
+        hasPriceRevisionOnBoardScreenShown: ['en']
+      })
     )
     await use(async (market, path = '/') => {
       await page.goto((await addressOf(market)) + path)

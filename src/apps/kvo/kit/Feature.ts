@@ -38,6 +38,12 @@ export interface Links {
   screens?: { [N in RouteName]?: ScreenLink<N> }
 }
 
+/** A screen that opens by itself, over the home screen. It sees to it that it is not due again. */
+export interface Hint {
+  screen: RouteName
+  isDue: (store: AppStore) => boolean
+}
+
 /** All that the app's frame has to know of a feature. */
 export interface Feature {
   /** Screens over the tabs, which stay where they are. */
@@ -50,6 +56,7 @@ export interface Feature {
   /** Under which names analytics counts the views of its screens. */
   pageViews?: { [N in keyof Routes]?: string }
   links?: Links
+  hints?: Hint[]
   texts?: TextTables
   looks?: ThemeSections
   stores?: LateStores

@@ -11,6 +11,7 @@ import { marketWatch } from '../features/market-watch/feature'
 import { more } from '../features/more/feature'
 import { myListings } from '../features/my-listings/feature'
 import { notifications } from '../features/notifications/feature'
+import { priceRevision } from '../features/price-revision/feature'
 import { ratings } from '../features/ratings/feature'
 import { textEntry } from '../features/text-entry/feature'
 import { web } from '../features/web/feature'
@@ -33,5 +34,6 @@ export const features: Feature[] = [
   accountManager,
   floorPlans,
   information,
+  priceRevision,
   textEntry
 ]

@@ -4,16 +4,18 @@ import { addTexts } from '../base/localization/messages'
 import { knownScreens } from '../base/navigation/knownScreens'
 import type { RouteName } from '../base/navigation/Routes'
 import type { Feature } from '../kit/Feature'
+import { knownHints } from '../kit/hints'
 import { addLooks } from '../kit/theme/createTheme'
 import { addStores } from '../stores/AppStore'
 import { features } from './features'
 import { rootScreens } from './navigation/rootScreens'
 
 // Whoever shows something to a signed-in agent imports this first: screens find their texts, looks and stores then.
-for (const { texts, looks, stores, pageViews } of features) {
+for (const { texts, looks, stores, pageViews, hints = [] } of features) {
   if (texts) addTexts(texts)
   if (looks) addLooks(looks)
   if (stores) addStores(stores)
+  knownHints.push(...hints)
   Object.assign(ROUTE_NAME_TO_ANALYTICS_SCREEN, pageViews)
 }
 

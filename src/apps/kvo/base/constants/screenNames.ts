@@ -30,6 +30,7 @@ export const TEXT_ENTRY = 'TextEntry'
 export const CHANGE_LANGUAGE = 'ChangeLanguage'
 export const GENERIC_INFO_CONTENT = 'GenericInfoContent'
 export const PACK_UPGRADE = 'PackUpgrade'
+export const PRICE_REVISION_ONBOARDING = 'PriceRevisionOnboarding'
 export const FLOOR_PLAN_GALLERY = 'FloorPlanGallery'
 export const NOTIFICATION_CENTER = 'NotificationCenter'
 

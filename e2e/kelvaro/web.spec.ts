@@ -1,0 +1,106 @@
+import { readFile } from 'node:fs/promises'
+import type { Page } from '@playwright/test'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+const frame = (page: Page) => page.frameLocator('iframe')
+const heading = (page: Page, name: string) => frame(page).getByRole('heading', { name })
+const tab = (page: Page, id: 'home.title' | 'more.title' | 'listings.tab') =>
+  page.getByRole('tab', { name: english[id], selected: true })
+
+/** Opens the receipts, and follows a link there to the page that posts messages. */
+async function openMessages(page: Page) {
+  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await page.getByTestId('test-more-billing').click()
+  await frame(page).getByRole('link', { name: 'sg' }).click()
+  await expect(heading(page, 'Messages')).toBeVisible()
+}
+/** Nothing has to load for it in the app's own page, which `goBack` would wait for. */
+const pressBack = (page: Page) => page.evaluate(() => history.back())
+const say = (page: Page, message: string) => frame(page).getByRole('button', { name: message }).click()
+
+test('a page of the portal leads to the screens that it names', async ({ open, sandbox }) => {
+  test.slow()
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const rereads = () => sandbox.requests.filter(({ path }) => /\/bff\/v1\/listingManagement\/\d+$/.test(path)).length
+
+  await openMessages(page)
+  await say(page, 'Load again')
+  await expect(heading(page, 'Receipts')).toBeVisible()
+  await frame(page).getByRole('link', { name: 'sg' }).click()
+  await say(page, 'Leave the editor')
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await expect(tab(page, 'more.title')).toBeVisible()
+
+  let expected = 0
+  for (const [message, reads] of [
+    ['Open my listings', 0],
+    ['Go to the drafts', 0],
+    ['Leave after posting', 1],
+    ['Offer more', 1]
+  ] as const) {
+    await openMessages(page)
+    await say(page, message)
+    await expect(tab(page, 'listings.tab')).toBeVisible()
+    expected += reads
+    expect(rereads()).toBe(expected)
+  }
+
+  await openMessages(page)
+  await say(page, 'Write another')
+  await expect(page.locator('iframe')).toBeHidden()
+  await page.screenshot({ path: 'test-results/screens/web-creation.png' })
+})
+
+test('an invoice arrives as a file, and pages from outside are not heard', async ({ open, context }) => {
+  const asked: string[] = []
+  await context.route('https://elsewhere.example/**', route => {
+    asked.push(route.request().url())
+    return route.fulfill({
+      contentType: 'text/html',
+      body: `<h1>Elsewhere</h1><script>
+        parent.postMessage('LMP', '*')
+        parent.postMessage('http://localhost:4010/agent-web/invoices/2041', '*')
+      </script>`
+    })
+  })
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openMessages(page)
+  const arrival = page.waitForEvent('download')
+  await say(page, 'Download the invoice')
+  const file = await arrival
+  expect(file.suggestedFilename()).toBe('INV-2041.pdf')
+  expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF/)
+
+  // The agent's token stays away from an address beside the billing service.
+  const inFrame = page.frames().at(-1)!
+  await inFrame.evaluate(() => parent.postMessage('https://elsewhere.example/invoices/1', '*'))
+  expect(asked).toEqual([])
+
+  let downloads = 0
+  page.on('download', () => downloads++)
+  await inFrame.evaluate(() => void location.assign('https://elsewhere.example/'))
+  await expect(heading(page, 'Elsewhere')).toBeVisible()
+  await page.waitForTimeout(500)
+  expect(downloads).toBe(0)
+  await expect(heading(page, 'Elsewhere')).toBeVisible()
+})
+
+test('Back goes through the links that were followed, and none is left once the page is closed', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openMessages(page)
+  await pressBack(page)
+  await expect(heading(page, 'Receipts')).toBeVisible()
+  await pressBack(page)
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await expect(tab(page, 'more.title')).toBeVisible()
+
+  await openMessages(page)
+  await page.getByTestId('test-webview-toolbar-back-button').click()
+  await expect(tab(page, 'more.title')).toBeVisible()
+  await pressBack(page)
+  await expect(tab(page, 'home.title')).toBeVisible()
+})

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Deck } from '../../kit/deck/Deck'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+import { pagesIn } from './onboardings'
+
+/** Tells of the new prices, once in each language. */
+export function PriceRevisionOnboardingScreen() {
+  const { appState } = useStore()
+  const { goBack } = useNavigation()
+  const { locale } = appState
+  // Whatever closes it, it has been seen.
+  useEffect(() => {
+    const shown = new Set([...appState.hasPriceRevisionOnBoardScreenShown, locale])
+    change(appState, { hasPriceRevisionOnBoardScreenShown: [...shown] })
+  }, [appState, locale])
+  return <Deck id="price-revision" pages={pagesIn(locale)} onEnd={goBack} />
+}

@@ -1,0 +1,30 @@
+import { late } from '@vimble/foundation/late'
+import { PRICE_REVISION_ONBOARDING } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { pagesIn } from './onboardings'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type RevisionTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends RevisionTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [PRICE_REVISION_ONBOARDING]: undefined
+  }
+}
+
+const component = late(async () => (await import('./PriceRevisionOnboardingScreen')).PriceRevisionOnboardingScreen)
+
+export const priceRevision: Feature = {
+  texts: { en, th },
+  modalScreens: { [PRICE_REVISION_ONBOARDING]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  hints: [
+    {
+      screen: PRICE_REVISION_ONBOARDING,
+      isDue: ({ appState: { locale, hasPriceRevisionOnBoardScreenShown: shown } }) =>
+        pagesIn(locale).length > 0 && !shown.includes(locale)
+    }
+  ]
+}

@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useStore } from '../stores/StoreProvider'
+import type { Hint } from './Feature'
+import { openLinked } from './links/openURL'
+
+/** What the features want to tell agents once. */
+export const knownHints: Hint[] = []
+
+/** A link that has opened the app goes first. */
+const PAUSE = 1500
+let wasShown = false
+
+/** Opens the first hint that is due, while the screen is in sight; at most one at a start of the app. */
+export function useHints() {
+  const store = useStore()
+  useFocusEffect(
+    useCallback(() => {
+      if (wasShown) return
+      const timer = setTimeout(() => {
+        const hint = knownHints.find(({ isDue }) => isDue(store))
+        if (!hint) return
+        wasShown = true
+        openLinked(hint.screen)
+      }, PAUSE)
+      return () => clearTimeout(timer)
+    }, [store])
+  )
+}
