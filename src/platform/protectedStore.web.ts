@@ -175,5 +175,13 @@ export async function syncProtectedStores(): Promise<void> {
 /** Runs while no other tab of the browser runs the work of the same name. */
 export function withoutOtherTabs<T>(name: string, work: () => Promise<T>): Promise<T> {
   // Pages on an unsafe address have no locks, nor do they share protected records.
-  return navigator.locks ? navigator.locks.request(name, work) : work()
+  if (!navigator.locks) return work()
+  return new Promise((resolve, reject) => {
+    const run = async () => {
+      await work().then(resolve, reject)
+      // Browsers show the other tabs what was written only a moment later.
+      await new Promise(release => setTimeout(release, 500))
+    }
+    navigator.locks.request(name, run).catch(reject)
+  })
 }
