@@ -24,7 +24,9 @@ import { agentTypeOf, getPropertyTextByType } from './propertyTypes'
 import { RankPromptText } from './RankPromptText'
 import { useRank } from './useRank'
 import { useRankFA } from './useRankFA'
+import { useRepost } from './useRepost'
 import { useSlotBooking } from './useSlotBooking'
+import { useZephraActivate } from './useZephra'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -285,4 +287,31 @@ test('a booking without an answer is not told as a failure, and the loader goes'
     0,
     false
   ])
+})
+
+test('Zephra and reposts: paid once, and told when refused', async () => {
+  await store.listings.fetchListing({ fetchNew: true })
+  await store.balanceCredit.getAvailableCredit()
+  const listing = store.listings.data.find(
+    ({ products, repostStatus }) =>
+      repostStatus?.now && products.some(({ productType, isActive }) => productType === 'zephra' && !isActive)
+  )!
+  const credits = () => sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit
+  const { result } = renderHook(() => ({ ...useZephraActivate(listing, undefined), ...useRepost() }), { wrapper: desk })
+  const close = jest.fn()
+  const price = getExpectedCredit(listing, ACTIONS.ZEPHRA)
+
+  await act(() => result.current.handleZephraActivate(price + 1, close))
+  expect([dialogs.at(-1)!.description, close.mock.calls.length]).toEqual([en['listing.product.auto.failure'], 0])
+
+  const before = credits()
+  const activate = () => result.current.handleZephraActivate(price, close)
+  await act(() => Promise.all([activate(), activate()]))
+  await settled()
+  expect([before - credits(), close.mock.calls.length]).toEqual([price, 1])
+
+  const expectedCredit = getExpectedCredit(listing, ACTIONS.REPOST)
+  await act(() => result.current.handleRepost({ item: listing, expectedCredit, rankData: undefined }))
+  await settled()
+  expect(before - credits()).toBe(price + expectedCredit)
 })
