@@ -1,4 +1,5 @@
 import type { Faults } from './faults'
+import { breakStreams, receiveLead, streams } from './leads/arrivals'
 import type { LoggedRequest } from './requestLog'
 import { openService, refuse } from './service'
 import { analyticsEvents } from './services/analytics'
@@ -42,6 +43,27 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
     } catch (error) {
       return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
     }
+  })
+
+  /** An agent gets a new lead: { agent: 'agent.sg@example.com', name: 'Dana Newman' }, with whatever else it has. */
+  routes.post('/leads', async c => {
+    const { agent, ...lead } = await c.req.json()
+    try {
+      const { id } = receiveLead(c.var.world, c.var.clock.date(), c.var.world.agentNamed(agent), lead)
+      return c.json({ leadId: id })
+    } catch (error) {
+      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+    }
+  })
+  /** Stops or continues the heartbeats of the streams of new leads: { hasHeartbeats: false }. */
+  routes.post('/lead-streams', async c => {
+    streams(c.var.world).hasHeartbeats = (await c.req.json()).hasHeartbeats === true
+    return c.body(null, 204)
+  })
+  /** Breaks those streams off. */
+  routes.delete('/lead-streams', c => {
+    breakStreams(c.var.world)
+    return c.body(null, 204)
   })
 
   /** Lets tokens, codes and subscriptions grow older. */

@@ -31,9 +31,10 @@ test('prices fit the place and the size', () => {
   }
 })
 
-test('enquiries come while their listing can be found, by a way that leads back to the enquirer', () => {
-  for (const { listingId, created, channel, phone, email } of world.leads) {
-    expect(channel === 'EMAIL' ? email : phone).toBeTruthy()
+test('enquiries come while their listing can be found, by a way that leads back to all but callers without a number', () => {
+  for (const { listingId, created, channel, phone, email, whatsappName } of world.leads) {
+    const ways = { EMAIL: email, WHATSAPP: phone ?? whatsappName, CALL: phone ?? 'withheld', SMS: phone, LINE: phone }
+    expect(ways[channel]).toBeTruthy()
     if (!listingId) continue
     const { firstPosted = '', expires = created } = world.listings.get(listingId)!
     expect([firstPosted, created, expires].sort()).toEqual([firstPosted, created, expires])

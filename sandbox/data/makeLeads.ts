@@ -27,8 +27,8 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
     listings.filter(({ firstPosted, expires = time }) => firstPosted && firstPosted <= time && time <= expires)
   let time = now
   return Array.from({ length: count }, (_, index) => {
-    // The gaps grow, so that today, this week and the months before all have some.
-    time -= random.between(1, 3 + index * 2) * hour
+    // The gaps grow, so that today, this week and the months before all have some. Thousands don't fill decades.
+    time -= random.between(1, 3 + Math.floor(Math.min(index * 2, 6000 / count))) * hour
     const created = new Date(time).toISOString()
     const listing = index % 6 === 5 ? undefined : random.pick(askedAt(created))
     const name = tables.people[(index * 7) % tables.people.length]!
@@ -41,7 +41,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       agent.country === 'th' ? 'LINE' : 'SMS'
     ] as const
     const isRead = index > 4 && random.next() < 0.8
-    return {
+    const lead: Lead = {
       id: `lead-${agent.id}-${count - index}`,
       agentId: agent.id,
       listingId: listing?.id,
@@ -50,6 +50,8 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       quality: random.pick(['HOT', 'WARM', 'WARM', 'COLD'] as const),
       channel: random.pick(channels),
       platform: random.pick(['WEB', 'IOS', 'ANDROID'] as const),
+      brand: agent.country === 'my' && index % 4 === 1 ? 'sbo' : 'kvo',
+      isFromAgent: index % 7 === 3,
       name,
       phone: phoneNumber(tables, 500 + ((index * 7) % tables.people.length)),
       email,
@@ -58,7 +60,19 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       updated: created,
       isRead,
       isContacted: isRead && random.next() < 0.6,
-      labels: index % 9 === 2 ? ['Follow up'] : []
+      labels: index % 9 === 2 ? [`${agent.id}-1`] : []
     }
+    return { ...lead, ...rarities[index % 20] }
   })
+}
+
+const hidden = { phone: undefined, email: undefined }
+
+/** What only a few enquiries have, by their place among twenty. */
+const rarities: Record<number, Partial<Lead>> = {
+  4: { quality: 'NEW' },
+  7: { name: undefined, ...hidden, whatsappName: 'home.hunter', channel: 'WHATSAPP' },
+  10: { ...hidden, channel: 'CALL' },
+  13: { quality: 'OLD' },
+  16: { name: undefined }
 }

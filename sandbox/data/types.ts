@@ -194,17 +194,25 @@ export interface Lead {
   listingId?: number
   type: 'AGENT_LISTING' | 'AGENT_PROFILE'
   intent: 'BUY' | 'RENT' | 'SELL' | 'LET'
-  quality: 'HOT' | 'WARM' | 'COLD'
+  quality: 'HOT' | 'WARM' | 'COLD' | 'NEW' | 'OLD'
   /** How the enquirer got in touch. */
   channel: 'WHATSAPP' | 'CALL' | 'EMAIL' | 'SMS' | 'LINE'
   platform: 'WEB' | 'IOS' | 'ANDROID'
-  name: string
+  /** Where the enquirer has found the agent. */
+  brand: Brand
+  isFromAgent: boolean
+  /** From an agent who has a customer for the listing. */
+  isCoBroke?: true
+  name?: string
   phone?: string
   email?: string
+  /** In the place of a number. */
+  whatsappName?: string
   message?: string
   created: string
   updated: string
   isRead: boolean
   isContacted: boolean
+  /** Ids of the agent's labels. */
   labels: string[]
 }

@@ -24,6 +24,9 @@ import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { leadLabels } from './lead-labels'
+import { leadManagement } from './lead-management'
+import { leadStream } from './lead-stream'
 import { licenceBoard } from './licence-board'
 import { listingChecks } from './listing-checks'
 import { listingFeedback } from './listing-feedback'
@@ -80,6 +83,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   geocoding,
   gravono,
   'help-centre': webPages,
+  'lead-management': [leadManagement, leadLabels, leadStream],
   'listing-feedback': listingFeedback,
   listings: [listings, listingChecks],
   locations,

@@ -58,7 +58,7 @@ export const women = new Set(
 export const lateAgents = {
   few: { listings: 3, leads: 0 },
   hundreds: { listings: 300, leads: 48 },
-  thousands: { listings: 5000, leads: 48 }
+  thousands: { listings: 5000, leads: 2000 }
 }
 
 export type LateKind = keyof typeof lateAgents

@@ -1,0 +1,50 @@
+import type { Agent, Lead } from '../data/types'
+import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
+import { leadRecord } from './leadRecord'
+
+interface Listener {
+  agentId: number
+  locale: string
+  send: (event: string, data: string) => void
+  end: () => void
+}
+
+/** Who is told of new leads at once, and whether the streams still show signs of life. */
+export const streams = perWorld(() => ({ listeners: new Set<Listener>(), hasHeartbeats: true }))
+
+/** An enquiry that comes in now, unlike the last one in what `changes` tells. */
+export function receiveLead(world: World, now: Date, agent: Agent, changes: Partial<Lead> = {}): Lead {
+  const time = now.toISOString()
+  const listing = world.listingsOf(agent.id).findLast(({ status }) => status === 'ACT')
+  const lead = world.leads.add({
+    id: `lead-${agent.id}-${world.leadsOf(agent.id).length + 1}`,
+    agentId: agent.id,
+    listingId: listing?.id,
+    type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
+    intent: listing?.type === 'RENT' ? 'RENT' : 'BUY',
+    quality: 'HOT',
+    channel: 'WHATSAPP',
+    platform: 'WEB',
+    brand: agent.brand,
+    isFromAgent: false,
+    name: 'Dana Newman',
+    phone: agent.phone.replace(/\d{3}$/, '777'),
+    email: 'dana.newman@example.com',
+    created: time,
+    updated: time,
+    isRead: false,
+    isContacted: false,
+    labels: [],
+    ...changes
+  })
+  for (const { agentId, locale, send } of streams(world).listeners) {
+    if (agentId === agent.id) send('NEW_LEAD', JSON.stringify(leadRecord(world, lead, locale)))
+  }
+  return lead
+}
+
+/** Ends all streams, as when the connection breaks. */
+export function breakStreams(world: World) {
+  for (const { end } of streams(world).listeners) end()
+}

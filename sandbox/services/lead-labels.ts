@@ -1,0 +1,64 @@
+import { labelsOf, mostLabels } from '../leads/labels'
+import { refuse, service } from '../service'
+
+export const leadLabels = service()
+
+const grounds = ['red', 'green', 'orange', 'grey']
+
+/** What is wrong with a label that is to be saved. */
+function faultOf({ name, type, backgroundColor }: Record<string, unknown>): string | undefined {
+  if (typeof name !== 'string' || !name || name.length > 15 || /[|;]/.test(name)) return 'INVALID_NAME'
+  if (!['primary', 'secondary'].includes(String(type))) return 'INVALID_TYPE'
+  return grounds.includes(String(backgroundColor)) ? undefined : 'INVALID_COLOUR'
+}
+
+leadLabels.get('/v2/lead-management/labels', c =>
+  c.json({ isSuccess: true, data: { labels: labelsOf(c.var.world, c.var.agent), limit: mostLabels } })
+)
+
+/** Makes a label, or with an id changes the one that is there. */
+leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-management/labels/:id'], async c => {
+  const id: string | undefined = c.req.param('id')
+  const { name, type, backgroundColor } = await c.req.json()
+  const labels = labelsOf(c.var.world, c.var.agent)
+  const fault = faultOf({ name, type, backgroundColor })
+  if (fault) return refuse(c, 422, fault, 'The label cannot be saved like this')
+  const isTaken = labels.some(
+    label => label.labelId !== id && label.name.toLowerCase() === String(name).trim().toLowerCase()
+  )
+  if (isTaken) return refuse(c, 409, 'DUPLICATE_NAME', 'Another label has this name')
+  const known = labels.find(({ labelId }) => labelId === id)
+  if (id && !known) return refuse(c, 404, 'LABEL_NOT_FOUND', 'There is no such label')
+  if (!id && labels.length >= mostLabels) return refuse(c, 409, 'TOO_MANY_LABELS', `${mostLabels} labels are the most`)
+  const label = Object.assign(known ?? { labelId: `${c.var.agent.id}-${c.var.clock.now()}` }, {
+    name,
+    type,
+    backgroundColor
+  })
+  if (!known) labels.push(label)
+  return c.json({ isSuccess: true, data: label })
+})
+
+leadLabels.delete('/v2/lead-management/labels/:id', c => {
+  const { world, agent } = c.var
+  const id = c.req.param('id')
+  const labels = labelsOf(world, agent)
+  const index = labels.findIndex(({ labelId }) => labelId === id)
+  if (index < 0) return refuse(c, 404, 'LABEL_NOT_FOUND', 'There is no such label')
+  labels.splice(index, 1)
+  for (const lead of world.leadsOf(agent.id)) lead.labels = lead.labels.filter(label => label !== id)
+  return c.json({ isSuccess: true })
+})
+
+/** Gives a lead exactly these labels: { leadId, labelIds }. */
+leadLabels.post('/v2/lead-management/lead-labels', async c => {
+  const { world, agent } = c.var
+  const { leadId, labelIds = [] } = await c.req.json()
+  const lead = world.leads.get(leadId)
+  const labels = labelsOf(world, agent).filter(({ labelId }) => labelIds.includes(labelId))
+  if (lead?.agentId !== agent.id || labels.length < labelIds.length) {
+    return refuse(c, 404, 'NOT_FOUND', 'There is no such lead or label')
+  }
+  lead.labels = labels.map(({ labelId }) => labelId)
+  return c.json({ isSuccess: true, data: { labels } })
+})

@@ -1,0 +1,151 @@
+import { isOwnAccount } from '../auth/isOwnAccount'
+import type { Lead } from '../data/types'
+import { receiveLead } from '../leads/arrivals'
+import { findLeads } from '../leads/findLeads'
+import { enquirerKey, leadRecord, mobileHashOf, umstidOf } from '../leads/leadRecord'
+import { managedListing } from '../listings/managedListing'
+import { formatAddress, formatPrice } from '../listings/texts'
+import { refuse, service } from '../service'
+
+export const leadManagement = service()
+
+/** Every request but the one for another agent names whose leads are meant. */
+leadManagement.use('/:version/*', async (c, next) => {
+  const { agentId } = c.req.query()
+  if (agentId && !isOwnAccount(c.var.agent, agentId)) {
+    return refuse(c, 403, 'FORBIDDEN', 'Agents see their own leads only')
+  }
+  await next()
+})
+
+/** A piece of a list, with what tells where it stands. */
+function pageOf<T>(rows: T[], { page = '1', limit = '20' }: { page?: string; limit?: string }) {
+  const [number, size] = [Math.max(1, Number(page)), Math.max(1, Number(limit))]
+  const totalPages = Math.ceil(rows.length / size)
+  return {
+    data: rows.slice((number - 1) * size, number * size),
+    pagination: { page: number, limit: size, totalRecords: rows.length, totalPages, hasNext: number < totalPages }
+  }
+}
+
+leadManagement.get('/v2/lead-management/leads', c => {
+  const { locale = 'en', updatedBefore, page, pageSize } = c.req.query()
+  const found = findLeads(c)
+  const rest = updatedBefore ? found.filter(({ updated }) => updated < updatedBefore) : found
+  const { data, pagination } = pageOf(rest, { page, limit: pageSize })
+  return c.json({
+    isSuccess: true,
+    data: data.map(lead => leadRecord(c.var.world, lead, locale)),
+    // The total does not shrink while one pages through it.
+    pagination: { ...pagination, totalRecords: found.length }
+  })
+})
+
+/** An agent asks about another agent's listing, for a customer. */
+leadManagement.post('/v2/lead-management/leads', async c => {
+  const { world, clock, agent } = c.var
+  const body = await c.req.json()
+  const listing = world.listings.get(body.listingId)
+  const owner = listing && world.agents.get(listing.agentId)
+  if (!owner || !body.consumerUmstid || !body.consumerEmail) {
+    return refuse(c, 400, 'INVALID_LEAD', 'A lead names a listing, an enquirer and their address')
+  }
+  receiveLead(world, clock.date(), owner, {
+    listingId: listing.id,
+    intent: listing.type === 'RENT' ? 'RENT' : 'BUY',
+    isFromAgent: true,
+    isCoBroke: true,
+    name: body.consumerName ?? agent.fullName,
+    phone: body.consumerMobile ?? agent.phone,
+    email: body.consumerEmail
+  })
+  return c.json({ isSuccess: true })
+})
+
+leadManagement.get('/v2/lead-management/leads-count', c => {
+  const leads = c.var.world.leadsOf(c.var.agent.id)
+  return c.json({
+    isSuccess: true,
+    data: { totalLeads: leads.length, unread: leads.filter(({ isRead }) => !isRead).length }
+  })
+})
+
+leadManagement.get('/v2/lead-management/lead', c => {
+  const { leadId, locale = 'en' } = c.req.query()
+  const lead = c.var.world.leads.get(leadId)
+  if (lead?.agentId !== c.var.agent.id) return refuse(c, 404, 'LEAD_NOT_FOUND', 'There is no such lead')
+  return c.json({ isSuccess: true, data: leadRecord(c.var.world, lead, locale) })
+})
+
+leadManagement.post('/v2/lead-management/mark-as-contacted', async c => {
+  const { leadId, cta } = await c.req.json()
+  const lead = c.var.world.leads.get(leadId)
+  if (lead?.agentId !== c.var.agent.id || !['Call', 'WhatsApp', 'Email'].includes(cta)) {
+    return refuse(c, 400, 'INVALID_CONTACT', 'A contact names a lead of the agent and "Call", "WhatsApp" or "Email"')
+  }
+  Object.assign(lead, { isRead: true, isContacted: true })
+  return c.json({ isSuccess: true })
+})
+
+leadManagement.post('/v2/lead-management/mark-as-read', async c => {
+  const { leadIds = [] } = await c.req.json()
+  const leads = leadIds.map((id: string) => c.var.world.leads.get(id))
+  if (leads.some((lead?: Lead) => lead?.agentId !== c.var.agent.id)) {
+    return refuse(c, 404, 'LEAD_NOT_FOUND', 'There is no such lead')
+  }
+  for (const lead of leads) lead.isRead = true
+  return c.json({ isSuccess: true })
+})
+
+/** Listings or enquirers that the agent may mean; only those with leads. */
+leadManagement.get('/v3/lead-management/autocomplete', c => {
+  const { world, clock, agent } = c.var
+  const { freeText = '', match, locale = 'en', page, limit } = c.req.query()
+  const isThai = locale === 'th'
+  const wanted = freeText.trim().toLowerCase()
+  const holds = (...texts: (string | undefined)[]) => texts.some(text => text?.toLowerCase().includes(wanted))
+  const leads = world.leadsOf(agent.id)
+  if (match === 'enquirer') {
+    const people = new Map(leads.map(lead => [enquirerKey(lead), lead]))
+    const found = [...people.values()].filter(({ name, email, phone }) =>
+      holds(name, email, phone, phone?.replace(/\D/g, ''))
+    )
+    const { data, pagination } = pageOf(found, { page, limit })
+    const enquirers = data.map(lead => ({
+      consumerName: lead.name,
+      consumerEmail: lead.email,
+      consumerMobile: lead.phone,
+      consumerUmstid: umstidOf(lead),
+      consumerMobileHash: mobileHashOf(lead)
+    }))
+    return c.json({ isSuccess: true, data: { enquirerDetails: { data: enquirers, pagination } } })
+  }
+  const asked = new Set(leads.map(({ listingId }) => listingId))
+  const found = world
+    .listingsOf(agent.id)
+    .filter(
+      listing =>
+        asked.has(listing.id) &&
+        holds(String(listing.id), listing.title.en, listing.title.th, formatAddress(world, listing, isThai))
+    )
+  const { data, pagination } = pageOf(found, { page, limit })
+  const listings = data.map(listing => {
+    const { localizedTitle, location, property, sizes } = managedListing(world, clock.date(), listing, locale)
+    return {
+      listingId: listing.id,
+      localizedTitle,
+      typeCode: listing.type,
+      statusCode: listing.status,
+      location: { ...location, postalCode: '' },
+      sizes: { floorArea: [{ text: sizes?.floorArea?.text }] },
+      price: { pretty: formatPrice(listing, isThai) },
+      property: { name: property?.name }
+    }
+  })
+  return c.json({ isSuccess: true, data: { listingDetails: { data: listings, pagination } } })
+})
+
+leadManagement.get('/v1/seller-leads/lead-exists', c => {
+  const hasSellerLeads = c.var.world.leadsOf(c.var.agent.id).some(({ intent }) => intent === 'SELL')
+  return c.json({ isSuccess: true, data: { hasSellerLeads } })
+})
