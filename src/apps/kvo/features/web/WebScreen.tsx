@@ -1,7 +1,12 @@
 import { useRoute } from '@react-navigation/native'
-import type { WEB } from '../../base/constants/screenNames'
+import { MODAL_WEB_VIEW, type WEB } from '../../base/constants/screenNames'
 import type { ScreenRoute } from '../../base/navigation/Routes'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { PortalPage } from './PortalPage'
 
 /** The page that the route names. */
-export const WebScreen = () => <PortalPage {...useRoute<ScreenRoute<typeof WEB>>().params} />
+export function WebScreen() {
+  const { name, params } = useRoute<ScreenRoute<typeof WEB | typeof MODAL_WEB_VIEW>>()
+  const icon = name === MODAL_WEB_VIEW ? IconDorvelle.icons.Close : undefined
+  return <PortalPage iconGoBack={icon} {...params} />
+}

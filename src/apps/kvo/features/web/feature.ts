@@ -2,6 +2,7 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { late } from '@vimble/foundation/late'
 import { INSIGHTS, MODAL_WEB_VIEW, UPSELL_SCREEN, WEB, WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { webviewNavigationOption } from '../../kit/header-options/mainModals'
 import { en } from './texts/en'
 import { th } from './texts/th'
 import type { WebParams } from './WebParams'
@@ -28,6 +29,6 @@ export const web: Feature = {
   texts: { en, th },
   rootScreens: { [WEB]: { component }, [INSIGHTS]: { component: Insights } },
   mainScreens: { [WEB_VIEW]: { component } },
-  modalScreens: { [MODAL_WEB_VIEW]: { component } },
+  modalScreens: { [MODAL_WEB_VIEW]: { component, options: webviewNavigationOption } },
   links: { screens: { [WEB]: {}, [MODAL_WEB_VIEW]: {}, [INSIGHTS]: {} } }
 }
