@@ -1,0 +1,43 @@
+import { type ReactElement, useMemo, useRef } from 'react'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import type { PatientTouchableProps } from '../listing/PatientTouchableProps'
+import { HOLD_MS } from './constants'
+
+export interface Touch {
+  /** Within the item. */
+  x: number
+  y: number
+  /** On the screen. */
+  absoluteX: number
+  absoluteY: number
+}
+
+export type DragGesture = PatientTouchableProps['waitFor']
+
+export interface HoldToDragProps {
+  isEnabled: boolean
+  onHold: (touch: Touch) => void
+  onMove: (touch: Touch) => void
+  /** Also called after presses that were too short. */
+  onRelease: () => void
+  /** One animated view. */
+  children: (gesture: DragGesture) => ReactElement
+}
+
+export function HoldToDrag({ isEnabled, children, ...handlers }: HoldToDragProps) {
+  const newest = useRef(handlers)
+  newest.current = handlers
+  // Stays the same while the owner redraws, or the touch would end.
+  const gesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .enabled(isEnabled)
+        .activateAfterLongPress(HOLD_MS)
+        .runOnJS(true)
+        .onStart(touch => newest.current.onHold(touch))
+        .onUpdate(touch => newest.current.onMove(touch))
+        .onFinalize(() => newest.current.onRelease()),
+    [isEnabled]
+  )
+  return <GestureDetector gesture={gesture}>{children(gesture)}</GestureDetector>
+}

@@ -1,0 +1,77 @@
+import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
+import { HOLD_MS } from './constants'
+import type { HoldToDragProps, Touch } from './HoldToDrag'
+
+/** More is no press any more. */
+const SLIP = 10
+
+type Handlers = Pick<HoldToDragProps, 'onHold' | 'onMove' | 'onRelease'>
+
+/** The browser's own events: the gesture library is heavy, and leaves it the menu and the scrolling. */
+export function HoldToDrag({ isEnabled, children, ...handlers }: HoldToDragProps) {
+  const item = useRef<HTMLElement>(null)
+  const newest = useRef<Handlers>(handlers)
+  newest.current = handlers
+  useEffect(() => {
+    if (isEnabled && item.current) return watch(item.current, newest)
+  }, [isEnabled])
+  return cloneElement(children(undefined) as ReactElement<{ ref: Ref<HTMLElement> }>, { ref: item })
+}
+
+function watch(item: HTMLElement, handlers: { current: Handlers }) {
+  let press: PointerEvent | undefined
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isHeld = false
+  let wasHeld = false
+
+  const touchOf = ({ clientX, clientY }: PointerEvent): Touch => {
+    const { left, top } = item.getBoundingClientRect()
+    return { x: clientX - left, y: clientY - top, absoluteX: clientX, absoluteY: clientY }
+  }
+  const end = () => {
+    clearTimeout(timer)
+    press = undefined
+    if (isHeld) handlers.current.onRelease()
+    isHeld = false
+  }
+
+  const listeners = {
+    pointerdown(event: PointerEvent) {
+      if (!event.isPrimary || event.button !== 0) return
+      end()
+      wasHeld = false
+      press = event
+      timer = setTimeout(() => {
+        isHeld = wasHeld = true
+        // The item may redraw what is under the finger, and a mouse may leave the window.
+        item.setPointerCapture(event.pointerId)
+        handlers.current.onHold(touchOf(event))
+      }, HOLD_MS)
+    },
+    pointermove(event: PointerEvent) {
+      if (event.pointerId !== press?.pointerId) return
+      if (isHeld) handlers.current.onMove(touchOf(event))
+      else if (Math.hypot(event.clientX - press.clientX, event.clientY - press.clientY) > SLIP) end()
+    },
+    pointerleave: (event: Event) => event.target === item && !isHeld && end(),
+    pointerup: end,
+    pointercancel: end,
+    // The page stays where it is under a held item.
+    touchmove: (event: Event) => isHeld && event.preventDefault(),
+    // A long press opens the menu of a picture, a mouse drags the picture away.
+    contextmenu: (event: Event) => press && event.preventDefault(),
+    dragstart: (event: Event) => event.preventDefault(),
+    // Letting go is no press on what the item holds. Keys press without a pointer.
+    click(event: MouseEvent) {
+      if (wasHeld && event.detail > 0) event.stopPropagation()
+    }
+  }
+  const entries = Object.entries(listeners) as [string, EventListener][]
+  const options = { capture: true, passive: false }
+  for (const [name, listener] of entries) item.addEventListener(name, listener, options)
+  item.style.setProperty('-webkit-touch-callout', 'none')
+  return () => {
+    clearTimeout(timer)
+    for (const [name, listener] of entries) item.removeEventListener(name, listener, options)
+  }
+}

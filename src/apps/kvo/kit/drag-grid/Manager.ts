@@ -1,0 +1,235 @@
+import { knock } from '@platform/haptics'
+import type { RefObject } from 'react'
+import { Animated, Dimensions, type LayoutRectangle, type ScrollView, type View } from 'react-native'
+import {
+  ANIMATION_DURATION,
+  EDGE,
+  INITIAL_SCALE_XY_VALUE,
+  INITIAL_TRANSLATE_XY_VALUE,
+  SCROLL_STEP,
+  SCROLL_TICK_MS,
+  SWAP_PAUSE_MS,
+  USE_NATIVE_DRIVER
+} from './constants'
+import { getChangedIndexes } from './getChangedIndexes'
+import type { Touch } from './HoldToDrag'
+import { measureItems } from './measureItems'
+
+/** From an item's index to the places where it may not land, by the way the drag goes and where it began. */
+export type BlacklistPositions = Readonly<
+  Record<number, ((isForward: boolean, activeIndex: number) => number[]) | undefined>
+>
+
+export interface Transforms {
+  translate: Animated.ValueXY
+  scale: Animated.ValueXY
+}
+
+export const restingTransforms = (): Transforms => ({
+  translate: new Animated.ValueXY(INITIAL_TRANSLATE_XY_VALUE),
+  scale: new Animated.ValueXY(INITIAL_SCALE_XY_VALUE)
+})
+
+/** What every render of the grid tells anew. */
+interface Grid {
+  enabled: boolean[]
+  transforms: Transforms[]
+  blacklistPositions: BlacklistPositions
+  scrollRef?: RefObject<ScrollView | null>
+  onSwap: (from: number, to: number, changedIndexes: number[]) => void
+  onHold: (index: number) => void
+  onEnd: () => void
+}
+
+interface Held {
+  index: number
+  from: Touch
+  at: Touch
+  scrolledFrom: number
+  isDropping?: boolean
+}
+
+/** Follows a held item, and moves the others out of its way without a render. */
+export class Manager {
+  readonly view: RefObject<View | null> = { current: null }
+  readonly offsetXY = new Animated.ValueXY(INITIAL_TRANSLATE_XY_VALUE)
+  /** What the page scrolled under the held item. */
+  readonly scrollOffsetY = new Animated.Value(0)
+  readonly layouts: (LayoutRectangle | undefined)[] = []
+  grid!: Grid
+  height = 0
+
+  private held?: Held
+  /** The landing place, -1 for none. */
+  private swapIndex = -1
+  private animation?: Animated.CompositeAnimation
+  private lastTick = 0
+  private lastScrollValue = 0
+  private scrollTimer?: ReturnType<typeof setInterval>
+
+  get heldIndex() {
+    return this.held?.index ?? -1
+  }
+
+  pickUp(index: number, touch: Touch) {
+    if (this.held) return
+    measureItems(this.view.current).forEach((layout, place) => {
+      this.layouts[place] = layout
+    })
+    knock()
+    this.held = { index, from: touch, at: touch, scrolledFrom: this.lastScrollValue }
+    this.grid.onHold(index)
+  }
+
+  move(touch: Touch) {
+    if (!this.held || this.held.isDropping) return
+    this.held.at = touch
+    this.follow()
+    this.scrollNearEdges()
+  }
+
+  /** The page has scrolled, by itself or by the agent. */
+  scrollTo(value: number) {
+    this.lastScrollValue = value
+    if (this.held && !this.held.isDropping) this.follow()
+  }
+
+  /** Items were added, taken away or put in another order: all stand in their own places. */
+  startAnew() {
+    this.swapIndex = -1
+    if (this.held && !this.held.isDropping) this.follow()
+  }
+
+  release() {
+    const { held } = this
+    if (!held || held.isDropping) return
+    this.land(0)
+    // Nothing to do, if that was outside.
+    if (!this.held) return
+    const from = this.layouts[held.index]
+    const to = this.layouts[this.changedIndexes() ? this.swapIndex : held.index]
+    if (this.swapIndex < 0 || !from || !to || isLarge(from, to)) return this.end()
+    this.stopScrolling()
+    held.isDropping = true
+    const toValue = { x: to.x - from.x, y: to.y - from.y - this.scrolled }
+    Animated.timing(this.offsetXY, {
+      toValue,
+      duration: ANIMATION_DURATION,
+      useNativeDriver: USE_NATIVE_DRIVER
+    }).start(({ finished }) => finished && this.end())
+  }
+
+  end(isCommitted = true) {
+    const { held, swapIndex: landing, grid } = this
+    if (!held) return
+    const changedIndexes = isCommitted ? this.changedIndexes() : undefined
+    this.stop()
+    const [from, to] = [this.layouts[held.index], this.layouts[landing]]
+    // Stays there until the owner has drawn the new order.
+    if (changedIndexes && from && to)
+      grid.transforms[held.index]?.translate.setValue({ x: to.x - from.x, y: to.y - from.y })
+    this.offsetXY.setValue(INITIAL_TRANSLATE_XY_VALUE)
+    this.scrollOffsetY.setValue(0)
+    if (changedIndexes) grid.onSwap(held.index, landing, changedIndexes)
+    grid.onEnd()
+  }
+
+  stop() {
+    this.held = undefined
+    this.swapIndex = -1
+    this.stopScrolling()
+    this.animation?.stop()
+    this.offsetXY.stopAnimation()
+  }
+
+  private get scrolled() {
+    return this.held ? this.lastScrollValue - this.held.scrolledFrom : 0
+  }
+
+  private follow() {
+    const { from, at } = this.held!
+    this.offsetXY.setValue({ x: at.absoluteX - from.absoluteX, y: at.absoluteY - from.absoluteY })
+    this.scrollOffsetY.setValue(this.scrolled)
+    this.land(SWAP_PAUSE_MS)
+  }
+
+  /** Shows the order that letting go would give. */
+  private land(pause: number) {
+    const { index, from, at } = this.held!
+    const start = this.layouts[index]
+    if (!start) return
+    const x = start.x + from.x + at.absoluteX - from.absoluteX
+    const y = start.y + from.y + at.absoluteY - from.absoluteY + this.scrolled
+    if (y < 0 || y > this.height) return this.end()
+    const landing = this.grid.enabled.findIndex((_, place) => {
+      const layout = this.layouts[place]
+      return layout && contains(layout, x, y) && !this.isForbidden(index, place, index < place)
+    })
+    if (landing < 0 || landing === this.swapIndex || Date.now() - this.lastTick < pause) return
+    this.lastTick = Date.now()
+    this.swapIndex = landing
+    this.slide()
+  }
+
+  /** The new place of each item by its old one, when letting go would change anything. */
+  private changedIndexes() {
+    const { heldIndex: active, swapIndex: landing, grid } = this
+    if (active < 0 || landing < 0 || landing === active) return
+    const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing)
+    return getChangedIndexes({ active, landing, enabled: grid.enabled, isForbidden })
+  }
+
+  private isForbidden(index: number, place: number, isForward: boolean) {
+    return !!this.grid.blacklistPositions[index]?.(isForward, this.heldIndex).includes(place)
+  }
+
+  private slide() {
+    const { layouts, grid } = this
+    const changedIndexes = this.changedIndexes()
+    const motion = { duration: ANIMATION_DURATION, useNativeDriver: USE_NATIVE_DRIVER }
+    const motions = grid.transforms.flatMap(({ translate, scale }, index) => {
+      const from = layouts[index]
+      const to = layouts[changedIndexes?.[index] ?? index]
+      if (index === this.heldIndex || !from || !to) return []
+      // Items are scaled about their middle.
+      const x = to.x - from.x + (to.width - from.width) / 2
+      const y = to.y - from.y + (to.height - from.height) / 2
+      return [
+        Animated.timing(translate, { toValue: { x, y }, ...motion }),
+        Animated.timing(scale, { toValue: { x: to.width / from.width, y: to.height / from.height }, ...motion })
+      ]
+    })
+    this.animation?.stop()
+    this.animation = Animated.parallel(motions)
+    this.animation.start()
+  }
+
+  private scrollNearEdges() {
+    if (this.scrollTimer || !this.held || !this.scrollDirection()) return
+    this.scrollTimer = setInterval(() => {
+      const direction = this.scrollDirection()
+      if (direction) {
+        const y = this.lastScrollValue + direction * SCROLL_STEP
+        this.grid.scrollRef?.current?.scrollTo({ y, animated: false })
+      } else this.stopScrolling()
+    }, SCROLL_TICK_MS)
+  }
+
+  private scrollDirection() {
+    const y = this.held?.at.absoluteY
+    if (y === undefined || !this.grid.scrollRef) return 0
+    if (y > Dimensions.get('window').height - EDGE) return 1
+    return y < EDGE && this.lastScrollValue > 0 ? -1 : 0
+  }
+
+  private stopScrolling() {
+    clearInterval(this.scrollTimer)
+    this.scrollTimer = undefined
+  }
+}
+
+const contains = ({ x, y, width, height }: LayoutRectangle, pointX: number, pointY: number) =>
+  pointX > x && pointX < x + width && pointY > y && pointY < y + height
+
+/** A cover that fills the width would glide into a place where it does not fit. */
+const isLarge = (from: LayoutRectangle, to: LayoutRectangle) => from.width > 1.5 * to.width

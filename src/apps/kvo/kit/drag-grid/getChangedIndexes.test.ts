@@ -1,0 +1,16 @@
+import { getChangedIndexes } from './getChangedIndexes'
+
+const free = () => false
+
+test.each<
+  [string, number, number, number[], typeof free | ((index: number, place: number) => boolean), number[] | undefined]
+>([
+  ['forward', 0, 2, [], free, [2, 0, 1, 3]],
+  ['backward', 3, 1, [], free, [0, 2, 3, 1]],
+  ['past one that stays', 0, 3, [1], free, [3, 1, 0, 2]],
+  ['onto one that stays', 0, 1, [1], free, undefined],
+  ['past one that may not be the first', 0, 2, [], (index, place) => index === 1 && place === 0, [2, 1, 0, 3]]
+])('%s', (_, active, landing, fixed, isForbidden, places) => {
+  const enabled = [0, 1, 2, 3].map(index => !fixed.includes(index))
+  expect(getChangedIndexes({ active, landing, enabled, isForbidden })).toEqual(places)
+})
