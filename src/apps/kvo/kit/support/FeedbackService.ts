@@ -20,7 +20,7 @@ interface Feedback {
 export class FeedbackService {
   constructor(private feedback: Feedback) {}
 
-  /** Gives the service's answer, or the error of a failed posting; nothing while the phone is offline. */
+  /** Gives the service's answer, or what the posting failed with: an error, or `NO_INTERNET_ERROR`. */
   async postFeedback(): Promise<unknown> {
     const { appStateStore, authStore, feedbackType, comment, product, module, inputData, outputData } = this.feedback
     const { locale, userAgent } = appStateStore
@@ -34,8 +34,7 @@ export class FeedbackService {
         'v2'
       )
     } catch (error) {
-      if (error === NO_INTERNET_ERROR) return undefined
-      ErrorReporter.captureException(error)
+      if (error !== NO_INTERNET_ERROR) ErrorReporter.captureException(error)
       return error
     }
   }

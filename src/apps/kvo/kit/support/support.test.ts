@@ -4,6 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { openURL } from 'expo-linking'
 import { getNetworkStateAsync } from 'expo-network'
+import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import type { AppStore } from '../../stores/AppStore'
 import { Platform } from '../theme'
 import { DeeplinkLine, DeeplinkWhatsapp } from './chatApps'
@@ -73,12 +74,12 @@ describe('requests', () => {
     expect(headers['user-agent']).toMatch(/^feedback ./)
   })
 
-  test('refused feedback gives back the error and reports it; offline it does neither', async () => {
+  test('feedback that was not sent gives back the reason; only a refusal is reported', async () => {
     sandbox().faults.plan({ path: '/agent-insights', kind: '500' })
     expect(await postFeedback()).toMatchObject({ name: 'Error' })
     expect(reports).toHaveBeenCalledTimes(1)
     offline()
-    expect(await postFeedback()).toBeUndefined()
+    expect(await postFeedback()).toBe(NO_INTERNET_ERROR)
     expect(reports).toHaveBeenCalledTimes(1)
   })
 
