@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
+import { english, thai } from '../texts'
+
+const openTab = (page: Page, texts: typeof english) => page.getByRole('tab', { name: texts['more.title'] }).click()
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`the account in ${market}: receipts open and close, and the agent signs out`, async ({ open }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/more-${market}-${name}.png` })
+    await signIn(page, `agent.${country}`, texts)
+    await page.getByTestId('test-dashboard-avatar').click()
+    await expect(page.getByTestId('test-account-name')).toBeVisible()
+    await picture('account')
+    await page.getByTestId('test-back-button').click()
+
+    await openTab(page, texts)
+    await expect(page.getByTestId('test-more-package-status')).toBeVisible()
+    await picture('tab')
+    await page.getByTestId('test-more-billing').click()
+    await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Receipts' })).toBeVisible()
+    await picture('receipts')
+    await page.getByTestId('test-webview-toolbar-back-button').click()
+    await expect(page.locator('iframe')).toHaveCount(0)
+    await signOut(page, texts)
+    await expect(page.getByLabel(texts['login.username'], { exact: true })).toBeVisible()
+  })
+}
+
+test('in Thailand the language is chosen on a screen of its own', async ({ open }) => {
+  const page = await open('thailand')
+  await signIn(page, 'agent.th', thai)
+  await openTab(page, thai)
+  await page.getByTestId('test-more-language').click()
+  await expect(page.getByRole('radio', { name: 'ไทย' })).toBeChecked()
+  await page.screenshot({ path: 'test-results/screens/more-thailand-language.png' })
+  await page.getByRole('radio', { name: 'English' }).click()
+  await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
+})
+
+test('agents in Malaysia hear once of the new prices', async ({ open }) => {
+  const page = await open('malaysia')
+  const deck = page.getByTestId('test-price-revision')
+  // Nothing has been seen yet.
+  await page.evaluate(() => localStorage.setItem('locale', '{}'))
+  await page.reload()
+  await signIn(page, 'agent.my')
+  await expect(deck).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/price-revision.png' })
+  await page.getByTestId('test-price-revision-cta').click()
+  await expect(deck).toHaveCount(0)
+  await page.reload()
+  await expect(page.getByTestId('test-home')).toBeVisible()
+  await page.waitForTimeout(2500)
+  await expect(deck).toHaveCount(0)
+})
