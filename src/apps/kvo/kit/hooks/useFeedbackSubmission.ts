@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { NO_INTERNET_ERROR } from '../../base/constants/network'
+import { useStore } from '../../stores/StoreProvider'
+import { FeedbackService } from '../support/FeedbackService'
+
+export const FeedbackType = { Like: 'LIKE', Dislike: 'DISLIKE' } as const
+export const Product = { UnitInsights: 'unit-insights' } as const
+
+interface Feedback {
+  comment: string
+  inputData: unknown
+}
+
+/** Sends what an agent finds wrong with the insights of a unit. */
+export function useFeedbackSubmission() {
+  const { appState, auth } = useStore()
+  const [error, setError] = useState<unknown>(null)
+  const [success, setSuccess] = useState(false)
+  const [loading, setLoading] = useState(false)
+
+  async function submitFeedback({ comment, inputData }: Feedback) {
+    setError(null)
+    setSuccess(false)
+    setLoading(true)
+    try {
+      const answer = await new FeedbackService({
+        appStateStore: appState,
+        authStore: auth,
+        feedbackType: FeedbackType.Dislike,
+        product: Product.UnitInsights,
+        comment,
+        inputData
+      }).postFeedback()
+      if (answer === NO_INTERNET_ERROR || answer instanceof Error) setError(answer)
+      else setSuccess(true)
+    } catch (thrown) {
+      setError(thrown)
+    } finally {
+      setLoading(false)
+    }
+  }
+
+  return {
+    error,
+    success,
+    loading,
+    submitFeedback,
+    clearError: () => setError(null),
+    clearSuccess: () => setSuccess(false)
+  }
+}
