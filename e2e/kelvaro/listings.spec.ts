@@ -61,6 +61,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(card(page, id)).toBeHidden()
     await expect(cards(page).first()).toBeVisible()
     await picture('drafts')
+    await expect.poll(async () => statusOf(await idOf(page))).toBe('DRAFT')
     const draft = await idOf(page)
     await choose(page, draft, 'activate')
     if (country === 'th' && (await page.getByTestId('alert-dialog').isVisible())) {

@@ -31,6 +31,7 @@ import { BulkActions } from '../selection/BulkActions'
 import { MultiSelectHeader } from '../selection/MultiSelectHeader'
 import { useSelectionToggle } from '../selection/useSelectionToggle'
 import { Advertising } from './Advertising'
+import { EmptyList } from './EmptyList'
 import { GiveFeedback } from './GiveFeedback'
 import { ListFooterComponent } from './ListFooterComponent'
 import { ListHeaderComponent } from './ListHeaderComponent'
@@ -133,8 +134,16 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     return isNarrowed ? <NoFilteredListings {...common} onChangeFilter={onChangeFilter} /> : <NoListings {...common} />
   }
 
-  if (rows.length === 0) {
-    if (loading || !loaded) return <ListPlaceholder />
+  // Rows of another status must not be taken for those that were asked for. Pulling down keeps them.
+  const isReplaced = loading && listings.isFreshRefresh && !refreshing
+  if (rows.length === 0 || isReplaced) {
+    if (loading || !loaded) {
+      return (
+        <EmptyList id="listings-loading" header={<ListHeaderComponent />} onRefresh={onRefresh}>
+          <ListPlaceholder />
+        </EmptyList>
+      )
+    }
     return error ? <NewServerErrorView onPressTryAgain={onRefresh} /> : renderNoListings()
   }
   return (
