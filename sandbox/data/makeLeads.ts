@@ -70,6 +70,7 @@ const hidden = { phone: undefined, email: undefined }
 
 /** What only a few enquiries have, by their place among twenty. */
 const rarities: Record<number, Partial<Lead>> = {
+  3: { quality: 'HOT' },
   4: { quality: 'NEW' },
   7: { name: undefined, ...hidden, whatsappName: 'home.hunter', channel: 'WHATSAPP' },
   10: { ...hidden, channel: 'CALL' },

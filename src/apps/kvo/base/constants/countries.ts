@@ -10,3 +10,8 @@ export const Currency = { S$: 'S$' } as const
 
 /** Stands before the prices of this build's market, whatever language the agent reads. */
 export const getCountryCurrency = (): string => t('currency_sign', { lng: `en-${COUNTRY.toUpperCase()}` })
+
+const callingCodes: Partial<Record<string, string>> = { sg: '+65', my: '+60', th: '+66' }
+
+/** Stands before the telephone numbers of this build's market. */
+export const getCountryCode = (): string | undefined => callingCodes[COUNTRY]

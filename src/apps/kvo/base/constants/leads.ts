@@ -6,7 +6,9 @@ export const FilterCategory = {
   LeadType: 'lead-type',
   LeadIntent: 'lead-intent',
   Role: 'role',
-  Status: 'status'
+  Status: 'status',
+  Platform: 'platform',
+  Labels: 'labels'
 } as const
 export type FilterCategory = (typeof FilterCategory)[keyof typeof FilterCategory]
 
@@ -15,6 +17,40 @@ export const LeadTypeFilter = { Active: 'ACTIVE', Inactive: 'INACTIVE', Profile:
 export const LeadIntentFilter = { Seller: 'SELLER', Other: 'OTHER' } as const
 export const LeadRoleFilter = { Agent: 'AGENT', Other: 'CONSUMER' } as const
 export const LeadStatusFilter = { Read: 'READ,NEW', Unread: 'NEW' } as const
+
+export const PlatformFilter = { CobrokeMarketwatch: 'COBROKE_MARKETWATCH' } as const
+
+/** The chosen values of every category. */
+export type LeadFilterState = Record<FilterCategory, readonly string[]>
+
+export const INITIAL_FILTER_DATA: LeadFilterState = {
+  [FilterCategory.LeadQuality]: [],
+  [FilterCategory.InterestedVia]: [],
+  [FilterCategory.LeadType]: [],
+  [FilterCategory.LeadIntent]: [],
+  [FilterCategory.Role]: [],
+  [FilterCategory.Status]: [],
+  [FilterCategory.Platform]: [],
+  [FilterCategory.Labels]: []
+}
+
+export const DEFAULT_PAGE_SIZE = 20
+
+/** From where an agent has contacted an enquirer. */
+export const LeadCtaClickSource = { LeadCard: 'LEAD_CARD', LeadDetails: 'LEAD_DETAILS' } as const
+export type LeadCtaClickSource = (typeof LeadCtaClickSource)[keyof typeof LeadCtaClickSource]
+
+export const LAST_INTEREST_SHOWN_TIME_FORMAT = 'DD MMM YYYY, HH:mm'
+
+export const LABEL_NAME_MAX_LENGTH = 15
+
+export const FileFormatCodes = { Csv: 'csv', Xlsx: 'xlsx' } as const
+/** In days. */
+export const DateRangesCodes = { Past7: '7', Past30: '30', Past60: '60' } as const
+export const LeadTypeCodes = { All: 'All', ListingLeads: 'AGENT_LISTING', ProfileLeads: 'AGENT_PROFILE' } as const
+
+/** The event within the app that brings a new lead. */
+export const NEW_LEAD_EVENT_ID = 'new_lead'
 
 /** What links may ask for. */
 export const DlFilterMatcher: { key: FilterCategory; allowedValues: string[] }[] = [

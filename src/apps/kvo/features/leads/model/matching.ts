@@ -1,0 +1,51 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import {
+  FilterCategory,
+  type LeadFilterState,
+  LeadIntentFilter,
+  LeadRoleFilter,
+  LeadStatusFilter,
+  LeadTypeFilter
+} from '../../../base/constants/leads'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import { LeadInsightsRole, LeadIntent, LeadType } from './leadEnums'
+
+/** Filters may stand for several values, with commas between them. */
+const valuesOf = (filters: Partial<LeadFilterState>, category: FilterCategory) =>
+  (filters[category] ?? []).flatMap(value => value.split(',')).map(value => value.trim())
+
+/** Whether a new lead is worth a mark above a filtered list: one category that fits is enough. */
+export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<LeadFilterState>): boolean {
+  const { leadInsights, listingDetails, isRead, reasonForContact, leadType } = lead
+  const role = valuesOf(filters, FilterCategory.Role)
+  const status = valuesOf(filters, FilterCategory.Status)
+  const type = valuesOf(filters, FilterCategory.LeadType)
+  const intent = valuesOf(filters, FilterCategory.LeadIntent)
+  const quality = valuesOf(filters, FilterCategory.LeadQuality)
+  const via = valuesOf(filters, FilterCategory.InterestedVia)
+  const isOfAgent = leadInsights?.role === LeadInsightsRole.Agent
+  const isProfileLead = leadType === LeadType.AgentProfile
+  const isActive = listingDetails?.statusCode === ListingStatusCodes.Active
+  return (
+    role.includes(isOfAgent ? LeadRoleFilter.Agent : LeadRoleFilter.Other) ||
+    status.includes(isRead ? 'READ' : LeadStatusFilter.Unread) ||
+    (type.includes(LeadTypeFilter.Active) && isActive) ||
+    (type.includes(LeadTypeFilter.Inactive) && Boolean(listingDetails?.statusCode) && !isActive) ||
+    (isProfileLead &&
+      intent.includes(reasonForContact === LeadIntent.Sell ? LeadIntentFilter.Seller : LeadIntentFilter.Other)) ||
+    quality.includes(leadInsights?.leadQuality ?? lead.quality ?? '') ||
+    via.includes(lead.lastInterestShownVia ?? '')
+  )
+}
+
+const holds = (searched: string, ...texts: (string | number | undefined)[]) => {
+  const wanted = searched.trim().toLowerCase()
+  return wanted !== '' && texts.some(text => text !== undefined && String(text).toLowerCase().includes(wanted))
+}
+
+/** After a choice, the searched text is the enquirer's name or, without one, their address or number. */
+export const checkIfLeadMatchesEnquirerSearch = (lead: LeadRecord, searchText: string): boolean =>
+  holds(searchText, lead.consumerName, lead.consumerEmail, lead.consumerMobile, lead.whatsappUsername)
+
+export const checkIfLeadMatchesListingSearch = (lead: LeadRecord, searchText: string): boolean =>
+  holds(searchText, lead.listingDetails?.localizedTitle, lead.listingId)

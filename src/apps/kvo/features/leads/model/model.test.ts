@@ -1,0 +1,138 @@
+import { INITIAL_FILTER_DATA } from '@kvo/base/constants/leads'
+import type { FormatMessage } from '@kvo/base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '@kvo/base/formats/localeSingularOrMultiple'
+import { formatMessageOf } from '@kvo/base/localization/messages'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { en } from '../texts/en'
+import { getStartDate } from './downloads'
+import { setQuickFilterState, totalFilterCount } from './filterHelpers'
+import { getLeadTitle } from './getLeadTitle'
+import { getBedsBathInsight, getNoOfRecentlyContactedInsight } from './insights'
+import { checkIfLeadMatchesFilter } from './matching'
+import { findAndUpdateLeadItem, mergeDataWithSections } from './sections'
+import { getSharedPreferenceAttributes } from './sharedPreferences'
+import { getCoBrokeWhatsappTemple, getWhatsAppTemplateMessage } from './whatsappMessage'
+
+const formatMessage = formatMessageOf(en as never)
+const ids: FormatMessage = ({ id }) => id
+
+const lead = (leadId: string, more: Partial<LeadRecord> = {}): LeadRecord => ({
+  leadId,
+  createdOn: '2026-06-01T02:00:00Z',
+  updatedOn: '2026-06-01T02:00:00Z',
+  isRead: false,
+  isContacted: false,
+  leadType: 'AGENT_LISTING',
+  ...more
+})
+
+describe('the sections', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 9) }))
+  afterEach(() => jest.useRealTimers())
+  const at = (day: number, hour: number) => new Date(2026, 5, day, hour).toISOString()
+
+  test('follow the days, with the newest first, and keep what they hold', () => {
+    const held = mergeDataWithSections(
+      [],
+      [lead('a', { updatedOn: at(15, 1) }), lead('b', { updatedOn: at(14, 23) })],
+      ids
+    )
+    const more = [lead('a', { isRead: true }), lead('c', { updatedOn: at(15, 8) }), lead('d', { updatedOn: at(7, 8) })]
+    expect(
+      mergeDataWithSections(held, more, ids).map(({ title, data }) => [title, data.map(each => each.leadId)])
+    ).toEqual([
+      ['lead.section.today', ['c', 'a']],
+      ['lead.section.yesterday', ['b']],
+      ['lead.section.last_thirty_days', ['d']]
+    ])
+    expect(mergeDataWithSections(held, more, ids)[0]!.data[1]!.isRead).toBe(false)
+  })
+
+  test('an update touches one lead, unsets nothing, and can take the last label off', () => {
+    const label = { labelId: '1', name: 'Ready', type: 'primary', backgroundColor: 'red' } as const
+    const held = mergeDataWithSections([], [lead('a', { isContacted: true, labels: [label] }), lead('b')], ids)
+    const [section] = findAndUpdateLeadItem('a', held, false, true, [])!
+    expect(section!.data[0]).toMatchObject({ isContacted: true, isRead: true, labels: [] })
+    expect(section!.data[1]).toBe(held[0]!.data[1])
+    expect(findAndUpdateLeadItem('x', held, true)).toBeUndefined()
+  })
+})
+
+test.each([
+  [{ consumerEmail: 'a@example.com', consumerMobile: '+6581234567' }, 'a@example.com'],
+  [{ consumerMobile: '+6581234567', whatsappUsername: 'dana' }, '+65 8123 4567'],
+  [{ consumerMobile: '81234567' }, '+65 8123 4567'],
+  [{ consumerMobile: 'withheld' }, 'withheld'],
+  [{ whatsappUsername: 'dana' }, 'dana'],
+  [{}, undefined]
+])('%j is called %s', (enquirer, title) => expect(getLeadTitle(enquirer)).toBe(title))
+
+test('one category that fits makes a new lead match', () => {
+  const fromAgent = lead('a', {
+    leadInsights: { role: 'AGENT', leadQuality: 'OLD' },
+    listingDetails: { statusCode: 'EXP' }
+  })
+  const matches = (filters: object) => checkIfLeadMatchesFilter(fromAgent, { ...INITIAL_FILTER_DATA, ...filters })
+  expect(matches({ role: ['AGENT'], 'lead-type': ['ACTIVE'] })).toBe(true)
+  expect(matches({ 'lead-quality': ['COLD,NEW,OLD'] })).toBe(true)
+  expect(matches({ 'lead-type': ['ACTIVE'] })).toBe(false)
+  expect(matches({})).toBe(false)
+})
+
+test('all leads count as no filter, and leave the chip for unread ones alone', () => {
+  const filters = { ...INITIAL_FILTER_DATA, status: ['READ,NEW'], role: ['AGENT'] }
+  expect(totalFilterCount(filters)).toBe(1)
+  expect(totalFilterCount({ status: ['NEW'] })).toBe(1)
+  expect(setQuickFilterState({ key: 'status', value: 'NEW', filters })).toBe(false)
+  expect(setQuickFilterState({ key: 'status', value: 'NEW', filters: { status: ['NEW'] } })).toBe(true)
+})
+
+test('insights count beyond nine rooms and ten agents', () => {
+  const rooms = (prefConfig1: string) => getBedsBathInsight({ prefConfig1 }, formatMessage).description
+  expect([rooms('12 - 3'), rooms('2')]).toEqual(['12 bed, 3 bath', '2 bed, 0 bath'])
+  const agents = (recentAgentContacts?: number) =>
+    getNoOfRecentlyContactedInsight({ recentAgentContacts }, formatMessage, localeSingularOrMultiple).description
+  expect([agents(), agents(1), agents(10), agents(11)]).toEqual([
+    '0 agents',
+    '1 agent',
+    '10 agents',
+    'More than 10 agents'
+  ])
+})
+
+describe('a message to', () => {
+  const agent = { fullName: 'Grace Tan', agentId: 7 }
+  const write = (more: Partial<LeadRecord>, writer: typeof agent | { fullName?: string } | undefined = agent) =>
+    decodeURIComponent(getWhatsAppTemplateMessage(formatMessage, writer, lead('a', more), 'Production', 'en', ['kvo']))
+
+  test('who asked about a listing names it, with its page', () => {
+    const message = write({ listingId: 5, listingDetails: { localizedTitle: 'The 3 & 4', typeCode: 'RENT' } })
+    expect(message).toContain('Grace Tan')
+    expect(message).toMatch(/“The 3 & 4” for rent: http\S+\/listing\/5 /)
+  })
+
+  test('who wrote through the profile names what they want, unless that is something else', () => {
+    expect(write({ leadType: 'AGENT_PROFILE', reasonForContact: 'SELL' })).toContain('selling your home')
+    expect(write({ leadType: 'AGENT_PROFILE', reasonForContact: 'OTHER' })).toContain('How can I help you?')
+  })
+
+  test('anybody does without the name of an agent who has none, and without an agent there is none', () => {
+    expect(write({}, {})).toMatch(/^Hi, on 01 Jun 2026/)
+    expect(getWhatsAppTemplateMessage(formatMessage, undefined, lead('a'))).toBe('')
+    expect(getCoBrokeWhatsappTemple(formatMessage, '', '', '', undefined)).toBe('')
+  })
+})
+
+test('what an enquirer has told is read by its kind', () => {
+  const shared = { budget: 1200000, moveInDate: '2026-07-01', pets: false, leaseTerm: 24 }
+  const read = (key: Parameters<typeof getSharedPreferenceAttributes>[0]) =>
+    getSharedPreferenceAttributes(key, shared, formatMessage)?.description
+  expect(read('MoveInDate')).toBe('01 Jul 2026')
+  expect([read('Budget')?.endsWith(' 1,200,000'), read('Pets'), read('LeaseTerm')]).toEqual([true, 'No', '24 months'])
+  expect(read('Message')).toBeUndefined()
+})
+
+test('a period begins at midnight', () => {
+  const start = new Date(getStartDate('7'))
+  expect([start.getHours(), start.getMinutes()]).toEqual([0, 0])
+})

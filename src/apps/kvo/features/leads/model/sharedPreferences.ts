@@ -1,0 +1,68 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { getCountryCurrency } from '../../../base/constants/countries'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import type { TextId } from '../../../base/texts/Texts'
+
+const keys = [
+  'Nationality',
+  'LeaseTerm',
+  'MoveInDate',
+  'NumberOfOccupants',
+  'Pets',
+  'Budget',
+  'Occupation',
+  'PassType',
+  'FurnishingPreference',
+  'PurchaseTime',
+  'PreApprovedLoan',
+  'Purpose',
+  'ExistingProperty',
+  'TenantType',
+  'Message',
+  'Address',
+  'PropertyType',
+  'SellDate',
+  'PropertySize',
+  'SellPrice',
+  'Negotiable',
+  'PropertyAge'
+] as const
+
+/** What an enquirer can tell of themselves and of what they want. */
+export type EnquirerPreferences = (typeof keys)[number]
+export const EnquirerPreferences = Object.fromEntries(keys.map(key => [key, key])) as {
+  [K in EnquirerPreferences]: K
+}
+
+export interface PreferenceAttribute {
+  title: string
+  description: string
+  id: string
+}
+
+const money = new Set<EnquirerPreferences>(['Budget', 'SellPrice'])
+const dates = new Set<EnquirerPreferences>(['MoveInDate', 'SellDate'])
+const units: Partial<Record<EnquirerPreferences, TextId>> = {
+  LeaseTerm: 'lead.preference.months',
+  PropertyAge: 'lead.preference.years'
+}
+
+/** One thing that the enquirer has told, as the agent reads it; nothing if they have kept it to themselves. */
+export function getSharedPreferenceAttributes(
+  key: EnquirerPreferences,
+  shared: NonNullable<LeadRecord['consumerSharedPreferences']>,
+  formatMessage: FormatMessage
+): PreferenceAttribute | undefined {
+  const value = shared[key.charAt(0).toLowerCase() + key.slice(1)]
+  if (value === undefined || value === '') return undefined
+  const read = (): string => {
+    if (typeof value === 'boolean') return formatMessage({ id: value ? 'common.yes' : 'common.no' })
+    if (dates.has(key)) return formatISODateForCurrentLocale(value, 'DD MMM YYYY') || String(value)
+    if (typeof value === 'string') return value
+    if (money.has(key)) return `${getCountryCurrency()} ${value.toLocaleString('en')}`
+    const unit = units[key]
+    return unit ? formatMessage({ id: unit }, { count: value }) : value.toLocaleString('en')
+  }
+  return { title: formatMessage({ id: `lead.preference.${key}` }), description: read(), id: `lead-preference-${key}` }
+}

@@ -1,0 +1,14 @@
+import { dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import type { Locale } from '../../../base/constants/build'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+
+/** As clocks of the language show it. */
+export const formatShortTime = (time: string | undefined, locale: Locale): string =>
+  readDate(time)?.format(locale === 'th' ? 'HH:mm' : 'h:mm A') ?? ''
+
+export const isToday = (time: string | undefined): boolean => readDate(time)?.isSame(dayjs(), 'day') ?? false
+
+/** The time for today's, otherwise the date in this pattern. */
+export const formatTimeOrDate = (time: string | undefined, pattern: string, locale: Locale): string =>
+  isToday(time) ? formatShortTime(time, locale) : formatISODateForCurrentLocale(time, pattern, locale)

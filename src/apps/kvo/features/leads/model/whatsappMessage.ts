@@ -1,0 +1,97 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { listingShareUrl, webHostUrl } from '../../../base/addresses/pageUrls'
+import { Marketplaces } from '../../../base/constants/brands'
+import type { Locale } from '../../../base/constants/build'
+import { ENV, type Environment, SBOBaseUrl } from '../../../base/constants/environments'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import type { TextId } from '../../../base/texts/Texts'
+import type { User } from '../../../stores/auth/types'
+import { LeadType } from './leadEnums'
+import { formatShortTime } from './times'
+
+type Agent = Pick<User, 'fullName' | 'agentId'> | undefined
+
+export type MessagedLead = Pick<
+  LeadRecord,
+  'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails'
+>
+
+/** Ids end the path of a listing's page on either marketplace. */
+const kelvaroListing = (id: number, locale: Locale, isShort: boolean) =>
+  isShort ? `${webHostUrl(locale)}/l/${id}` : `${listingShareUrl(locale)}/${id}`
+
+const sembrioListing = (id: number, environment: Environment, isShort: boolean) =>
+  `${SBOBaseUrl[environment]}/${isShort ? 'l' : 'listing'}/${id}`
+
+const offers: Partial<Record<string, TextId>> = { SALE: 'lead.whatsapp.for_sale', RENT: 'lead.whatsapp.for_rent' }
+
+const intents: Partial<Record<string, TextId>> = {
+  BUY: 'lead.whatsapp.intent.buy',
+  RENT: 'lead.whatsapp.intent.rent',
+  SELL: 'lead.whatsapp.intent.sell',
+  LET: 'lead.whatsapp.intent.let',
+  LEASE: 'lead.whatsapp.intent.let'
+}
+
+/** What the agent writes to an enquirer first, encoded for an address. */
+export function getWhatsAppTemplateMessage(
+  formatMessage: FormatMessage,
+  agent: Agent,
+  lead: MessagedLead | null | undefined,
+  environment: Environment = ENV,
+  locale: Locale = 'en',
+  marketplaces: readonly string[] = [],
+  isShortLink = false
+): string {
+  if (!lead || !agent) return ''
+  const { updatedOn, listingId, listingDetails, reasonForContact } = lead
+  const agentFullName = agent.fullName
+  const when = {
+    contactDate: formatISODateForCurrentLocale(updatedOn, 'DD MMM YYYY', locale),
+    contactTime: formatShortTime(updatedOn, locale)
+  }
+  const say = (id: TextId, values = {}) => encodeURIComponent(formatMessage({ id }, { ...when, ...values }))
+
+  const isOnSembrioAlone = marketplaces.includes(Marketplaces.Sbo) && !marketplaces.includes(Marketplaces.Kvo)
+  const listing = {
+    listingUrl: !listingId
+      ? ''
+      : isOnSembrioAlone
+        ? sembrioListing(listingId, environment, isShortLink)
+        : kelvaroListing(listingId, locale, isShortLink),
+    listingTitle: listingDetails?.localizedTitle ?? ''
+  }
+  if (lead.isCoBrokeLead) return say('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
+  if (lead.leadType === LeadType.AgentListing) {
+    const offer = offers[listingDetails?.typeCode ?? '']
+    return say(`lead.whatsapp.listing_message_template${agentFullName ? '' : '_empty'}`, {
+      agentFullName,
+      ...listing,
+      listingType: offer ? formatMessage({ id: offer }) : ''
+    })
+  }
+  const intent = intents[reasonForContact ?? '']
+  if (lead.leadType === LeadType.AgentProfile && intent) {
+    return say(`lead.whatsapp.profile_message_template${agentFullName ? '' : '_empty'}`, {
+      agentFullName,
+      intent: formatMessage({ id: intent }),
+      profileUrl: `${webHostUrl(locale)}/agent/${agent.agentId ?? ''}`
+    })
+  }
+  return say('lead.whatsapp.default_message_template')
+}
+
+/** What the agent writes to another one about that agent's listing. */
+export function getCoBrokeWhatsappTemple(
+  formatMessage: FormatMessage,
+  listingUrl: string,
+  receivingAgentFullName: string,
+  listingName: string,
+  agent: Agent
+): string {
+  if (!agent) return ''
+  const id = `lead.whatsapp.cobroke_message_template${agent.fullName ? '' : '_empty'}` as const
+  const names = { sendingAgentFullName: agent.fullName, receivingAgentFullName, listingName, listingUrl }
+  return encodeURIComponent(formatMessage({ id }, names))
+}

@@ -1,0 +1,101 @@
+import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
+import { makeAutoObservable, observable } from 'mobx'
+import { ask, forget } from '../../../base/network/ask'
+import { RequestError } from '../../../base/network/RequestError'
+import type { InfoModalContent } from '../../../kit/modal/InfoModal'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
+import { type LeadAnswer, leadRequests } from './leadRequests'
+
+interface BottomModal {
+  visible: boolean
+  data: Partial<InfoModalContent>
+}
+
+const closed: BottomModal = { visible: false, data: {} }
+
+/** The lead that is open. */
+export class LeadsDetailService {
+  data: LeadRecord | null = null
+  fetchStatus = INITIAL_FETCH_INFO
+  /** What the screen explains in a sheet. */
+  bottomModal = closed
+  /** From where the agent has opened it, for analytics. */
+  sourcePage = ''
+
+  private readonly requests: ReturnType<typeof leadRequests>
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    this.requests = leadRequests(authStore, appStateStore)
+    makeAutoObservable<LeadsDetailService, 'requests'>(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        requests: false,
+        data: observable.ref,
+        fetchStatus: observable.ref,
+        bottomModal: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  async fetchLeadDetail({ leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
+    // Whoever was open before must not be called in the place of this one.
+    if (this.data?.leadId !== leadId) this.data = null
+    await ask({
+      place: [this, 'data'],
+      loading: isLoading => isLoading && this.start(),
+      send: () => this.requests.get<LeadAnswer<LeadRecord>>('/lead-management/lead', { leadId }, 'v2'),
+      write: ({ data }) => {
+        if (data) this.data = data
+        this.fetchStatus = ended(data ? null : 'Lead Detail is null')
+      },
+      writeFailure: error => {
+        this.fetchStatus = ended(messageOf(error) ?? error)
+      },
+      log: 'Error while Leads Detail'
+    })
+  }
+
+  private start() {
+    this.fetchStatus = started
+  }
+
+  /** Changes the open lead, if it is this one. */
+  updateLead(leadId: string, changes: Partial<LeadRecord>) {
+    if (this.data?.leadId === leadId) this.data = { ...this.data, ...changes }
+  }
+
+  updateLabels(labels: LeadLabel[]) {
+    if (this.data) this.data = { ...this.data, labels }
+  }
+
+  showBottomModal(data: InfoModalContent) {
+    this.bottomModal = { visible: true, data }
+  }
+
+  hideBottomModal() {
+    this.bottomModal = closed
+  }
+
+  clear() {
+    forget(this)
+    this.data = null
+    this.fetchStatus = INITIAL_FETCH_INFO
+    this.bottomModal = closed
+    this.sourcePage = ''
+  }
+}
+
+function messageOf(error: unknown): string | undefined {
+  if (!(error instanceof RequestError)) return undefined
+  const body = error.response?.data as { message?: unknown; error?: { message?: unknown } } | undefined
+  const message = body?.message ?? body?.error?.message
+  return typeof message === 'string' ? message.toLowerCase() : undefined
+}

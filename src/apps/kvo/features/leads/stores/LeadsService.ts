@@ -1,0 +1,455 @@
+import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+import {
+  DEFAULT_PAGE_SIZE,
+  type FilterCategory,
+  INITIAL_FILTER_DATA,
+  LeadCtaClickSource,
+  type LeadFilterState
+} from '../../../base/constants/leads'
+import { STATUS } from '../../../base/constants/network'
+import { NET_INFO } from '../../../base/constants/screenNames'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import { ask, forget } from '../../../base/network/ask'
+import { RequestError } from '../../../base/network/RequestError'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import type { Features } from '../../../stores/Features'
+import { totalFilterCount } from '../model/filterHelpers'
+import { MatchType } from '../model/leadEnums'
+import {
+  findAndUpdateLeadItem,
+  type LeadSection,
+  mergeDataWithSections,
+  removeDuplicatesByKey
+} from '../model/sections'
+import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
+import { leadQuery } from './leadQuery'
+import { assertSuccess, type LeadAnswer, leadRequests } from './leadRequests'
+import { type Pagination, PaginationInfo } from './PaginationInfo'
+import {
+  type EnquirerSuggestion,
+  initialSearchOptions,
+  type ListingSuggestion,
+  matchTypes,
+  type Suggestion,
+  titleOfEnquirer,
+  titleOfListing
+} from './suggestions'
+
+/** The service's own paging, and the time of the last lead: the next page holds older ones. */
+interface LeadPagination extends Pagination {
+  updatedBefore?: string
+}
+
+const initialPagination: LeadPagination = { page: 1, limit: DEFAULT_PAGE_SIZE }
+
+const withoutTexts: FormatMessage = ({ id }) => id
+
+/** Who has asked the agent for what: the list with its filters and search, and the counts. */
+export class LeadsService {
+  data: LeadSection[] = []
+  filters: LeadFilterState = INITIAL_FILTER_DATA
+  paginationInfo = initialPagination
+  messageReminderDismissedAt: number | null = null
+  /** The agent has changed a filter, and the new list is on its way. */
+  isRefreshing = false
+  isFetchMore = false
+  unreadLeadCount = 0
+  totalLeads = 0
+  searchOptions = initialSearchOptions
+  /** What is typed while the search is open, and afterwards the title of what was chosen. */
+  searchText = ''
+  searchData: Suggestion[] = []
+  searchPaggination = new PaginationInfo()
+  isSearchFetchMore = false
+  searchFetchInfo = INITIAL_FETCH_INFO
+  fetchInfo = INITIAL_FETCH_INFO
+  isDeeplink = false
+  hasSellerLeads = false
+  onBoardingStep = 0
+  initialLoaded = false
+  appliedFilter = false
+  /** The agent wants to try again: whoever shows the list has to fetch it. */
+  isRetryDue = false
+  formatMessage: FormatMessage = withoutTexts
+
+  private isListLoading = false
+  private readonly requests: ReturnType<typeof leadRequests>
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly features: Features,
+    private readonly canDownload: () => boolean = () => false
+  ) {
+    this.requests = leadRequests(authStore, appStateStore)
+    makeAutoObservable<LeadsService, 'canDownload' | 'requests' | 'isListLoading'>(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        features: false,
+        canDownload: false,
+        requests: false,
+        isListLoading: false,
+        formatMessage: observable.ref,
+        data: observable.ref,
+        filters: observable.ref,
+        paginationInfo: observable.ref,
+        searchOptions: observable.ref,
+        searchData: observable.ref,
+        searchFetchInfo: observable.ref,
+        fetchInfo: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  get totalFilterCount(): number {
+    return totalFilterCount(this.filters)
+  }
+
+  /** The agent has no leads at all. */
+  get isEmptyData(): boolean {
+    const { loaded, error } = this.fetchInfo
+    return loaded && !error && this.data.length === 0 && this.totalFilterCount === 0 && !this.isSearched
+  }
+
+  get isSearched(): boolean {
+    const { selectedListing, selectedEnquirer } = this.searchOptions
+    return Boolean(selectedListing || selectedEnquirer)
+  }
+
+  get isLDMDownloadEnabled(): boolean {
+    return this.canDownload()
+  }
+
+  /** Another page may follow. An answer without leads was the last one. */
+  get hasMore(): boolean {
+    return Boolean(this.paginationInfo.updatedBefore)
+  }
+
+  getFilterValue(category: FilterCategory): string | undefined {
+    return this.filters[category].join(',') || undefined
+  }
+
+  getFilterParams() {
+    return leadQuery(this.getFilterValue)
+  }
+
+  getLeadsCriteriaParams(filterParams: object = this.getFilterParams()) {
+    const { selectedListing, selectedEnquirer } = this.searchOptions
+    return {
+      ...filterParams,
+      ...this.requests.asker(),
+      page: this.paginationInfo.page,
+      pageSize: initialPagination.limit,
+      updatedBefore: this.paginationInfo.updatedBefore || undefined,
+      listingId: selectedListing?.listingId,
+      consumerUmstid: selectedEnquirer?.consumerUmstid,
+      consumerMobileHash: selectedEnquirer?.consumerMobileHash
+    }
+  }
+
+  /** Loads the page that is next. `initial` marks a screen's first load. */
+  async fetchLeads(initial = false): Promise<void> {
+    // Settled now: by the time of the answer, the agent may look at another list.
+    const isFurtherPage = this.hasMore
+    const end = (error?: unknown) => {
+      this.isListLoading = false
+      this.fetchInfo = ended(error)
+      this.initialLoaded ||= initial
+      this.appliedFilter = this.isRefreshing = this.isFetchMore = false
+    }
+    let isUnreachable = false
+    await ask({
+      place: [this, 'data'],
+      loading: isLoading => {
+        if (!isLoading) return
+        this.isListLoading = true
+        this.isRetryDue = false
+        this.isFetchMore = isFurtherPage
+        this.fetchInfo = started
+      },
+      send: () =>
+        this.requests.get<LeadAnswer<LeadRecord[]> & { pagination?: Pagination }>(
+          '/lead-management/leads',
+          this.getLeadsCriteriaParams(),
+          'v2'
+        ),
+      write: answer => {
+        assertSuccess(answer, 'The leads were refused')
+        const { data = [], pagination } = answer
+        this.setResultCount(pagination?.totalRecords ?? 0)
+        this.data = mergeDataWithSections(isFurtherPage ? this.data : [], data, this.formatMessage)
+        this.paginationInfo = { ...pagination, updatedBefore: data.at(-1)?.updatedOn ?? '' }
+        end()
+        void this.fetchLeadCount()
+      },
+      writeFailure: error => {
+        end(error)
+        const status = error instanceof RequestError ? error.response?.status : undefined
+        isUnreachable = !status || STATUS.includes(status)
+      },
+      log: 'Error while fetchLeads'
+    })
+    if (isUnreachable) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
+  }
+
+  /** Only says that the list is wanted again. */
+  tryAgain() {
+    this.fetchInfo = started
+    this.isRetryDue = true
+  }
+
+  async fetchMoreLeads(): Promise<void> {
+    if (this.hasMore && !this.isListLoading) await this.fetchLeads()
+  }
+
+  /** Loads the list anew from its top; what it holds stays until the answer comes. */
+  async refreshLeads(): Promise<void> {
+    this.paginationInfo = initialPagination
+    await this.fetchLeads()
+  }
+
+  async setQuickFilters(category: FilterCategory, values: readonly string[], initial = false): Promise<void> {
+    await this.setFilters({ ...this.filters, [category]: values }, initial)
+  }
+
+  /** Replaces the filters of all categories, and loads once. */
+  async setFilters(filters: LeadFilterState, initial = false): Promise<void> {
+    this.isRefreshing = true
+    this.filters = filters
+    this.searchOptions = { ...this.searchOptions }
+    this.paginationInfo = initialPagination
+    this.appliedFilter = true
+    await this.fetchLeads(initial)
+  }
+
+  resetFilters() {
+    this.filters = INITIAL_FILTER_DATA
+  }
+
+  /** Tells whether the service has it. Only then the lead counts as contacted. */
+  async markAsContacted(leadId: string, cta: string, source: LeadCtaClickSource): Promise<boolean> {
+    return ask({
+      send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
+      write: answer => {
+        assertSuccess(answer, 'Error while marking as contacted')
+        if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
+        void this.fetchLeadCount()
+      },
+      log: 'Error while Mark As Contacted'
+    })
+  }
+
+  async markAsRead({ leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
+    // A list that is being loaded reports for itself.
+    const report = (info: typeof INITIAL_FETCH_INFO) => {
+      if (!this.isListLoading) this.fetchInfo = info
+    }
+    await ask({
+      loading: isLoading => isLoading && report(started),
+      send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
+      write: answer => {
+        assertSuccess(answer, 'The lead was not marked as read')
+        this.updateLead(leadId, { isRead: true })
+        report(ended())
+        void this.fetchLeadCount()
+      },
+      writeFailure: error => report(ended(error)),
+      log: 'Error while Mark As Read'
+    })
+  }
+
+  /** Changes a lead where the list shows it. */
+  updateLead(leadId: string, changes: { isContacted?: boolean; isRead?: boolean; labels?: LeadLabel[] }) {
+    const { isContacted, isRead, labels } = changes
+    this.data = findAndUpdateLeadItem(leadId, this.data, isContacted, isRead, labels) ?? this.data
+  }
+
+  /** Sends an enquiry in the agent's name to the agent of another listing. */
+  async createLead(lead: Partial<LeadRecord>): Promise<void> {
+    if (!lead.consumerUmstid || !lead.consumerEmail) return
+    const { region, locale } = this.requests.asker()
+    await ask({
+      send: () => this.requests.post('/lead-management/leads', lead, { region, locale }),
+      log: 'Failed to create lead'
+    })
+  }
+
+  async fetchLeadCount(): Promise<void> {
+    await ask({
+      place: [this, 'totalLeads'],
+      send: () =>
+        this.requests.get<LeadAnswer<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
+      write: answer => {
+        if (!answer.isSuccess || !answer.data) return
+        this.totalLeads = answer.data.totalLeads
+        this.unreadLeadCount = answer.data.unread
+      },
+      log: 'Error while fetchLeadCount'
+    })
+  }
+
+  async checkIfAgentHasSellerLeads(): Promise<void> {
+    await ask({
+      place: [this, 'hasSellerLeads'],
+      send: () => this.requests.get<LeadAnswer<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
+      write: ({ isSuccess, data }) => {
+        this.hasSellerLeads = Boolean(isSuccess && data?.hasSellerLeads)
+      },
+      writeFailure: () => {
+        this.hasSellerLeads = false
+      },
+      log: 'Error while checkIfAgentHasSellerLeads'
+    })
+  }
+
+  /** Proposes listings or enquirers for what is typed. */
+  async search({ page }: { page?: number } = {}): Promise<void> {
+    const paging = this.searchPaggination
+    const { matchType } = this.searchOptions
+    const isFirstPage = page === 1 || paging.currentPage === 1
+    await ask({
+      place: [this, 'searchData'],
+      loading: isLoading => isLoading && this.startSearch(),
+      send: () =>
+        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[]; pagination?: Pagination }>>>(
+          '/lead-management/autocomplete',
+          {
+            freeText: this.searchText,
+            match: matchType,
+            limit: paging.itemsPerPage,
+            page: page ?? paging.currentPage
+          },
+          'v3'
+        ),
+      write: answer => {
+        assertSuccess(answer, 'The search was refused')
+        const isEnquirer = matchType === MatchType.Enquirer
+        const { data = [], pagination } = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails'] ?? {}
+        this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
+        paging.updateFromResponse(pagination)
+        this.endSearch()
+      },
+      writeFailure: error => {
+        this.searchData = []
+        paging.reset()
+        this.endSearch(error)
+      },
+      log: 'Error while search'
+    })
+  }
+
+  private startSearch() {
+    this.searchFetchInfo = started
+  }
+
+  private endSearch(error?: unknown) {
+    this.isSearchFetchMore = false
+    this.searchFetchInfo = ended(error)
+  }
+
+  async loadMoreSearchItems(): Promise<void> {
+    if (!this.searchPaggination.hasNextPage || this.searchFetchInfo.loading) return
+    this.isSearchFetchMore = true
+    this.searchPaggination.currentPage += 1
+    await this.search()
+  }
+
+  /** Looks for listings (0) or enquirers (1) from now on. */
+  changeSearchTabIndex(tabIndex: number) {
+    const matchType = matchTypes[tabIndex] ?? MatchType.Listing
+    this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
+    this.forgetSuggestions()
+    if (this.searchText) void this.search({ page: 1 })
+  }
+
+  /** Empties the search. The list stays as it is until it is loaded again. */
+  clearSearch() {
+    this.searchText = ''
+    this.searchOptions = initialSearchOptions
+    this.forgetSuggestions()
+  }
+
+  /** What is still being searched does not come back either. */
+  forgetSuggestions() {
+    forget(this, 'searchData')
+    this.searchData = []
+    this.searchPaggination.reset()
+    this.isSearchFetchMore = false
+    this.searchFetchInfo = INITIAL_FETCH_INFO
+  }
+
+  async getListingLeads(listingId: number | string): Promise<void> {
+    this.clearSearch()
+    this.resetFilters()
+    const selectedListing: ListingSuggestion = { listingId }
+    this.searchOptions = { ...initialSearchOptions, selectedListing }
+    this.paginationInfo = initialPagination
+    await this.fetchLeads(true)
+    runInAction(() => {
+      // The agent may have moved on, or signed out.
+      if (this.searchOptions.selectedListing !== selectedListing) return
+      const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
+      this.searchOptions = { ...this.searchOptions, selectedTitle }
+      this.searchText = selectedTitle
+    })
+  }
+
+  /** Narrows the list to a listing or an enquirer. */
+  async selectedSearchSuggestion(suggestion: Suggestion): Promise<void> {
+    const isEnquirer = this.searchOptions.matchType === MatchType.Enquirer
+    const selectedListing = isEnquirer ? null : (suggestion as ListingSuggestion)
+    const selectedEnquirer = isEnquirer ? (suggestion as EnquirerSuggestion) : null
+    const selectedTitle = selectedListing
+      ? titleOfListing(selectedListing)
+      : titleOfEnquirer(suggestion as EnquirerSuggestion)
+    this.forgetSuggestions()
+    this.searchOptions = { ...this.searchOptions, selectedListing, selectedEnquirer, selectedTitle }
+    this.searchData = [suggestion]
+    this.searchText = selectedTitle
+    this.resetFilters()
+    await this.refreshLeads()
+  }
+
+  setResultCount(count: number) {
+    this.searchOptions = { ...this.searchOptions, count }
+  }
+
+  /** The titles of the list's sections follow the language. */
+  setFormatMessage(formatMessage: FormatMessage) {
+    this.formatMessage = formatMessage
+    this.data = mergeDataWithSections(this.data, [], formatMessage)
+  }
+
+  clear() {
+    forget(this)
+    this.isListLoading = false
+    this.data = []
+    this.paginationInfo = initialPagination
+    this.fetchInfo = INITIAL_FETCH_INFO
+    this.messageReminderDismissedAt = null
+    this.unreadLeadCount = this.totalLeads = this.onBoardingStep = 0
+    this.isRefreshing = this.isFetchMore = this.isRetryDue = false
+    this.isDeeplink = this.hasSellerLeads = this.initialLoaded = this.appliedFilter = false
+    this.resetFilters()
+    this.clearSearch()
+  }
+}
+
+const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
+  if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
+  // Several enquirers may have no address.
+  const known = found as EnquirerSuggestion[]
+  const named = new Set(
+    removeDuplicatesByKey(
+      known.filter(each => each.consumerEmail),
+      'consumerEmail'
+    )
+  )
+  return known.filter(each => !each.consumerEmail || named.has(each))
+}

@@ -1,0 +1,42 @@
+import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { addQuery, toQuery } from '../../../base/network/encode'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+
+export interface LeadAnswer<T = unknown> {
+  isSuccess?: boolean
+  data?: T
+}
+
+/** The requests to the lead-management service, each in the name of the agent who is signed in when it goes out. */
+export function leadRequests(auth: Auth, appState: AppState) {
+  const asker = () => ({ region: COUNTRY, agentId: auth.data?.user.agentId, locale: appState.locale })
+  return {
+    asker,
+
+    get: <T>(path: string, query: object = {}, version?: string) =>
+      NetworkService.get<T>(
+        path,
+        { data: { ...asker(), ...query } },
+        null,
+        leadManagementUrl(appState.locale),
+        version
+      ),
+
+    post: <T>(path: string, data: object, query: object = asker()) =>
+      NetworkService.post<T>(
+        addQuery(path, toQuery({ ...query })),
+        { data },
+        { headers: { 'Content-Type': 'application/json' } },
+        leadManagementUrl(appState.locale),
+        'v2'
+      )
+  }
+}
+
+/** A refusal may come as an answer like any other. */
+export function assertSuccess(answer: LeadAnswer | undefined, failure: string): void {
+  if (!answer?.isSuccess) throw new Error(failure)
+}

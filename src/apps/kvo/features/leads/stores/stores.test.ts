@@ -1,0 +1,141 @@
+import { FilterCategory, INITIAL_FILTER_DATA, LeadCtaClickSource } from '@kvo/base/constants/leads'
+import { NavigationService } from '@kvo/base/navigation/NavigationService'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
+import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+
+const sandbox = freshSandbox()
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const path = '/lead-management/v2/lead-management'
+
+let store: AppStore
+beforeEach(async () => {
+  store = await signedInStore()
+  navigate.mockClear()
+})
+
+const shown = () => store.leads.data.flatMap(({ data }) => data)
+const { LeadQuality, Role, Status, LeadIntent, LeadType } = FilterCategory
+
+test('the list grows page by page to its end, and every lead is there once', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  expect([shown().length, leads.initialLoaded, leads.searchOptions.count]).toEqual([20, true, 48])
+  while (leads.hasMore) await leads.fetchMoreLeads()
+  const ids = shown().map(({ leadId }) => leadId)
+  expect([ids.length, new Set(ids).size]).toEqual([48, 48])
+  await leads.fetchMoreLeads()
+  expect(shown()).toHaveLength(48)
+  expect([...shown()].sort((a, b) => b.updatedOn.localeCompare(a.updatedOn))).toEqual(shown())
+})
+
+test('filters chosen in quick succession while a page loads end in the list that they say', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  sandbox().faults.plan({ path, kind: 'slow:40', times: 2 })
+  const further = leads.fetchMoreLeads()
+  const hot = leads.setQuickFilters(LeadQuality, ['HOT'])
+  const agents = leads.setQuickFilters(Role, ['AGENT'])
+  await Promise.all([further, hot, agents])
+  expect(shown().length).toBeGreaterThan(0)
+  for (const lead of shown()) expect(lead).toMatchObject({ quality: 'HOT', enquirerType: 'AGENT' })
+  expect([leads.totalFilterCount, leads.isFetchMore, leads.isRefreshing]).toEqual([2, false, false])
+})
+
+test.each([
+  ['both roles are no filter', { [Role]: ['AGENT', 'CONSUMER'] }, { role: undefined }],
+  ['an intent is asked of profiles', { [LeadIntent]: ['OTHER'] }, { type: 'PROFILE', leadIntent: 'OTHER' }],
+  ['listings stay beside them', { [LeadIntent]: ['SELLER'], [LeadType]: ['ACTIVE'] }, { type: 'ACTIVE,PROFILE' }],
+  ['other platforms are no filter', { [FilterCategory.Platform]: ['KVO'] }, { isCoBrokeLead: undefined }],
+  ['co-broke leads alone', { [FilterCategory.Platform]: ['COBROKE_MARKETWATCH'] }, { isCoBrokeLead: true }]
+])('%s', (_, filters, query) => {
+  store.leads.filters = { ...INITIAL_FILTER_DATA, ...filters }
+  expect(store.leads.getFilterParams()).toMatchObject(query)
+})
+
+test('an agent with no leads is told apart from a filter without a match', async () => {
+  const { leads } = store
+  await leads.setQuickFilters(LeadQuality, ['NA'])
+  expect([shown().length, leads.isEmptyData]).toEqual([0, false])
+  store = await signedInStore('new.sg@example.com')
+  await store.leads.fetchLeads(true)
+  expect(store.leads.isEmptyData).toBe(true)
+})
+
+test('a contact counts once the service has it', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  const { leadId } = shown().find(lead => !lead.isContacted)!
+  const lead = () => shown().find(each => each.leadId === leadId)
+  sandbox().faults.plan({ path: `${path}/mark-as-contacted`, kind: '500', times: 1 })
+  expect(await leads.markAsContacted(leadId, 'Call', LeadCtaClickSource.LeadCard)).toBe(false)
+  expect(lead()?.isContacted).toBe(false)
+  expect(await leads.markAsContacted(leadId, 'Call', LeadCtaClickSource.LeadCard)).toBe(true)
+  expect(lead()).toMatchObject({ isContacted: true, isRead: true })
+})
+
+test('what cannot be loaded is offered again, and fetched when the screen sees that', async () => {
+  const { leads } = store
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await leads.fetchLeads(true)
+  expect(navigate).toHaveBeenCalledWith('NetInfo', { onTryAgain: leads.tryAgain })
+  leads.tryAgain()
+  expect([leads.fetchInfo.loading, leads.isRetryDue]).toEqual([true, true])
+  await leads.fetchLeads()
+  expect([shown().length, leads.isRetryDue]).toEqual([20, false])
+})
+
+test('a load that was overtaken, or that ends after the sign-out, says nothing', async () => {
+  const { leads } = store
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await Promise.all([leads.fetchLeads(), leads.setQuickFilters(Status, ['NEW'])])
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  const late = leads.refreshLeads()
+  store.clearStore()
+  await late
+  expect(navigate.mock.calls.filter(([name]) => name === 'NetInfo')).toEqual([])
+})
+
+test('nothing of one agent reaches the next', async () => {
+  const { leads, leadsDetailService: open } = store
+  await leads.fetchLeads(true)
+  const { leadId, listingId } = shown()[0]!
+  await leads.getListingLeads(listingId!)
+  await open.fetchLeadDetail({ leadId })
+  expect([open.data?.leadId, leads.searchText]).toEqual([leadId, shown()[0]!.listingDetails!.localizedTitle])
+  const late = [leads.refreshLeads(), open.fetchLeadDetail({ leadId }), leads.search({ page: 1 })]
+  store.clearStore()
+  await Promise.all(late)
+  expect(leads).toMatchObject({ data: [], searchData: [], searchText: '', initialLoaded: false, totalLeads: 0 })
+  expect(open).toMatchObject({ data: null, fetchStatus: { loading: false, loaded: false } })
+})
+
+test('another lead never shows the one before', async () => {
+  const { leads, leadsDetailService: open } = store
+  await leads.fetchLeads(true)
+  const [first, second] = shown()
+  await open.fetchLeadDetail(first!)
+  sandbox().faults.plan({ path: `${path}/lead`, kind: '500', times: 1 })
+  await open.fetchLeadDetail(second!)
+  expect(open.data).toBeNull()
+  expect(open.fetchStatus.error).toBeTruthy()
+})
+
+test('suggestions grow, change with their tab, and narrow the list', async () => {
+  const { leads } = store
+  leads.searchText = 'a'
+  await leads.search({ page: 1 })
+  const count = leads.searchData.length
+  expect(leads.searchPaggination.hasNextPage).toBe(true)
+  await leads.loadMoreSearchItems()
+  expect(leads.searchData.length).toBeGreaterThan(count)
+  leads.changeSearchTabIndex(1)
+  expect(leads.searchData).toEqual([])
+  await leads.search({ page: 1 })
+  const [enquirer] = leads.searchData
+  await leads.selectedSearchSuggestion(enquirer!)
+  expect(shown().length).toBeGreaterThan(0)
+  expect(new Set(shown().map(({ consumerName }) => consumerName))).toEqual(new Set([leads.searchText]))
+})

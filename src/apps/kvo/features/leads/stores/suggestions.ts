@@ -1,0 +1,52 @@
+import { MatchType } from '../model/leadEnums'
+
+/** A listing that leads were asked for. */
+export interface ListingSuggestion {
+  listingId: number | string
+  localizedTitle?: string
+  typeCode?: string
+  statusCode?: string
+  location?: { fullAddress?: string; districtText?: string; postalCode?: string }
+  sizes?: { floorArea?: { text?: string }[]; landArea?: { text?: string }[] }
+  price?: { pretty?: string }
+  property?: { name?: string }
+}
+
+export interface EnquirerSuggestion {
+  consumerName?: string
+  consumerEmail?: string
+  consumerMobile?: string
+  consumerUmstid?: string
+  consumerMobileHash?: string
+}
+
+export type Suggestion = ListingSuggestion | EnquirerSuggestion
+
+/** What the list is narrowed to by a search. */
+export interface SearchOptions {
+  matchType: MatchType
+  tabIndex: number
+  selectedListing: ListingSuggestion | null
+  selectedEnquirer: EnquirerSuggestion | null
+  selectedTitle: string
+  /** How many leads were found. */
+  count: number
+}
+
+export const initialSearchOptions: SearchOptions = {
+  matchType: MatchType.Listing,
+  tabIndex: 0,
+  selectedListing: null,
+  selectedEnquirer: null,
+  selectedTitle: '',
+  count: 0
+}
+
+/** In the order of their tabs. */
+export const matchTypes: readonly MatchType[] = [MatchType.Listing, MatchType.Enquirer]
+
+export const titleOfListing = ({ localizedTitle, property, listingId }: ListingSuggestion): string =>
+  localizedTitle || property?.name || String(listingId)
+
+export const titleOfEnquirer = ({ consumerName, consumerEmail, consumerMobile }: EnquirerSuggestion): string =>
+  consumerName || consumerEmail || consumerMobile || ''
