@@ -2,6 +2,7 @@ import { getDayNames } from '@core/dates/names'
 import { readDate } from '@core/dates/readDate'
 import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
+import { AutoRepostAnalyticsMapper } from '../../../base/analytics/mappers/AutoRepostAnalyticsMapper'
 import { ZephraProAnalyticsMapper } from '../../../base/analytics/mappers/ZephraProAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/build'
@@ -88,7 +89,8 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
       else if (isAuto) send(spotlight, events.ADPRODUCT_CLICK_SPOTLIGHT_EDIT_AUTO, label)
       else send(spotlight, events.ADPRODUCT_CLICK_SPOTLIGHT_EDIT, label)
     } else if (productType === ProductTypes.AutoRepost) {
-      send(events.ADPRODUCT_CATEGORY_AUTOREPOST, events.ADPRODUCT_CLICK_SCHEDULE_AUTOREPOST)
+      const { ADPRODUCT_CATEGORY_AUTOREPOST: category, ADPRODUCT_CLICK_SCHEDULE_AUTOREPOST: action } = events
+      analytics.adproductAnalytics.sendAnalytics(category, action, new AutoRepostAnalyticsMapper({ listing }).map())
     }
   }
 

@@ -1,6 +1,7 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import type { TextId } from '../../../base/texts/Texts'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { change } from '../../../stores/change'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 /** The service’s own lists are behind for so long. */
@@ -9,7 +10,7 @@ const refreshDelay = 1500
 /** Takes a listing off the market, or away altogether. */
 export function removal(tools: ActionTools, { listing, refreshListing, setListCardExpanded }: ActedOn) {
   const { store, dialog, formatMessage, locale, say } = tools
-  const { listings, promotedListingService } = store
+  const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
   const refreshLater = () => setTimeout(() => refreshListing?.(), refreshDelay)
   const fail = (otherwise: TextId) => (description?: string) => say(description || formatMessage({ id: otherwise }))
@@ -47,8 +48,11 @@ export function removal(tools: ActionTools, { listing, refreshListing, setListCa
     )
   }
 
-  const deleteListing = () =>
-    void listings.deleteListing(
+  const deleteListing = async () => {
+    const { turn } = auth
+    // Whoever removes it again meanwhile would read that it could not be removed.
+    change(appState, { isLoading: true })
+    await listings.deleteListing(
       listing,
       () => {
         setListCardExpanded?.(false)
@@ -56,6 +60,8 @@ export function removal(tools: ActionTools, { listing, refreshListing, setListCa
       },
       fail('listings.error.removed')
     )
+    if (turn === auth.turn) change(appState, { isLoading: false })
+  }
 
   const markListingAsSold = () =>
     void listings.markListingAsCompleted(
@@ -72,7 +78,7 @@ export function removal(tools: ActionTools, { listing, refreshListing, setListCa
     deleteListing,
     markListingAsSold,
     askToDelete: () =>
-      confirm('listings.confirm_delete_title', 'listings.confirm_delete', 'common.delete', deleteListing),
+      confirm('listings.confirm_delete_title', 'listings.confirm_delete', 'common.delete', () => void deleteListing()),
     askToMarkAsSold: () =>
       confirm('listings.confirm_sold_title', 'listings.confirm_sold', 'listings.mark_sold', markListingAsSold)
   }

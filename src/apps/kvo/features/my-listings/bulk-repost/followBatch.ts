@@ -64,7 +64,9 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
       netinfo.clear()
       onEnd(result)
     }
-    if (result.successListings.length > 0) void listings.updateMultipleListings(result.successListings, end, end)
+    // "All" also stands for listings that the list has not loaded: those would take the places of the ones on show.
+    const shown = result.successListings.filter(({ id }) => listings.getListingById(id))
+    if (shown.length > 0) void listings.updateMultipleListings(shown, end, end)
     else end()
   }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Search } from '../../../kit/input/Search'
@@ -17,11 +17,16 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   const { formatMessage } = useLocalize()
   const { searchText } = listings
   const [text, setText] = useState(searchText)
-  // A link, or another filter, may end the search.
-  useEffect(() => setText(searchText), [searchText])
+  const asked = useRef(searchText)
+  // A link, or another filter, may end the search. What is searched from here is still being typed.
+  useEffect(() => {
+    if (searchText !== asked.current) setText(searchText)
+    asked.current = searchText
+  }, [searchText])
 
   const search = (wanted: string) => {
     if (wanted === listings.searchText) return
+    asked.current = wanted
     change(listings, { searchText: wanted, searchData: [] })
     void listings.fetchListing({ fetchNew: true })
     onChangeFilter()

@@ -1,4 +1,5 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../../base/constants/build'
@@ -9,7 +10,9 @@ import { Platform } from '../../../kit/theme'
 import type { AppStore } from '../../../stores/AppStore'
 import { MessageType } from '../../../stores/ad-products/helpMessages'
 import { change } from '../../../stores/change'
+import type { Listings } from '../../../stores/listings/Listings'
 import { useStore } from '../../../stores/StoreProvider'
+import { rereadRanks } from '../rank/useRank'
 import { forgetReportedListings } from './reportedListings'
 
 /** What the cards and the header show beside the listings. Without it, they leave that out. */
@@ -19,14 +22,32 @@ function fetchCompanions(store: AppStore) {
   void balanceCredit.fetchCreditInfo()
   void listingIssues.fetchAndUpdateListingIssues()
   void promotedListingService.fetchCampaignListingStatuses()
+  void rereadRanks(store)
   if (COUNTRY === Countries.My) void listings.getLSOTAffectedListingIds()
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
 }
 
 async function countStatus({ listings, auth }: AppStore): Promise<void> {
   const { turn } = auth
+  const { displayedListingsCode: counted } = listings
   const count = await listings.getTotalListingsCountUnderStatus()
-  if (turn === auth.turn) change(listings, { totalListingsUnderSelectedStatusCode: count })
+  // The agent may have gone on to another status.
+  if (turn !== auth.turn || counted !== listings.displayedListingsCode) return
+  change(listings, { totalListingsUnderSelectedStatusCode: count })
+}
+
+/** Shows what has been done to listings elsewhere, or in a sheet above the list. */
+function followActions(listings: Listings) {
+  const { postListingAction, postAdProductActionListingId: changedId } = listings
+  const isMovedToTop = listings.postAdProductActionshouldChangeListingPosition
+  if (!postListingAction && !changedId) return
+  change(listings, {
+    postListingAction: false,
+    postAdProductActionListingId: 0,
+    postAdProductActionshouldChangeListingPosition: false
+  })
+  if (postListingAction) void listings.fetchListing({ isUpdate: true })
+  if (changedId) void listings.updateListingAfterRepost(changedId, isMovedToTop, undefined, undefined, true)
 }
 
 const { BoostV2, Boost, RankedSpotlight, Spotlight } = ProductTypes
@@ -66,21 +87,15 @@ export function useMyListings(scrollToTop: () => void) {
 
   useFocusEffect(
     useCallback(() => {
-      const { postListingAction, postAdProductActionListingId: changedId } = listings
-      const isMovedToTop = listings.postAdProductActionshouldChangeListingPosition
       if (isFirst.current) fetchCompanions(store)
       // Browsers have no pulling down.
       else if (Platform.platform === 'web') {
         fetchCompanions(store)
         void listings.fetchListing({ isUpdate: true })
-      } else if (postListingAction) void listings.fetchListing({ isUpdate: true })
+      }
       isFirst.current = false
-      if (changedId) void listings.updateListingAfterRepost(changedId, isMovedToTop, undefined, undefined, true)
-      change(listings, {
-        postListingAction: false,
-        postAdProductActionListingId: 0,
-        postAdProductActionshouldChangeListingPosition: false
-      })
+      const marks = () => [listings.postListingAction, listings.postAdProductActionListingId]
+      return reaction(marks, () => followActions(listings), { equals: comparer.structural, fireImmediately: true })
     }, [store, listings])
   )
 

@@ -1,0 +1,23 @@
+import { useKeyboardHeight as useCoveredHeight } from '@platform/useKeyboardHeight'
+import { useEffect, useState } from 'react'
+import { LayoutAnimation, Platform } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** How long a phone's keyboard moves. */
+const DURATION = 250
+const { keyboard, easeInEaseOut } = LayoutAnimation.Types
+const slide = { duration: DURATION, update: { type: Platform.OS === 'ios' ? keyboard : easeInEaseOut } }
+
+/** How much the keyboard covers above the bottom inset. What stands on it slides along. */
+export function useKeyboardHeight(): number {
+  const covered = useCoveredHeight()
+  const { bottom } = useSafeAreaInsets()
+  const newest = Math.max(0, covered - bottom)
+  const [height, setHeight] = useState(newest)
+  useEffect(() => {
+    if (newest === height) return
+    LayoutAnimation.configureNext(slide)
+    setHeight(newest)
+  }, [newest, height])
+  return height
+}

@@ -1,0 +1,26 @@
+import { Colors } from '../theme/Colors'
+import { clip } from './clip'
+
+const LIFE = 36
+
+/** Three rings that leave the middle, where the agent's photo lies over them. */
+export const PulseAnimation = clip(
+  [100, 100],
+  [0, 84],
+  [0, 24, 48].map(start => ({
+    shape: 'disc',
+    size: [100, 100],
+    color: Colors.cinnabar,
+    start,
+    end: start + LIFE,
+    place: [[0, [50, 50, 0]]],
+    scale: [
+      [start, [50, 50, 100]],
+      [start + LIFE, [100, 100, 100]]
+    ],
+    opacity: [
+      [start, [45]],
+      [start + LIFE, [0]]
+    ]
+  }))
+)

@@ -1,0 +1,2 @@
+export { Feedback } from './Feedback'
+export { PulseAnimation } from './PulseAnimation'
