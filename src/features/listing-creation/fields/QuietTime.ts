@@ -12,7 +12,7 @@ export class QuietTime {
   wait(time: number, write: () => Promise<unknown>): Promise<unknown> {
     clearTimeout(this.timer)
     this.write = write
-    this.timer = setTimeout(this.now, time)
+    this.timer = setTimeout(this.now, this.edits.isSettling ? 0 : time)
     this.edits.waiting.add(this.now)
     return new Promise(resolve => this.ends.push(resolve))
   }

@@ -1,8 +1,8 @@
 import type { ObservableUseCase } from '@core/results/ObservableUseCase'
 import type { Result } from '@core/results/Result'
-import { invokeAtom } from '@core/results/rootContainer'
+import { type Invoke, invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
-import { lastValueFrom, tap } from 'rxjs'
+import { lastValueFrom, type Observable, tap } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
 
 /** Runs a check and gives its verdict, to whoever waits for it. */
@@ -14,11 +14,16 @@ export interface CheckOptions<Flags extends unknown[], T> {
   flags?: (get: Getter) => Flags
 }
 
+type CheckAtoms<T> = [validateAction: CheckAtom<T>, validateResultAtom: Atom<Result<T> | undefined>]
+
 /** A check without a field of its own, such as that of a width and a length together. */
-export function bindCheck<Flags extends unknown[], T>({
-  validate,
-  flags
-}: CheckOptions<Flags, T>): [validateAction: CheckAtom<T>, validateResultAtom: Atom<Result<T> | undefined>] {
+export const bindCheck = <Flags extends unknown[], T>({ validate, flags }: CheckOptions<Flags, T>): CheckAtoms<T> =>
+  bindCheckOf((invoke, draftId, get) => invoke(validate, draftId, ...(flags?.(get) ?? ([] as unknown as Flags))))
+
+/** For a Validate use case that takes something else than the draft's id and flags. */
+export function bindCheckOf<T>(
+  run: (invoke: Invoke, draftId: string, get: Getter) => Observable<Result<T>>
+): CheckAtoms<T> {
   const resultAtom = atom<Result<T> | undefined>(undefined)
   const checksAtom = atom(() => ({ newest: 0 }))
 
@@ -27,9 +32,8 @@ export function bindCheck<Flags extends unknown[], T>({
     const own = ++checks.newest
     const draftId = get(listingCreationIdAtom)
     if (!draftId) throw new Error('There is no draft yet')
-    const verdicts = get(invokeAtom)(validate, draftId, ...(flags?.(get) ?? ([] as unknown as Flags)))
     return lastValueFrom(
-      verdicts.pipe(
+      run(get(invokeAtom), draftId, get).pipe(
         tap(verdict => {
           if (own === checks.newest) set(resultAtom, verdict)
         })

@@ -5,6 +5,12 @@ export class Edits {
   /** Each call writes at once what waits for a quiet moment. */
   readonly waiting = new Set<() => void>()
   private readonly running = new Set<Promise<unknown>>()
+  private settling = 0
+
+  /** Then nothing new waits either: a write may pass through more than one quiet time. */
+  get isSettling(): boolean {
+    return this.settling > 0
+  }
 
   run<T>(write: () => Promise<T>): Promise<T> {
     const running = write().finally(() => this.running.delete(running))
@@ -13,10 +19,12 @@ export class Edits {
   }
 
   async settle(): Promise<void> {
+    this.settling += 1
     while (this.waiting.size > 0 || this.running.size > 0) {
       for (const write of [...this.waiting]) write()
       await Promise.allSettled(this.running)
     }
+    this.settling -= 1
   }
 }
 

@@ -1,4 +1,5 @@
+import { fields } from '../fields/texts/en'
 import { flow } from '../flow/texts/en'
 
 /** A file for each room. */
-export const en = { ...flow }
+export const en = { ...fields, ...flow }

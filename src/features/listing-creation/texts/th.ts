@@ -1,4 +1,5 @@
+import { fields } from '../fields/texts/th'
 import { flow } from '../flow/texts/th'
 
 /** Phones may lack the rules for counting, so a text that counts has a form without an ending here, too. */
-export const th = { ...flow }
+export const th = { ...fields, ...flow }

@@ -1,0 +1,70 @@
+import { transient } from '@core/container/container'
+import type { ListingRuleEntity } from '@core/database/ListingRuleEntity'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { failure, success } from '@core/results/Result'
+import { BuildProfile } from '@platform/BuildProfile'
+import { defer } from 'rxjs'
+import { ListingRepository } from '../../draft/ListingRepository'
+import { ListingRuleRepository } from '../../draft/rules/ListingRuleRepository'
+import type { TextKey } from '../../texts/useTexts'
+
+/** The message of a failed check is the key of its text. */
+export const HeadlineErrorKey = {
+  Empty: 'empty_error',
+  MaxLengthExceeded: 'headline_max_length_error',
+  RuleBroken: 'headline_rule_error'
+} as const satisfies Record<string, TextKey>
+
+/** The service cuts longer ones. */
+export const MAX_HEADLINE_LENGTH = 70
+
+@transient(ListingRepository, ListingRuleRepository, buildProfileId)
+export class ValidateHeadlineUseCase extends ObservableUseCase<[{ id: string; isPrimary?: boolean }], void> {
+  constructor(
+    private listings: ListingRepository,
+    private rules: ListingRuleRepository,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  execute({ id, isPrimary = true }: { id: string; isPrimary?: boolean }) {
+    return defer(async () => {
+      const error = await this.errorIn(id, isPrimary)
+      return error ? failure(new Error(error)) : success()
+    })
+  }
+
+  onException() {}
+
+  private async errorIn(id: string, isPrimary: boolean) {
+    const isThailand = this.profile === BuildProfile.Thailand
+    if (!isPrimary && !isThailand) return undefined
+    const draft = await this.listings.get(id)
+    const text = isPrimary ? draft.primaryHeadlineText : draft.secondaryHeadlineText
+    if (!text?.trim()) return isPrimary ? HeadlineErrorKey.Empty : undefined
+    if (text.length > MAX_HEADLINE_LENGTH) return HeadlineErrorKey.MaxLengthExceeded
+    const rules = await this.rules.get([isPrimary && isThailand ? 'headlineTH' : 'headline'])
+    return rules.every(({ steps }) => stepsOf(steps).every(step => passes(step, text)))
+      ? undefined
+      : HeadlineErrorKey.RuleBroken
+  }
+}
+
+interface Step {
+  type?: unknown
+  regex?: unknown
+}
+
+const stepsOf = (steps: ListingRuleEntity['steps']): Step[] => (Array.isArray(steps) ? steps : [])
+
+/** What this app cannot read must not keep an agent from posting. */
+function passes({ type, regex }: Step, text: string): boolean {
+  if ((type !== 'match' && type !== 'avoid') || typeof regex !== 'string') return true
+  try {
+    return new RegExp(regex).test(text) === (type === 'match')
+  } catch {
+    return true
+  }
+}

@@ -1,0 +1,44 @@
+import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+
+type PickedDate = Date | string | null
+
+/** The draft keeps dates as ISO texts. */
+const isoText = (date?: PickedDate) => (date ? new Date(date).toISOString() : undefined)
+
+export const SetCategoryTypeUseCase = storedAsGiven('type', 'updateCategoryType')
+
+export const SetListingTypeUseCase = createSetUseCase((listings, { id, type }: { id: string; type?: string | null }) =>
+  listings.updateListingType(id, type, type === 'OPT' ? 'OPT' : undefined)
+)
+
+export const ToggleAuctionDateUseCase = storedAsGiven('toggled', 'updateAuctionToggled')
+
+export const SetAuctionDateUseCase = createSetUseCase((listings, { id, date }: { id: string; date?: PickedDate }) =>
+  listings.updateAuction(id, isoText(date), date ? 'AUC' : undefined)
+)
+
+export const SetRentalTypeUseCase = storedAsGiven('type', 'updateRentalType')
+
+export const SetAvailableDateUseCase = createSetUseCase((listings, { id, date }: { id: string; date?: PickedDate }) =>
+  listings.updateAvailable(id, isoText(date))
+)
+
+export const SetLeaseTermUseCase = createSetUseCase(
+  (listings, { id, code, description }: { id: string; code?: string | null; description?: string | null }) =>
+    listings.updateLeaseCode(id, code, description)
+)
+
+export const SetCobrokeUseCase = storedAsGiven('cobroke', 'updateCobroke')
+export const SetReferenceNumberUseCase = storedAsGiven('referenceNumber', 'updateReferenceNumber')
+
+export const SetListerNameUseCase = storedAsGiven('name', 'updateListerName')
+export const SetListerMobileUseCase = storedAsGiven('mobile', 'updateListerMobile')
+export const SetListerPhoneUseCase = storedAsGiven('phone', 'updateListerPhone')
+export const SetListerLineIdUseCase = storedAsGiven('lineId', 'updateListerLineId')
+export const SetListerLicenseUseCase = storedAsGiven('license', 'updateListerLicense')
+
+/** The agent types an address on each line. */
+export const SetListerEmailUseCase = createSetUseCase(
+  (listings, { id, email }: { id: string; email?: string | null }) =>
+    listings.updateListerEmail(id, email ? email.split(/\r?\n/).join(',') : undefined)
+)

@@ -1,0 +1,97 @@
+import { FieldName } from '@core/database/FieldName'
+import { BuildProfile } from '@platform/BuildProfile'
+import { createValidateUseCase } from '../createValidateUseCase'
+
+class InvalidListingType extends Error {}
+export const ValidateListingTypeUseCase = createValidateUseCase(
+  undefined,
+  draft => !draft.listingTypeCode && new InvalidListingType()
+)
+
+class InvalidRentalType extends Error {}
+export const ValidateRentalTypeUseCase = createValidateUseCase(
+  FieldName.UnitDetailsRentalType,
+  ({ projectCategoryTypeCode, listingTypeCode, unitDetailsRentalType }) => {
+    if (projectCategoryTypeCode === 'C' || !listingTypeCode || listingTypeCode === 'SALE') return undefined
+    return !(listingTypeCode === 'RENT' && unitDetailsRentalType) && new InvalidRentalType()
+  }
+)
+
+export class EmptyAuctionDate extends Error {}
+class PastAuctionDate extends Error {}
+export const ValidateAuctionDateUseCase = createValidateUseCase(
+  FieldName.AuctionDateToggled,
+  ({ auctionDateToggled, datesAuction }) => {
+    if (!auctionDateToggled) return undefined
+    if (!datesAuction) return new EmptyAuctionDate()
+    return !(Date.parse(datesAuction) > Date.now()) && new PastAuctionDate()
+  }
+)
+
+class InvalidAvailableDate extends Error {}
+export const ValidateAvailableDateUseCase = createValidateUseCase(
+  FieldName.DatesAvailable,
+  ({ listingTypeCode, auctionDateToggled, unitDetailsIsAvailableNow, datesAvailable }) =>
+    Boolean(listingTypeCode) &&
+    !auctionDateToggled &&
+    !unitDetailsIsAvailableNow &&
+    !datesAvailable &&
+    new InvalidAvailableDate()
+)
+
+class EmptyListerName extends Error {}
+export const ValidateListerNameUseCase = createValidateUseCase(
+  FieldName.ListerName,
+  ({ listerName }, _profile, isRequired: boolean) => isRequired && !listerName && new EmptyListerName()
+)
+
+const address =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/
+
+export class EmptyListerEmail extends Error {}
+class InvalidListerEmail extends Error {}
+export const ValidateListerEmailUseCase = createValidateUseCase(
+  FieldName.ListerEmail,
+  ({ listerEmail }, _profile, isRequired: boolean) => {
+    if (!isRequired) return undefined
+    if (!listerEmail) return new EmptyListerEmail()
+    return !listerEmail.split(',').every(each => address.test(each.trim())) && new InvalidListerEmail()
+  }
+)
+
+/** The lister's numbers are asked for in these markets only. */
+const phoneNumbers: { [P in BuildProfile]?: RegExp } = {
+  [BuildProfile.Singapore]: /^[89]\d{7}$/,
+  [BuildProfile.Thailand]: /^0[689]\d{8}$/
+}
+
+const isPhoneNumber = (text: string, profile: BuildProfile) => phoneNumbers[profile]?.test(text) ?? true
+
+export class EmptyListerMobile extends Error {}
+class InvalidListerMobile extends Error {}
+export const ValidateListerMobileUseCase = createValidateUseCase(
+  FieldName.ListerMobile,
+  ({ listerMobile }, profile, isRequired: boolean) => {
+    if (!isRequired) return undefined
+    if (!listerMobile) return new EmptyListerMobile()
+    return !isPhoneNumber(listerMobile, profile) && new InvalidListerMobile()
+  }
+)
+
+class InvalidListerPhone extends Error {}
+export const ValidateListerPhoneUseCase = createValidateUseCase(
+  FieldName.ListerPhone,
+  ({ listerPhone }, profile) =>
+    Boolean(listerPhone) && !isPhoneNumber(listerPhone as string, profile) && new InvalidListerPhone()
+)
+
+export class EmptyListerLicense extends Error {}
+class PendingFetchLicense extends Error {}
+export const ValidateListerLicenseUseCase = createValidateUseCase(
+  FieldName.ListerLicense,
+  ({ listerLicense, pendingFetchLicense }, _profile, isCorporate: boolean, isDeveloper: boolean) => {
+    if (!isCorporate || (isDeveloper && !pendingFetchLicense)) return undefined
+    if (pendingFetchLicense) return new PendingFetchLicense()
+    return !listerLicense && new EmptyListerLicense()
+  }
+)

@@ -1,0 +1,42 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { openDraft } from '../testing/openDraft'
+import * as writers from './setUseCases'
+import { VerifyListerUseCase } from './VerifyListerUseCase'
+
+const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+test('type, dates and addresses are stored in the form of the draft', async () => {
+  const draft = await openDraft(sandbox(), 'th')
+  const { id } = draft
+  await draft.run(writers.SetListingTypeUseCase, { id, type: 'OPT' })
+  expect(await draft.read()).toMatchObject({ listingTypeCode: 'OPT', listingTypeSubTypeCode: 'OPT' })
+  await draft.run(writers.SetListingTypeUseCase, { id, type: 'SALE' })
+  expect(await draft.read()).toMatchObject({ listingTypeCode: 'SALE', listingTypeSubTypeCode: null })
+
+  const date = new Date('2030-05-01T00:00:00Z')
+  await draft.run(writers.SetAuctionDateUseCase, { id, date })
+  await draft.run(writers.SetAvailableDateUseCase, { id, date })
+  expect(await draft.read()).toMatchObject({
+    datesAuction: date.toISOString(),
+    datesAvailable: date.toISOString(),
+    listingTypeSubTypeCode: 'AUC'
+  })
+  await draft.run(writers.SetAuctionDateUseCase, { id })
+  expect(await draft.read()).toMatchObject({ datesAuction: null, listingTypeSubTypeCode: null })
+
+  await draft.run(writers.SetListerEmailUseCase, { id, email: 'ann@example.com\n bob@example.com' })
+  expect((await draft.read()).listerEmail).toBe('ann@example.com, bob@example.com')
+  await draft.run(writers.SetListerEmailUseCase, { id, email: '' })
+  expect((await draft.read()).listerEmail).toBeNull()
+})
+
+test('a licence is looked up for companies in Singapore only', async () => {
+  const draft = await openDraft(sandbox(), 'sg')
+  const lister = sandbox().world.agentNamed('corporate.sg@example.com')
+  await draft.run(writers.SetListerLicenseUseCase, { id: draft.id, license: lister.licence })
+  expect(await draft.run(VerifyListerUseCase, draft.id, 1, false)).toMatchObject({ status: 'success' })
+  expect((await draft.read()).pendingFetchLicense).toBe(true)
+  expect(await draft.run(VerifyListerUseCase, draft.id, 1, true)).toMatchObject({ status: 'success' })
+  expect(await draft.read()).toMatchObject({ pendingFetchLicense: false, listerName: lister.fullName })
+})

@@ -1,0 +1,33 @@
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
+import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import type { ObservableUseCase } from '@core/results/ObservableUseCase'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { lastValueFrom } from 'rxjs'
+import type { ListingRepository } from '../../draft/ListingRepository'
+
+export type Fields = Partial<ListingCreationEntity>
+
+type Check<Args extends unknown[]> = new (
+  listings: ListingRepository,
+  profile: BuildProfile
+) => ObservableUseCase<[draftId: string, ...args: Args], unknown>
+
+/** The name of the error that a check finds in such a draft, and its message, or nothing when it passes. */
+export async function errorOf<Args extends unknown[]>(
+  Check: Check<Args>,
+  market: BuildProfile,
+  fields: Fields,
+  ...args: Args
+): Promise<string | undefined> {
+  const listings = {
+    get: async () => ({ ...ListingCreationEntity.blank, ...fields }),
+    getListingConfig: async () => getFieldsConfig(market)
+  }
+  const check = new Check(listings as unknown as ListingRepository, market)
+  const verdict = await lastValueFrom(check.invoke('1', ...args))
+  if (verdict.status !== 'failure') return undefined
+  const error = verdict.exception as Error
+  return [error.name === 'Error' ? error.constructor.name : error.name, error.message]
+    .filter(text => text && text !== 'Error')
+    .join(': ')
+}

@@ -1,0 +1,107 @@
+import { bindField } from '../bindField'
+import type { StepperAction } from '../StepperAction'
+import { SetPropertyUseUseCase } from './codeLists'
+import { SetLiftCargoUseCase, SetLiftPassengerUseCase, SetParkingSpotsUseCase } from './counters'
+import {
+  SetCeilingHeightUseCase,
+  SetElectricityPhaseUseCase,
+  SetElectricitySupplyUseCase,
+  SetFloorLoadingCapacityUseCase,
+  SetFloorLoadingCategoryUseCase,
+  SetHighCeilingUseCase,
+  SetLiftCapacityUseCase,
+  SetParkingFeeUseCase,
+  SetRampUseCase
+} from './setUseCases'
+import {
+  ValidateFloorLoadingCategoryUseCase,
+  ValidateHighCeilingUseCase,
+  ValidatePropertyUseUseCase,
+  ValidateRampUseCase
+} from './validateUseCases'
+
+const press = (id: string, action: StepperAction) => ({ id, action })
+const capacity = (id: string, capacity: string | undefined) => ({ id, capacity })
+
+export const [setRampActionAtom, setRampResultAtom, validateRampAction, validateRampResultAtom] = bindField({
+  set: SetRampUseCase,
+  input: (id, ramp: boolean) => ({ id, ramp }),
+  validate: ValidateRampUseCase
+})
+
+export const [
+  setHighCeilingActionAtom,
+  setHighCeilingResultAtom,
+  validateHighCeilingAction,
+  validateHighCeilingResultAtom
+] = bindField({
+  set: SetHighCeilingUseCase,
+  input: (id, isHighCeiling: boolean) => ({ id, isHighCeiling }),
+  validate: ValidateHighCeilingUseCase
+})
+
+export const [setCeilingHeightActionAtom, setCeilingHeightResultAtom] = bindField({
+  set: SetCeilingHeightUseCase,
+  input: (id, ceilingHeight: string | undefined) => ({ id, ceilingHeight }),
+  checks: [validateHighCeilingAction]
+})
+
+export const [
+  setFloorLoadingCategoryActionAtom,
+  setFloorLoadingCategoryResultAtom,
+  validateFloorLoadingCategoryAction,
+  validateFloorLoadingCategoryResultAtom
+] = bindField({
+  set: SetFloorLoadingCategoryUseCase,
+  input: (id, category: string) => ({ id, category }),
+  validate: ValidateFloorLoadingCategoryUseCase
+})
+
+export const [setFloorLoadingCapacityActionAtom, setFloorLoadingCapacityResultAtom] = bindField({
+  set: SetFloorLoadingCapacityUseCase,
+  input: capacity
+})
+
+export const [
+  setPropertyUseActionAtom,
+  setPropertyUseResultAtom,
+  validatePropertyUseAction,
+  validatePropertyUseResultAtom
+] = bindField({
+  set: SetPropertyUseUseCase,
+  input: (id, { code, checked }: { code: string; checked: boolean }) => ({ id, code, checked }),
+  validate: ValidatePropertyUseUseCase
+})
+
+export const [setElectricityPhaseActionAtom, setElectricityPhaseResultAtom] = bindField({
+  set: SetElectricityPhaseUseCase,
+  input: (id, phase: string) => ({ id, phase })
+})
+
+export const [setElectricitySupplyActionAtom, setElectricitySupplyResultAtom] = bindField({
+  set: SetElectricitySupplyUseCase,
+  input: (id, supply: string | undefined) => ({ id, supply })
+})
+
+export const [setLiftCargoActionAtom, setLiftCargoResultAtom] = bindField({ set: SetLiftCargoUseCase, input: press })
+
+export const [setLiftPassengerActionAtom, setLiftPassengerResultAtom] = bindField({
+  set: SetLiftPassengerUseCase,
+  input: press
+})
+
+export const [setLiftCapacityActionAtom, setLiftCapacityResultAtom] = bindField({
+  set: SetLiftCapacityUseCase,
+  input: capacity
+})
+
+export const [setParkingSpotsActionAtom, setParkingSpotsResultAtom] = bindField({
+  set: SetParkingSpotsUseCase,
+  input: press
+})
+
+/** With its currency sign. */
+export const [setParkingFeeActionAtom, setParkingFeeResultAtom] = bindField({
+  set: SetParkingFeeUseCase,
+  input: (id, fee: string | undefined) => ({ id, fee })
+})

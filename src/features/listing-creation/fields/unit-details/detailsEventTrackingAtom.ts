@@ -1,0 +1,62 @@
+import { atom } from 'jotai'
+import { listingAtom } from '../../flow/draftAtoms'
+import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+
+const yesOrNo = (value: boolean | null | undefined) =>
+  value === null || value === undefined ? undefined : value ? 'yes' : 'no'
+const listOf = (codes: string | null | undefined) => codes?.split(',')
+
+/** What the step tells of the draft when the agent comes and goes. */
+export const detailsEventTrackingAtom = atom(get => {
+  const { event, payload } = get(listingCreationEventTrackingAtom)
+  const draft = get(listingAtom)
+  const step = {
+    type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',
+    intent: draft?.listingTypeCode === 'OPT' ? 'sale' : draft?.listingTypeCode,
+    bedroom: draft?.unitDetailsBedrooms,
+    bathroom: draft?.unitDetailsBathrooms,
+    extra_room: draft?.unitDetailsExtrarooms,
+    room_type: draft?.unitDetailsRoomType,
+    room_size: draft?.unitDetailsRoomSizeValue,
+    property_type: draft?.projectPropertyTypeText,
+    property_subtype: draft?.projectPropertySubTypeText,
+    HDB_type: draft?.unitDetailsHdbTypeCode,
+    max_tenants: draft?.unitDetailsMaxTenants,
+    allowed_gender: draft?.unitDetailsTenantGender,
+    owner_staying: yesOrNo(draft?.unitDetailsOwnerStays),
+    cooking_rule: draft?.unitDetailsCookingType,
+    pets: yesOrNo(draft?.unitDetailsPetFriendly),
+    accept_all_races: yesOrNo(draft?.unitDetailsTenantEligibility),
+    floor_size: draft?.unitDetailsFloorSizeValue,
+    land_area: draft?.unitDetailsLandSizeValue,
+    seller_residency: draft?.unitDetailsSellerResidency,
+    seller_ethnicity: draft?.unitDetailsSellerEthnic,
+    spr_quote_restriction: yesOrNo(draft?.unitDetailsQuotaSpr),
+    ethnic_quota_restriction: yesOrNo(draft?.unitDetailsQuotaEthnic),
+    floor_level: draft?.unitDetailsFloorLevel,
+    unit_number: draft?.locationAddressUnit,
+    unit_features: listOf(draft?.unitDetailsFeatures),
+    furnishing: draft?.unitDetailsFurnishing,
+    furnishing_features: listOf(draft?.unitDetailsFurnishingDetails),
+    condition: draft?.unitDetailsCondition,
+    ramps: yesOrNo(draft?.unitDetailsRamp),
+    high_ceiling: yesOrNo(draft?.unitDetailsIsHighCeiling),
+    floor_loading_category: draft?.unitDetailsFloorLoadingCategory,
+    floor_loading_capacity: draft?.unitDetailsFloorLoadingCapacity,
+    property_use: listOf(draft?.unitDetailsPropertyUse),
+    electricity_phase: draft?.unitDetailsElectricityPhase,
+    electricity_supply: draft?.unitDetailsElectricitySupply,
+    parking_spots: draft?.unitDetailsParkingSpots,
+    parking_fees: draft?.parkingFee,
+    cargo_lifts: draft?.unitDetailsLiftCargo,
+    passenger_lifts: draft?.unitDetailsLiftTotalPassenger,
+    lift_capacity: draft?.unitDetailsLiftCapacity,
+    airconditioning: yesOrNo(draft?.unitDetailsCentralAircon)
+  }
+  return {
+    event,
+    label: 'select_unit_details',
+    listingCreationEventPayload: payload,
+    payload: { ...payload, ...step }
+  }
+})

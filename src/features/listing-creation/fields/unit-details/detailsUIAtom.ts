@@ -1,0 +1,97 @@
+import { atom } from 'jotai'
+import { buildProfileAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
+import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
+import { codesOf } from './codeLists'
+import { shownLand } from './landArea'
+import { minimumFloorSizes } from './validateUseCases'
+
+/** A list of its own: it stays the same until other details are chosen. */
+const furnishingDetailsAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFurnishingDetails'))))
+
+const flagsAtom = atom(get => {
+  const is = get(fieldsVisibilityAtom)
+  return {
+    isRoomVisible:
+      is.isBedroomVisible ||
+      is.isBathroomVisible ||
+      is.isExtraroomVisible ||
+      is.isRoomTypeVisible ||
+      is.isUnitDetailsRoomSizeValueVisible ||
+      is.isHdbTypeVisible,
+    isSizeVisible:
+      is.isUnitDetailsFloorSizeValueVisible ||
+      is.isUnitDetailsFloorWidthValueVisible ||
+      is.isUnitDetailsLandSizeUomVisible ||
+      is.isUnitDetailsLandWidthValueVisible,
+    isFloorLevelVisible: is.isFloorLevelVisible,
+    isUnitNumberVisible: is.isAddressUnitVisible || is.isAddressFloorVisible || is.isAddressBlockVisible,
+    isNumberOfFloorVisible: is.isNumberOfFloorVisible,
+    isSellerInfoVisible: is.isSellerInfoVisible,
+    isTenancyVisible: is.isTenancyVisible,
+    isParkingVisible: is.isParkingVisible,
+    isBuildingDetailsVisible: is.isBuildingDetailsVisible,
+    isElectricityVisible: is.isElectricityVisible,
+    isLiftVisible: is.isLiftVisible,
+
+    isBedroomVisible: is.isBedroomVisible,
+    isBathroomVisible: is.isBathroomVisible,
+    isExtraroomVisible: is.isExtraroomVisible,
+    isRoomSizeVisible: is.isUnitDetailsRoomSizeValueVisible,
+    isFloorSizeVisible: is.isUnitDetailsFloorSizeValueVisible,
+    isLandAreaUnitVisible: is.isUnitDetailsLandSizeUomVisible,
+    isParkingFeeVisible: is.isParkingFeeVisible,
+    isFurnishingVisible: is.isFurnishingVisible,
+    isConditionVisible: is.isConditionVisible,
+    isAirConVisible: is.isAirConVisible
+  }
+})
+
+/** The step's view of the draft. A component takes one member of it, with `useMember`. */
+export const detailsUIAtom = atom(get => {
+  const draft = get(listingAtom)
+  const profile = get(buildProfileAtom)
+  const land = draft && shownLand(draft, profile)
+  return {
+    ...get(flagsAtom),
+    /** A project that is known brings its number along. */
+    isNumberOfFloorEditable: !draft?.projectIsVerified,
+
+    bedroom: draft?.unitDetailsBedrooms ?? null,
+    bathroom: draft?.unitDetailsBathrooms ?? null,
+    extraroom: draft?.unitDetailsExtrarooms ?? null,
+    roomSize: draft?.unitDetailsRoomSizeValue ?? null,
+    floorSize: draft?.unitDetailsFloorSizeValue ?? null,
+    floorSizeMinValue: minimumFloorSizes[profile],
+    /** In the unit that is shown. */
+    landArea: land?.size ?? null,
+    landAreaUnit: land?.unit ?? null,
+    numberOfFloor: String(draft?.projectFloors || draft?.projectDerivedInfoTotalFloors || '-'),
+
+    sellerResidency: draft?.unitDetailsSellerResidency ?? null,
+    sellerQuotaSpr: draft?.unitDetailsQuotaSpr ?? null,
+    sellerQuotaEthnic: draft?.unitDetailsQuotaEthnic ?? null,
+
+    maxTenant: draft?.unitDetailsMaxTenants ?? null,
+    isOwnerStaying: draft?.unitDetailsOwnerStays ?? null,
+    arePetsAllowed: draft?.unitDetailsPetFriendly ?? null,
+    isWifiIncluded: draft?.unitDetailsWifiIncluded ?? null,
+    areUtilitiesIncluded: draft?.unitDetailsUtilitiesIncluded ?? null,
+    areVisitorsAllowed: draft?.unitDetailsVisitorsAllowed ?? null,
+
+    furnishing: draft?.unitDetailsFurnishing ?? null,
+    furnishingDetails: get(furnishingDetailsAtom),
+    condition: draft?.unitDetailsCondition ?? null,
+    airCon: draft?.unitDetailsCentralAirconHours ?? null,
+
+    ramp: draft?.unitDetailsRamp ?? null,
+    floorLoadingCapacity: draft?.unitDetailsFloorLoadingCapacity ?? null,
+    electricityPhase: draft?.unitDetailsElectricityPhase ?? null,
+    electricitySupply: draft?.unitDetailsElectricitySupply ?? null,
+    liftCargo: draft?.unitDetailsLiftCargo ?? null,
+    liftPassenger: draft?.unitDetailsLiftTotalPassenger ?? null,
+    liftCapacity: draft?.unitDetailsLiftCapacity ?? null,
+    parking: draft?.unitDetailsParkingSpots ?? null,
+    parkingFee: draft?.parkingFee ?? null
+  }
+})

@@ -1,0 +1,66 @@
+import type { Atom, Getter } from 'jotai'
+import { bindField } from '../bindField'
+import {
+  SetFurnishingDetailsUseCase,
+  SetUnitFeaturesUseCase,
+  SetVisibleFeatureOptionsUseCase,
+  SetVisibleFurnishingOptionsUseCase
+} from './codeLists'
+import { type Detail, visibleFeatureOptionsAtom, visibleFurnishingOptionsAtom } from './offers'
+import { SetAirConUseCase, SetConditionUseCase, SetFurnishingUseCase } from './setUseCases'
+import { ValidateConditionUseCase, ValidateFurnishingUseCase } from './validateUseCases'
+
+/** One code that was ticked or not, or all that are chosen. */
+export interface CodeChoice {
+  code: string | readonly string[]
+  checked?: boolean
+}
+const choice = (id: string, { code, checked }: CodeChoice) => ({ id, code, checked })
+
+/** Codes that are offered from now on, beside those that are. */
+const more = (offeredAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
+  return { id, codes, current: get(offeredAtom).map(({ code }) => code) }
+}
+
+export const [
+  setFurnishingActionAtom,
+  setFurnishingResultAtom,
+  validateFurnishingAction,
+  validateFurnishingResultAtom
+] = bindField({
+  set: SetFurnishingUseCase,
+  input: (id, furnishing: string) => ({ id, furnishing }),
+  validate: ValidateFurnishingUseCase
+})
+
+export const [setFurnishingDetailsActionAtom, setFurnishingDetailsResultAtom] = bindField({
+  set: SetFurnishingDetailsUseCase,
+  input: choice
+})
+
+export const [setVisibleFurnishingOptionsActionAtom, setVisibleFurnishingOptionsResultAtom] = bindField({
+  set: SetVisibleFurnishingOptionsUseCase,
+  input: more(visibleFurnishingOptionsAtom)
+})
+
+export const [setUnitFeaturesActionAtom, setUnitFeaturesResultAtom] = bindField({
+  set: SetUnitFeaturesUseCase,
+  input: choice
+})
+
+export const [setVisibleFeatureOptionsActionAtom, setVisibleFeatureOptionsResultAtom] = bindField({
+  set: SetVisibleFeatureOptionsUseCase,
+  input: more(visibleFeatureOptionsAtom)
+})
+
+export const [setConditionActionAtom, setConditionResultAtom, validateConditionAction, validateConditionResultAtom] =
+  bindField({
+    set: SetConditionUseCase,
+    input: (id, condition: string) => ({ id, condition }),
+    validate: ValidateConditionUseCase
+  })
+
+export const [setAirConActionAtom, setAirConResultAtom] = bindField({
+  set: SetAirConUseCase,
+  input: (id, aircon: string) => ({ id, aircon })
+})

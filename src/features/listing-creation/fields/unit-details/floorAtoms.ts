@@ -1,0 +1,39 @@
+import { bindField } from '../bindField'
+import {
+  SetFloorLevelUseCase,
+  SetMaskUnitNumberUseCase,
+  SetNumberOfFloorUseCase,
+  SetUnitBlockUseCase,
+  SetUnitFloorUseCase,
+  SetUnitNumberUseCase
+} from './setUseCases'
+
+export const [setFloorLevelActionAtom, setFloorLevelResultAtom] = bindField({
+  set: SetFloorLevelUseCase,
+  input: (id, floorLevel: string) => ({ id, floorLevel })
+})
+
+export const [setNumberOfFloorActionAtom, setNumberOfFloorResultAtom] = bindField({
+  set: SetNumberOfFloorUseCase,
+  input: (id, floor: number | undefined) => ({ id, floor })
+})
+
+export const [setUnitBlockActionAtom, setUnitBlockResultAtom] = bindField({
+  set: SetUnitBlockUseCase,
+  input: (id, block: string) => ({ id, block })
+})
+
+export const [setUnitFloorActionAtom, setUnitFloorResultAtom] = bindField({
+  set: SetUnitFloorUseCase,
+  input: (id, floor: string) => ({ id, floor })
+})
+
+export const [setUnitNumberActionAtom, setUnitNumberResultAtom] = bindField({
+  set: SetUnitNumberUseCase,
+  input: (id, unit: string) => ({ id, unit })
+})
+
+export const [setMaskUnitNumberActionAtom, setMaskUnitNumberResultAtom] = bindField({
+  set: SetMaskUnitNumberUseCase,
+  input: (id, mask: boolean) => ({ id, mask })
+})

@@ -1,0 +1,46 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { BuildProfile } from '@platform/BuildProfile'
+import { shownLandUnit, squareMetres } from '../../draft/thaiLand'
+import { createSetUseCase } from '../createSetUseCase'
+import { decimalNumber, wholeNumber } from './numberText'
+
+type Land = Pick<
+  ListingCreationEntity,
+  'unitDetailsLandSizeValue' | 'unitDetailsLandSizeUom' | 'unitDetailsLandSizeShownUom'
+>
+
+/** The land as the agent reads it. In Thailand it is kept in square metres. */
+export function shownLand(land: Land, profile: BuildProfile): { size: number | null; unit: string | null } {
+  const { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: unit, unitDetailsLandSizeShownUom: shown } = land
+  if (profile !== BuildProfile.Thailand) return { size, unit }
+  const shownUnit = shown ?? (size === null ? undefined : shownLandUnit(size)) ?? unit
+  return { size: size === null ? null : size / (squareMetres[shownUnit ?? ''] ?? 1), unit: shownUnit }
+}
+
+/** In square metres, or nothing for a unit that is not known. */
+const converted = (size: number | null | undefined, unit: string | null | undefined) => {
+  const each = squareMetres[unit ?? '']
+  return size === null || size === undefined || each === undefined ? undefined : size * each
+}
+
+export interface LandArea {
+  /** As typed. */
+  size?: string | null
+  unit?: string | null
+}
+
+export const SetLandAreaUseCase = createSetUseCase(
+  (listings, { id, size, unit }: LandArea & { id: string }, profile) =>
+    profile === BuildProfile.Thailand
+      ? listings.updateLandSize(id, converted(wholeNumber(size), unit), 'sqm', unit)
+      : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
+)
+
+/** In Thailand the number that the agent reads stays, and now means another size. */
+export const SetLandAreaUnitUseCase = createSetUseCase(
+  async (listings, { id, unit }: { id: string; unit: string }, profile) => {
+    if (profile !== BuildProfile.Thailand) return listings.updateLandSizeUnit(id, unit)
+    const { size } = shownLand(await listings.get(id), profile)
+    return listings.updateLandSize(id, converted(size, unit), 'sqm', unit)
+  }
+)

@@ -1,0 +1,65 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { AsteriskPlaceholderOutline } from '@vimble/icons/AsteriskPlaceholderOutline'
+import { type Atom, atom } from 'jotai'
+import { currentLocaleAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
+import { getFieldOptions } from '../getFieldOptions'
+import { codesOf } from './codeLists'
+import { featuresIcons } from './featuresIcons'
+import { type Option, referencesAtom } from './options'
+
+export interface Detail extends Option {
+  icon: typeof AsteriskPlaceholderOutline
+}
+export interface DetailGroup {
+  title: string
+  details: Detail[]
+}
+
+const inOrder = (details: readonly Detail[], locale: string) =>
+  [...details].sort((one, other) => one.description.localeCompare(other.description, locale))
+
+const createGroups = (groupType: string, detailType: string): Atom<DetailGroup[]> =>
+  atom(get => {
+    const details = getFieldOptions(detailType, get(referencesAtom))
+    return getFieldOptions(groupType, get(referencesAtom)).map(group => {
+      const own = details.filter(({ parentCode }) => parentCode === group.code)
+      const drawn = own.map(({ code, description }) => {
+        return { code, description, icon: featuresIcons[code] ?? AsteriskPlaceholderOutline }
+      })
+      return { title: group.description, details: inOrder(drawn, get(currentLocaleAtom)) }
+    })
+  })
+
+type CodeList = {
+  [F in keyof ListingCreationEntity]: ListingCreationEntity[F] extends string | null ? F : never
+}[keyof ListingCreationEntity]
+
+/** Offers what the draft says, at first one detail of each of five groups, and always what is chosen. */
+const createOffer = (groupsAtom: Atom<DetailGroup[]>, offered: CodeList, chosen: CodeList) => {
+  const offeredAtom = draftFieldFamily(offered)
+  const chosenAtom = draftFieldFamily(chosen)
+  const isLoadedAtom = atom(get => get(listingAtom) !== undefined)
+  return atom((get): Detail[] => {
+    const groups = get(groupsAtom)
+    if (!get(isLoadedAtom)) return []
+    const stored = get(offeredAtom)
+    const first = groups.slice(0, 5).flatMap(({ details }) => details.slice(0, 1).map(({ code }) => code))
+    const codes = new Set([...(stored === null ? first : codesOf(stored)), ...codesOf(get(chosenAtom))])
+    const all = groups.flatMap(({ details }) => details)
+    return inOrder(
+      all.filter(({ code }) => codes.has(code)),
+      get(currentLocaleAtom)
+    )
+  })
+}
+
+export const furnishingsAtom = createGroups('furnishingDetailGroups', 'furnishingDetails')
+export const visibleFurnishingOptionsAtom = createOffer(
+  furnishingsAtom,
+  'visibleFurnishingOptions',
+  'unitDetailsFurnishingDetails'
+)
+
+export const unitFeaturesAtom = createGroups('unitFeatureGroups', 'unitFeatures')
+export const visibleFeatureOptionsAtom = createOffer(unitFeaturesAtom, 'visibleFeatureOptions', 'unitDetailsFeatures')

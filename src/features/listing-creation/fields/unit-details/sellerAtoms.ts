@@ -1,0 +1,42 @@
+import { bindField } from '../bindField'
+import {
+  SetQuotaEthnicUseCase,
+  SetQuotaSprUseCase,
+  SetSellerEthnicUseCase,
+  SetSellerResidencyUseCase
+} from './setUseCases'
+import { ValidateQuotaEthnicUseCase, ValidateQuotaSprUseCase, ValidateSellerResidencyUseCase } from './validateUseCases'
+
+export const [
+  setSellerResidencyActionAtom,
+  setSellerResidencyResultAtom,
+  validateSellerResidencyAction,
+  validateSellerResidencyResultAtom
+] = bindField({
+  set: SetSellerResidencyUseCase,
+  input: (id, residency: string) => ({ id, residency }),
+  validate: ValidateSellerResidencyUseCase
+})
+
+export const [setQuotaSprActionAtom, setQuotaSprResultAtom, validateQuotaSprAction, validateQuotaSprResultAtom] =
+  bindField({
+    set: SetQuotaSprUseCase,
+    input: (id, hasQuotaSpr: boolean) => ({ id, hasQuotaSpr }),
+    validate: ValidateQuotaSprUseCase
+  })
+
+export const [
+  setQuotaEthnicActionAtom,
+  setQuotaEthnicResultAtom,
+  validateQuotaEthnicAction,
+  validateQuotaEthnicResultAtom
+] = bindField({
+  set: SetQuotaEthnicUseCase,
+  input: (id, hasQuotaEthnic: boolean) => ({ id, hasQuotaEthnic }),
+  validate: ValidateQuotaEthnicUseCase
+})
+
+export const [setSellerEthnicActionAtom, setSellerEthnicResultAtom] = bindField({
+  set: SetSellerEthnicUseCase,
+  input: (id, ethnic: string) => ({ id, ethnic })
+})

@@ -1,0 +1,90 @@
+import { atom } from 'jotai'
+import { bindCheck } from '../bindCheck'
+import { bindField } from '../bindField'
+import { type LandArea, SetLandAreaUnitUseCase, SetLandAreaUseCase } from './landArea'
+import {
+  SetFloorSizeLengthUseCase,
+  SetFloorSizeUseCase,
+  SetFloorSizeWidthUseCase,
+  SetLandAreaLengthUseCase,
+  SetLandAreaWidthUseCase
+} from './setUseCases'
+import {
+  ValidateFloorSizeDimensionUseCase,
+  ValidateFloorSizeUseCase,
+  ValidateLandAreaDimensionUseCase,
+  ValidateLandAreaUseCase
+} from './validateUseCases'
+
+const quiet = 300
+const length = (id: string, length: string | undefined) => ({ id, length })
+const width = (id: string, width: string | undefined) => ({ id, width })
+
+export const [setFloorSizeActionAtom, setFloorSizeResultAtom, validateFloorSizeAction, validateFloorSizeResultAtom] =
+  bindField({
+    set: SetFloorSizeUseCase,
+    input: (id, { size, unit }: { size?: string | undefined; unit?: string | undefined }) => ({ id, size, unit }),
+    quiet,
+    validate: ValidateFloorSizeUseCase
+  })
+
+export const [validateFloorSizeDimensionAction, validateFloorSizeDimensionResultAtom] = bindCheck({
+  validate: ValidateFloorSizeDimensionUseCase
+})
+const ofFloor = { checks: [validateFloorSizeDimensionAction] }
+export const [setFloorSizeLengthActionAtom, setFloorSizeLengthResultAtom] = bindField({
+  set: SetFloorSizeLengthUseCase,
+  input: length,
+  ...ofFloor
+})
+export const [setFloorSizeWidthActionAtom, setFloorSizeWidthResultAtom] = bindField({
+  set: SetFloorSizeWidthUseCase,
+  input: width,
+  ...ofFloor
+})
+
+const [storeLandAreaAtom, setLandAreaResultAtom, validateLandAreaAction, validateLandAreaResultAtom] = bindField({
+  set: SetLandAreaUseCase,
+  input: (id, { size, unit }: LandArea) => ({ id, size, unit }),
+  quiet,
+  validate: ValidateLandAreaUseCase
+})
+
+export { setLandAreaResultAtom, validateLandAreaAction, validateLandAreaResultAtom }
+
+/** What the agent has typed and the draft does not hold yet. */
+const typedLandAreaAtom = atom<LandArea | undefined>(undefined)
+
+export const setLandAreaActionAtom = atom(null, async (get, set, area: LandArea) => {
+  set(typedLandAreaAtom, area)
+  await set(storeLandAreaAtom, area)
+  if (get(typedLandAreaAtom) === area) set(typedLandAreaAtom, undefined)
+})
+
+const [storeLandAreaUnitAtom, setLandAreaUnitResultAtom] = bindField({
+  set: SetLandAreaUnitUseCase,
+  input: (id, unit: string) => ({ id, unit })
+})
+
+export { setLandAreaUnitResultAtom }
+
+/** A size that still waits is stored in the new unit, or it would bring the old one back. */
+export const setLandAreaUnitActionAtom = atom(null, (get, set, unit: string): Promise<void> => {
+  const typed = get(typedLandAreaAtom)
+  return typed ? set(setLandAreaActionAtom, { ...typed, unit }) : set(storeLandAreaUnitAtom, unit)
+})
+
+export const [validateLandAreaDimensionAction, validateLandAreaDimensionResultAtom] = bindCheck({
+  validate: ValidateLandAreaDimensionUseCase
+})
+const ofLand = { checks: [validateLandAreaDimensionAction] }
+export const [setLandAreaLengthActionAtom, setLandAreaLengthResultAtom] = bindField({
+  set: SetLandAreaLengthUseCase,
+  input: length,
+  ...ofLand
+})
+export const [setLandAreaWidthActionAtom, setLandAreaWidthResultAtom] = bindField({
+  set: SetLandAreaWidthUseCase,
+  input: width,
+  ...ofLand
+})
