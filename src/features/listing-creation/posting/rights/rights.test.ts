@@ -1,0 +1,70 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import type { Result } from '@core/results/Result'
+import { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { GravonoApi } from '@service/gravono/GravonoApi'
+import type { Observable } from 'rxjs'
+import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
+import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
+
+const sandbox = freshSandbox()
+
+function setUp(market: BuildProfile) {
+  jest.replaceProperty(BuildProfile, 'current', market)
+  return signedInContainer(sandbox(), `agent.${market}@example.com`, ...apiModules)
+}
+
+/** What a stream has given once nothing new comes. */
+async function seenBy<T>(stream: Observable<Result<T>>) {
+  const seen: Result<T>[] = []
+  const following = stream.subscribe(result => seen.push(result))
+  let count = -1
+  while (seen.length === 0 || count < seen.length) {
+    count = seen.length
+    await new Promise(resolve => setTimeout(resolve, 30))
+  }
+  // It would hear of the next test's sign-in.
+  following.unsubscribe()
+  return seen
+}
+
+const requestsTo = (path: string) => sandbox().requests.filter(each => each.path.endsWith(path))
+
+test.each(['my', 'sembrio'] as const)('entitlements are asked for once in a launch (%s)', async market => {
+  const container = setUp(market)
+  const load = () => seenBy(container.get(LoadEntitlementsUseCase).invoke({ nkvPackageAppEnabled: true }))
+  const [{ status, data }] = (await load()) as [{ status: string; data: object }]
+  expect(status).toBe('success')
+  expect(data).toMatchObject({ products: { listingCreation: { features: { stateGroup: expect.any(String) } } } })
+  await load()
+  const requests = requestsTo('/agent/entitlements')
+  expect(requests).toHaveLength(1)
+})
+
+test.each([
+  [true, 2],
+  [false, 1]
+])('without a state group, a build that heeds it (%s) asks %i times', async (nkvPackageAppEnabled, times) => {
+  const container = setUp('my')
+  const get = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockResolvedValue({ data: { entitlements: {} } })
+  const seen = await seenBy(container.get(LoadEntitlementsUseCase).invoke({ nkvPackageAppEnabled }))
+  expect(seen.at(-1)).toMatchObject({ status: 'success', data: { products: {} } })
+  expect(get).toHaveBeenCalledTimes(times)
+  get.mockRestore()
+})
+
+test('features are asked for once, and without a sign-in for nobody', async () => {
+  const container = setUp('sg')
+  const load = () => seenBy(container.get(LoadFeaturesUseCase).invoke(''))
+  expect(await load()).toMatchObject([{ status: 'success', data: expect.any(Object) }])
+  await load()
+  expect(requestsTo('/features')).toHaveLength(1)
+  container.get(AuthTokenRecord).delete()
+  expect(await load()).toEqual([{ status: 'success', data: undefined }])
+  expect(await seenBy(container.get(LoadEntitlementsUseCase).invoke({}))).toEqual([
+    { status: 'success', data: undefined }
+  ])
+  expect(requestsTo('/agent/entitlements')).toHaveLength(0)
+})
