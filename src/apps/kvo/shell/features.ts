@@ -4,6 +4,7 @@ import { featuredAgent } from '../features/featured-agent/feature'
 import { floorPlans } from '../features/floor-plans/feature'
 import { home } from '../features/home/feature'
 import { information } from '../features/information/feature'
+import { leadDetail } from '../features/leads/detail/feature'
 import { leads } from '../features/leads/feature'
 import { listingEditor } from '../features/listing-editor/feature'
 import { listingPerformance } from '../features/listing-performance/feature'
@@ -25,6 +26,7 @@ export const features: Feature[] = [
   listingPerformance,
   featuredAgent,
   leads,
+  leadDetail,
   notifications,
   marketWatch,
   ratings,

@@ -1,0 +1,23 @@
+import './signedIn'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { FloatingBar } from './FloatingBar'
+import { Call } from './icons/Call'
+import { Email } from './icons/Email'
+
+test('an action that cannot be done is left out, and the others keep their positions', () => {
+  const press = jest.fn()
+  const content = [
+    { icon: Call, text: 'Call', disabled: true },
+    { icon: Email, text: 'E-mail', uri: 'dana@example.com' }
+  ]
+  const bar = (actions: typeof content) => (
+    <FloatingBar content={actions} onPress={(action, index) => () => press(action.uri, index)} />
+  )
+  render(bar(content))
+  expect(screen.queryByText('Call')).toBeNull()
+  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-E-mail'))
+  expect(press.mock.calls).toEqual([['dana@example.com', 1]])
+
+  screen.rerender(bar(content.slice(0, 1)))
+  expect(screen.toJSON()).toBeNull()
+})

@@ -1,0 +1,63 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { DrawingProps } from '@vimble/drawing/DrawingProps'
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import type { ComponentType } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+export interface FloatingAction {
+  icon: ComponentType<DrawingProps>
+  /** The shown label. */
+  text: string
+  /** Leaves the action out. The others keep their positions. */
+  disabled?: boolean
+}
+
+interface FloatingBarProps<Action extends FloatingAction> {
+  content: readonly Action[]
+  /** Gives each action its press handler. */
+  onPress: (action: Action, index: number) => () => void
+  /** Places the bar over the screen. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** A few actions that stay in reach while the content below them scrolls. */
+export function FloatingBar<Action extends FloatingAction>({ content, onPress, style }: FloatingBarProps<Action>) {
+  const { spacing, color } = useVimble()
+  if (content.every(({ disabled }) => disabled)) return null
+  return (
+    <View style={[styles.place, style]}>
+      <Surface
+        role="toolbar"
+        backgroundColor="fill/neutral/secondary"
+        elevation="hard/down/medium"
+        borderRadius="full"
+        style={styles.bar}
+      >
+        {content.map(
+          (action, index) =>
+            !action.disabled && (
+              <Surface.Pressable
+                key={action.text}
+                {...injectViewId(`floating-bar-CTA-${action.text}`)}
+                role="button"
+                backgroundColor={({ pressed }) => (pressed ? 'fill/pressed/primary' : 'fill/neutral/secondary')}
+                onPress={onPress(action, index)}
+                style={[styles.action, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }]}
+              >
+                <action.icon fill={color('icon/active/primary')} />
+                <Text typography="caption/xs" numberOfLines={1}>
+                  {action.text}
+                </Text>
+              </Surface.Pressable>
+            )
+        )}
+      </Surface>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  bar: { flexDirection: 'row', overflow: 'hidden' },
+  action: { alignItems: 'center', gap: 4, minWidth: 88 }
+})
