@@ -1,5 +1,6 @@
 import { fields } from '../fields/texts/en'
 import { flow } from '../flow/texts/en'
+import { uploadCards } from '../gallery/upload-cards/texts/en'
 
 /** A file for each room. */
-export const en = { ...fields, ...flow }
+export const en = { ...fields, ...flow, ...uploadCards }

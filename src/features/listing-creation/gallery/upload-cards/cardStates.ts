@@ -1,0 +1,88 @@
+import { MediaStatus } from '../../draft/media/MediaSection'
+import { MediaUploadCardStatus, MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../draft/media/mediaConstants'
+import type { MediaUploadCardState } from '../views/types'
+import { type DescribedDraft, getCanNudgeForAiVideo } from './getCanNudgeForAiVideo'
+import type { uploadCards } from './texts/en'
+
+export type UploadCardText = keyof typeof uploadCards
+type Say = (key: UploadCardText, values?: Record<string, unknown>) => string
+
+const { Idle, Success, Error: Failed } = MediaUploadCardStatus
+const form = (count: number) => (count > 1 ? 'plural' : 'singular')
+
+/** What the card of the photos says. `added` counts the suspended ones, too. */
+export function getImagesUploadCardState(
+  added: number,
+  photosSuspended: number,
+  minUnitPhotos: number,
+  say: Say
+): MediaUploadCardState {
+  const valid = added - photosSuspended
+  const sayAdded = (photosAdded: number) =>
+    say(`upload_images_card_sub_heading_added_${form(photosAdded)}`, { photosAdded })
+  if (photosSuspended > 0) {
+    const suspended = say(`upload_images_card_sub_heading_suspended_${form(photosSuspended)}`, { photosSuspended })
+    return { subHeading: valid > 0 ? { added: sayAdded(valid), suspended } : suspended, status: Failed }
+  }
+  if (added > 0) return { subHeading: sayAdded(added), status: Success }
+  return { subHeading: say('upload_images_card_sub_heading_required', { minUnitPhotos }), status: Idle }
+}
+
+export function getFloorplansUploadCardState(
+  ofListing: number,
+  pickedFromLibrary: number,
+  floorplansAvailable: number,
+  floorplansSuspended: number,
+  say: Say
+): MediaUploadCardState {
+  const floorplansAdded = ofListing + pickedFromLibrary
+  if (floorplansSuspended > 0) {
+    const key = `upload_floorplans_card_sub_heading_suspended_${form(floorplansSuspended)}` as const
+    return { subHeading: say(key, { floorplansSuspended }), status: Failed }
+  }
+  if (floorplansAdded > 0) {
+    const key = `upload_floorplans_card_sub_heading_added_${form(floorplansAdded)}` as const
+    return { subHeading: say(key, { floorplansAdded }), status: Success }
+  }
+  if (floorplansAvailable > 0) {
+    const key = `upload_floorplans_card_sub_heading_available_in_library_${form(floorplansAvailable)}` as const
+    return { subHeading: say(key, { floorplansAvailable }), status: Idle }
+  }
+  return { subHeading: say('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
+}
+
+/** The video service marks what it has made. */
+const isAiVideo = ({ type }: { readonly type?: string | null }) => type === 'AI_VIDEO'
+
+export function getVideosUploadCardState(
+  videos: readonly { readonly type?: string | null }[],
+  photos: readonly { readonly statusCode?: string | null }[],
+  hasAiVideoIntent: boolean,
+  say: Say,
+  agent: Parameters<typeof getCanNudgeForAiVideo>[0],
+  draft: DescribedDraft | null | undefined,
+  isAiVideoOffered: boolean | undefined
+): MediaUploadCardState {
+  const videosAdded = videos.length
+  if (videosAdded > 0) {
+    const added = say(`upload_videos_card_sub_heading_added_${form(videosAdded)}`, { videosAdded })
+    const isAwaited = hasAiVideoIntent && !videos.some(isAiVideo)
+    const awaited = isAwaited ? ` ${say('upload_videos_card_sub_heading_generating_ai_video_hasVideos')}` : ''
+    return { subHeading: added + awaited, status: Success }
+  }
+  const sayIdle = (key: UploadCardText) => ({ subHeading: say(key), status: Idle })
+  if (hasAiVideoIntent) return sayIdle('upload_videos_card_sub_heading_generating_ai_video_hasNoVideos')
+  if (!getCanNudgeForAiVideo(agent, draft, isAiVideoOffered)) return sayIdle('upload_videos_card_sub_heading_initial')
+  const valid = photos.filter(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+  return sayIdle(
+    valid.length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
+      ? 'upload_videos_card_sub_heading_can_generate_ai_video'
+      : 'upload_videos_card_sub_heading_has_minimum_characters_for_ai_video'
+  )
+}
+
+export function getVirtualToursUploadCardState(virtualToursAdded: number, say: Say): MediaUploadCardState {
+  if (virtualToursAdded < 1) return { subHeading: say('upload_virtual_tours_card_sub_heading_initial'), status: Idle }
+  const key = `upload_virtual_tours_card_sub_heading_added_${form(virtualToursAdded)}` as const
+  return { subHeading: say(key, { virtualToursAdded }), status: Success }
+}

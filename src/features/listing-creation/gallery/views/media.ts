@@ -1,0 +1,22 @@
+import type { GalleryMedium } from './types'
+
+/** Films and tours. Anything else is a picture. */
+export const isMediaVideo = ({ file, embed_html }: Pick<GalleryMedium, 'file' | 'embed_html'>) => !!file || !!embed_html
+
+export const getIsMediaPickedFromLibrary = (mediaId: number, list: readonly Pick<GalleryMedium, 'id'>[]) =>
+  list.some(({ id }) => id === mediaId)
+
+const tiktokAddresses = [
+  /https?:\/\/www\.tiktok\.com\/@[^/]+\/video\/(\d+)/,
+  /https?:\/\/www\.tiktok\.com\/player\/v1\/(\d+)/,
+  /https?:\/\/www\.tiktok\.com\/embed\/v3\/(\d+)/
+]
+
+/** The film that an address names, also within an embed code. */
+export function extractTiktokVideoId(text: string): string | null {
+  for (const address of tiktokAddresses) {
+    const id = address.exec(text)?.[1]
+    if (id) return id
+  }
+  return null
+}
