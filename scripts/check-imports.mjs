@@ -80,7 +80,7 @@ function resolve(file, name) {
 
 const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], { encoding: 'utf8' })
   .split('\n')
-  .filter(name => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+  .filter(name => /\.tsx?$/.test(name) && !/\.test\.tsx?$|\/testing\//.test(name))
 
 let faults = 0
 for (const file of files) {
@@ -96,7 +96,7 @@ for (const file of files) {
     const target = resolve(file, name)
     if (!target) continue
     let fault
-    if (/^(sandbox|e2e|bench|scripts)\//.test(target)) fault = 'the app never imports its tools'
+    if (/^(sandbox|e2e|bench|scripts)\/|\/testing\//.test(target)) fault = 'the app never imports its tools'
     const to = place(target)
     if (to && rooms.indexOf(to.room) < rooms.indexOf(from.room)) fault = instead[to.room]
     if (to && to.room === from.room && to.sibling !== from.sibling) {

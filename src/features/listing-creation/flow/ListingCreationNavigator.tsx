@@ -6,9 +6,19 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { createProvider, useVimble } from '@vimble/packages/listing-creation'
 import { SembrioTheme } from '@vimble/theme/SembrioTheme'
 import { useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { ApiFailureError } from '../draft/ApiFailureError'
+import { useTexts } from '../texts/useTexts'
+import { allSteps } from './allSteps'
 import { listingResultAtom, loadActionAtom } from './draftAtoms'
+import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger'
+import { ListingCreationAlertHost } from './frame/ListingCreationAlertHost'
+import { LoaderOverlay } from './frame/LoaderOverlay'
+import { Header } from './header/Header'
+import { ExitGuard } from './leaving/ExitGuard'
+import { HostNavigation } from './leaving/HostNavigation'
+import { ProgressPanel } from './panel/ProgressPanel'
 import {
   creditConversionUrlParamAtom,
   type ListingCreationParams,
@@ -19,9 +29,11 @@ import {
 } from './routeAtoms'
 import { StepStack } from './StepStack'
 import { SyncListingId } from './SyncListingId'
+import { allStepsAtom, type Step } from './steps'
 
 interface ListingCreationNavigatorProps {
   route: { params?: ListingCreationParams }
+  steps?: readonly Step[]
 }
 
 function extraErrorReason(exception: unknown) {
@@ -32,22 +44,39 @@ function extraErrorReason(exception: unknown) {
 }
 
 function Steps() {
+  const t = useTexts()
   const load = useSetAtom(loadActionAtom)
+  const loading = (
+    <View style={styles.loading}>
+      <LoaderOverlay text={t('loading')} />
+    </View>
+  )
   return (
-    <ResultLoader atom={listingResultAtom} onRetry={load} extraErrorReason={extraErrorReason}>
+    <ResultLoader
+      atom={listingResultAtom}
+      onRetry={load}
+      extraErrorReason={extraErrorReason}
+      HeaderComponent={Header}
+      LoadingComponent={loading}
+    >
       <SyncListingId />
+      <EditCrossListedListingModalTrigger />
       <StepStack />
+      <ListingCreationAlertHost numberOfLines={20} />
+      <ProgressPanel />
+      <ExitGuard />
     </ResultLoader>
   )
 }
 
-function Ground({ params = {} }: { params?: ListingCreationParams }) {
+function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNavigatorProps) {
   const backgroundColor = useVimble().color('surface')
   return (
     <ScreenErrorBoundary>
       <SafeAreaView style={{ flex: 1, backgroundColor }}>
         <HydrateAtoms
           atomValues={[
+            [allStepsAtom, steps],
             [listingIdParamAtom, params.id],
             [lcv2ProjectPhotosAppSboEnabledParamAtom, params.lcv2ProjectPhotosAppSboEnabled ?? false],
             [unifiedAdProductAppEnabledAtom, Boolean(params.unifiedAdProductAppEnabled)],
@@ -55,7 +84,9 @@ function Ground({ params = {} }: { params?: ListingCreationParams }) {
             [creditConversionUrlParamAtom, params.creditConversionUrl]
           ]}
         >
-          <Steps />
+          <HostNavigation>
+            <Steps />
+          </HostNavigation>
         </HydrateAtoms>
       </SafeAreaView>
     </ScreenErrorBoundary>
@@ -67,8 +98,10 @@ const VimbleProvider = createProvider(
 )
 
 /** The flow, as a route of a flavour's own stack. Each opening has an atom store and a draft of its own. */
-export const ListingCreationNavigator = ({ route }: ListingCreationNavigatorProps) => (
+export const ListingCreationNavigator = (props: ListingCreationNavigatorProps) => (
   <VimbleProvider>
-    <Ground params={route.params} />
+    <Ground {...props} />
   </VimbleProvider>
 )
+
+const styles = StyleSheet.create({ loading: { flex: 1 } })

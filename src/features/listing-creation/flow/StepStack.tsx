@@ -3,15 +3,26 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { type PropsWithChildren, useLayoutEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { type StepNavigation, stepNavigationAtom } from './goToStep'
+import { Header } from './header/Header'
+import { useVisits } from './header/useVisits'
+import { Screen } from './Screen'
+import { SaveListing } from './saving/SaveListing'
 import { shownStepsAtom } from './steps'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
+interface OfferedProps {
+  navigation: StepNavigation
+  routes: readonly { name: string }[]
+}
+
 /** Lets everything in the flow move between its steps, also what stands outside the stack. */
-function Offered({ navigation, children }: PropsWithChildren<{ navigation: StepNavigation }>) {
+function Offered({ navigation, routes, children }: PropsWithChildren<OfferedProps>) {
   const offer = useSetAtom(stepNavigationAtom)
   useLayoutEffect(() => offer(navigation), [offer, navigation])
+  useVisits(routes)
   return children
 }
 
@@ -20,12 +31,24 @@ export function StepStack() {
   const backgroundColor = useVimble().color('surface')
   return (
     <Stack.Navigator
-      layout={({ navigation, children }) => <Offered navigation={navigation}>{children}</Offered>}
-      screenOptions={{ animation: 'none', headerShown: false, contentStyle: { backgroundColor } }}
+      layout={({ navigation, state, children }) => (
+        <Offered navigation={navigation} routes={state.routes}>
+          {children}
+        </Offered>
+      )}
+      screenOptions={{ animation: 'none', header: () => <Header />, contentStyle: { backgroundColor } }}
     >
       {useAtomValue(shownStepsAtom).map(({ screen, component }) => (
         <Stack.Screen key={screen} name={screen} component={component} />
       ))}
+      <Stack.Screen
+        name={Screen.SaveListing}
+        component={SaveListing}
+        initialParams={{ destination: Screen.Preview }}
+        options={{ presentation: 'transparentModal', headerShown: false, contentStyle: styles.dimmed }}
+      />
     </Stack.Navigator>
   )
 }
+
+const styles = StyleSheet.create({ dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.6)' } })

@@ -1,9 +1,9 @@
-import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { StackActions } from '@react-navigation/native'
 import { atom } from 'jotai'
 import { settleEditsAtom } from '../fields/edits'
 import { listingAtom } from './draftAtoms'
 import { Screen } from './Screen'
+import { isSaveEnabledAtom } from './savedAtoms'
 
 /** What is needed of the stack of steps. */
 export interface StepNavigation {
@@ -17,9 +17,6 @@ export const stepNavigationAtom = atom<StepNavigation | null>(null)
 
 const order = Object.values(Screen)
 const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >= order.indexOf(Screen.PlatformPosting)
-
-const hasTexts = ({ primaryHeadlineText, primaryDescriptionText }: ListingCreationEntity) =>
-  Boolean(primaryHeadlineText?.trim() && primaryDescriptionText?.trim())
 
 /**
  * The one way between steps, back and forth: `set(goToStepAtom, Screen.Price, { from: Screen.Details })`. It stores
@@ -43,6 +40,6 @@ export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { 
   // Uploads need the listing's id, and the last steps post what the server has.
   const isSentFirst = to === Screen.Gallery ? !draft.statusCode : isPast(to) && !isPast(current)
   if (!isSentFirst) navigation.navigate(to, undefined, { pop: true })
-  else if (hasTexts(draft)) navigation.navigate(Screen.SaveListing, { destination: to }, { pop: true })
+  else if (get(isSaveEnabledAtom)) navigation.navigate(Screen.SaveListing, { destination: to }, { pop: true })
   else navigation.navigate(Screen.Description, undefined, { pop: true })
 })

@@ -1,6 +1,6 @@
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { atom } from 'jotai'
-import { listingAtom } from './draftAtoms'
+import { draftFieldFamily, listingAtom } from './draftAtoms'
 
 /** The draft as the flow opened it, or as the server accepted it last. */
 export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
@@ -18,3 +18,12 @@ export const isSavedAtom = atom(get => {
   const saved = get(savedListingAtom)
   return !draft || !saved || entered.every(field => draft[field] === saved[field])
 })
+
+const isFilledIn = (text: string | null) => Boolean(text?.trim())
+
+/** Whether the draft can be sent: the server takes none without a headline and a description. */
+export const isSaveEnabledAtom = atom(
+  get =>
+    isFilledIn(get(draftFieldFamily('primaryHeadlineText'))) &&
+    isFilledIn(get(draftFieldFamily('primaryDescriptionText')))
+)

@@ -16,7 +16,9 @@ export interface Step {
   isThereAtom?: Atom<boolean>
 }
 
-/** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
-export const steps: readonly Step[] = []
+/** The steps of this opening in their order. */
+export const allStepsAtom = atom<readonly Step[]>([])
 
-export const shownStepsAtom = atom(get => steps.filter(({ isThereAtom }) => !isThereAtom || get(isThereAtom)))
+export const shownStepsAtom = atom(get =>
+  get(allStepsAtom).filter(({ isThereAtom }) => !isThereAtom || get(isThereAtom))
+)

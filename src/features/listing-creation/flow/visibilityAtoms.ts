@@ -27,7 +27,7 @@ export const checkUserCanEditListing = (user?: { canEditListing: boolean | null 
   user?.canEditListing === true
 
 const editabilityOfEach = atomOfEach(names => {
-  const [fieldName, fieldKey] = names.split(' ') as [FieldName, ListingEditPermissionsKey]
+  const [fieldName, fieldKey] = names.split(' ') as [FieldName, ListingEditPermissionsKey?]
   return atom(get => {
     if (!checkUserCanEditListing(get(currentUserAtom))) return false
     const currentListing = get(listingAtom)
@@ -43,6 +43,6 @@ const editabilityOfEach = atomOfEach(names => {
   })
 })
 
-/** Whether the agent may change a field now; the key is the one that the listing's permissions use. */
-export const fieldEditabilityFamily = (field: FieldName, key: ListingEditPermissionsKey): Atom<boolean> =>
-  editabilityOfEach(`${field} ${key}`)
+/** Whether the agent may change a field now; the key is the one that the listing's permissions use, if they do. */
+export const fieldEditabilityFamily = (field: FieldName, key?: ListingEditPermissionsKey): Atom<boolean> =>
+  editabilityOfEach(key ? `${field} ${key}` : field)

@@ -7,7 +7,56 @@ export const flow = {
   gallery: 'Gallery',
   platform_posting: 'Platforms',
   preview: 'Preview',
+
   loading: 'Loading…',
+  saving: 'Saving…',
   back: 'Back',
-  next: 'Next'
+  next: 'Next',
+  close: 'Close',
+  not_now: 'Not now',
+
+  create_new_listing: 'New listing',
+  your_progress: 'Your progress',
+  step_current: 'open now',
+  step_done: 'done',
+  step_in_error: 'needs your attention',
+  step_open: 'still to come',
+
+  missing_required_fields_title: 'Something is missing',
+  missing_required_fields_description: 'Please complete the fields marked in “{{step}}”.',
+
+  save_failed: 'Your listing was not saved',
+  save_refused: 'Something in your listing was not accepted. Please check each step.',
+  save_refused_headline: 'The headline was not accepted. Please change it and try again.',
+  save_refused_description: 'The description was not accepted. Please change it and try again.',
+  save_refused_texts: 'The headline and the description were not accepted. Please change them and try again.',
+  save_unanswered_title: 'Your listing may be saved already',
+  save_unanswered_description:
+    'The connection was lost before we got an answer. Check your drafts before you send the listing again, or you may end up with two.',
+  save_again: 'Send again',
+
+  exit: 'Leave',
+  exit_title: 'Leave without saving?',
+  exit_description: 'You have made changes that are not saved yet.',
+  exit_description_unsaveable:
+    'Your changes will be lost. To save them, the listing needs a headline and a description first.',
+  exit_without_saving: 'Leave',
+  exit_save: 'Save and leave',
+  exit_stay: 'Keep editing',
+
+  ad_credits: 'Ad Credits',
+  universal_credits: 'Universal Credits',
+  credit_type_title: 'Pay for posting with',
+  top_up_universal_credits: 'Top up Universal Credits',
+  convert_ad_credits: 'Convert Ad Credits',
+  universal_credit_heads_up_title: 'One credit for both marketplaces',
+  universal_credit_heads_up_description:
+    'Universal Credits post your listing on Kelvaro and Sembrio together. You pay once, from one balance.',
+  universal_credit_heads_up_accept: 'Use them',
+  switch_unavailable: 'You can’t change credits yet',
+  switch_unavailable_ac: 'Please complete “{{step}}” first.',
+
+  editCrossListedListingModal_title: 'This listing is on {{market}}, too',
+  editCrossListedListingModal_description: 'What you change here also changes on {{market}}.',
+  editCrossListedListingModal_primaryButton: 'Got it'
 }

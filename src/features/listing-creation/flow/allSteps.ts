@@ -1,0 +1,4 @@
+import type { Step } from './steps'
+
+/** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
+export const allSteps: readonly Step[] = []

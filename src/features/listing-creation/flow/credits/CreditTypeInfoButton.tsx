@@ -1,0 +1,38 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { AdCreditFill } from '@vimble/icons/AdCreditFill'
+import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
+import { useAtomValue } from 'jotai'
+import { useState } from 'react'
+import { useTexts } from '../../texts/useTexts'
+import { currentUserAtom, selectedCreditTypeAtom } from '../accountAtoms'
+import { HeaderButton } from '../header/HeaderButton'
+import { unifiedAdProductAppEnabledAtom } from '../routeAtoms'
+import { getUapAnalyticsPayload, uapAnalyticsAction } from '../uapAnalytics'
+import { useFlowTracker } from '../useFlowTracker'
+import { CreditTypeSelectorModal } from './CreditTypeSelectorModal'
+
+/** Shows with which credits posting is paid, and lets the agent choose others. */
+export function CreditTypeInfoButton() {
+  const t = useTexts()
+  const track = useFlowTracker()
+  const user = useAtomValue(currentUserAtom)
+  const isUniversal = useAtomValue(selectedCreditTypeAtom) === CurrencyTypeCode.UniversalCredit
+  const [isOpen, setOpen] = useState(false)
+  if (!useAtomValue(unifiedAdProductAppEnabledAtom)) return null
+
+  const toggle = () => setOpen(open => !open)
+  const press = () => {
+    track(uapAnalyticsAction.clickCredit, getUapAnalyticsPayload(user))
+    toggle()
+  }
+  return (
+    <>
+      <HeaderButton
+        icon={isUniversal ? UniversalCreditFill : AdCreditFill}
+        label={t(isUniversal ? 'universal_credits' : 'ad_credits')}
+        onPress={press}
+      />
+      <CreditTypeSelectorModal isVisible={isOpen} toggle={toggle} />
+    </>
+  )
+}

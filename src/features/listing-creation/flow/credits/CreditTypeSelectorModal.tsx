@@ -1,0 +1,119 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { Text } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { RadioGroup } from '@vimble/packages/listing-creation/RadioGroup'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
+import { useTexts } from '../../texts/useTexts'
+import { currentUserAtom, selectedCreditTypeAtom } from '../accountAtoms'
+import { listingCreationAlertAtom } from '../frame/stepAlertAtoms'
+import { useHostNavigation } from '../leaving/HostNavigation'
+import { creditConversionUrlParamAtom } from '../routeAtoms'
+import { getUapAnalyticsPayload, toUapCreditType, uapAnalyticsAction } from '../uapAnalytics'
+import { useFlowTracker } from '../useFlowTracker'
+import { CreditTypeValue, changeCreditTypeAtom } from './changeCreditTypeAtom'
+import { CreditNavigationPage, navigateToCreditPage } from './creditPages'
+
+interface CreditTypeSelectorModalProps {
+  isVisible: boolean
+  toggle: () => void
+}
+
+const { TopUpUniversalCredit, CreditConversion } = CreditNavigationPage
+
+/** Lets the agent choose the credits that posting is paid with. */
+export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelectorModalProps) {
+  const t = useTexts()
+  const track = useFlowTracker()
+  const host = useHostNavigation()
+  const user = useAtomValue(currentUserAtom)
+  const selected = useAtomValue(selectedCreditTypeAtom)
+  const conversionAddress = useAtomValue(creditConversionUrlParamAtom)
+  const change = useSetAtom(changeCreditTypeAtom)
+  const setAlert = useSetAtom(listingCreationAlertAtom)
+  const [isExplaining, setExplaining] = useState(false)
+
+  const close = () => {
+    setExplaining(false)
+    toggle()
+  }
+
+  async function handleCreditTypeChange(choice?: CreditTypeValue) {
+    const outcome = await change(choice)
+    if (outcome.kind === 'nothing') return
+    if (outcome.kind === 'headsUp') return setExplaining(true)
+    if (outcome.kind === 'changed') {
+      track(uapAnalyticsAction.clickChangeCreditType, {
+        ...getUapAnalyticsPayload(user),
+        credit_type: toUapCreditType(outcome.code)
+      })
+    }
+    const { failingStep } = outcome
+    if (failingStep) {
+      const isBlocked = outcome.kind === 'blocked'
+      setAlert({
+        isVisible: true,
+        color: 'orange',
+        title: isBlocked ? t('switch_unavailable') : undefined,
+        description: t(isBlocked ? 'switch_unavailable_ac' : 'missing_required_fields_description', {
+          step: t(failingStep)
+        }),
+        step: failingStep
+      })
+    }
+    close()
+  }
+
+  function open(page: CreditNavigationPage) {
+    const { clickTopupUc, clickConvertUc } = uapAnalyticsAction
+    track(page === TopUpUniversalCredit ? clickTopupUc : clickConvertUc, getUapAnalyticsPayload(user))
+    close()
+    navigateToCreditPage(host, page, undefined, conversionAddress)
+  }
+
+  return (
+    <VimbleCompactModal
+      isVisible={isVisible}
+      headline={t(isExplaining ? 'universal_credit_heads_up_title' : 'credit_type_title')}
+      dataAutomationId="credit-type"
+      onClose={close}
+      onBackdropPress={close}
+    >
+      {isExplaining ? (
+        <>
+          <VimbleCompactModal.Body>
+            <Text typography="body/s">{t('universal_credit_heads_up_description')}</Text>
+          </VimbleCompactModal.Body>
+          <VimbleCompactModal.Footer
+            id="universal-credit-heads-up"
+            secondaryLabel={t('not_now')}
+            onPressSecondary={close}
+            primaryLabel={t('universal_credit_heads_up_accept')}
+            onPressPrimary={() => handleCreditTypeChange(CreditTypeValue.Universal)}
+          />
+        </>
+      ) : (
+        <VimbleCompactModal.Body>
+          <RadioGroup
+            value={selected === CurrencyTypeCode.UniversalCredit ? CreditTypeValue.Universal : CreditTypeValue.Ad}
+            onValueChange={handleCreditTypeChange}
+          >
+            <RadioGroup.Radio value={CreditTypeValue.Ad}>
+              <RadioGroup.Radio.Label>{t('ad_credits')}</RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+            <RadioGroup.Radio value={CreditTypeValue.Universal}>
+              <RadioGroup.Radio.Label>{t('universal_credits')}</RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+          </RadioGroup>
+          <Button type="link" onPress={() => open(TopUpUniversalCredit)}>
+            <Button.Text>{t('top_up_universal_credits')}</Button.Text>
+          </Button>
+          <Button type="link" onPress={() => open(CreditConversion)}>
+            <Button.Text>{t('convert_ad_credits')}</Button.Text>
+          </Button>
+        </VimbleCompactModal.Body>
+      )}
+    </VimbleCompactModal>
+  )
+}

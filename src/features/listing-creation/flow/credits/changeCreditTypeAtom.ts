@@ -1,0 +1,51 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { atom } from 'jotai'
+import { universalCreditHeadsUpRecord } from '../../account/universalCreditHeadsUpRecord'
+import type { TextKey } from '../../texts/useTexts'
+import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '../accountAtoms'
+import { currentScreenAtom, firstStepInErrorAtom, validationActionsAtom } from '../header/headerAtoms'
+import { Screen } from '../Screen'
+
+/** How often a phone explains universal credits. */
+export const MAXIMUM_MODAL_VISIBILITY_COUNT = 5
+
+export const CreditTypeValue = { Universal: 'universal', Ad: 'ad' } as const
+export type CreditTypeValue = (typeof CreditTypeValue)[keyof typeof CreditTypeValue]
+
+const currencies = {
+  [CreditTypeValue.Universal]: CurrencyTypeCode.UniversalCredit,
+  [CreditTypeValue.Ad]: CurrencyTypeCode.AdCredit
+} as const
+
+type Outcome =
+  | { kind: 'nothing' }
+  /** Universal credits are to be explained first. */
+  | { kind: 'headsUp' }
+  | { kind: 'changed'; code: CurrencyTypeCode; failingStep?: TextKey }
+  /** Prices of the other credits cannot be asked for while a step is in error. */
+  | { kind: 'blocked'; failingStep: TextKey }
+
+const pricedSteps: readonly string[] = [Screen.PlatformPosting, Screen.Preview]
+
+/** The agent picks the credits to pay with. Gives what came of it. */
+export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditTypeValue): Promise<Outcome> => {
+  const code = choice && currencies[choice]
+  if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
+  await set(validationActionsAtom)
+  const failing = get(firstStepInErrorAtom)
+  // A lack of credits is a reason to change them.
+  const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined
+  if (failingStep && pricedSteps.includes(get(currentScreenAtom))) return { kind: 'blocked', failingStep }
+
+  if (choice === CreditTypeValue.Universal) {
+    const isKnown =
+      universalCreditHeadsUpRecord.get() >= MAXIMUM_MODAL_VISIBILITY_COUNT || get(universalCreditHeadsUpShownInFlowAtom)
+    if (!isKnown) {
+      universalCreditHeadsUpRecord.increment()
+      set(universalCreditHeadsUpShownInFlowAtom, true)
+      return { kind: 'headsUp' }
+    }
+  }
+  set(selectedCreditTypeAtom, code)
+  return { kind: 'changed', code, failingStep: choice === CreditTypeValue.Ad ? failingStep : undefined }
+})

@@ -1,0 +1,37 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { openOutside } from '@platform/outsideLinks'
+import { serviceAddress } from '@platform/settings'
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { openHostRoute } from '../openHostRoute'
+
+export const CreditSelectorUrls = {
+  topUpUniversalCredit: `${serviceAddress('agent-offerings')}/contact-us`,
+  creditConversion: `${serviceAddress('agent-web', { market: 'my' })}/convert-ad-credits`
+}
+
+export const CreditNavigationPage = { TopUpUniversalCredit: 'ucTopUp', CreditConversion: 'creditConversion' } as const
+export type CreditNavigationPage = (typeof CreditNavigationPage)[keyof typeof CreditNavigationPage]
+
+/** Opens a page about credits, in the flavour's "Web" screen or in the phone's browser. */
+export function navigateToCreditPage(
+  navigation: NavigationProp<ParamListBase>,
+  page: CreditNavigationPage,
+  isOpenedInBrowser = BuildProfile.current === BuildProfile.Sembrio,
+  address?: string
+): void {
+  const isConversion = page === CreditNavigationPage.CreditConversion
+  const uri = isConversion ? address || CreditSelectorUrls.creditConversion : CreditSelectorUrls.topUpUniversalCredit
+  const isOpened =
+    isConversion &&
+    !isOpenedInBrowser &&
+    openHostRoute(navigation, 'Web', {
+      uri,
+      // The page has a header of its own.
+      useToolbar: false,
+      useSafe: true,
+      safeAreaBackgroundColor: 'white',
+      statusBarColor: 'dark-content',
+      isRemoveHeader: true
+    })
+  if (!isOpened) openOutside(uri)
+}

@@ -1,0 +1,45 @@
+import { useVimble } from '@vimble/packages/listing-creation'
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { useAtom, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useTexts } from '../../texts/useTexts'
+import { hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
+
+const shownFor = 4000
+
+/** Shows the flow's alert over the bottom of the screen. */
+export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?: number }) {
+  const t = useTexts()
+  const margin = useVimble().spacing('x4')
+  const [saveError, setSaveError] = useAtom(saveListingErrorAtom)
+  const [alert, setAlert] = useAtom(listingCreationAlertAtom)
+  const hide = useSetAtom(hideStepAlertAtom)
+  const { isVisible, title, description, color = 'red' } = alert
+
+  useEffect(() => {
+    if (!saveError) return
+    setAlert({ isVisible: true, title: t('save_failed'), description: saveError, step: undefined, color: 'red' })
+    setSaveError(null)
+  }, [saveError, setAlert, setSaveError, t])
+
+  useEffect(() => {
+    if (!isVisible) return
+    const timer = setTimeout(hide, shownFor)
+    return () => clearTimeout(timer)
+  }, [isVisible, hide])
+
+  if (!isVisible) return null
+  return (
+    <Alert color={color} role="alert" style={[styles.place, { margin }]}>
+      <Alert.Icon />
+      <Alert.Layout>
+        <Alert.Layout.Title numberOfLines={1}>{title ?? t('missing_required_fields_title')}</Alert.Layout.Title>
+        <Alert.Layout.BodyText numberOfLines={numberOfLines}>{description}</Alert.Layout.BodyText>
+      </Alert.Layout>
+      <Alert.CloseButton onPress={hide} />
+    </Alert>
+  )
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, right: 0, bottom: 0 } })

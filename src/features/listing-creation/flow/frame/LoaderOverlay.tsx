@@ -1,0 +1,24 @@
+import { Spinner, Surface, Text } from '@vimble/packages/listing-creation'
+import { StyleSheet, View } from 'react-native'
+
+/** Covers its parent while something is on its way. */
+export const LoaderOverlay = ({ text }: { text: string }) => (
+  <View style={styles.overlay}>
+    <Surface backgroundColor="fill/active/tertiary" borderRadius="medium" style={styles.box}>
+      <Spinner color="light" />
+      <Text typography="label/l" color="text/static/primary" aria-live="polite">
+        {text}
+      </Text>
+    </Surface>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)'
+  },
+  box: { alignItems: 'center', padding: 24, gap: 8 }
+})

@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { atom, useSetAtom } from 'jotai'
+import { type RefObject, useCallback, useEffectEvent } from 'react'
+import type { FlatList } from 'react-native'
+import { useScrollToFirstError } from '../../fields/scroll-to-error/useScrollToFirstError'
+import { useTexts } from '../../texts/useTexts'
+import { goToStepAtom } from '../goToStep'
+import { currentScreenAtom } from '../header/headerAtoms'
+import { type Step, shownStepsAtom } from '../steps'
+import { useFlowTracker } from '../useFlowTracker'
+import { hideStepAlertAtom, listingCreationAlertAtom } from './stepAlertAtoms'
+
+interface StepOptions<T> {
+  /** Names the step in events, such as "select_price". */
+  label: string
+  /** What its events tell beside the flow's own. */
+  properties?: () => object
+  /** What the step scrolls in. */
+  list: RefObject<FlatList<T> | null>
+}
+
+/** Fields take a moment to show their errors, and a step to be drawn. */
+const drawingTime = 100
+
+const placeAtom = atom(null, (get, _set, screen: Step['screen']) => {
+  const steps = get(shownStepsAtom)
+  const place = steps.findIndex(step => step.screen === screen)
+  return { own: steps[place], before: steps[place - 1], after: steps[place + 1] }
+})
+
+/** Checks the step. Gives whether it has failed, unless the agent has left it meanwhile. */
+const checkAtom = atom(
+  null,
+  async (get, set, { screen, validateAction, validationResult }: Step, proceed: () => void) => {
+    if (!validateAction) {
+      proceed()
+      return false
+    }
+    await set(validateAction, proceed)
+    return get(currentScreenAtom) === screen && validationResult !== undefined && get(validationResult) === true
+  }
+)
+
+/**
+ * What a step's screen does with the frame around it. `next` checks the step and goes on, or says what is missing;
+ * `back` leads to the step before; `scrollToError` is for a `ScrollToErrorProvider` around the fields.
+ */
+export function useStep<T>(screen: Step['screen'], { label, properties, list }: StepOptions<T>) {
+  const t = useTexts()
+  const track = useFlowTracker()
+  const placeOf = useSetAtom(placeAtom)
+  const check = useSetAtom(checkAtom)
+  const goToStep = useSetAtom(goToStepAtom)
+  const setAlert = useSetAtom(listingCreationAlertAtom)
+  const hideAlert = useSetAtom(hideStepAlertAtom)
+  const scrollToError = useScrollToFirstError(list)
+
+  const land = useEffectEvent(() => track(`${label}_land`, properties?.()))
+  useFocusEffect(
+    useCallback(() => {
+      land()
+      const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: false }), drawingTime)
+      return () => clearTimeout(timer)
+    }, [list])
+  )
+
+  async function next() {
+    const { own, after } = placeOf(screen)
+    const proceed = () => {
+      hideAlert()
+      track(`${label}_next`, properties?.())
+      if (after) goToStep(after.screen, { from: screen })
+    }
+    if (!own || !(await check(own, proceed))) return
+    setAlert({
+      isVisible: true,
+      description: t('missing_required_fields_description', { step: t(own.title) }),
+      step: own.title
+    })
+    setTimeout(scrollToError.scrollToFirstError, drawingTime)
+  }
+
+  function back() {
+    hideAlert()
+    const { before } = placeOf(screen)
+    if (before) goToStep(before.screen)
+  }
+
+  return { next, back, scrollToError }
+}

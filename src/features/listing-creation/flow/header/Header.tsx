@@ -1,0 +1,43 @@
+import { BulletPointOutline } from '@vimble/icons/BulletPointOutline'
+import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
+import { useSetAtom } from 'jotai'
+import { StyleSheet } from 'react-native'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { CreditTypeInfoButton } from '../credits/CreditTypeInfoButton'
+import { ExitButton } from '../leaving/ExitButton'
+import { HeaderButton } from './HeaderButton'
+import { headerUIAtom, progressPanelVisibilityAtom } from './headerAtoms'
+import { ProgressBar } from './ProgressBar'
+
+function StepButton() {
+  const t = useTexts()
+  const setVisible = useSetAtom(progressPanelVisibilityAtom)
+  return (
+    <HeaderButton icon={BulletPointOutline} label={t('your_progress')} onPress={() => setVisible(shown => !shown)} />
+  )
+}
+
+/** Stands above every step, and while the draft is on its way. */
+export function Header() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const projectName = useMember(headerUIAtom, 'projectName')
+  return (
+    <Surface backgroundColor="surface">
+      <Surface
+        style={[styles.row, { gap: spacing('x4'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x6') }]}
+      >
+        <StepButton />
+        <Text typography="title/s" role="heading" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+          {projectName || t('create_new_listing')}
+        </Text>
+        <CreditTypeInfoButton />
+        <ExitButton />
+      </Surface>
+      <ProgressBar />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, title: { flex: 1 } })

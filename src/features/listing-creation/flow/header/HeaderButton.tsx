@@ -1,0 +1,18 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { IconButton } from '@vimble/packages/listing-creation/Button'
+import { StyleSheet } from 'react-native'
+
+interface HeaderButtonProps {
+  icon: Glyph
+  label: string
+  onPress: () => void
+}
+
+export const HeaderButton = ({ icon: Drawing, label, onPress }: HeaderButtonProps) => (
+  <IconButton type="tertiary" aria-label={label} onPress={onPress} style={styles.button}>
+    <Drawing />
+  </IconButton>
+)
+
+// Takes up no more room than its drawing, but more touches.
+const styles = StyleSheet.create({ button: { width: 40, height: 40, margin: -8 } })

@@ -1,0 +1,52 @@
+import { Surface, useVimble } from '@vimble/packages/listing-creation'
+import { useAtom, useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+import { Animated, Platform, StyleSheet } from 'react-native'
+import { useMember } from '../../fields/useMember'
+import { Screen } from '../Screen'
+import { currentScreenAtom, headerUIAtom, lastValidProgressWidthAtom } from './headerAtoms'
+
+/** How much of the way the agent has come, from 0 to 1; nothing for a screen that is no step. */
+export function progressOf(screens: readonly string[], current: string): number | undefined {
+  const place = screens.indexOf(current)
+  if (place < 0) return undefined
+  // Without this step more, the last one would not fill the bar.
+  const isLate = place >= screens.indexOf(Screen.Gallery)
+  return (isLate ? place + 1 : place) / screens.length
+}
+
+export function ProgressBar() {
+  const vimble = useVimble()
+  const current = useAtomValue(currentScreenAtom)
+  const progress = progressOf(useMember(headerUIAtom, 'screens'), current)
+  const [last, setLast] = useAtom(lastValidProgressWidthAtom)
+  const target = progress ?? last
+  const [filled] = useState(() => new Animated.Value(target))
+
+  useEffect(() => {
+    if (progress !== undefined) setLast(progress)
+  }, [progress, setLast])
+
+  useEffect(() => {
+    const animation = Animated.timing(filled, {
+      toValue: target,
+      duration: 500,
+      useNativeDriver: Platform.OS !== 'web'
+    })
+    animation.start()
+    return () => animation.stop()
+  }, [filled, target])
+
+  return (
+    <Surface backgroundColor="fill/inactive/primary" style={{ height: vimble.spacing('x1') }}>
+      <Animated.View
+        style={[
+          styles.filled,
+          { backgroundColor: vimble.color('fill/success/primary'), transform: [{ scaleX: filled }] }
+        ]}
+      />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({ filled: { flex: 1, transformOrigin: 'left' } })

@@ -1,0 +1,28 @@
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useLayoutEffect } from 'react'
+import { useMember } from '../../fields/useMember'
+import { listingCreationIdAtom } from '../routeAtoms'
+import { currentScreenAtom, getSetVisitedScreenAtom, headerUIAtom, triggerInitialValidationAtom } from './headerAtoms'
+
+/** Keeps the header and the progress panel up to date with the stack of steps. */
+export function useVisits(routes: readonly { name: string }[]): void {
+  const draftId = useAtomValue(listingCreationIdAtom)
+  const isSaveEnabled = useMember(headerUIAtom, 'isSaveEnabled')
+  const statusCode = useMember(headerUIAtom, 'statusCode')
+  const setCurrent = useSetAtom(currentScreenAtom)
+  const visit = useSetAtom(getSetVisitedScreenAtom)
+  const validate = useSetAtom(triggerInitialValidationAtom)
+
+  useLayoutEffect(() => {
+    setCurrent(routes.at(-1)?.name ?? '')
+    const names = routes.map(({ name }) => name)
+    visit(names, isSaveEnabled, statusCode)
+  }, [routes, isSaveEnabled, statusCode, setCurrent, visit])
+
+  useEffect(() => {
+    if (!draftId || !isSaveEnabled || routes.length === 0) return
+    // The screen comes first.
+    const timer = setTimeout(validate)
+    return () => clearTimeout(timer)
+  }, [routes, draftId, isSaveEnabled, validate])
+}

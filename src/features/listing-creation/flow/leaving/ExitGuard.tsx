@@ -1,0 +1,60 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { Text } from '@vimble/packages/listing-creation'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { useTexts } from '../../texts/useTexts'
+import { currentUserAtom } from '../accountAtoms'
+import { stepNavigationAtom } from '../goToStep'
+import { Screen } from '../Screen'
+import { isSaveEnabledAtom } from '../savedAtoms'
+import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom } from './exitAtoms'
+import { useHostNavigation } from './HostNavigation'
+
+/** Holds an agent back who would lose something by leaving, whichever way they leave. */
+export function ExitGuard() {
+  const t = useTexts()
+  const host = useHostNavigation()
+  const steps = useAtomValue(stepNavigationAtom)
+  const isSaveEnabled = useAtomValue(isSaveEnabledAtom)
+  const [exit, setExit] = useAtom(exitAtom)
+  const request = useSetAtom(requestExitAtom)
+  const leave = useSetAtom(leaveFlowAtom)
+  const tellOfSaves = useSetAtom(tellOfSavesAtom)
+  // Kept loaded: it is asked for when the agent leaves.
+  useAtomValue(currentUserAtom)
+
+  const isFree = exit?.state === 'free'
+  usePreventRemove(!isFree, ({ data }) => request(data.action))
+  useEffect(() => {
+    if (exit?.state !== 'free') return
+    tellOfSaves()
+    host.dispatch(exit.action)
+  }, [exit, host, tellOfSaves])
+
+  const stay = () => setExit(null)
+  const save = () => {
+    setExit(exit && { ...exit, state: 'checking' })
+    steps?.navigate(Screen.SaveListing, { isLeaving: true })
+  }
+  return (
+    <VimbleCompactModal
+      isVisible={exit?.state === 'asked'}
+      headline={t('exit_title')}
+      dataAutomationId="exit"
+      onClose={stay}
+      onBackdropPress={stay}
+    >
+      <VimbleCompactModal.Body>
+        <Text typography="body/s">{t(isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable')}</Text>
+      </VimbleCompactModal.Body>
+      <VimbleCompactModal.Footer
+        id="exit"
+        secondaryLabel={t('exit_without_saving')}
+        onPressSecondary={() => leave()}
+        primaryLabel={t(isSaveEnabled ? 'exit_save' : 'exit_stay')}
+        onPressPrimary={isSaveEnabled ? save : stay}
+      />
+    </VimbleCompactModal>
+  )
+}

@@ -1,0 +1,38 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native'
+import { atom } from 'jotai'
+import { settleEditsAtom } from '../../fields/edits'
+import { backportListingManagementSyncSubject } from '../../hostBridge'
+import { currentUserAtom } from '../accountAtoms'
+import { isSavedAtom } from '../savedAtoms'
+import { hasSavedAtom } from '../saving/saveAtoms'
+
+interface Exit {
+  /** What takes the agent out of the flow. */
+  action: NavigationAction
+  /** "asked" while the agent is to say what happens to the draft; "free" once nothing holds them. */
+  state: 'checking' | 'asked' | 'free'
+}
+
+/** The agent's way out of the flow, from the moment they ask for it. */
+export const exitAtom = atom<Exit | null>(null)
+
+/** Leaves the flow without a question, and goes back or wherever the action leads. */
+export const leaveFlowAtom = atom(null, (get, set, action?: NavigationAction) =>
+  set(exitAtom, { action: action ?? get(exitAtom)?.action ?? CommonActions.goBack(), state: 'free' })
+)
+
+/** The agent wants to leave: at once when that loses nothing, else they are asked. */
+export const requestExitAtom = atom(null, async (get, set, action: NavigationAction) => {
+  set(exitAtom, { action, state: 'checking' })
+  await set(settleEditsAtom)
+  // After a sign-out there is nobody to ask.
+  const isFree = get(isSavedAtom) || !get(currentUserAtom)
+  set(exitAtom, { action, state: isFree ? 'free' : 'asked' })
+})
+
+/** Tells the flavour, once, that its lists of listings are old. */
+export const tellOfSavesAtom = atom(null, (get, set) => {
+  if (!get(hasSavedAtom)) return
+  set(hasSavedAtom, false)
+  backportListingManagementSyncSubject.next()
+})

@@ -1,0 +1,52 @@
+import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { failure, type Result, succeededOr } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import { type Atom, atom } from 'jotai'
+import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
+import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
+import type { FieldsVisibility } from '../../draft/fieldsVisibility'
+import { draftFieldFamily } from '../draftAtoms'
+import { listingCreationIdAtom } from '../routeAtoms'
+import { savedListingAtom } from '../savedAtoms'
+import { SaveListingUseCase, type SaveOptions } from './SaveListingUseCase'
+
+type Saved = Result<ListingCreationEntity>
+
+const resultAtom = atom<Saved | undefined>(undefined)
+const savesAtom = atom(() => ({ newest: 0 }))
+
+/** Whether the flavour's lists of listings are old. Whoever tells the flavour clears it. */
+export const hasSavedAtom = atom(false)
+
+export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftFieldFamily('listingId')) !== null }))
+
+/** The outcome of the newest save, whatever the key. Who starts a save awaits its own. */
+export const saveListingFamily = (_key?: unknown): Atom<Saved | undefined> => resultAtom
+
+/** Sends the draft to the server. Await `settleEditsAtom` before. */
+export const triggerSaveListingAtom = atom(
+  null,
+  async (get, set, visibility: FieldsVisibility, options?: SaveOptions): Promise<Saved> => {
+    const saves = get(savesAtom)
+    const own = ++saves.newest
+    const show = (result: Saved) => {
+      if (own === saves.newest) set(resultAtom, result)
+      return result
+    }
+    const invoke = get(invokeAtom)
+    const draftId = get(listingCreationIdAtom)
+    if (!draftId) return show(failure(new Error('Listing Creation ID is required to save listing')))
+    const user = succeededOr(await firstValueFrom(invoke(LoadCurrentUserUseCase)), undefined)
+    if (!user?.id) return show(failure(new Error('User ID is required to save listing')))
+
+    const hasOtherBrandAccount = user.overlappedUserId !== null
+    const saved = await lastValueFrom(
+      invoke(SaveListingUseCase, draftId, user.id, hasOtherBrandAccount, visibility, options).pipe(tap(show))
+    )
+    if (saved.status === 'success') {
+      set(savedListingAtom, saved.data)
+      set(hasSavedAtom, true)
+    }
+    return saved
+  }
+)

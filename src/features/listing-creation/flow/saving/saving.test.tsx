@@ -1,0 +1,86 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Screen } from '../Screen'
+import { isSavedAtom } from '../savedAtoms'
+import { openFlow } from '../testing/openFlow'
+
+const sandbox = freshSandbox()
+
+beforeEach(() => jest.spyOn(crashReports, 'report').mockReturnValue(''))
+afterEach(() => jest.restoreAllMocks())
+
+const creations = () =>
+  sandbox().requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/v1/listings')).length
+
+/** Opens the flow of a market at the step from which a new listing is sent, with its texts written. */
+async function openAtTexts(market: BuildProfile, headline = 'Corner unit') {
+  jest.replaceProperty(BuildProfile, 'current', market)
+  const opened = await openFlow(sandbox(), { username: `agent.${market}@example.com`, screen: Screen.Description })
+  await opened.at(Screen.Description)
+  await opened.write(headline)
+  return opened
+}
+
+test.each([
+  ['sg', undefined],
+  ['th', undefined],
+  ['my', 'sbo'],
+  ['sembrio', 'kvo']
+] as const)('the first save writes texts for the other marketplace: %s %s', async (market, brand) => {
+  const { go, at, listings, id } = await openAtTexts(market)
+  await go(Screen.Gallery, Screen.Description)
+  await at(Screen.Gallery)
+  const { listingId, secondaryHeadlineText, secondaryHeadlineBrand } = await listings.get(id())
+  expect(listingId).toBeTruthy()
+  expect(secondaryHeadlineBrand).toBe(brand ?? null)
+  expect(Boolean(secondaryHeadlineText)).toBe(Boolean(brand))
+})
+
+test('a failed rewrite gives way to the agent’s own texts', async () => {
+  const { go, at, listings, id } = await openAtTexts('my')
+  sandbox().faults.plan({ path: '/experiment-agent', kind: '500' })
+  await go(Screen.Gallery, Screen.Description)
+  await at(Screen.Gallery)
+  expect(await listings.get(id())).toMatchObject({
+    secondaryHeadlineText: 'Corner unit',
+    secondaryHeadlineBrand: 'sbo',
+    secondaryDescriptionText: 'Bright and quiet',
+    secondaryDescriptionLocale: 'en'
+  })
+})
+
+test('a refused text is named, and the agent is back where it is written', async () => {
+  const { go, stack, flow } = await openAtTexts('sg', 'Call 9123 4567')
+  await go(Screen.Gallery, Screen.Description)
+  expect(await screen.findByText('The headline was not accepted. Please change it and try again.')).toBeTruthy()
+  expect(stack()).toEqual(['Description'])
+  expect(flow().get(isSavedAtom)).toBe(false)
+})
+
+test('a new listing without an answer is sent again only when the agent says so', async () => {
+  const { go, stack, at } = await openAtTexts('sg')
+  sandbox().faults.plan({ path: '*/v1/listings', kind: 'lost', times: 1 })
+  await go(Screen.Gallery, Screen.Description)
+  await screen.findByText('Your listing may be saved already')
+  fireEvent.press(screen.getByText('Not now'))
+  await waitFor(() => expect(stack()).toEqual(['Description']))
+
+  await go(Screen.Gallery, Screen.Description)
+  await screen.findByText('Your listing may be saved already')
+  expect(creations()).toBe(1)
+  fireEvent.press(screen.getByText('Send again'))
+  await at(Screen.Gallery)
+  expect(creations()).toBe(2)
+})
+
+test('when reading the new listing fails, the next save makes no second one', async () => {
+  const { go, at } = await openAtTexts('sg')
+  sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'offline', times: 1 })
+  await go(Screen.Gallery, Screen.Description)
+  await screen.findByText('Your listing was not saved')
+  await go(Screen.Gallery, Screen.Description)
+  await at(Screen.Gallery)
+  expect(creations()).toBe(1)
+})

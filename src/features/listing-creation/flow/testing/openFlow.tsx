@@ -1,0 +1,111 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n, registerNamespace } from '@core/translations/i18n'
+import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { act, render, screen } from '@testing-library/react-native'
+import { atom, createStore, Provider, useStore } from 'jotai'
+import { Text } from 'react-native'
+import { ListingRepository } from '../../draft/ListingRepository'
+import { ListingCreationTranslation } from '../../ListingCreationTranslation'
+import { en } from '../../texts/en'
+import { goToStepAtom, stepNavigationAtom } from '../goToStep'
+import { ListingCreationNavigator } from '../ListingCreationNavigator'
+import { type ListingCreationParams, listingCreationIdAtom } from '../routeAtoms'
+import { Screen } from '../Screen'
+import type { Step } from '../steps'
+
+type StepName = Step['screen']
+type Store = ReturnType<typeof createStore>
+
+let flow: Store
+
+/** The steps that a check fails for. */
+export const failingAtom = atom<readonly StepName[]>([])
+
+const titles: Record<StepName, Step['title']> = {
+  ListingType: 'listing_type',
+  Location: 'location',
+  Details: 'unit_details',
+  Price: 'price',
+  Description: 'description',
+  Gallery: 'gallery',
+  PlatformPosting: 'platform_posting',
+  Preview: 'preview'
+}
+
+function stepOf(screen: StepName): Step {
+  const resultAtom = atom<boolean | undefined>(undefined)
+  return {
+    screen,
+    title: titles[screen],
+    component: function BareStep() {
+      flow = useStore()
+      return <Text>{screen}</Text>
+    },
+    validationResult: resultAtom,
+    validateAction: atom(null, async (get, set, proceed?: () => void) => {
+      const hasFailed = get(failingAtom).includes(screen)
+      if (!hasFailed) proceed?.()
+      set(resultAtom, hasFailed)
+    })
+  }
+}
+
+const Host = createNativeStackNavigator<ParamListBase>()
+
+/** Opens the flow above a screen of a flavour, with steps that show no more than their names. */
+export async function openFlow(
+  sandbox: Sandbox,
+  { username = 'agent.sg@example.com', ...params }: ListingCreationParams & { username?: string; screen?: Screen } = {}
+) {
+  await initializeI18n('en-SG')
+  await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
+  const steps = Object.values(Screen)
+    .filter(name => name !== Screen.SaveListing)
+    .map(stepOf)
+
+  const container = signedInContainer(sandbox, username, ...apiModules)
+  const store = createStore()
+  setUpContainer(store, container)
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        theme={DefaultTheme}
+        initialState={{ routes: [{ name: 'Lists' }, { name: 'Flow', params }] }}
+      >
+        <Host.Navigator screenOptions={{ headerShown: false }}>
+          <Host.Screen name="Lists">{() => <Text>Lists</Text>}</Host.Screen>
+          <Host.Screen name="Flow">
+            {({ route }) => <ListingCreationNavigator route={route} steps={steps} />}
+          </Host.Screen>
+          <Host.Screen name="Web">{({ route }) => <Text>{JSON.stringify(route.params)}</Text>}</Host.Screen>
+        </Host.Navigator>
+      </NavigationContainer>
+    </Provider>
+  )
+  const listings = container.get(ListingRepository)
+
+  return {
+    container,
+    listings,
+    flow: () => flow,
+    id: () => flow.get(listingCreationIdAtom)!,
+    stack: () =>
+      flow
+        .get(stepNavigationAtom)!
+        .getState()
+        .routes.map(({ name }) => name),
+    go: (to: Screen, from?: Screen) => act(() => flow.set(goToStepAtom, to, { from })),
+    /** Waits for a step to be there. */
+    at: (step: Screen) => screen.findByText(step),
+    write: (headline: string) =>
+      act(async () => {
+        const id = flow.get(listingCreationIdAtom)!
+        await listings.updatePrimaryHeadlineText(id, headline, 'en', 'kvo')
+        await listings.updatePrimaryDescriptionText(id, 'Bright and quiet', 'en', 'kvo')
+      })
+  }
+}
