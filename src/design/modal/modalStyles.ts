@@ -13,6 +13,7 @@ export const modalStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center'
   },
+  headerTitle: { flexShrink: 1 },
   body: { flex: 1, overflow: 'hidden' },
   footer: { padding: 16 },
   compactModal: { flexShrink: 1, overflow: 'hidden' },

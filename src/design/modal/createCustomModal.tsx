@@ -1,0 +1,93 @@
+import { createContext, type ReactNode, type RefObject, useContext, useId, useRef } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { SlideUpLayer } from '../bottom-sheet/SlideUpLayer'
+import type { createSingleAxisIconButtons } from '../button/single-axis/createSingleAxisIconButtons'
+import type { Foundation } from '../foundation/createFoundation'
+import { spoken } from '../foundation/spoken'
+import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
+import type { ColorToken } from '../theme/tokenPaths'
+import { withStaticProperties } from '../tokens/withStaticProperties'
+import { modalStyles } from './modalStyles'
+
+interface PartProps {
+  dataAutomationId?: string
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export interface CustomModalProps extends PartProps {
+  visible: boolean
+}
+
+interface HeaderProps extends Omit<PartProps, 'children'> {
+  title: string
+  textColor?: ColorToken
+  /** Also called by the back button of the phone or the browser, and by Escape. */
+  onClose: () => void
+}
+
+interface Differences {
+  /** The properties by which tests find a part. */
+  viewId: (id: string) => { testID?: string }
+}
+
+/** A page that comes up over the whole screen. Only whoever shows it takes it away. */
+export function createCustomModal(
+  { Surface, Text }: Foundation,
+  { RoundButton }: Pick<ReturnType<typeof createSingleAxisIconButtons>, 'RoundButton'>,
+  { viewId }: Differences
+) {
+  const headerContext = createContext<{ titleID?: string; close: RefObject<(() => void) | undefined> } | null>(null)
+
+  function CustomModal({ visible, dataAutomationId = '', style, children }: CustomModalProps) {
+    const insets = useContext(SafeAreaInsetsContext)
+    const titleID = useId()
+    const close = useRef<() => void>(undefined)
+    return (
+      <SlideUpLayer
+        {...viewId(`${dataAutomationId}-modal`)}
+        isVisible={visible}
+        titleID={titleID}
+        onBack={() => close.current?.()}
+        style={modalStyles.modal}
+      >
+        <Surface
+          backgroundColor="fill/neutral/secondary"
+          style={[modalStyles.modal, { paddingTop: insets?.top, paddingBottom: insets?.bottom }, style]}
+        >
+          <headerContext.Provider value={{ titleID, close }}>{children}</headerContext.Provider>
+        </Surface>
+      </SlideUpLayer>
+    )
+  }
+
+  function Header({ title, textColor, onClose, dataAutomationId = '', style }: HeaderProps) {
+    const header = useContext(headerContext)
+    if (header) header.close.current = onClose
+    return (
+      <View {...viewId(`${dataAutomationId}-body`)} style={[modalStyles.header, style]}>
+        <RoundButton small aria-label={spoken('close')} onPress={onClose}>
+          <CrossedSmallDeleteRemoveOutline />
+        </RoundButton>
+        <Text nativeID={header?.titleID} typography="title/xs" color={textColor} style={modalStyles.headerTitle}>
+          {title}
+        </Text>
+      </View>
+    )
+  }
+
+  const Body = ({ dataAutomationId = '', style, children }: PartProps) => (
+    <View {...viewId(`${dataAutomationId}-body`)} style={[modalStyles.body, style]}>
+      {children}
+    </View>
+  )
+
+  const Footer = ({ dataAutomationId = '', style, children }: PartProps) => (
+    <View {...viewId(`${dataAutomationId}-body`)} style={style}>
+      {children}
+    </View>
+  )
+
+  return withStaticProperties(CustomModal, { Header, Body, Footer, displayName: 'VimbleCustomModal' })
+}
