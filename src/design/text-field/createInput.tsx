@@ -13,6 +13,8 @@ import { useDigits } from './useDigits'
 export interface FieldInputProps extends TextInputProps {
   /** Takes the place of the field's own reference: a press beside the input then does not focus it. */
   ref?: Ref<TextInput>
+  /** Whoever draws the input sees to it that only digits stay in it. */
+  isFiltered?: boolean
 }
 
 // The inputs of phones leave room of their own below the line.
@@ -56,6 +58,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     onChangeText,
     onFocus,
     onBlur,
+    isFiltered = false,
     style,
     ...rest
   }: FieldInputProps) {
@@ -65,7 +68,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
     const text = useDigits(
       { value, defaultValue, maxLength: rest.maxLength ?? maxLength, onChangeText, onFocus },
-      takesDigits(rest)
+      !isFiltered && takesDigits(rest)
     )
 
     useLayoutEffect(() => setMultiline?.(rest.multiline), [setMultiline, rest.multiline])

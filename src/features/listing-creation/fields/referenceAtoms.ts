@@ -35,3 +35,16 @@ export const createReferences = (types: string[]) =>
   })
 
 export const detailsReferencesDataResultAtom = createReferences(unitDetails)
+
+/** The choices of the location step. */
+export const referencesDataResultAtom = createReferences([
+  'propertyTypes',
+  'propertySubTypes',
+  'unitTypes',
+  'directions',
+  'hdbEstates',
+  'landTitleTypes',
+  'amenities',
+  'tenures',
+  'titleTypes'
+])

@@ -1,0 +1,66 @@
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { type ComponentType, useRef, useState } from 'react'
+import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScrollToErrorProvider } from '../../fields/scroll-to-error/ScrollToError'
+import { Footer } from '../../flow/frame/Footer'
+import { useStep } from '../../flow/frame/useStep'
+import type { Step } from '../../flow/steps'
+import { useTexts } from '../../texts/useTexts'
+
+interface StepScreenProps {
+  screen: Step['screen']
+  /** Names the step in events, such as "select_price". */
+  label: string
+  /** What the event of its Next tells beside the flow's own. */
+  properties?: () => object
+  /** What the step shows, from top to bottom. Each view decides for itself whether it is there. */
+  views: Readonly<Record<string, ComponentType>>
+}
+
+/** The screen of a step: its views in a list, and below them Back and Next. */
+export function StepScreen({ views, screen, ...events }: StepScreenProps) {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const list = useRef<FlatList<string>>(null)
+  const { next, back, scrollToError } = useStep(screen, { ...events, list })
+  // The flow stands above the phone's lower edge already.
+  const covered = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
+  const [footerHeight, setFooterHeight] = useState(0)
+  const names = Object.keys(views)
+  const room = spacing('x4')
+
+  return (
+    <ScrollToErrorProvider value={scrollToError}>
+      <FlatList
+        ref={list}
+        data={names}
+        keyExtractor={name => name}
+        renderItem={({ item }) => {
+          const StepView = views[item]!
+          return <StepView />
+        }}
+        renderScrollComponent={(props: ScrollViewProps) => (
+          <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
+        )}
+        keyboardShouldPersistTaps="handled"
+        // Every field stays: one in error has to be found, and each keeps what is typed.
+        initialNumToRender={names.length}
+        windowSize={101}
+        removeClippedSubviews={false}
+        style={styles.list}
+        contentContainerStyle={{ padding: room }}
+      />
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height - covered)}>
+        <Footer style={{ paddingBottom: covered + room }}>
+          <Footer.SecondaryAction onPress={back}>{t('back')}</Footer.SecondaryAction>
+          <Footer.PrimaryAction onPress={next}>{t('next')}</Footer.PrimaryAction>
+        </Footer>
+      </View>
+    </ScrollToErrorProvider>
+  )
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } })

@@ -1,0 +1,44 @@
+export interface NumberRules {
+  /** How long the text may get, with the signs between its digits. */
+  maxLength?: number | undefined
+  /** Areas and heights may have a fraction; elsewhere it is dropped. */
+  hasFraction?: boolean | undefined
+}
+
+/** Where a key deletes from the caret. */
+export type Deletion = 'before' | 'after'
+
+// As in both languages of the app. A phone set to another region may use these signs the other way round.
+const grouped = new Intl.NumberFormat('en')
+
+/** A typed number as the agent reads it. */
+export function groupDigits(typed: string): string {
+  const [whole = '', ...fraction] = typed.split('.')
+  return [whole && grouped.format(BigInt(whole)), ...fraction].join('.')
+}
+
+/** A sign between digits cannot be deleted alone: the digit beside it goes. */
+function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
+  const gap = [...shown].findIndex((sign, place) => sign !== text[place])
+  if (!deletion || text.length !== shown.length - 1 || shown[gap] !== ',') return text
+  const start = deletion === 'before' ? gap - 1 : gap
+  return shown.slice(0, start) + shown.slice(start + 2)
+}
+
+/** Whether a point has been typed into a number, and nothing else. */
+export const isPointAlone = (text: string, typed: string) =>
+  text.includes('.') && text.replace('.', '') === groupDigits(typed)
+
+/** What a changed text stands for: its digits, and a point where a fraction is kept. Too long a one changes nothing. */
+export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
+  const { maxLength, hasFraction } = rules
+  if (!hasFraction && isPointAlone(text, typed)) return typed
+  const shown = groupDigits(typed)
+  const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
+    .replace(/[^\d.]/g, '')
+    .split('.')
+  const digits = whole.replace(/^0+(?=\d)/, '')
+  const entered = hasFraction && fraction.length > 0 ? `${digits || '0'}.${fraction.join('')}` : digits
+  const { length } = groupDigits(entered)
+  return maxLength !== undefined && length > maxLength && length > shown.length ? typed : entered
+}

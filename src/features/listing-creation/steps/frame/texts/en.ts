@@ -1,0 +1,12 @@
+export const frame = {
+  optional: 'optional',
+  text_input_placeholder: 'Enter {{text}}',
+
+  unit_block: 'Block',
+  unit_floor: 'Floor',
+  unit_number: 'Unit no.',
+  mask_unit_number: 'Hide the unit number from others',
+
+  unreachable_title: 'No connection',
+  unreachable_description: 'Some of what you entered could not be checked. Go online and try again.'
+}
