@@ -42,17 +42,16 @@ async function prepareBare() {
   return () => timeOf(value => sqlite.run('UPDATE draft SET priceValue = ? WHERE id = ?', [value, '1']))
 }
 
-/** The medians, in milliseconds a write. */
+/** How many times as long a write takes, at the median. */
 async function measure(runs: number) {
   const [ours, bare] = await Promise.all([prepareOurs(), prepareBare()])
-  const times = { ours: [] as number[], bare: [] as number[] }
+  const ratios: number[] = []
   for (let run = -5; run < runs; run++) {
     const [one, other] = [await ours(), await bare()]
     // The first runs only warm the page up.
-    if (run >= 0) times.ours.push(one) && times.bare.push(other)
+    if (run >= 0) ratios.push(one / other)
   }
-  const [written, stated] = [median(times.ours), median(times.bare)]
-  return { ours: written, bare: stated, ratio: written / stated }
+  return { ratio: median(ratios) }
 }
 
 Object.assign(window, { measure })
