@@ -14,7 +14,7 @@ export interface ImageItem extends MediaItem {
   readonly V150?: string | null
   readonly V350?: string | null
   readonly V550?: string | null
-  /** In degrees. */
+  /** In degrees. The renditions show the photo turned by the saved angle. */
   readonly rotationAngle?: number | null
   readonly savedRotationAngle?: number | null
 }

@@ -15,6 +15,9 @@ interface Line {
   uploads: Promise<unknown>[]
 }
 
+/** A phone reads each file that it uploads into memory. */
+const uploadsAtOnce = 4
+
 /**
  * Who may send something of a draft, and when. A save names every picture, so it waits until the uploads before it
  * have ended, and later ones wait for it. What still waits when the agent signs out is never sent.
@@ -34,10 +37,10 @@ export class ListingTurns {
     return turn
   }
 
-  /** Together with other uploads. */
+  /** Together with a few other uploads. */
   upload<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const line = this.lineOf(draftId)
-    const turn = this.after([line.save], task)
+    const turn = this.after([line.save, line.uploads.at(-uploadsAtOnce)], task)
     line.uploads.push(turn.catch(() => undefined))
     return turn
   }
@@ -48,7 +51,7 @@ export class ListingTurns {
     return line
   }
 
-  private async after<T>(others: Promise<unknown>[], task: () => Promise<T>): Promise<T> {
+  private async after<T>(others: (Promise<unknown> | undefined)[], task: () => Promise<T>): Promise<T> {
     let hasSignedOut = false
     const watching = this.signIn.observe().subscribe(token => {
       hasSignedOut ||= !token

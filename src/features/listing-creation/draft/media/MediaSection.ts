@@ -7,5 +7,13 @@ export const MediaSection = {
 } as const
 export type MediaSection = (typeof MediaSection)[keyof typeof MediaSection]
 
+/** Where the draft keeps the media of each. */
+export const mediaFieldOf = {
+  [MediaSection.Photo]: 'mediaListing',
+  [MediaSection.Video]: 'mediaListingVideos',
+  [MediaSection.VirtualTour]: 'mediaListingVirtualTours',
+  [MediaSection.FloorPlan]: 'mediaListingFloorplans'
+} as const
+
 export const MediaStatus = { Active: 'ACT', Suspended: 'SUSP' } as const
 export type MediaStatus = (typeof MediaStatus)[keyof typeof MediaStatus]

@@ -16,7 +16,7 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import type { FieldsVisibility } from '../fieldsVisibility'
 import { ListingTurns } from '../ListingTurns'
 import { listingMediaFields, numbered } from '../media/listingMediaFields'
-import { MediaSection } from '../media/MediaSection'
+import { mediaFieldOf as listOf, MediaSection } from '../media/MediaSection'
 import type { MediaUploadSource } from '../media/mediaConstants'
 import { uploadedItem } from '../media/uploadedItem'
 import { type GalleryItem, uploadForm, uploadSource } from '../media/uploadForm'
@@ -24,13 +24,6 @@ import { type GalleryItem, uploadForm, uploadSource } from '../media/uploadForm'
 type Id = number | string
 type Item = ImageItem | VideoItem
 type Draft = Writable<ListingCreationEntity>
-
-const listOf = {
-  [MediaSection.Photo]: 'mediaListing',
-  [MediaSection.Video]: 'mediaListingVideos',
-  [MediaSection.VirtualTour]: 'mediaListingVirtualTours',
-  [MediaSection.FloorPlan]: 'mediaListingFloorplans'
-} as const
 
 const surenessOfTags = 70
 
@@ -148,7 +141,7 @@ export class ListingMediaRepository {
     const rotationAngle = request.angle % 360
     await this.media.rotateMedia(mediaId, rotationAngle, userId)
     await this.drafts.upsertListing(listingCreationId, draft =>
-      changeItem(draft, [section], mediaId, { rotationAngle, savedRotationAngle: rotationAngle })
+      changeItem(draft, [section], mediaId, { rotationAngle })
     )
   }
 
@@ -198,8 +191,9 @@ export class ListingMediaRepository {
       const tag = analyses?.find(({ id }) => isSame(id, item.id))?.analysisResult?.tag
       if (!tag || tag.confidence <= surenessOfTags) continue
       const { mediaListing } = await this.drafts.get(draftId)
-      // The agent may have been faster.
-      if (mediaListing?.find(({ id }) => isSame(id, item.id))?.caption) continue
+      const photo = mediaListing?.find(({ id }) => isSame(id, item.id))
+      // The agent may have been faster, or have deleted it.
+      if (!photo || photo.caption) continue
       const captioned = { ...item, caption: tag.value }
       await this.updateImageCaption(draftId, item.id, captioned, MediaSection.Photo, agentId)
       tagged.push(captioned)
@@ -215,15 +209,15 @@ export class ListingMediaRepository {
   /** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */
   toggleProjectMedia(
     draftId: string,
-    _listingId: Id,
+    listingId: Id,
     mediaId: number,
     isExcluding: boolean,
     useIncluded: boolean
   ): Promise<ListingCreationEntity> {
-    return this.drafts.upsertListing(draftId, draft => {
-      const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded'
-      const others = (draft[list] ?? []).filter(id => id !== mediaId)
-      draft[list] = useIncluded === isExcluding ? others : [...others, mediaId]
+    const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded'
+    return this.chooseProjectMedia(draftId, listingId, list, chosen => {
+      const others = (chosen ?? []).filter(id => id !== mediaId)
+      return useIncluded === isExcluding ? others : [...others, mediaId]
     })
   }
 
@@ -233,12 +227,7 @@ export class ListingMediaRepository {
     mediaIds: readonly number[],
     _visibility?: FieldsVisibility
   ): Promise<ListingCreationEntity> {
-    return this.turns.save(draftId, async () => {
-      await this.listings.updateListing(listingId, { media: { excludedProjectPhotos: [...mediaIds] } })
-      return this.drafts.upsertListing(draftId, draft => {
-        draft.mediaExcluded = mediaIds
-      })
-    })
+    return this.chooseProjectMedia(draftId, listingId, 'mediaExcluded', () => mediaIds)
   }
 
   updateMediaIncluded(
@@ -247,12 +236,7 @@ export class ListingMediaRepository {
     mediaIds: readonly number[],
     _visibility?: FieldsVisibility
   ): Promise<ListingCreationEntity> {
-    return this.turns.save(draftId, async () => {
-      await this.listings.updateListing(listingId, { media: { includedProjectFloorPlans: [...mediaIds] } })
-      return this.drafts.upsertListing(draftId, draft => {
-        draft.mediaIncluded = mediaIds
-      })
-    })
+    return this.chooseProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
   }
 
   async updateVideoThumbnail(request: {
@@ -276,6 +260,22 @@ export class ListingMediaRepository {
     await this.drafts.upsertListing(draftId, draft =>
       changeItem(draft, [Video, VirtualTour], mediaId, { thumb: thumbnailUrl })
     )
+  }
+
+  private chooseProjectMedia(
+    draftId: string,
+    listingId: Id,
+    list: 'mediaIncluded' | 'mediaExcluded',
+    choose: (chosen: readonly number[] | null) => readonly number[]
+  ): Promise<ListingCreationEntity> {
+    return this.turns.save(draftId, async () => {
+      const chosen = choose((await this.drafts.get(draftId))[list])
+      const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
+      await this.listings.updateListing(listingId, { media: { [name]: [...chosen] } })
+      return this.drafts.upsertListing(draftId, draft => {
+        draft[list] = chosen
+      })
+    })
   }
 
   getAiVideoIntent(listingId: Id): Promise<VideoGenerationIntent> {

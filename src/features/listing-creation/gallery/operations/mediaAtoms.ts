@@ -1,0 +1,113 @@
+import type { ImageItem } from '@core/database/draftMedia'
+import type { LocalFile } from '@platform/LocalFile'
+import { regionOf } from '@service/defaults'
+import type { MediaSection } from '../../draft/media/MediaSection'
+import type { GalleryItem } from '../../draft/media/uploadForm'
+import { buildProfileAtom, currentLocaleAtom } from '../../flow/accountAtoms'
+import { bindOperation } from './bindOperation'
+import { CheckAndUpdateMediaStatusUseCase } from './CheckAndUpdateMediaStatusUseCase'
+import {
+  AutoTagMediaUseCase,
+  DeleteImageUseCase,
+  RotateImageUseCase,
+  SendAppealUseCase,
+  SetCoverImageUseCase,
+  ToggleProjectMediaUseCase,
+  UpdateImageCaptionUseCase,
+  UpdateMediaExcludedUseCase,
+  UpdateMediaIncludedUseCase,
+  UpdateMediaOrderUseCase,
+  UpdateVideoThumbnailUseCase,
+  UploadMediaUseCase
+} from './mediaUseCases'
+
+interface Named {
+  mediaId: number
+}
+interface Placed extends Named {
+  section: MediaSection
+}
+
+/** For a batch with its counts take `addMediaAtom`. */
+export const [uploadMediaActionAtom, uploadMediaResultAtom] = bindOperation(
+  (
+    invoke,
+    request: { mediaSection: MediaSection; mediaItem: GalleryItem },
+    { draftId, listingId, user: { id: userId, overlappedUserId } },
+    get
+  ) =>
+    invoke(UploadMediaUseCase, {
+      ...request,
+      listingId,
+      listingCreationId: draftId,
+      userId,
+      overlappedUserId,
+      locale: get(currentLocaleAtom)
+    })
+)
+
+export const [autoTagMediaActionAtom, autoTagMediaResultAtom] = bindOperation(
+  (invoke, uploadedMediaItems: readonly ImageItem[], { draftId, listingId, user }) =>
+    invoke(AutoTagMediaUseCase, { localListingId: draftId, listingId, agentId: user.id, uploadedMediaItems })
+)
+
+export const [deleteImageActionAtom, deleteImageResultAtom] = bindOperation(
+  (invoke, request: Placed, { draftId, user }) =>
+    invoke(DeleteImageUseCase, { ...request, listingId: draftId, userId: user.id })
+)
+
+export const [rotateImageActionAtom, rotateImageAtom] = bindOperation(
+  (invoke, request: Placed & { angle: number }, { draftId, listingId, user }) =>
+    invoke(RotateImageUseCase, { ...request, listingId, listingCreationId: draftId, userId: user.id })
+)
+
+export const [setCoverImageActionAtom, setCoverImageAtom] = bindOperation((invoke, request: Named, { draftId }) =>
+  invoke(SetCoverImageUseCase, { ...request, listingId: draftId })
+)
+
+export const [updateImageCaptionActionAtom, updateImageCaptionAtom] = bindOperation(
+  (invoke, request: Placed & { mediaData: { caption: string } }, { draftId, user }) =>
+    invoke(UpdateImageCaptionUseCase, { ...request, listingId: draftId, userId: user.id })
+)
+
+export const [addAppealActionAtom, addAppealAtom] = bindOperation(
+  (invoke, request: Named & { reason: string }, { draftId, listingId }) =>
+    invoke(SendAppealUseCase, { ...request, listingId, listingCreationId: draftId })
+)
+
+export const [updateMediaOrderActionAtom, updateMediaOrderResultAtom] = bindOperation(
+  (
+    invoke,
+    request: { fromMediaId: number; toMediaId: number; reorderedImages: readonly ImageItem[] },
+    { draftId, listingId }
+  ) => invoke(UpdateMediaOrderUseCase, { ...request, listingId, listingCreationId: draftId })
+)
+
+export const [toggleProjectMediaActionAtom, toggleProjectMediaAtom] = bindOperation(
+  (invoke, request: Named & { isExcluding: boolean; useIncluded: boolean }, { draftId, listingId }) =>
+    invoke(ToggleProjectMediaUseCase, { ...request, listingId, listingCreationId: draftId })
+)
+
+export const [updateMediaIncludedActionAtom, updateMediaIncludedResultAtom] = bindOperation(
+  (invoke, mediaIds: readonly number[], { draftId, listingId }) =>
+    invoke(UpdateMediaIncludedUseCase, { mediaIds, listingId, listingCreationId: draftId })
+)
+
+export const [updateMediaExcludedActionAtom, updateMediaExcludedResultAtom] = bindOperation(
+  (invoke, mediaIds: readonly number[], { draftId, listingId }) =>
+    invoke(UpdateMediaExcludedUseCase, { mediaIds, listingId, listingCreationId: draftId })
+)
+
+export const [updateVideoThumbnailActionAtom, updateVideoThumbnailAtom] = bindOperation(
+  (invoke, request: Named & { thumbnailFile: LocalFile }, { draftId }, get) =>
+    invoke(UpdateVideoThumbnailUseCase, {
+      ...request,
+      listingId: draftId,
+      region: regionOf(get(buildProfileAtom))
+    })
+)
+
+export const [checkMediaStatusActionAtom, checkMediaStatusResultAtom] = bindOperation(
+  (invoke, request: { mediaIds: readonly number[]; mediaSection: MediaSection }, { draftId }) =>
+    invoke(CheckAndUpdateMediaStatusUseCase, { ...request, listingCreationId: draftId })
+)
