@@ -4,6 +4,7 @@ import { type Invoke, invokeAtom } from '@core/results/rootContainer'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
 import { lastValueFrom, type Observable, tap } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
+import { isUnreachable } from './isUnreachable'
 
 /** Runs a check and gives its verdict, to whoever waits for it. */
 export type CheckAtom<T = unknown> = WritableAtom<null, [], Promise<Result<T>>>
@@ -35,7 +36,7 @@ export function bindCheckOf<T>(
     return lastValueFrom(
       run(get(invokeAtom), draftId, get).pipe(
         tap(verdict => {
-          if (own === checks.newest) set(resultAtom, verdict)
+          if (own === checks.newest) set(resultAtom, isUnreachable(verdict) ? undefined : verdict)
         })
       )
     )

@@ -1,9 +1,13 @@
 import { type Atom, atom, type WritableAtom } from 'jotai'
 import type { CheckAtom } from './bindCheck'
 import { settleEditsAtom } from './edits'
+import { isUnreachable } from './isUnreachable'
+
+/** Tells that nothing is known to be missing, but that a check's service was out of reach. */
+export type NextOutcome = 'unchecked' | undefined
 
 type NextAtoms = [
-  nextActionAtom: WritableAtom<null, [proceed?: (() => void) | undefined], Promise<void>>,
+  nextActionAtom: WritableAtom<null, [proceed?: (() => void) | undefined], Promise<NextOutcome>>,
   nextActionResultAtom: Atom<boolean | undefined>
 ]
 
@@ -15,15 +19,17 @@ export function bindNext(checks: readonly CheckAtom[]): NextAtoms {
   const failedAtom = atom<boolean | undefined>(undefined)
   const runsAtom = atom(() => ({ newest: 0 }))
 
-  const nextActionAtom = atom(null, async (get, set, proceed?: () => void) => {
+  const nextActionAtom = atom(null, async (get, set, proceed?: () => void): Promise<NextOutcome> => {
     const runs = get(runsAtom)
     const own = ++runs.newest
     await set(settleEditsAtom)
     const verdicts = await Promise.all(checks.map(check => set(check)))
-    if (own !== runs.newest) return
-    const hasFailed = verdicts.some(({ status }) => status === 'failure')
-    if (!hasFailed) proceed?.()
-    set(failedAtom, hasFailed)
+    if (own !== runs.newest) return undefined
+    const isUnchecked = verdicts.some(isUnreachable)
+    const hasFailed = verdicts.some(verdict => verdict.status === 'failure' && !isUnreachable(verdict))
+    if (!hasFailed && !isUnchecked) proceed?.()
+    set(failedAtom, hasFailed || (isUnchecked ? undefined : false))
+    return isUnchecked && !hasFailed ? 'unchecked' : undefined
   })
 
   return [nextActionAtom, atom(get => get(failedAtom))]

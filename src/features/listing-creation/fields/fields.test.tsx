@@ -1,4 +1,5 @@
 import { transient } from '@core/container/container'
+import { ConnectionError } from '@core/network/errors'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { failure, success } from '@core/results/Result'
 import { setUpContainer } from '@core/results/rootContainer'
@@ -123,6 +124,15 @@ test('Next stores what still waits, then checks it, and goes on only without a f
   await first
   expect(proceed).toHaveBeenCalledTimes(1)
   expect(store.get(nextActionResultAtom)).toBe(false)
+})
+
+test('Next does not go on, and marks nothing, when a check cannot reach its service', async () => {
+  const { store } = await openFlow()
+  const proceed = jest.fn()
+  jest.spyOn(listings, 'get').mockRejectedValue(new ConnectionError())
+  expect(await store.set(nextActionAtom, proceed)).toBe('unchecked')
+  expect(proceed).not.toHaveBeenCalled()
+  expect([store.get(nextActionResultAtom), store.get(validateResultAtom)]).toEqual([undefined, undefined])
 })
 
 describe('a text as it is typed', () => {

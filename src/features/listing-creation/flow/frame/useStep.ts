@@ -6,6 +6,7 @@ import { useScrollToFirstError } from '../../fields/scroll-to-error/useScrollToF
 import { useTexts } from '../../texts/useTexts'
 import { goToStepAtom } from '../goToStep'
 import { currentScreenAtom } from '../header/headerAtoms'
+import { useExit } from '../leaving/useExit'
 import { type Step, shownStepsAtom } from '../steps'
 import { useFlowTracker } from '../useFlowTracker'
 import { hideStepAlertAtom, listingCreationAlertAtom } from './stepAlertAtoms'
@@ -13,7 +14,7 @@ import { hideStepAlertAtom, listingCreationAlertAtom } from './stepAlertAtoms'
 interface StepOptions<T> {
   /** Names the step in events, such as "select_price". */
   label: string
-  /** What its events tell beside the flow's own. */
+  /** What the event of its Next tells beside the flow's own. */
   properties?: () => object
   /** What the step scrolls in. */
   list: RefObject<FlatList<T> | null>
@@ -28,22 +29,24 @@ const placeAtom = atom(null, (get, _set, screen: Step['screen']) => {
   return { own: steps[place], before: steps[place - 1], after: steps[place + 1] }
 })
 
-/** Checks the step. Gives whether it has failed, unless the agent has left it meanwhile. */
+/** Checks the step. Gives why it does not go on, unless the agent has left it meanwhile. */
 const checkAtom = atom(
   null,
   async (get, set, { screen, validateAction, validationResult }: Step, proceed: () => void) => {
     if (!validateAction) {
       proceed()
-      return false
+      return undefined
     }
-    await set(validateAction, proceed)
-    return get(currentScreenAtom) === screen && validationResult !== undefined && get(validationResult) === true
+    const outcome = await set(validateAction, proceed)
+    if (get(currentScreenAtom) !== screen) return undefined
+    if (outcome === 'unchecked') return outcome
+    return validationResult && get(validationResult) === true ? 'incomplete' : undefined
   }
 )
 
 /**
  * What a step's screen does with the frame around it. `next` checks the step and goes on, or says what is missing;
- * `back` leads to the step before; `scrollToError` is for a `ScrollToErrorProvider` around the fields.
+ * `back` leads to the step before, or out of the flow; `scrollToError` is for a `ScrollToErrorProvider` around the fields.
  */
 export function useStep<T>(screen: Step['screen'], { label, properties, list }: StepOptions<T>) {
   const t = useTexts()
@@ -53,9 +56,10 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
   const goToStep = useSetAtom(goToStepAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
   const hideAlert = useSetAtom(hideStepAlertAtom)
+  const exit = useExit()
   const scrollToError = useScrollToFirstError(list)
 
-  const land = useEffectEvent(() => track(`${label}_land`, properties?.()))
+  const land = useEffectEvent(() => track(`${label}_land`))
   useFocusEffect(
     useCallback(() => {
       land()
@@ -71,12 +75,12 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
       track(`${label}_next`, properties?.())
       if (after) goToStep(after.screen, { from: screen })
     }
-    if (!own || !(await check(own, proceed))) return
-    setAlert({
-      isVisible: true,
-      description: t('missing_required_fields_description', { step: t(own.title) }),
-      step: own.title
-    })
+    const reason = own && (await check(own, proceed))
+    if (reason === 'unchecked')
+      setAlert({ isVisible: true, title: t('unchecked_title'), description: t('unchecked_description') })
+    if (reason !== 'incomplete') return
+    const step = own!.title
+    setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
     setTimeout(scrollToError.scrollToFirstError, drawingTime)
   }
 
@@ -84,6 +88,7 @@ export function useStep<T>(screen: Step['screen'], { label, properties, list }: 
     hideAlert()
     const { before } = placeOf(screen)
     if (before) goToStep(before.screen)
+    else exit()
   }
 
   return { next, back, scrollToError }

@@ -1,6 +1,7 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useVimble } from '@vimble/packages/listing-creation'
+import { type Atom, useStore } from 'jotai'
 import { type ComponentType, useRef, useState } from 'react'
 import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -12,20 +13,23 @@ import { useTexts } from '../../texts/useTexts'
 
 interface StepScreenProps {
   screen: Step['screen']
-  /** Names the step in events, such as "select_price". */
-  label: string
-  /** What the event of its Next tells beside the flow's own. */
-  properties?: () => object
+  /** How events name the step, and what that of its Next tells of the draft. */
+  trackingAtom: Atom<{ label: string; payload: object }>
   /** What the step shows, from top to bottom. Each view decides for itself whether it is there. */
   views: Readonly<Record<string, ComponentType>>
 }
 
 /** The screen of a step: its views in a list, and below them Back and Next. */
-export function StepScreen({ views, screen, ...events }: StepScreenProps) {
+export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
   const t = useTexts()
   const { spacing } = useVimble()
   const list = useRef<FlatList<string>>(null)
-  const { next, back, scrollToError } = useStep(screen, { ...events, list })
+  const store = useStore()
+  const { next, back, scrollToError } = useStep(screen, {
+    label: store.get(trackingAtom).label,
+    properties: () => store.get(trackingAtom).payload,
+    list
+  })
   // The flow stands above the phone's lower edge already.
   const covered = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
   const [footerHeight, setFooterHeight] = useState(0)

@@ -7,6 +7,6 @@ export const frame = {
   unit_number: 'Unit no.',
   mask_unit_number: 'Hide the unit number from others',
 
-  unreachable_title: 'No connection',
-  unreachable_description: 'Some of what you entered could not be checked. Go online and try again.'
+  unchecked_title: 'No connection',
+  unchecked_description: 'Some of what you entered could not be checked. Go online and try again.'
 }
