@@ -34,6 +34,7 @@ export function makeProjects({ country, tables }: Setting, places: Place[]): Pro
         street,
         streetNumber,
         postalCode,
+        otherAddresses: tables.blocks[name]?.map(([number, code]) => ({ streetNumber: number, postalCode: code })),
         latitude: nearby(place.latitude),
         longitude: nearby(place.longitude),
         tenure: type.tenure,

@@ -58,6 +58,8 @@ export interface Project extends Coordinates {
   street: string
   streetNumber: string
   postalCode: string
+  /** Of its other blocks. */
+  otherAddresses?: { streetNumber: string; postalCode: string }[]
   tenure: 'FREEHOLD' | 'LEASE99'
   completionYear: number
   floors: number

@@ -17,7 +17,8 @@ const levels: Record<string, PlaceLevel> = {
 export const locations = service()
 
 locations.get('/v1/public/geo/locations/level/:code', c => {
-  const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
+  const isThai = c.req.header('accept-language')?.startsWith('th')
+  const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query(), isThai)
   return answer ? c.json(answer) : refuse(c, 400, 'INVALID_LEVEL', 'There is no such level')
 })
 
@@ -25,7 +26,8 @@ export function placesOfLevel(
   world: World,
   country: Country,
   code: string,
-  { parentId, group, limit = '20' }: Record<string, string>
+  { parentId, group, limit = '20' }: Record<string, string>,
+  isThai = false
 ): Sent<LocationLevel> | undefined {
   const level = levels[code]
   if (!level) return undefined
@@ -34,7 +36,7 @@ export function placesOfLevel(
     .filter(({ id }) => !parentId || world.placesAbove(id).some(above => above.id === parentId))
     .filter(({ id }) => !group || isInKlangValley(world, id) === (group === LocationGroupFilter.KlangValley))
   return {
-    results: found.slice(0, Number(limit)).map(({ id, name }) => ({ id, name: name.en })),
+    results: found.slice(0, Number(limit)).map(({ id, name }) => ({ id, name: (isThai && name.th) || name.en })),
     pageInfo: { limit: Number(limit), totalCount: found.length, nextPageCursor: null }
   }
 }

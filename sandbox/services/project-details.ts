@@ -39,23 +39,22 @@ export function recordOf(world: World, project: Project, language: string): Proj
     property_type_group: group,
     property_type_code: typeCode,
     district_code: above.find(({ level }) => level === 'district')?.id,
-    addresses: [
-      {
-        id: id * 10 + 1,
-        external_id: String(id * 10 + 1),
-        primary_address: true,
-        building_ids: [id * 10 + 2],
-        street_no: project.streetNumber,
-        street_name: project.street,
-        postal_code: project.postalCode,
-        estate_code: estate && estateCode(world, estate),
-        country: project.country.toUpperCase(),
-        latitude,
-        longitude,
-        administrative_levels: { level1: levels[0], level2: levels[1], level3: levels[2] },
-        pointOfInterest: []
-      }
-    ],
+    addresses: [project, ...(project.otherAddresses ?? [])].map(({ streetNumber, postalCode }, index) => ({
+      id: id * 10 + 1 + index,
+      external_id: String(id * 10 + 1 + index),
+      primary_address: index === 0,
+      building_ids: [id * 10 + 2],
+      street_no: streetNumber,
+      street_name: project.street,
+      postal_code: postalCode,
+      estate_code: estate && estateCode(world, estate),
+      country: project.country.toUpperCase(),
+      // The blocks stand beside each other.
+      latitude: latitude + index * 0.0006,
+      longitude: longitude + index * 0.0004,
+      administrative_levels: { level1: levels[0], level2: levels[1], level3: levels[2] },
+      pointOfInterest: []
+    })),
     location: { lat: latitude, lon: longitude },
     buildings: [{ id: id * 10 + 2, total_floors: floors, total_units: totalUnits }],
     total_units: totalUnits,

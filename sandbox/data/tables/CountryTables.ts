@@ -26,6 +26,8 @@ export interface CountryTables {
   places: PlaceRow[]
   propertyTypes: Record<string, PropertyType>
   projects: ProjectRow[]
+  /** Street number and postal code of further blocks, by the project's name. */
+  blocks: Record<string, [string, string][]>
   /** name, licence, address */
   agencies: [string, string, string][]
   /** The enquirers' names. */

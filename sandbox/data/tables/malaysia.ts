@@ -137,6 +137,13 @@ export const malaysia: CountryTables = {
       units: [['Ground floor', 0, 2, 1540]]
     }
   },
+  blocks: {
+    'Menara Selasih': [['20', '50451']],
+    'Kiara Cempaka': [
+      ['13', '50481'],
+      ['15', '50482']
+    ]
+  },
   projects: [
     ['Menara Selasih', 'SRES', 'my-kul-klcc', 'Jalan Selasih Utama', '18', '50450', 2019, 45, 580, 'Cahaya Raya Land'],
     ['Taman Duta KLCC', 'CONDO', 'my-kul-klcc', 'Jalan Duta Kencana', '7', '50088', 2012, 36, 240, 'Cahaya Raya Land'],

@@ -154,6 +154,13 @@ export const singapore: CountryTables = {
       units: [['Shop unit', 0, 1, 430]]
     }
   },
+  blocks: {
+    'Marlowe Quays': [
+      ['10', '018973'],
+      ['12', '018974']
+    ],
+    'Alder Crest': [['65', '149553']]
+  },
   projects: [
     ['Marlowe Quays', 'CONDO', 'D01', 'Marlowe Quay', '8', '018972', 2018, 42, 428, 'Straitsview Land'],
     ['The Lantern Residences', 'APT', 'D02', 'Lantern Street', '21', '079119', 2016, 28, 196, 'Tembusu Homes'],

@@ -89,6 +89,12 @@ export const thailand: CountryTables = {
       units: [['Office unit', 0, 2, 160]]
     }
   },
+  blocks: {
+    'Lumphini Arden': [
+      ['88/1', '10331'],
+      ['90', '10332']
+    ]
+  },
   projects: [
     [
       'Lumphini Arden',

@@ -29,6 +29,15 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
   }
 }
 
+/** What a draft also needs to know of a known project's place, and where a saved listing tells nothing of it. */
+export const projectPlace = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
+  locationText: project.name,
+  region: address?.administrative_levels.level1?.code,
+  district: project.district_code ?? address?.administrative_levels.level2?.code,
+  postalCode: address?.postal_code === undefined ? undefined : String(address.postal_code),
+  hdbEstate: address?.estate_code
+})
+
 /** What the agent may have answered already keeps that answer. */
 export function projectTitles(
   { title_code, land_title_type, bumi_discount }: ProjectDetails,

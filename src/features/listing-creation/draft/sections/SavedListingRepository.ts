@@ -17,7 +17,7 @@ import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
-import { primaryAddressOf, projectData } from '../projectData'
+import { primaryAddressOf, projectData, projectPlace } from '../projectData'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 import { readListing } from '../readListing'
 import { ListingPricingRepository } from './ListingPricingRepository'
@@ -98,15 +98,7 @@ export class SavedListingRepository {
   private async placeOf(projectId: number | string) {
     const project = await named('Project', this.projects.getProjectDetails(projectId, this.locale.get()))
     const address = primaryAddressOf(project)
-    const { level1, level2 } = address?.administrative_levels ?? {}
-    return {
-      ...projectData(project, address),
-      locationText: project.name,
-      region: level1?.code,
-      district: project.district_code ?? level2?.code,
-      postalCode: address?.postal_code === undefined ? undefined : String(address.postal_code),
-      hdbEstate: address?.estate_code
-    }
+    return { ...projectData(project, address), ...projectPlace(project, address) }
   }
 
   /**

@@ -1,0 +1,30 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
+import type { ProjectHint } from '@service/project/ProjectApi'
+import { defer, map } from 'rxjs'
+import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
+
+interface Wanted {
+  searchText: string
+  excludeStateGroup?: ExcludeStateGroup
+}
+
+/** The few places that the agent may mean. */
+@transient(ProjectRepository)
+export class LoadLocationSuggestionsUseCase extends ObservableUseCase<[Wanted], ProjectHint[]> {
+  constructor(private projects: ProjectRepository) {
+    super()
+  }
+
+  execute({ searchText, excludeStateGroup }: Wanted) {
+    return defer(() =>
+      excludeStateGroup
+        ? this.projects.getLocationSuggestionsWithExcludeStateGroup(searchText, excludeStateGroup)
+        : this.projects.getLocationSuggestions(searchText)
+    ).pipe(map(places => success(places)))
+  }
+
+  onException() {}
+}

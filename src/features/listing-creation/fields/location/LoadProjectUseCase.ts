@@ -1,0 +1,31 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
+import type { ProjectHint } from '@service/project/ProjectApi'
+import { defer, map } from 'rxjs'
+import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
+
+interface Wanted {
+  /** What the agent has typed. */
+  location: string
+  projectTypeGroupExclude: readonly string[]
+  excludeStateGroup?: ExcludeStateGroup
+}
+
+@transient(ProjectRepository)
+export class LoadProjectUseCase extends ObservableUseCase<[Wanted], ProjectHint[]> {
+  constructor(private projects: ProjectRepository) {
+    super()
+  }
+
+  execute({ location, projectTypeGroupExclude: groups, excludeStateGroup }: Wanted) {
+    return defer(() =>
+      excludeStateGroup
+        ? this.projects.getPropertyListDataWithExcludeStateGroup(location, groups, excludeStateGroup)
+        : this.projects.getPropertyListData(location, groups)
+    ).pipe(map(hints => success(hints)))
+  }
+
+  onException() {}
+}

@@ -1,0 +1,157 @@
+import { FieldName } from '@core/database/FieldName'
+import { atom } from 'jotai'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
+import { bindField } from '../bindField'
+import { hdbEstateOptionsAtom } from './options'
+import {
+  SetBumiLotUseCase,
+  SetCompletionYearUseCase,
+  SetDeveloperNameUseCase,
+  SetDirectionUseCase,
+  SetGoogleMapsPlusCodeUseCase,
+  SetHdbEstateUseCase,
+  SetLandTitleTypeUseCase,
+  SetLeaseYearRemainingUseCase,
+  SetPropertyFacilitiesUseCase,
+  SetStreetUseCase,
+  SetTenureUseCase,
+  SetTitleTypeUseCase
+} from './setUseCases'
+import { shownField } from './shownField'
+import {
+  ValidateCompletionYearUseCase,
+  ValidateGoogleMapsPlusCodeUseCase,
+  ValidateHdbEstateUseCase,
+  ValidateLandTitleTypeUseCase,
+  ValidateLeaseYearRemainingUseCase,
+  ValidateStreetUseCase,
+  ValidateTenureUseCase,
+  ValidateTitleTypeUseCase
+} from './validateUseCases'
+
+export const [setBumiLotActionAtom, setBumiLotResultAtom] = bindField({
+  set: SetBumiLotUseCase,
+  input: (id, bumiLot: string) => ({ id, bumiLot })
+})
+export const bumiLotAtom = atom(get => ({
+  value: get(draftFieldFamily('bumiLot')) || undefined,
+  isNewListing: !get(draftFieldFamily('statusCode')),
+  isFieldVisible: get(fieldVisibiltyFamily(FieldName.BumiLot))
+}))
+
+export const [
+  setCompletionYearActionAtom,
+  setCompletionYearResultAtom,
+  validateCompletionYearAction,
+  validateCompletionYearResultAtom
+] = bindField({
+  set: SetCompletionYearUseCase,
+  input: (id, completionYear: string) => ({ id, completionYear }),
+  validate: ValidateCompletionYearUseCase
+})
+export const completionYearAtom = shownField('completionYear', FieldName.CompletionYear)
+
+export const [setDeveloperNameActionAtom, setDeveloperNameResultAtom] = bindField({
+  set: SetDeveloperNameUseCase,
+  input: (id, developerName: string) => ({ id, developerName })
+})
+export const developerNameAtom = shownField('developerName', FieldName.DeveloperName)
+
+export const [setDirectionActionAtom, setDirectionResultAtom] = bindField({
+  set: SetDirectionUseCase,
+  input: (id, direction: string) => ({ id, direction })
+})
+export const directionAtom = shownField('direction', FieldName.Direction)
+
+export const [
+  setGoogleMapsPlusCodeActionAtom,
+  setGoogleMapsPlusCodeResultAtom,
+  validateGoogleMapsPlusCodeAction,
+  validateGoogleMapsPlusCodeResultAtom
+] = bindField({
+  set: SetGoogleMapsPlusCodeUseCase,
+  input: (id, googleMapsPlusCode: string) => ({ id, googleMapsPlusCode }),
+  validate: ValidateGoogleMapsPlusCodeUseCase
+})
+export const googleMapsPlusCodeAtom = shownField('googleMapsPlusCode', FieldName.GoogleMapsPlusCode)
+
+/** An estate that is not among the choices empties the field. */
+export const [setHdbEstateActionAtom, setHdbEstateResultAtom, validateHdbEstateAction, validateHdbEstateResultAtom] =
+  bindField({
+    set: SetHdbEstateUseCase,
+    input: (id, code: string, get) => ({
+      id,
+      hdbEstate: get(hdbEstateOptionsAtom).find(option => option.code === code)?.code
+    }),
+    validate: ValidateHdbEstateUseCase
+  })
+export const hdbEstateAtom = atom(get => {
+  const code = get(draftFieldFamily('hdbEstate'))
+  return {
+    code,
+    value: get(hdbEstateOptionsAtom).find(option => option.code === String(code))?.description,
+    isFieldVisible: get(fieldVisibiltyFamily(FieldName.HdbEstate))
+  }
+})
+
+export const [
+  setLandTitleTypeActionAtom,
+  setLandTitleTypeResultAtom,
+  validateLandTitleTypeAction,
+  validateLandTitleTypeResultAtom
+] = bindField({
+  set: SetLandTitleTypeUseCase,
+  input: (id, landTitleType: string | undefined) => ({ id, landTitleType }),
+  validate: ValidateLandTitleTypeUseCase
+})
+export const landTitleTypeAtom = atom(get => ({
+  value: get(draftFieldFamily('landTitleType')) || undefined,
+  isFieldVisible: get(fieldVisibiltyFamily(FieldName.LandTitleType))
+}))
+
+export const [
+  setLeaseYearRemainingActionAtom,
+  setLeaseYearRemainingResultAtom,
+  validateLeaseYearRemainingAction,
+  validateLeaseYearRemainingResultAtom
+] = bindField({
+  set: SetLeaseYearRemainingUseCase,
+  input: (id, leaseYearRemaining: string) => ({ id, leaseYearRemaining }),
+  validate: ValidateLeaseYearRemainingUseCase
+})
+export const leaseYearRemainingAtom = shownField('leaseYearRemaining', FieldName.LeaseYearRemaining)
+
+export const [setPropertyFacilitiesActionAtom, setPropertyFacilitiesResultAtom] = bindField({
+  set: SetPropertyFacilitiesUseCase,
+  input: (id, propertyFacilities: string) => ({ id, propertyFacilities })
+})
+export const propertyFacilitiesAtom = shownField('propertyFacilities', FieldName.PropertyFacilities)
+
+export const [setStreetActionAtom, setStreetResultAtom, validateStreetAction, validateStreetResultAtom] = bindField({
+  set: SetStreetUseCase,
+  input: (id, street: string) => ({ id, street }),
+  validate: ValidateStreetUseCase
+})
+export const streetAtom = shownField('street', FieldName.Street)
+
+export const [setTenureActionAtom, setTenureResultAtom, validateTenureAction, validateTenureResultAtom] = bindField({
+  set: SetTenureUseCase,
+  input: (id, tenure: string) => ({ id, tenure }),
+  validate: ValidateTenureUseCase
+})
+export const tenureAtom = shownField('tenure', FieldName.Tenure)
+export const isTenureMandatoryAtom = atom(
+  get =>
+    get(draftFieldFamily('projectIsVerified')) !== true &&
+    ['R', 'C'].includes(get(draftFieldFamily('projectCategoryTypeCode')) ?? '')
+)
+
+export const [setTitleTypeActionAtom, setTitleTypeResultAtom, validateTitleTypeAction, validateTitleTypeResultAtom] =
+  bindField({
+    set: SetTitleTypeUseCase,
+    input: (id, titleType: string) => ({ id, titleType }),
+    validate: ValidateTitleTypeUseCase,
+    isChecked: titleType => titleType.trim() !== ''
+  })
+export const titleTypeAtom = shownField('titleType', FieldName.TitleType)

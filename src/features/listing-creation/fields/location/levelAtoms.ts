@@ -1,0 +1,121 @@
+import { FieldName } from '@core/database/FieldName'
+import { atom } from 'jotai'
+import { TOWNSHIP_VALUE_OTHER } from '../../draft/locationConstants'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { isActiveListingAtom } from '../../flow/listingAtoms'
+import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
+import { bindField } from '../bindField'
+import { createPlaces, type Place } from './createPlaces'
+import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
+import { LoadCitiesUseCase, LoadDistrictsUseCase, LoadStatesUseCase, LoadTownshipsUseCase } from './levelUseCases'
+import {
+  SetAreaUseCase,
+  SetCityUseCase,
+  SetDistrictUseCase,
+  SetListingInTownshipUseCase,
+  SetStateUseCase,
+  SetTownshipTextUseCase,
+  SetTownshipUseCase
+} from './setUseCases'
+import { shownField } from './shownField'
+import {
+  ValidateAreaUseCase,
+  ValidateCityUseCase,
+  ValidateDistrictUseCase,
+  ValidateStateUseCase,
+  ValidateTownshipTextUseCase,
+  ValidateTownshipUseCase
+} from './validateUseCases'
+
+/** A place that is no longer in the list is shown by its id. */
+const nameOf = (places: readonly Place[], id: string | null) => places.find(place => place.id === id)?.name || id
+
+export const [setStateActionAtom, setStateResultAtom, validateStateAction, validateStateResultAtom] = bindField({
+  set: SetStateUseCase,
+  input: (id, state: string) => ({ id, state }),
+  validate: ValidateStateUseCase
+})
+export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createPlaces(LoadStatesUseCase)
+export const stateAtom = shownField('state', FieldName.State)
+export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
+
+export const [setCityActionAtom, setCityResultAtom, validateCityAction, validateCityResultAtom] = bindField({
+  set: SetCityUseCase,
+  input: (id, city: string) => ({ id, city }),
+  validate: ValidateCityUseCase
+})
+export const [setCitiesResultAtom, citiesListAtom, retryCitiesActionAtom] = createPlaces(LoadCitiesUseCase, {
+  within: draftFieldFamily('state')
+})
+export const cityUIAtom = atom(get => {
+  const value = get(draftFieldFamily('city'))
+  const options = get(citiesListAtom)
+  return {
+    value,
+    displayValue: nameOf(options, value),
+    options,
+    hasError: get(validateCityResultAtom)?.status === 'failure',
+    isActiveListing: get(isActiveListingAtom),
+    isProjectVerified: get(isProjectVerifiedAtom),
+    isFieldVisible: get(fieldVisibiltyFamily(FieldName.City))
+  }
+})
+
+export const [setTownshipActionAtom, setTownshipResultAtom, validateTownshipAction, validateTownshipResultAtom] =
+  bindField({
+    set: SetTownshipUseCase,
+    input: (id, township: string) => ({ id, township }),
+    validate: ValidateTownshipUseCase
+  })
+const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, {
+  within: draftFieldFamily('city')
+})
+export const townshipsResultAtom = townshipsResult
+export const retryTownshipsActionAtom = retryTownships
+export const townshipsListAtom = atom((get): Place[] =>
+  get(draftFieldFamily('city')) ? [...get(knownTownshipsAtom), TOWNSHIP_VALUE_OTHER] : []
+)
+export const townshipAtom = shownField('township', FieldName.Township)
+export const townshipUIAtom = atom(get => ({ displayValue: nameOf(get(townshipsListAtom), get(townshipAtom).value) }))
+
+export const [
+  setTownshipTextActionAtom,
+  setTownshipTextResultAtom,
+  validateTownshipTextAction,
+  validateTownshipTextResultAtom
+] = bindField({
+  set: SetTownshipTextUseCase,
+  input: (id, townshipText: string) => ({ id, townshipText }),
+  validate: ValidateTownshipTextUseCase
+})
+export const townshipTextAtom = shownField('townshipText', FieldName.TownshipText)
+
+export const [setListingInTownshipActionAtom, setListingInTownshipResultAtom] = bindField({
+  set: SetListingInTownshipUseCase,
+  input: (id, value: boolean) => ({ id, value }),
+  checks: [validateTownshipAction]
+})
+/** True says that the building lies in no township. */
+export const listingInTownshipAtom = atom(get => ({
+  value: get(draftFieldFamily('listingInTownship')) ?? false,
+  isFieldVisible: get(fieldVisibiltyFamily(FieldName.ListingInTownship))
+}))
+
+export const [setDistrictActionAtom, setDistrictResultAtom, validateDistrictAction, validateDistrictResultAtom] =
+  bindField({
+    set: SetDistrictUseCase,
+    input: (id, district: string) => ({ id, district }),
+    validate: ValidateDistrictUseCase
+  })
+export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAtom] = createPlaces(
+  LoadDistrictsUseCase,
+  { after: draftFieldFamily('propertySubType') }
+)
+export const districtAtom = shownField('district', FieldName.District)
+
+export const [setAreaActionAtom, setAreaResultAtom, validateAreaAction, validateAreaResultAtom] = bindField({
+  set: SetAreaUseCase,
+  input: (id, area: string) => ({ id, area }),
+  validate: ValidateAreaUseCase
+})
+export const areaAtom = shownField('area', FieldName.Area)

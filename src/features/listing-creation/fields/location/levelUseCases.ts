@@ -1,0 +1,36 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { LocationLevel } from '@service/location/LocationApi'
+import type { LocationGroupFilter } from '@service/location/LocationGroupFilter'
+import { defer, map } from 'rxjs'
+import { LocationRepository } from '../../draft/lookups/LocationRepository'
+
+interface Wanted {
+  parentId?: string
+  /** The places that the agent's package leaves. */
+  locationGroupFilter?: LocationGroupFilter
+}
+
+function createLoadLevel(level: string) {
+  @transient(LocationRepository)
+  class LoadLevelUseCase extends ObservableUseCase<[Wanted], LocationLevel> {
+    constructor(private locations: LocationRepository) {
+      super()
+    }
+
+    execute({ parentId, locationGroupFilter }: Wanted) {
+      return defer(() => this.locations.getLocationData(level, parentId, locationGroupFilter)).pipe(
+        map(places => success(places))
+      )
+    }
+
+    onException() {}
+  }
+  return LoadLevelUseCase
+}
+
+export const LoadStatesUseCase = createLoadLevel('300')
+export const LoadDistrictsUseCase = createLoadLevel('500')
+export const LoadCitiesUseCase = createLoadLevel('600')
+export const LoadTownshipsUseCase = createLoadLevel('700')

@@ -1,0 +1,212 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { Atom } from 'jotai'
+import { lastValueFrom } from 'rxjs'
+import { ReferenceDataRepository } from '../../draft/ReferenceDataRepository'
+import { listingAtom } from '../../flow/draftAtoms'
+import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
+import type { Fields } from '../testing/errorOf'
+import { openDraft } from '../testing/openDraft'
+import * as levels from './levelAtoms'
+import { validatePropertyNameResultAtom } from './nameAtoms'
+import { nextActionAtom } from './nextAtoms'
+import { allPropertySubTypesAtom } from './options'
+import { postalCodeOptionsAtom, setPostalCodeActionAtom } from './postalCodeAtoms'
+import { propertyTypeOptions } from './propertyTypeOptions'
+import {
+  enterManuallyActionAtom,
+  leaveSelectionAtom,
+  selectProjectActionAtom,
+  selectProjectResultAtom
+} from './selectProject'
+import * as types from './typeAtoms'
+
+const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+/** The draft as the step shows it, with what is looked at. */
+async function openStep(market: BuildProfile, fields: Fields = {}, ...shown: Atom<unknown>[]) {
+  const draft = await openDraft(sandbox(), market, fields)
+  await lastValueFrom(draft.container.get(ReferenceDataRepository).fetchIfEmpty(), { defaultValue: undefined })
+  const { store } = draft
+  const until = (condition: () => unknown) =>
+    new Promise<void>(resolve => {
+      const timer = setInterval(() => {
+        if (!condition()) return
+        clearInterval(timer)
+        resolve()
+      }, 5)
+    })
+  for (const atom of [listingAtom, allPropertySubTypesAtom, ...shown]) store.sub(atom, () => undefined)
+  await until(() => store.get(listingAtom) && store.get(allPropertySubTypesAtom).length > 0)
+  const projectNamed = (name: string) => String(sandbox().world.projects.where(each => each.name.en === name)[0]!.id)
+  return { ...draft, until, projectNamed }
+}
+
+const home = { projectCategoryTypeCode: 'R', listingTypeCode: 'SALE' }
+const asked = (path: string) => sandbox().requests.filter(each => each.path.includes(path))
+
+test('a second project takes the place of the first one with all that belongs to it', async () => {
+  const { store, read, change, until, projectNamed } = await openStep('my', home, postalCodeOptionsAtom)
+  await store.set(nextActionAtom)
+  expect(store.get(validatePropertyNameResultAtom)).toMatchObject({ status: 'failure' })
+
+  const [first, second] = [projectNamed('Menara Selasih'), projectNamed('Kiara Cempaka')]
+  expect(await store.set(selectProjectActionAtom, first)).toBe(true)
+  expect(store.get(validatePropertyNameResultAtom)).toMatchObject({ status: 'success' })
+  expect(await read()).toMatchObject({
+    projectId: first,
+    projectIsVerified: true,
+    projectType: 'verified',
+    propertyName: 'Menara Selasih',
+    locationText: 'Menara Selasih',
+    postalCode: '50450',
+    propertyType: 'N',
+    propertySubType: 'SRES'
+  })
+
+  await until(() => store.get(postalCodeOptionsAtom).length > 1)
+  await store.set(setPostalCodeActionAtom, '50451')
+  expect((await read()).projectLocationId).toBe(Number(first) * 10 + 2)
+  await change({ titleType: 'M', propertyUnitType: 'CORNER', locationAddressUnit: '12', projectFloors: 3 })
+
+  await store.set(selectProjectActionAtom, second)
+  expect(await read()).toMatchObject({
+    ...home,
+    projectId: second,
+    projectName: 'Kiara Cempaka',
+    street: 'Jalan Kiara Cempaka',
+    postalCode: '50480',
+    projectLocationId: Number(second) * 10 + 1,
+    propertySubType: 'CONDO',
+    projectPropertySubTypeText: 'Condominium',
+    titleType: 'S',
+    propertyUnitType: null,
+    locationAddressUnit: null,
+    projectFloors: null
+  })
+  expect(asked('/v1/project')).toHaveLength(2)
+})
+
+test('the old place stays when a project cannot be loaded, or comes after the agent has turned away', async () => {
+  const { store, read, projectNamed } = await openStep('sg', { ...home, propertyName: 'Elm House', street: 'Elm Road' })
+  const project = projectNamed('Marlowe Quays')
+  const before = await read()
+
+  sandbox().faults.plan({ path: '/project-details', kind: '503' })
+  expect(await store.set(selectProjectActionAtom, project)).toBe(false)
+  expect(store.get(selectProjectResultAtom)).toMatchObject({ status: 'failure' })
+  expect(await read()).toEqual(before)
+
+  sandbox().faults.clear()
+  const selection = store.set(selectProjectActionAtom, project)
+  store.set(leaveSelectionAtom)
+  expect(await selection).toBe(false)
+  expect(await read()).toEqual(before)
+})
+
+test('an address typed by hand stays; that of a known project goes', async () => {
+  const { store, read, until, projectNamed } = await openStep('my', { ...home, propertyType: 'N', street: 'Jalan Elm' })
+  await store.set(enterManuallyActionAtom, 'Elm House')
+  // Apartments lie in projects that the search knows.
+  expect(await read()).toMatchObject({
+    projectIsVerified: false,
+    projectType: 'unverified',
+    propertyName: 'Elm House',
+    street: 'Jalan Elm',
+    propertyType: null
+  })
+
+  await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
+  await until(() => store.get(listingAtom)?.projectIsVerified)
+  await store.set(enterManuallyActionAtom, 'Oak House')
+  expect(await read()).toMatchObject({ propertyName: 'Oak House', street: null, state: null, projectId: null })
+})
+
+test('what lies in another place or belongs to another type is emptied', async () => {
+  const place = { state: 'my-kul', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
+  const { store, read, change } = await openStep('my', {
+    ...home,
+    ...place,
+    propertyType: 'L',
+    propertySubType: 'TERRA'
+  })
+  await store.set(levels.setStateActionAtom, 'my-kul')
+  await store.set(levels.setCityActionAtom, 'my-kul-che')
+  await store.set(types.setPropertyTypeActionAtom, 'L')
+  expect(await read()).toMatchObject({ ...place, propertySubType: 'TERRA' })
+
+  await store.set(levels.setCityActionAtom, 'my-kul-kpg')
+  expect(await read()).toMatchObject({ state: 'my-kul', township: null, townshipText: null })
+  await change(place)
+  await store.set(levels.setStateActionAtom, 'my-sgr')
+  await store.set(types.setPropertyTypeActionAtom, 'N')
+  expect(await read()).toMatchObject({ city: null, township: null, townshipText: null, propertySubType: null })
+})
+
+test('cities follow the state, townships the city, and a list that has failed can be loaded again', async () => {
+  const { citiesListAtom, townshipsListAtom, setCitiesResultAtom } = levels
+  const { store, until } = await openStep('my', home, citiesListAtom, townshipsListAtom)
+  expect(store.get(citiesListAtom)).toEqual([])
+  expect(asked('/level/600')).toEqual([])
+
+  sandbox().faults.plan({ path: '/locations', kind: '503' })
+  await store.set(levels.setStateActionAtom, 'my-kul')
+  await until(() => store.get(setCitiesResultAtom).status === 'failure')
+  sandbox().faults.clear()
+  store.set(levels.retryCitiesActionAtom)
+  await until(() => store.get(citiesListAtom).length > 0)
+  expect(store.get(citiesListAtom).map(({ name }) => name)).toEqual(expect.arrayContaining(['Bangsar', 'Cheras']))
+
+  await store.set(levels.setCityActionAtom, 'my-kul-che')
+  await until(() => store.get(townshipsListAtom).length > 1)
+  expect(store.get(townshipsListAtom).map(({ name }) => name)).toEqual(['Taman Maluri', 'Other'])
+})
+
+test('agents whose package leaves out the Klang Valley are not offered its places', async () => {
+  sandbox().world.agentNamed('agent.my@example.com').package.code = 'STANDARD'
+  const { store, until } = await openStep('my', home)
+  store.set(nkvPackageAppEnabledAtom, true)
+  const names = () => store.get(levels.statesListAtom).map(({ name }) => name)
+  store.sub(levels.statesListAtom, () => undefined)
+  await until(() => names().length > 0 && !names().includes('Selangor'))
+  expect(names()).toContain('Penang')
+})
+
+test.each<[string, BuildProfile, Fields, string[]]>([
+  ['no kind of project yet', 'my', {}, ['N', 'L', '3Y']],
+  ['a known project', 'my', { projectType: 'verified' }, ['N', 'L', '3Y']],
+  ['typed in', 'th', { projectType: 'unverified' }, ['L', '3Y']],
+  [
+    'a room typed in',
+    'my',
+    { projectType: 'unverified', listingTypeCode: 'RENT', unitDetailsRentalType: 'ROOM' },
+    ['3Y']
+  ],
+  ['typed in where apartments are listed so', 'sg', { projectType: 'unverified' }, ['N', 'L', '3Y']],
+  ['an office', 'my', { projectCategoryTypeCode: 'C' }, ['5Y']]
+])('property types: %s', (_case, market, draft, codes) => {
+  const type = (code: string, parentCode: string) =>
+    ({ type: 'propertyTypes', code, description: code, parentCode }) as Parameters<
+      typeof propertyTypeOptions
+    >[0][number]
+  const all = [type('N', 'R'), type('L', 'R'), type('3Y', 'R'), type('4Y', 'R'), type('5Y', 'C')]
+  const offered = propertyTypeOptions(all, { ...home, ...draft }, market)
+  expect(offered.map(({ code }) => code)).toEqual(codes)
+  if (codes.includes('3Y')) expect(offered.at(-1)!.description).toBe('3 years or more')
+})
+
+test('land is masked by itself until the agent says otherwise', async () => {
+  const { store, read, until } = await openStep(
+    'my',
+    { ...home, propertyType: 'L' },
+    types.maskedLocationAtom,
+    types.autoSetMaskedLocationResultAtom
+  )
+  expect(store.get(types.maskedLocationAtom).value).toBeUndefined()
+  await store.set(types.setPropertySubTypeActionAtom, 'BLAND')
+  await until(() => store.get(listingAtom)?.maskedLocation)
+  await store.set(types.setMaskedLocationActionAtom, false)
+  await until(() => store.get(types.maskedLocationAtom).value === false)
+  expect((await read()).maskedLocation).toBe(false)
+})

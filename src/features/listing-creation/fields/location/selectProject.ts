@@ -1,0 +1,131 @@
+import { Loading, type Result, success } from '@core/results/Result'
+import { type Invoke, invokeAtom } from '@core/results/rootContainer'
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { atom, type Getter } from 'jotai'
+import { lastValueFrom, type Observable } from 'rxjs'
+import { LoadProjectDetailsUseCase } from '../../draft/lookups/LoadProjectDetailsUseCase'
+import { ProjectType } from '../../draft/ProjectType'
+import { primaryAddressOf, projectPlace } from '../../draft/projectData'
+import { currentLocaleAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { listingCreationIdAtom } from '../../flow/routeAtoms'
+import { editsAtom, settleEditsAtom } from '../edits'
+import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
+import { checkErrorsAgainAtom } from './nextAtoms'
+import { allPropertySubTypesAtom, allPropertyTypesAtom } from './options'
+import { pickedProjectAtom } from './projectDetailsAtoms'
+import {
+  ClearLocationFieldsUseCase,
+  SetDistrictUseCase,
+  SetHdbEstateUseCase,
+  SetLocationTextUseCase,
+  SetPostalCodeUseCase,
+  SetProjectDataUseCase,
+  SetProjectIdUseCase,
+  SetProjectIsVerifiedUseCase,
+  SetProjectNameUseCase,
+  SetProjectTypeUseCase,
+  SetPropertyNameUseCase,
+  SetPropertySubTypeUseCase,
+  SetPropertyTypeUseCase,
+  SetRegionUseCase
+} from './setUseCases'
+import { isTypeForTypedInAtom } from './typeAtoms'
+
+const stored = async (written: Observable<Result<void>>) => {
+  const result = await lastValueFrom(written)
+  if (result.status === 'failure') throw result.exception
+}
+
+const resultAtom = atom<Result<void> | undefined>(undefined)
+const selectionsAtom = atom(() => ({ newest: 0 }))
+
+/** What has come of the newest selection. */
+export const selectProjectResultAtom = atom(get => get(resultAtom))
+
+/** The agent turns away before the project has come: then it changes nothing any more. */
+export const leaveSelectionAtom = atom(null, (get, set) => {
+  get(selectionsAtom).newest += 1
+  set(resultAtom, undefined)
+})
+
+/**
+ * Puts a project of the search in the place of whatever the draft had. Until all is known of it, the old place stays.
+ * Ends with whether the draft has the project.
+ */
+export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
+  const id = get(listingCreationIdAtom)
+  if (!id) return false
+  if (String(get(draftFieldFamily('projectId'))) === projectId) return true
+  const selections = get(selectionsAtom)
+  const own = ++selections.newest
+  set(resultAtom, Loading)
+  const invoke = get(invokeAtom)
+  const loaded = await lastValueFrom(invoke(LoadProjectDetailsUseCase, { projectId, locale: get(currentLocaleAtom) }))
+  if (own !== selections.newest) return false
+  if (loaded.status !== 'success') {
+    set(resultAtom, loaded)
+    return false
+  }
+  // What still waits to be written is of the old place.
+  await set(settleEditsAtom)
+  Object.assign(get(pickedProjectAtom), { projectId, details: loaded.data })
+  await get(editsAtom).run(() => take(invoke, get, id, projectId, loaded.data))
+  await set(checkErrorsAgainAtom)
+  set(resultAtom, success())
+  return true
+})
+
+async function take(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
+  const primaryAddress = primaryAddressOf(data)
+  const place = projectPlace(data, primaryAddress)
+  await stored(invoke(ClearLocationFieldsUseCase, { id }))
+  await stored(invoke(SetProjectDataUseCase, { id, data, primaryAddress }))
+  await stored(invoke(SetProjectIdUseCase, { id, projectId }))
+  await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: true }))
+  await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }))
+  await stored(invoke(SetProjectNameUseCase, { id, name: data.name }))
+  await stored(invoke(SetLocationTextUseCase, { id, locationText: place.locationText }))
+  await stored(invoke(SetRegionUseCase, { id, region: place.region }))
+  await stored(invoke(SetDistrictUseCase, { id, district: place.district }))
+  await stored(invoke(SetHdbEstateUseCase, { id, hdbEstate: place.hdbEstate }))
+  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, locationId: primaryAddress?.id }))
+
+  const subType = get(allPropertySubTypesAtom).find(({ code }) => code === data.property_type_code)
+  const typeCode = subType?.parentCode ?? data.property_type_group
+  const type = get(allPropertyTypesAtom).find(({ code }) => code === typeCode)
+  await stored(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
+  await stored(invoke(SetPropertySubTypeUseCase, { id, type: subType?.code, text: subType?.description }))
+}
+
+/** For an address that the search does not know. What the agent has typed of it before stays. */
+export const enterManuallyActionAtom = atom(null, async (get, set, name: string) => {
+  const id = get(listingCreationIdAtom)
+  if (!id) return
+  await set(settleEditsAtom)
+  const invoke = get(invokeAtom)
+  const isVerified = get(isProjectVerifiedAtom)
+  const keepsType = isVerified || get(isTypeForTypedInAtom)
+  await get(editsAtom).run(async () => {
+    if (isVerified) await stored(invoke(ClearLocationFieldsUseCase, { id }))
+    await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
+    await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
+    await stored(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
+    await stored(invoke(SetLocationTextUseCase, { id, locationText: name }))
+    if (!keepsType) await stored(invoke(SetPropertyTypeUseCase, { id }))
+  })
+  await set(checkErrorsAgainAtom)
+})
+
+/** The agent starts the search over. */
+export const clearLocationFieldsActionAtom = atom(null, async (get, set) => {
+  const id = get(listingCreationIdAtom)
+  if (!id) return
+  await set(settleEditsAtom)
+  const invoke = get(invokeAtom)
+  await get(editsAtom).run(async () => {
+    await stored(invoke(ClearLocationFieldsUseCase, { id }))
+    await stored(invoke(SetLocationTextUseCase, { id, locationText: '' }))
+    await stored(invoke(SetPropertyNameUseCase, { id, propertyName: '' }))
+  })
+})
