@@ -24,3 +24,20 @@ export const noLeads = (
     ]}
   />
 )
+
+/** Marks the property on a map; its tip points to the place. */
+export const mapPinHome = (
+  <Illustration
+    width={40}
+    height={48}
+    layers={[
+      ['fill/static/primary', 'M20 0a19 19 0 0 1 19 19c0 12-12 19-19 29C13 38 1 31 1 19A19 19 0 0 1 20 0z'],
+      [
+        'fill/brand/red',
+        'M20 2.5a16.5 16.5 0 0 1 16.5 16.5c0 10-10 16.5-16.5 25.5C13.5 35.5 3.5 29 3.5 19A16.5 16.5 0 0 1 20 2.5z'
+      ],
+      ['fill/static/primary', 'M20 9.5l10 8.5h-2.5v9h-5v-6h-5v6h-5v-9H10z']
+    ]}
+    style={{ width: 40 }}
+  />
+)

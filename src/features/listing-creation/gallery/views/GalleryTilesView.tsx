@@ -1,0 +1,58 @@
+import { AddFloorplanTileIcon } from '@vimble/drawing/AddFloorplanTileIcon'
+import { AddPhotoTileIcon } from '@vimble/drawing/AddPhotoTileIcon'
+import { AddVideoTileIcon } from '@vimble/drawing/AddVideoTileIcon'
+import { AddVirtualTourTileIcon } from '@vimble/drawing/AddVirtualTourTileIcon'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import type { ComponentType } from 'react'
+import { ScrollView, type ViewStyle } from 'react-native'
+import { MediaUploadCard } from './MediaUploadCard'
+import type { UploadTile, UploadTileId } from './types'
+
+const icons: Record<UploadTileId, ComponentType> = {
+  video: AddVideoTileIcon,
+  photo: AddPhotoTileIcon,
+  floorplan: AddFloorplanTileIcon,
+  virtualTour: AddVirtualTourTileIcon
+}
+
+// Reaches the edges of the screen, past the padding of the step.
+const band = themedStyle(
+  ({ spacing, color }: Vimble): ViewStyle => ({
+    flexGrow: 0,
+    marginHorizontal: -spacing('x4'),
+    backgroundColor: color('fill/neutral/primary')
+  })
+)
+const row = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({
+    gap: spacing('x4'),
+    paddingHorizontal: spacing('x4'),
+    paddingVertical: spacing('x5')
+  })
+)
+
+interface GalleryTilesViewProps {
+  tiles: readonly UploadTile[]
+  /** Comes before the name of a tile in its test id. */
+  testID?: string
+}
+
+/** The cards by which media are added, side by side. */
+export function GalleryTilesView({ tiles, testID = 'test-gallery-tile-' }: GalleryTilesViewProps) {
+  const vimble = useVimble()
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      style={band(vimble)}
+      contentContainerStyle={row(vimble)}
+    >
+      {tiles.map(({ id, ...tile }) => (
+        <MediaUploadCard key={id} {...tile} icon={icons[id]} testID={testID + id} />
+      ))}
+    </ScrollView>
+  )
+}
