@@ -23,3 +23,14 @@ export const backportListingManagementSyncSubject = new Subject<void>()
 
 /** Tells the flavour which ad products the agent may buy for the listing just posted. */
 export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>()
+
+export interface PostedListing {
+  listingId: string
+  /** What has become of it. */
+  alert: { color?: string; heading?: string; description?: string }
+  /** Whether the agent is asked how posting was. */
+  asksForFeedback: boolean
+}
+
+/** An agent has left the flow after posting. `PostedListingHost` tells them the rest. */
+export const postedListingSubject = new Subject<PostedListing>()

@@ -24,9 +24,18 @@ export const currentLocaleAtom = atom(get => succeededOr(get(currentLocaleResult
 
 export const authTokenResultAtom = atomWithResult(invoke => invoke(LoadAuthTokenUseCase))
 
-export const creditSummaryResultAtom = atomWithResult(invoke => invoke(LoadCreditSummaryUseCase), {
-  initialValue: loading as Result<CreditSummary>
-})
+const creditSummaryLoadsAtom = atom(0)
+
+/** Reads the balances anew: posting takes credits, and agents buy some. */
+export const loadCreditSummaryActionAtom = atom(null, (_get, set) => set(creditSummaryLoadsAtom, loads => loads + 1))
+
+export const creditSummaryResultAtom = atomWithResult(
+  (invoke, get) => {
+    get(creditSummaryLoadsAtom)
+    return invoke(LoadCreditSummaryUseCase)
+  },
+  { initialValue: loading as Result<CreditSummary> }
+)
 
 const usualCreditType: CurrencyTypeCode = CurrencyTypeCode.AdCredit
 

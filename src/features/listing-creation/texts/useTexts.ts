@@ -3,7 +3,7 @@ import { ListingCreationTranslation } from '../ListingCreationTranslation'
 import type { en } from './en'
 
 type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
-export type TextKey = Counted<keyof typeof en>
+export type TextKey = keyof typeof en | Counted<keyof typeof en>
 
 /** Gives the flow's texts by their keys. */
 export function useTexts(): (key: TextKey, values?: Record<string, unknown>) => string {

@@ -6,6 +6,8 @@ import { StyleSheet, View } from 'react-native'
 export interface GalleryAlertCta {
   label?: string
   icon?: ReactElement
+  /** What a screen reader calls a button without a label. */
+  name?: string
   onClick: () => void
   variant?: ComponentProps<typeof Button>['type']
   /** A round button, for an icon alone. */
@@ -49,11 +51,12 @@ export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
           {description ? <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText> : null}
           {ctas.length > 0 && (
             <View style={styles.buttons}>
-              {ctas.map(({ label, icon, onClick, variant, rounded }, index) => (
+              {ctas.map(({ label, icon, name, onClick, variant, rounded }, index) => (
                 <Button
                   // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of one alert never change
                   key={index}
                   type={variant}
+                  aria-label={name}
                   style={rounded && styles.round}
                   onPress={hideAnd(onClick)}
                 >

@@ -1,0 +1,21 @@
+import { late } from '@vimble/foundation/late'
+import { useEffect, useState } from 'react'
+import { type PostedListing, postedListingSubject } from './hostBridge'
+
+const PostedListingAlerts = late(
+  async () => (await import('./posting/feedback/PostedListingAlerts')).PostedListingAlerts,
+  undefined,
+  { isUnseen: true }
+)
+
+/** A flavour draws it above its screens: what follows a post appears when the flow has gone. */
+export function PostedListingHost() {
+  const [posted, setPosted] = useState<{ listing: PostedListing; count: number }>()
+  useEffect(() => {
+    const following = postedListingSubject.subscribe(listing =>
+      setPosted(before => ({ listing, count: (before?.count ?? 0) + 1 }))
+    )
+    return () => following.unsubscribe()
+  }, [])
+  return posted ? <PostedListingAlerts key={posted.count} posted={posted.listing} /> : null
+}

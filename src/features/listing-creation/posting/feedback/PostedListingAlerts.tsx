@@ -1,0 +1,92 @@
+import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
+import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
+import { useEffect, useState } from 'react'
+import { VimbleProvider } from '../../flow/VimbleProvider'
+import { GalleryAlert, type GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
+import type { PostedListing } from '../../hostBridge'
+import { useTexts } from '../../texts/useTexts'
+import { Lcv3FeedbackModal } from './Lcv3FeedbackModal'
+
+const shownFor = 4000
+
+interface PostedListingAlertsProps {
+  posted: PostedListing
+}
+
+/** Says what became of a listing once the flow has gone, and asks how it was. */
+export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
+  <VimbleProvider>
+    <Alerts posted={posted} />
+  </VimbleProvider>
+)
+
+function Alerts({ posted: { listingId, alert, asksForFeedback } }: PostedListingAlertsProps) {
+  const t = useTexts()
+  const track = useScreenEventTracker()
+  const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(asksForFeedback ? 'prompt' : 'message')
+  const [message, setMessage] = useState<GalleryAlertOptions>(alert)
+
+  useEffect(() => {
+    if (shown !== 'message') return
+    const timer = setTimeout(() => show(null), shownFor)
+    return () => clearTimeout(timer)
+  }, [shown])
+
+  const trackClick = (action: 'yes' | 'no' | 'close') =>
+    track('listing_creation_feedback_prompt_click', {
+      label: 'feedback_prompt_click',
+      listing_id: listingId,
+      action
+    })
+  const toast = (description: string) => {
+    setMessage({ color: 'green', description })
+    show('message')
+  }
+
+  const prompt: GalleryAlertOptions = {
+    color: 'dark',
+    heading: alert.description,
+    description: t('feedbacks_lcv3_alert_message'),
+    showPrefixIcon: false,
+    onClose: () => trackClick('close'),
+    ctas: [
+      {
+        icon: <ThumbsUpThumbHandYesProOutline />,
+        name: t('feedbacks_lcv3_good'),
+        variant: 'light',
+        rounded: true,
+        onClick: () => {
+          trackClick('yes')
+          toast(t('feedbacks_lcv3_message_success'))
+        }
+      },
+      {
+        icon: <ThumbsDownThumbHandNoContraOutline width={24} height={24} />,
+        name: t('feedbacks_lcv3_bad'),
+        variant: 'light',
+        rounded: true,
+        onClick: () => {
+          trackClick('no')
+          show('modal')
+        }
+      }
+    ]
+  }
+  return (
+    <>
+      {(shown === 'prompt' || shown === 'message') && (
+        <GalleryAlert
+          alert={{ offsetBottomNav: true, ...(shown === 'prompt' ? prompt : message) }}
+          hide={() => show(null)}
+        />
+      )}
+      <Lcv3FeedbackModal
+        isVisible={shown === 'modal'}
+        listingId={listingId}
+        onClose={() => show(null)}
+        onShowToast={toast}
+      />
+    </>
+  )
+}

@@ -1,0 +1,153 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import type { Glyph } from '@vimble/icon/Glyph'
+import { AdCreditFill } from '@vimble/icons/AdCreditFill'
+import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
+import { atom } from 'jotai'
+import type { TextKey } from '../../texts/useTexts'
+import {
+  type CreditBalance,
+  creditBalanceAtom,
+  getCreditBalanceRemaining,
+  hasInsufficientBalance
+} from './creditBalance'
+import { getAppMarketplaceOrder, marketplaceLooks, sortByAppMarketplaceOrder } from './marketplaces'
+import { adsProductsMapAtom, allAdsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
+import { serverErrorMap } from './serverErrorMap'
+
+/** One marketplace as the agent can choose it. */
+export interface PlatformPostingOption {
+  id: Marketplace
+  brand: Marketplace
+  titleKey: TextKey
+  logo: Glyph
+  iconColor: ColorToken
+  /** In credits. */
+  productCost?: number
+  creditTypeKey?: TextKey
+  currencyTypeCode?: CurrencyTypeCode
+  descriptionIcon?: Glyph
+  /** The credits that the agent has left for it. */
+  remaining?: number
+  /** In days. */
+  productDuration?: number
+  listingStatusCode?: ListingStatus
+  /** The listing is on the marketplace already. */
+  isActive: boolean
+  /** The agent cannot change whether the listing goes there. */
+  isDisabled: boolean
+  isInsufficientBalance: boolean
+  /** Why the listing cannot go there, if it cannot. */
+  error: TextKey | ''
+  badge?: { type: 'primary' | 'secondary'; color: string; textKey: TextKey }
+}
+
+export const creditKeys: Record<CurrencyTypeCode, TextKey> = {
+  [CurrencyTypeCode.AdCredit]: 'ad_credits',
+  [CurrencyTypeCode.UniversalCredit]: 'universal_credits'
+}
+
+export const creditIcons: Record<CurrencyTypeCode, Glyph> = {
+  [CurrencyTypeCode.AdCredit]: AdCreditFill,
+  [CurrencyTypeCode.UniversalCredit]: UniversalCreditFill
+}
+
+const { Draft, Expired, Completed, Delisted } = ListingStatus
+const postable: readonly string[] = [Draft, Expired, Completed, Delisted]
+
+/** Whether a listing in this state costs credits to be on the marketplace. */
+export const isPostable = (status: string | null | undefined) => postable.includes(status ?? Draft)
+
+function errorOf({ denialReasons, listingStatusCode }: AdsProduct): TextKey | '' {
+  if (!isPostable(listingStatusCode)) return ''
+  const errors = denialReasons.map(reason => serverErrorMap[reason] ?? 'platform_posting_not_applicable')
+  return errors.find(Boolean) ?? ''
+}
+
+const remainingOf = ({ remaining, currencyTypeCode, brand }: AdsProduct, balance: CreditBalance) =>
+  remaining ?? getCreditBalanceRemaining(balance, currencyTypeCode, brand)
+
+function badgeOf(isActive: boolean, isInsufficientBalance: boolean): PlatformPostingOption['badge'] {
+  if (isActive) return { type: 'primary', color: 'green', textKey: 'platform_posting_active' }
+  return isInsufficientBalance
+    ? { type: 'secondary', color: 'red', textKey: 'platform_posting_not_enough_credits' }
+    : undefined
+}
+
+function optionOf(brand: Marketplace, product: AdsProduct | undefined, balance: CreditBalance): PlatformPostingOption {
+  const own = { id: brand, brand, ...marketplaceLooks[brand] }
+  if (!product) {
+    const error = 'platform_posting_not_applicable'
+    return { ...own, isActive: false, isDisabled: true, isInsufficientBalance: false, error }
+  }
+  const { totalCost, currencyTypeCode, listingStatusCode, duration, denialReasons } = product
+  const isActive = !isPostable(listingStatusCode)
+  const error = errorOf(product)
+  const isInsufficientBalance =
+    !isActive &&
+    (denialReasons.includes(DenialReasonType.InsufficientBalance) ||
+      hasInsufficientBalance(balance, currencyTypeCode, totalCost, brand))
+  return {
+    ...own,
+    productCost: totalCost,
+    creditTypeKey: creditKeys[currencyTypeCode],
+    currencyTypeCode,
+    descriptionIcon: creditIcons[currencyTypeCode],
+    remaining: remainingOf(product, balance),
+    productDuration: duration.value,
+    listingStatusCode,
+    isActive,
+    isDisabled: isActive || (error !== '' && !isInsufficientBalance),
+    isInsufficientBalance,
+    error,
+    badge: badgeOf(isActive, isInsufficientBalance)
+  }
+}
+
+/** One option for each marketplace that the agent may post on, once the prices are there. */
+export const platformPostingOptionsAtom = atom(get => {
+  if (get(allAdsProductsAtom).length === 0 && get(validatePlatformPostingResultAtom)?.status !== 'success') return []
+  const { adsProductsMap } = get(adsProductsMapAtom)
+  const balance = get(creditBalanceAtom)
+  return getAppMarketplaceOrder().map(brand => optionOf(brand, adsProductsMap[brand], balance))
+})
+
+interface Used {
+  brand: Marketplace
+  icon: Glyph
+  iconColor: ColorToken
+}
+
+export interface OfferingsReviewDetails {
+  listingValidity: (Used & { productDuration: number })[]
+  creditsUsed: (Used & { totalCost: number; creditTypeKey: TextKey; remaining?: number })[]
+}
+
+/** What posting takes in each kind of credit. A marketplace that has the listing, or refuses it, takes nothing. */
+export const offeringsReviewDetailsAtom = atom(get => {
+  const balance = get(creditBalanceAtom)
+  const details: Partial<Record<CurrencyTypeCode, OfferingsReviewDetails>> = {}
+  for (const product of sortByAppMarketplaceOrder(get(allAdsProductsAtom), ({ brand }) => brand)) {
+    const { brand, currencyTypeCode, totalCost, duration } = product
+    details[currencyTypeCode] ??= { listingValidity: [], creditsUsed: [] }
+    if (optionOf(brand, product, balance).isDisabled) continue
+    const { logo: icon, iconColor } = marketplaceLooks[brand]
+    const { listingValidity, creditsUsed } = details[currencyTypeCode]
+    listingValidity.push({ brand, icon, iconColor, productDuration: duration.value })
+    const creditTypeKey = creditKeys[currencyTypeCode]
+    creditsUsed.push({ brand, icon, iconColor, totalCost, creditTypeKey, remaining: remainingOf(product, balance) })
+  }
+  return details
+})
+
+/** Nothing where universal credits cannot pay. */
+export const universalCreditCostAtom = atom(get =>
+  get(offeringsReviewDetailsAtom)[CurrencyTypeCode.UniversalCredit]?.creditsUsed.reduce(
+    (sum, { totalCost }) => sum + totalCost,
+    0
+  )
+)

@@ -1,0 +1,21 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { type Result, success } from '@core/results/Result'
+import { BffApi, type ProductEligibility } from '@service/bff/BffApi'
+import { defer, map, type Observable } from 'rxjs'
+
+type Wanted = Parameters<BffApi['fetchProducts']>[0]
+
+/** The ad products that the agent may buy for a listing. */
+@transient(BffApi)
+export class FetchProductEligibilityUseCase extends ObservableUseCase<[Wanted], ProductEligibility[]> {
+  constructor(private api: BffApi) {
+    super()
+  }
+
+  execute(wanted: Wanted): Observable<Result<ProductEligibility[]>> {
+    return defer(() => this.api.fetchProducts(wanted)).pipe(map(products => success(products)))
+  }
+
+  onException() {}
+}

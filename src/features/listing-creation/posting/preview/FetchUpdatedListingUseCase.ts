@@ -1,0 +1,29 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { type Result, success } from '@core/results/Result'
+import { BffApi } from '@service/bff/BffApi'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import type { Region } from '@service/defaults'
+import { defer, map, type Observable } from 'rxjs'
+
+interface Wanted {
+  listingId: number | string
+  region: Region
+  locale: string
+}
+
+/** The listing as the agent's lists show it. */
+@transient(BffApi)
+export class FetchUpdatedListingUseCase extends ObservableUseCase<[Wanted], ManagedListing> {
+  constructor(private api: BffApi) {
+    super()
+  }
+
+  execute({ listingId, region, locale }: Wanted): Observable<Result<ManagedListing>> {
+    return defer(() => this.api.fetchListingManagement(listingId, region, locale)).pipe(
+      map(listing => success(listing))
+    )
+  }
+
+  onException() {}
+}

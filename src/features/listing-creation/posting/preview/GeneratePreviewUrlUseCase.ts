@@ -1,0 +1,36 @@
+import { transient } from '@core/container/container'
+import { getPreviewUrl } from '@core/database/getPreviewUrl'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import type { Result } from '@core/results/Result'
+import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
+import type { BuildProfile } from '@platform/BuildProfile'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { defer, type Observable, of } from 'rxjs'
+import { ListingRepository } from '../../draft/ListingRepository'
+
+interface Wanted {
+  listingId: number | string
+  marketplace: Marketplace
+}
+
+/** The address of the page on which buyers will see the listing. */
+@transient(buildProfileId, ListingRepository, CurrentLocaleRecord)
+export class GeneratePreviewUrlUseCase extends ObservableUseCase<[Wanted], string> {
+  constructor(
+    private profile: BuildProfile,
+    private listings: ListingRepository,
+    private locale: CurrentLocaleRecord
+  ) {
+    super()
+  }
+
+  execute({ listingId, marketplace }: Wanted): Observable<Result<string>> {
+    return defer(() => {
+      const path = getPreviewUrl(this.profile, marketplace)
+      return of(this.listings.generatePreviewUrl(listingId, path, this.locale.get(), marketplace))
+    })
+  }
+
+  onException() {}
+}

@@ -1,0 +1,70 @@
+import type { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { atom } from 'jotai'
+import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
+import type { TextKey } from '../../texts/useTexts'
+import { getAppMarketplaceOrder } from '../platforms/marketplaces'
+import { isPostable, platformPostingOptionsAtom } from '../platforms/optionAtoms'
+import { adsProductsMapAtom } from '../platforms/productAtoms'
+import { effectiveSelectedPlatformsAtom } from './previewAtoms'
+
+/** What the last button of the flow does. */
+export const ListingActionType = {
+  Post: 'post',
+  Repost: 'repost',
+  Reactivate: 'reactivate',
+  Resume: 'resume',
+  Save: 'save'
+} as const
+export type ListingActionType = (typeof ListingActionType)[keyof typeof ListingActionType]
+
+export interface Offer {
+  brand: Marketplace
+  publishKey: string
+  /** In credits. */
+  cost: number
+}
+
+/** Everything that the agent agrees to with one press. */
+export interface ListingActionDetails {
+  actionType: ListingActionType
+  /** One for each chosen marketplace that the listing is not on yet. */
+  offers: readonly Offer[]
+  currencyTypeCode: CurrencyTypeCode
+  isUnifiedAdProductAppEnabled: boolean
+  /** Why there is no offer, where somebody knows. */
+  obstacle?: TextKey
+}
+
+export const listingActionDetailsAtom = atom((get): ListingActionDetails => {
+  const { adsProductsMap } = get(adsProductsMapAtom)
+  const options = get(platformPostingOptionsAtom)
+  const { effectiveSelectedPlatforms: chosen } = get(effectiveSelectedPlatformsAtom)
+  const own = getAppMarketplaceOrder()[0]!
+  const platforms = chosen.length > 0 ? chosen : [own]
+
+  const statusOn = (brand: Marketplace) =>
+    adsProductsMap[brand]?.listingStatusCode ??
+    (brand === own ? get(draftFieldFamily('statusCode')) : ListingStatus.Draft)
+  const missing = platforms.filter(brand => isPostable(statusOn(brand)))
+  const isNew = missing.some(brand => (statusOn(brand) ?? ListingStatus.Draft) === ListingStatus.Draft)
+  const { Post, Reactivate, Save } = ListingActionType
+
+  const offers = missing.flatMap(brand => {
+    const product = adsProductsMap[brand]
+    const isRefused = options.some(option => option.id === brand && option.isDisabled)
+    if (!chosen.includes(brand) || !product?.publishKey || isRefused) return []
+    return { brand, publishKey: product.publishKey, cost: product.totalCost }
+  })
+  const obstacle = options.find(({ id, error }) => error && missing.includes(id))?.error
+  return {
+    actionType: missing.length === 0 ? Save : isNew ? Post : Reactivate,
+    offers,
+    currencyTypeCode: get(selectedCreditTypeAtom),
+    isUnifiedAdProductAppEnabled: get(unifiedAdProductAppEnabledAtom),
+    obstacle: obstacle || undefined
+  }
+})

@@ -1,0 +1,55 @@
+import { Loading, type Result, succeededOr } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { ProductEligibility } from '@service/bff/BffApi'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { regionOf } from '@service/defaults'
+import { atom } from 'jotai'
+import { lastValueFrom } from 'rxjs'
+import { buildProfileAtom, currentLocaleAtom, currentUserAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { featuresResultAtom } from '../rights/rightsAtoms'
+import { ListingActionType } from './actionAtoms'
+import { FetchProductEligibilityUseCase } from './FetchProductEligibilityUseCase'
+import { FetchUpdatedListingUseCase } from './FetchUpdatedListingUseCase'
+import { postingLoadingAtom } from './postingAtoms'
+
+const placeAtom = atom(get => ({
+  listingId: String(get(draftFieldFamily('listingId')) ?? ''),
+  region: regionOf(get(buildProfileAtom)),
+  locale: get(currentLocaleAtom)
+}))
+
+export const updatedListingResultAtom = atom<Result<ManagedListing> | undefined>(undefined)
+
+/** Reads the listing as the agent's lists show it. */
+export const fetchUpdatedListingActionAtom = atom(null, async (get, set) => {
+  set(updatedListingResultAtom, Loading)
+  const result = await lastValueFrom(get(invokeAtom)(FetchUpdatedListingUseCase, get(placeAtom)))
+  set(updatedListingResultAtom, result)
+  return result
+})
+
+export const productsAfterPostResultAtom = atom<Result<ProductEligibility[]> | undefined>(undefined)
+
+/** Asks which ad products the agent may buy for the listing now. */
+export const refetchProductsAfterPostActionAtom = atom(null, async (get, set) => {
+  set(productsAfterPostResultAtom, Loading)
+  const agentId = get(currentUserAtom)?.id ?? ''
+  const result = await lastValueFrom(get(invokeAtom)(FetchProductEligibilityUseCase, { agentId, ...get(placeAtom) }))
+  set(productsAfterPostResultAtom, result)
+  return result
+})
+
+/** Whether the agent is offered more for a listing that they have just posted. */
+export const isUpsellEligibleAfterPostAtom = atom(get => {
+  const products = succeededOr(get(productsAfterPostResultAtom), [])
+  return (
+    get(buildProfileAtom) === BuildProfile.Singapore &&
+    succeededOr(get(featuresResultAtom), undefined)?.['upsell-experiment'] === true &&
+    get(currentUserAtom)?.accountType !== 'CORPORATE' &&
+    get(draftFieldFamily('projectCategoryTypeCode')) !== 'C' &&
+    get(postingLoadingAtom).actionType === ListingActionType.Post &&
+    products.some(({ eligible }) => eligible)
+  )
+})

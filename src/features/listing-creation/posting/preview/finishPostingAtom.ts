@@ -1,0 +1,73 @@
+import type { EventProperties } from '@core/analytics/useScreenEventTracker'
+import { succeededOr } from '@core/results/Result'
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import type { ProductEligibility } from '@service/bff/BffApi'
+import type { ManagedListing } from '@service/bff/ManagedListing'
+import { atom } from 'jotai'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
+import { hasSavedAtom } from '../../flow/saving/saveAtoms'
+import { backportUpsellProductsSyncSubject, type PostedListing, postedListingSubject } from '../../hostBridge'
+import {
+  fetchUpdatedListingActionAtom,
+  isUpsellEligibleAfterPostAtom,
+  refetchProductsAfterPostActionAtom
+} from './afterPostAtoms'
+
+interface Surroundings {
+  /** The flavour's stack. */
+  host: NavigationProp<ParamListBase>
+  track: (event: string, properties: EventProperties) => void
+}
+
+const upsellScreen = 'UpsellScreen'
+const upsellEvent = 'listing_activation_upsell'
+
+function upsellProperties(listing: ManagedListing, products: readonly ProductEligibility[], isEligible: boolean) {
+  const labels = { eligible: [] as string[], ineligible: [] as string[] }
+  for (const { product, eligible } of products) {
+    const list = isEligible && eligible ? labels.eligible : labels.ineligible
+    list.push(product === 'zephra' ? 'ZEPHRA' : 'PROMOTED LISTING')
+  }
+  return {
+    label: upsellEvent,
+    eventPayLoad: JSON.stringify({
+      eligible_for_upsell: labels.eligible,
+      ineligible_for_upsell: labels.ineligible,
+      reason_code_zephra: null,
+      reason_text_zephra: null,
+      reason_code_pl: null,
+      reason_text_pl: null
+    }),
+    listingID: String(listing.id),
+    listingType: listing.listingTypeCode || listing.typeCode
+  }
+}
+
+/** After a post: offers the agent more for the listing, or leaves the flow and tells the flavour what to show. */
+export const finishPostingAtom = atom(
+  null,
+  async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
+    const listingId = String(get(draftFieldFamily('listingId')) ?? '')
+    const [updated, offered] = await Promise.all([
+      set(fetchUpdatedListingActionAtom),
+      set(refetchProductsAfterPostActionAtom)
+    ])
+    if (updated.status === 'success' && offered.status === 'success') {
+      const products = succeededOr(offered, [])
+      backportUpsellProductsSyncSubject.next(products)
+      const isEligible = get(isUpsellEligibleAfterPostAtom)
+      track(upsellEvent, upsellProperties(updated.data, products, isEligible))
+      if (isEligible && host.getState().routeNames.includes(upsellScreen)) {
+        // That screen sees to the flavour's lists.
+        set(hasSavedAtom, false)
+        set(leaveFlowAtom, StackActions.replace(upsellScreen, { listing: updated.data }))
+        return
+      }
+    }
+    set(hasSavedAtom, true)
+    set(tellOfSavesAtom)
+    set(leaveFlowAtom)
+    postedListingSubject.next({ listingId, alert, asksForFeedback: updated.status === 'success' })
+  }
+)

@@ -1,0 +1,94 @@
+import type { UserEntity } from '@core/database/UserEntity'
+import { failureReason } from '@core/result-screens/failureReason'
+import type { Result } from '@core/results/Result'
+import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
+import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
+import type { TextKey, useTexts } from '../../texts/useTexts'
+import { serverErrorMap } from '../platforms/serverErrorMap'
+import { ListingActionType } from './actionAtoms'
+import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
+import { UnansweredPostError } from './postingAtoms'
+
+type Texts = ReturnType<typeof useTexts>
+
+interface Posted {
+  result: Result<PostingAnswer>
+  actionType: ListingActionType
+  user?: Pick<UserEntity, 'packageInfoDescription' | 'packageInfoCode'>
+}
+
+export interface PostOutcome {
+  /** Whether the listing is now on a marketplace where it was not before. */
+  isPosted: boolean
+  alert: GalleryAlertOptions
+}
+
+const successKeys = {
+  [ListingActionType.Post]: 'preview_success_post',
+  [ListingActionType.Repost]: 'preview_success_repost',
+  [ListingActionType.Reactivate]: 'preview_success_reactivate',
+  [ListingActionType.Resume]: 'preview_success_resume',
+  [ListingActionType.Save]: 'preview_success_save'
+} as const satisfies Record<ListingActionType, TextKey>
+
+export const successText = (actionType: ListingActionType, t: Texts) => t(successKeys[actionType])
+
+/** The agent's package as texts name it. */
+export const packageNameOf = (user: Posted['user']) => user?.packageInfoDescription || user?.packageInfoCode || ''
+
+const actionKeys = {
+  [ListingActionType.Post]: 'preview_action_post_literal',
+  [ListingActionType.Repost]: 'preview_action_repost',
+  [ListingActionType.Reactivate]: 'preview_action_reactivate',
+  [ListingActionType.Resume]: 'preview_action_resume',
+  [ListingActionType.Save]: 'preview_action_save'
+} as const satisfies Record<ListingActionType, TextKey>
+
+function refusalOf({ denialReasons = [] }: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
+  const packageName = packageNameOf(user)
+  if (denialReasons.includes(DenialReasonType.StateGroupMismatch)) {
+    return {
+      heading: t('preview_error_state_group_mismatch_title'),
+      description: t('preview_error_state_group_mismatch_description', { packageName })
+    }
+  }
+  const reasons = denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason]) : []))
+  return {
+    heading: t('common_something_went_wrong'),
+    description: reasons.join(' ') || t('preview_not_posted')
+  }
+}
+
+/** What a post has come to, in the agent's words. */
+export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
+  const { result, actionType } = posted
+  const succeeded = { isPosted: true, alert: { color: 'green', description: successText(actionType, t) } }
+  const failed = (alert: GalleryAlertOptions) => ({ isPosted: false, alert: { color: 'red', ...alert } })
+
+  if (result.status !== 'success') {
+    const exception = result.status === 'failure' ? result.exception : undefined
+    return exception instanceof UnansweredPostError
+      ? failed({
+          color: 'orange',
+          heading: t('preview_unanswered_title'),
+          description: t('preview_unanswered_description')
+        })
+      : failed({ heading: t('common_something_went_wrong'), description: failureReason(exception) })
+  }
+  const answer = result.data
+  if ('results' in answer) {
+    const refused = answer.results.filter(({ isSuccess }) => !isSuccess)
+    if (refused.length === 0) return succeeded
+    if (refused.length === answer.results.length) return failed(refusalOf(refused[0]!, posted, t))
+    const heading = t('common_partial_success')
+    return { isPosted: true, alert: { color: 'orange', heading, description: t('preview_partial_publish_success') } }
+  }
+  const { Success, SuccessAlias } = AdProductResponseStatus
+  if (answer.status === Success || answer.status === SuccessAlias) return succeeded
+  const action = t(actionKeys[actionType]).toLowerCase()
+  return failed({
+    heading: t('common_something_went_wrong'),
+    description: t(getAdProductErrorMessageId(answer.status), { action })
+  })
+}

@@ -1,0 +1,87 @@
+import { failure, type Result, success } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import { atom, type Getter } from 'jotai'
+import { Platform } from 'react-native'
+import { lastValueFrom, tap } from 'rxjs'
+import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
+import { currentUserAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { getAppMarketplaceOrder } from '../platforms/marketplaces'
+import { loadPlatformPostingActionAtom } from '../platforms/productAtoms'
+import { type ListingActionDetails, ListingActionType } from './actionAtoms'
+import { ActivateListingUseCase, PublishListingUseCase } from './postUseCases'
+import { readPostingResults } from './readPostingResults'
+
+/** Nobody knows whether the listing was posted, and paid for. */
+export class UnansweredPostError extends Error {
+  override name = 'UnansweredPostError'
+
+  constructor(override readonly cause?: unknown) {
+    super('The listing may have been posted')
+  }
+}
+
+interface PostingLoading {
+  isLoading: boolean
+  actionType?: ListingActionType
+}
+
+/** From the press until the agent can press again, or has left. */
+export const postingLoadingAtom = atom<PostingLoading>({ isLoading: false })
+
+const resultAtom = atom<Result<PostingAnswer> | undefined>(undefined)
+export const postListingResultAtom = atom(get => get(resultAtom))
+
+function send(get: Getter, listingId: number | string, details: ListingActionDetails) {
+  const { offers, actionType, currencyTypeCode, isUnifiedAdProductAppEnabled } = details
+  const invoke = get(invokeAtom)
+  const postings = offers.map(({ brand, publishKey }) => ({ brand, publishKey }))
+  const origin = `listing-creation-mobile-${Platform.OS}`
+  const payment = { isUnifiedAdProductAppEnabled, listingId, currencyTypeCode, origin }
+  // The older call brings a listing back on the build's own marketplace alone.
+  const isOwnAlone = offers.every(({ brand }) => brand === getAppMarketplaceOrder()[0])
+  if (actionType === ListingActionType.Reactivate && (isUnifiedAdProductAppEnabled || isOwnAlone)) {
+    const expectedCredit = offers.reduce((sum, { cost }) => sum + cost, 0)
+    const agentId = get(currentUserAtom)?.id ?? ''
+    return invoke(ActivateListingUseCase, { ...payment, agentId, expectedCredit, reactivates: postings })
+  }
+  return invoke(PublishListingUseCase, { ...payment, publishes: postings })
+}
+
+/** Whether the answer says what has become of the listing. */
+const isTelling = (answer: PostingAnswer | undefined) =>
+  answer !== undefined && ('results' in answer ? answer.results?.length > 0 : answer.status !== undefined)
+
+/**
+ * Takes the offers that the agent has confirmed, once: while a post is under way, this gives nothing and sends nothing.
+ * An answer that was lost is replaced by what the marketplaces say.
+ */
+export const postListingActionAtom = atom(
+  null,
+  async (get, set, details: ListingActionDetails): Promise<Result<PostingAnswer> | undefined> => {
+    const listingId = get(draftFieldFamily('listingId'))
+    // Without any offer, a service might post everywhere.
+    if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined
+    set(postingLoadingAtom, { isLoading: true, actionType: details.actionType })
+
+    const answered = await lastValueFrom(send(get, listingId, details).pipe(tap(result => set(resultAtom, result))))
+    const isLost =
+      answered.status === 'failure'
+        ? mayHaveSucceeded(answered.exception)
+        : answered.status === 'success' && !isTelling(answered.data)
+    if (!isLost) return answered
+
+    const results = await readPostingResults(get(invokeAtom), listingId, details)
+    const cause = answered.status === 'failure' ? answered.exception : undefined
+    const found = results ? success<PostingAnswer>({ results }) : failure(new UnansweredPostError(cause))
+    set(resultAtom, found)
+    return found
+  }
+)
+
+/** After a failed post the agent can press again, with new prices: each can be taken only once. */
+export const releasePostingAtom = atom(null, (_get, set) => {
+  set(loadPlatformPostingActionAtom)
+  set(postingLoadingAtom, { isLoading: false })
+})

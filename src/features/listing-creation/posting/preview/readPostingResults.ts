@@ -1,0 +1,36 @@
+import type { Invoke } from '@core/results/rootContainer'
+import { ProductGroupTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import { lastValueFrom } from 'rxjs'
+import { LoadOfferingsV2UseCase } from '../platforms/LoadOfferingsV2UseCase'
+import { LoadPostingPlanUseCase } from '../platforms/LoadPostingPlanUseCase'
+import { isPostable } from '../platforms/optionAtoms'
+import type { ListingActionDetails } from './actionAtoms'
+
+/** A service that did not answer may still be at work. In milliseconds. */
+const pauses = [0, 2000, 4000]
+
+/** What became of a post without an answer: whether the listing is now on each marketplace. Nothing if nobody knows. */
+export async function readPostingResults(
+  invoke: Invoke,
+  listingId: number | string,
+  { offers, isUnifiedAdProductAppEnabled }: ListingActionDetails
+): Promise<PostingResult[] | undefined> {
+  let results: PostingResult[] | undefined
+  for (const pause of pauses) {
+    await new Promise(resolve => setTimeout(resolve, pause))
+    const read = await lastValueFrom(
+      isUnifiedAdProductAppEnabled
+        ? invoke(LoadOfferingsV2UseCase, listingId, ProductGroupTypeCode.Activate)
+        : invoke(LoadPostingPlanUseCase, listingId)
+    )
+    if (read.status !== 'success') continue
+    results = offers.map(({ brand }) => {
+      const product = read.data.find(each => each.brand === brand)
+      // There was an offer before. A marketplace that has the listing may make none.
+      return { brand, isSuccess: !product || !isPostable(product.listingStatusCode), denialReasons: [] }
+    })
+    if (results.every(({ isSuccess }) => isSuccess)) break
+  }
+  return results
+}
