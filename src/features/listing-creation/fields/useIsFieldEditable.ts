@@ -5,7 +5,8 @@ import { fieldEditabilityFamily } from '../flow/visibilityAtoms'
 
 interface Field {
   fieldName: FieldName
-  fieldKey: ListingEditPermissionsKey
+  /** Without one, no permission restricts the field. */
+  fieldKey?: ListingEditPermissionsKey
 }
 
 export const useIsFieldEditable = ({ fieldName, fieldKey }: Field): boolean =>

@@ -1,4 +1,5 @@
+import { detailsStep } from '../steps/details/detailsStep'
 import type { Step } from './steps'
 
 /** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
-export const allSteps: readonly Step[] = []
+export const allSteps: readonly Step[] = [detailsStep]

@@ -1,7 +1,8 @@
-import { atom } from 'jotai'
+import { type Atom, atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
 import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
+import { memberAtom } from '../useMember'
 import { codesOf } from './codeLists'
 import { shownLand } from './landArea'
 import { minimumFloorSizes } from './validateUseCases'
@@ -47,7 +48,7 @@ const flagsAtom = atom(get => {
   }
 })
 
-/** The step's view of the draft. A component takes one member of it, with `useMember`. */
+/** The step's view of the draft. A component takes one member of it, with `useMember`, or is handed its atom by `detailsMember`. */
 export const detailsUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)
@@ -95,3 +96,7 @@ export const detailsUIAtom = atom(get => {
     parkingFee: draft?.parkingFee ?? null
   }
 })
+
+type DetailsUI = typeof detailsUIAtom extends Atom<infer R> ? R : never
+
+export const detailsMember = <M extends keyof DetailsUI>(name: M): Atom<DetailsUI[M]> => memberAtom(detailsUIAtom, name)

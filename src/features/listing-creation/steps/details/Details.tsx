@@ -1,0 +1,6 @@
+import { detailsEventTrackingAtom } from '../../fields/unit-details/detailsEventTrackingAtom'
+import { StepScreen } from '../frame/StepScreen'
+import { views } from './views'
+
+/** The step that describes the unit itself. What it asks for follows from the kind of property. */
+export const Details = () => <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} />

@@ -1,0 +1,58 @@
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { type ReactNode, useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { FieldBox } from './FieldBox'
+import { FieldLabel } from './FieldLabel'
+import type { FieldProps } from './FieldProps'
+import { Separator } from './Separator'
+
+export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'isOptional' | 'check'> {
+  /** The field is a section of its own. */
+  isSection?: boolean
+  /** The whole label, where there is more to it than the text of `label`. */
+  title?: string
+  labelTestID?: string
+  description?: TextKey
+  descriptionTestID?: string
+  /** What the error asks for, where the label is a question. */
+  wanted?: string
+  children: ReactNode
+}
+
+/** A label, choices that share the rows below it, and the error. */
+export function ChoiceFrame(props: ChoiceFrameProps) {
+  const { id, label, title, labelTestID = `${id}-label`, isOptional, isSection, check, wanted, children } = props
+  const { description, descriptionTestID } = props
+  const t = useTexts()
+  const gap = useVimble().spacing('x3')
+  const labelID = useId()
+  return (
+    <FieldBox
+      check={check}
+      errorTestID={`${id}-error-message`}
+      errorText={t('empty_error', { type: wanted ?? t(label) })}
+    >
+      {isSection && <Separator />}
+      <FieldLabel
+        nativeID={labelID}
+        testID={labelTestID}
+        isHeading={isSection}
+        isOptional={isOptional}
+        optionalTestID={`${id}-optional`}
+      >
+        {title ?? t(label)}
+      </FieldLabel>
+      {description && (
+        <Text typography="body/xs" testID={descriptionTestID}>
+          {t(description)}
+        </Text>
+      )}
+      <View role="radiogroup" aria-labelledby={labelID} style={[styles.choices, { gap }]}>
+        {children}
+      </View>
+    </FieldBox>
+  )
+}
+
+const styles = StyleSheet.create({ choices: { flexDirection: 'row', flexWrap: 'wrap' } })

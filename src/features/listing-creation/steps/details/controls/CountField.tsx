@@ -1,0 +1,30 @@
+import { type Atom, useAtomValue, useSetAtom } from 'jotai'
+import { StepperAction } from '../../../fields/StepperAction'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useTexts } from '../../../texts/useTexts'
+import type { FieldProps, SetAtom } from './FieldProps'
+import { StepperCounter } from './StepperCounter'
+
+interface CountFieldProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' | 'fieldKey'> {
+  valueAtom: Atom<number | null>
+  setAtom: SetAtom<StepperAction>
+  max: number
+  description?: string
+}
+
+/** A count that no check asks for. */
+export function CountField({ id, label, valueAtom, setAtom, max, description, ...field }: CountFieldProps) {
+  const press = useSetAtom(setAtom)
+  return (
+    <StepperCounter
+      label={useTexts()(label)}
+      value={useAtomValue(valueAtom)}
+      description={description}
+      max={max}
+      disabled={!useIsFieldEditable(field)}
+      onMinus={() => press(StepperAction.Minus)}
+      onPlus={() => press(StepperAction.Add)}
+      testIDPrefix={id}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai'
+import { StepperAction } from '../../../fields/StepperAction'
+import type { Option } from '../../../fields/unit-details/options'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useTexts } from '../../../texts/useTexts'
+import { CounterRow } from './CounterRow'
+import { FieldBox } from './FieldBox'
+import { FieldLabel } from './FieldLabel'
+import type { FieldProps, SetAtom } from './FieldProps'
+
+interface CounterFieldProps extends FieldProps {
+  valueAtom: Atom<number | null>
+  setAtom: SetAtom<StepperAction>
+  min: number
+  max: number
+  /** What the counts are called; without it the number itself shows. */
+  namesAtom?: Atom<readonly Option<number>[]>
+}
+
+const unnamed = atom<undefined>(undefined)
+
+/** A count whose field has a check or an optional answer. */
+export function CounterField({ valueAtom, setAtom, min, max, namesAtom, ...field }: CounterFieldProps) {
+  const t = useTexts()
+  const { id, label, isOptional, check } = field
+  const value = useAtomValue(valueAtom)
+  const names: readonly Option<number>[] | undefined = useAtomValue(namesAtom ?? unnamed)
+  const press = useSetAtom(setAtom)
+  const isEditable = useIsFieldEditable(field)
+  const name = t(label)
+  const count = names ? names.find(({ code }) => code === value)?.description : value?.toString()
+  return (
+    <FieldBox check={check} errorText={t('empty_error', { type: name })} errorTestID={`${id}-stepper-error-message`}>
+      <CounterRow
+        name={name}
+        label={
+          <FieldLabel testID={`${id}-stepper-label`} isOptional={isOptional} optionalTestID={`${id}-stepper-optional`}>
+            {name}
+          </FieldLabel>
+        }
+        text={value === null ? t('select') : count}
+        canMinus={isEditable && value !== null && value > min}
+        canPlus={isEditable && (value === null || value < max)}
+        onMinus={() => press(StepperAction.Minus)}
+        onPlus={() => press(StepperAction.Add)}
+        testID={`${id}-stepper`}
+        minusTestID={`${id}-stepper-minus-button`}
+        plusTestID={`${id}-stepper-plus-button`}
+      />
+    </FieldBox>
+  )
+}

@@ -1,0 +1,52 @@
+import { Text } from '@vimble/packages/listing-creation'
+import { useTexts } from '../../../texts/useTexts'
+import { CounterRow } from './CounterRow'
+
+interface StepperCounterProps {
+  label: string
+  /** The count: null when the agent has not said it. */
+  value?: number | null
+  /** Shown in place of the count. */
+  description?: string
+  min?: number
+  max?: number
+  disabled?: boolean
+  /** These change the count, not the counter itself. */
+  onMinus: () => void
+  onPlus: () => void
+  testIDPrefix?: string
+}
+
+export function StepperCounter({
+  label,
+  value,
+  description,
+  min = 0,
+  max = 10,
+  disabled = false,
+  onMinus,
+  onPlus,
+  testIDPrefix
+}: StepperCounterProps) {
+  const t = useTexts()
+  const isOpen = !disabled && value !== undefined
+  const idOf = (part: string) => testIDPrefix && `${testIDPrefix}-${part}`
+  return (
+    <CounterRow
+      name={label}
+      label={
+        <Text typography="label/s" testID={idOf('label')}>
+          {label}
+        </Text>
+      }
+      text={description ?? (value === null ? t('select') : value?.toString())}
+      canMinus={isOpen && (value ?? 0) > min}
+      canPlus={isOpen && (value ?? 0) < max}
+      onMinus={onMinus}
+      onPlus={onPlus}
+      testID={idOf('stepper')}
+      minusTestID={idOf('minus-button')}
+      plusTestID={idOf('plus-button')}
+    />
+  )
+}

@@ -1,0 +1,12 @@
+import { useTexts } from '../../../texts/useTexts'
+import { RadiosField, type RadiosFieldProps } from './RadiosField'
+
+/** A question about the unit or its sale. */
+export function YesNoRadiosField(props: Omit<RadiosFieldProps<boolean>, 'options'>) {
+  const t = useTexts()
+  const options = [
+    { code: true, name: 'yes', description: t('yes') },
+    { code: false, name: 'no', description: t('no') }
+  ]
+  return <RadiosField {...props} options={options} />
+}

@@ -1,0 +1,130 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Profiler } from 'react'
+import type { Fields } from '../../fields/testing/errorOf'
+import { nextActionAtom } from '../../fields/unit-details/nextAtoms'
+import { drawFields } from '../testing/drawFields'
+import { views } from './views'
+
+const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+const home = { projectCategoryTypeCode: 'R', listingTypeCode: 'SALE', propertyType: 'N', propertySubType: 'CONDO' }
+const room = { ...home, listingTypeCode: 'RENT', unitDetailsRentalType: 'ROOM' }
+const plot = { ...home, propertyType: 'L', propertySubType: 'RLAND' }
+const office = { ...home, projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'OFF' }
+const publicHousing = { ...home, propertyType: 'H', propertySubType: 'HDB' }
+
+/** The views that were drawn since the last look. */
+const drawn = new Set<string>()
+
+const drawStep = (market: BuildProfile, fields: Fields) =>
+  drawFields(
+    sandbox(),
+    market,
+    fields,
+    Object.entries(views).map(([name, View]) => (
+      <Profiler key={name} id={name} onRender={id => drawn.add(id)}>
+        <View />
+      </Profiler>
+    ))
+  )
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(id))
+const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(`${id}-input-input`), text)
+
+test.each<[string, BuildProfile, Fields, string[]]>([
+  ['a flat', 'sg', home, ['Rooms', 'Size', 'Floor details', 'Furnishing', 'Unit features']],
+  ['a room', 'sg', room, ['Rooms', 'Floor details', 'House rules', 'Open to everyone', 'Furnishing', 'Unit features']],
+  ['a plot', 'my', plot, ['Size']],
+  [
+    'an office',
+    'sg',
+    office,
+    ['Size', 'Floor details', 'Parking', 'Condition', 'Electricity', 'Lifts', 'Unit features', 'Air-conditioning']
+  ]
+])('the questions for %s', async (_, market, fields, expected) => {
+  await drawStep(market, fields)
+  await waitFor(() =>
+    expect(screen.getAllByRole('heading').map(({ props }) => [props.children].flat().join(''))).toEqual(expected)
+  )
+})
+
+test('counts go by their names, and stop at both ends', async () => {
+  const { read, settle } = await drawStep('sg', { ...home, unitDetailsBathrooms: 10 })
+  const bedrooms = 'test-bedrooms-stepper'
+  await screen.findByText('10')
+  expect(screen.getByTestId('test-bathrooms-stepper-plus-button')).toBeDisabled()
+  expect(screen.getByTestId(`${bedrooms}-minus-button`)).toBeDisabled()
+  press(`${bedrooms}-plus-button`)
+  await screen.findByText('Studio')
+  expect(screen.getByTestId(`${bedrooms}-minus-button`)).toBeDisabled()
+  press(`${bedrooms}-plus-button`)
+  press(`${bedrooms}-plus-button`)
+  await settle()
+  expect((await read()).unitDetailsBedrooms).toBe(2)
+})
+
+test('a key draws the field alone in which it was pressed', async () => {
+  const { settle, read } = await drawStep('sg', office)
+  await screen.findByText('Air-conditioning')
+  drawn.clear()
+  type('test-electricity-supply', '63')
+  await settle()
+  expect((await read()).unitDetailsElectricitySupply).toBe(63)
+  expect([...drawn]).toEqual(['Electricity'])
+})
+
+test('what Next finds wrong stands below its field', async () => {
+  const { store, settle } = await drawStep('sg', publicHousing)
+  await screen.findByText('About the seller')
+  type('test-floor-size', '49')
+  press('test-seller-residency-chip-SPR')
+  await settle()
+  await act(() => store.set(nextActionAtom))
+  expect(screen.getByTestId('test-floor-size-input-error-message')).toHaveTextContent('Floor size must be at least 50')
+  expect(screen.getByTestId('test-hdb-type-error-message')).toHaveTextContent('HDB type is required')
+  expect(screen.getByTestId('test-seller-spr-quota-error-message')).toBeVisible()
+  press('test-radio-item-seller-spr-quota-no')
+  await waitFor(() => expect(screen.queryByTestId('test-seller-spr-quota-error-message')).toBeNull())
+})
+
+test.each<[BuildProfile, Fields, string, Fields]>([
+  ['my', plot, '1200', { unitDetailsLandSizeValue: 1200, unitDetailsLandSizeUom: 'sqft' }],
+  ['my', { ...plot, unitDetailsLandSizeUom: 'acre' }, '1.5', { unitDetailsLandSizeValue: 1.5 }],
+  ['th', { ...plot, propertySubType: 'LAND' }, '50', { unitDetailsLandSizeValue: 200, unitDetailsLandSizeUom: 'sqm' }]
+])('land in %s: %j, %s', async (market, fields, typed, expected) => {
+  const { read, settle } = await drawStep(market, fields)
+  await screen.findByText('Land area')
+  type('test-land-area', typed)
+  await settle()
+  expect(await read()).toMatchObject(expected)
+})
+
+test('floors and a parking fee are kept as the server knows them', async () => {
+  const { read, settle } = await drawStep('sg', { ...office, parkingFee: 'S$1,500' })
+  expect(await screen.findByDisplayValue('1,500')).toBeVisible()
+  type('test-number-of-floor', '999')
+  type('test-parking-fees', '250')
+  await settle()
+  expect(await read()).toMatchObject({ projectFloors: 150, parkingFee: 'S$250' })
+  expect(screen.getByDisplayValue('150')).toBeVisible()
+})
+
+test('furniture is chosen from what is offered, or from all there is', async () => {
+  const { read, settle } = await drawStep('sg', home)
+  await screen.findByText('Furnishing')
+  press('test-furnishing-details-chip-BED')
+  await screen.findByText('Furnishing (1)')
+  press('test-furnishing-details-show-more')
+  fireEvent.changeText(await screen.findByTestId('test-furnishing-details-search'), ' ov')
+  press('test-furnishing-details-option-OVEN')
+  press('test-furnishing-details-primary-button')
+  await settle()
+  expect(await screen.findByTestId('test-furnishing-details-chip-OVEN')).toBeChecked()
+  expect((await read()).unitDetailsFurnishingDetails).toBe('BED,OVEN')
+  press('test-furnishing-details-chip-OVEN')
+  await settle()
+  expect(screen.getByTestId('test-furnishing-details-chip-OVEN')).not.toBeChecked()
+})

@@ -1,0 +1,85 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Text } from '@vimble/packages/listing-creation'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
+import { setFloorLevelActionAtom, setNumberOfFloorActionAtom } from '../../../fields/unit-details/floorAtoms'
+import { floorLevelAtom } from '../../../fields/unit-details/options'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { useTexts } from '../../../texts/useTexts'
+import { UnitNumberFields } from '../../frame/UnitNumberFields'
+import { ChipsField } from '../controls/ChipsField'
+import { NumberField } from '../controls/NumberField'
+import { Section } from '../controls/Section'
+import { Shown } from '../controls/Shown'
+
+const FloorLevelComponent = () => (
+  <Shown when={detailsMember('isFloorLevelVisible')}>
+    <ChipsField
+      id="test-floor-level"
+      label="floor_level"
+      fieldName={FieldName.UnitDetailsFloorLevel}
+      valueAtom={draftFieldFamily('unitDetailsFloorLevel')}
+      optionsAtom={floorLevelAtom}
+      setAtom={setFloorLevelActionAtom}
+    />
+  </Shown>
+)
+
+const floorsAtom = atom(get => get(detailsMember('numberOfFloor')).replace('-', ''))
+
+const typeFloorsAtom = atom(null, (_get, set, digits: string) =>
+  set(setNumberOfFloorActionAtom, digits ? Math.min(150, Math.max(1, Number(digits))) : undefined)
+)
+
+/** Of a project that is known, the agent only reads the number. */
+function NumberOfFloorComponent() {
+  const t = useTexts()
+  const floors = useAtomValue(floorsAtom)
+  const isEditable = useAtomValue(detailsMember('isNumberOfFloorEditable'))
+  const type = useSetAtom(typeFloorsAtom)
+  if (!useAtomValue(detailsMember('isNumberOfFloorVisible'))) return null
+  if (isEditable) {
+    return (
+      <NumberField
+        id="test-number-of-floor"
+        label="number_of_floor"
+        placeholder={t('text_input_placeholder', { text: t('number_of_floor') })}
+        fieldName={FieldName.ProjectFloors}
+        fieldKey={ListingEditPermissionsKey.Floors}
+        valueAtom={floorsAtom}
+        onChange={type}
+        maxDigits={3}
+      />
+    )
+  }
+  return (
+    floors && (
+      <>
+        <Text typography="label/s">{t('number_of_floor')}</Text>
+        <Text typography="body/s">{floors}</Text>
+      </>
+    )
+  )
+}
+
+const UnitNumberComponent = () => (
+  <Shown when={detailsMember('isUnitNumberVisible')}>
+    <UnitNumberFields />
+  </Shown>
+)
+
+const isThereAtom = atom(
+  get =>
+    get(detailsMember('isFloorLevelVisible')) ||
+    get(detailsMember('isUnitNumberVisible')) ||
+    get(detailsMember('isNumberOfFloorVisible'))
+)
+
+export const FloorDetails = () => (
+  <Section when={isThereAtom} title="floor_details" gap="x5">
+    <FloorLevelComponent />
+    <NumberOfFloorComponent />
+    <UnitNumberComponent />
+  </Section>
+)

@@ -1,0 +1,57 @@
+import { FieldName } from '@core/database/FieldName'
+import { t } from '@core/translations/i18n'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { setParkingFeeActionAtom, setParkingSpotsActionAtom } from '../../../fields/unit-details/buildingAtoms'
+import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
+import { parkingSpotsAtom } from '../../../fields/unit-details/options'
+import { CountField } from '../controls/CountField'
+import { NumberField } from '../controls/NumberField'
+import { Section } from '../controls/Section'
+import { Shown } from '../controls/Shown'
+
+const spotsTextAtom = atom(
+  get => get(parkingSpotsAtom).find(({ code }) => code === get(detailsMember('parking')))?.description
+)
+
+const ParkingSpotsComponent = () => (
+  <CountField
+    id="test-parking-spots"
+    label="parking_spots"
+    fieldName={FieldName.UnitDetailsParkingSpots}
+    fieldKey={ListingEditPermissionsKey.Parking}
+    valueAtom={detailsMember('parking')}
+    description={useAtomValue(spotsTextAtom)}
+    setAtom={setParkingSpotsActionAtom}
+    max={10}
+  />
+)
+
+/** The draft keeps the fee with its currency; what other apps have written may be grouped, too. */
+const feeAtom = atom(get => /\d+/.exec(get(detailsMember('parkingFee'))?.replaceAll(',', '') ?? '')?.[0] ?? null)
+
+function ParkingFeeComponent() {
+  const currency = t('currency_sign')
+  const store = useSetAtom(setParkingFeeActionAtom)
+  return (
+    <Shown when={detailsMember('isParkingFeeVisible')}>
+      <NumberField
+        id="test-parking-fees"
+        label="parking_fees"
+        fieldName={FieldName.ParkingFee}
+        fieldKey={ListingEditPermissionsKey.ParkingFees}
+        valueAtom={feeAtom}
+        onChange={digits => store(digits ? currency + digits : undefined)}
+        maxDigits={9}
+        prefix={currency}
+      />
+    </Shown>
+  )
+}
+
+export const Parking = () => (
+  <Section when={detailsMember('isParkingVisible')} title="parking" isOptional>
+    <ParkingSpotsComponent />
+    <ParkingFeeComponent />
+  </Section>
+)

@@ -1,0 +1,135 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
+import { floorSizeUnitAtom, landAreaUnitAtom } from '../../../fields/unit-details/options'
+import * as sizes from '../../../fields/unit-details/sizeAtoms'
+import { EmptyFloorSizeWidth, EmptyLandAreaWidth } from '../../../fields/unit-details/validateUseCases'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { DimensionsField } from '../controls/DimensionsField'
+import { NumberField } from '../controls/NumberField'
+import { RadiosField } from '../controls/RadiosField'
+import { Section } from '../controls/Section'
+import { Separator } from '../controls/Separator'
+import { Shown } from '../controls/Shown'
+
+const typeFloorSizeAtom = atom(null, (get, set, size: string) =>
+  set(sizes.setFloorSizeActionAtom, { size, unit: get(floorSizeUnitAtom)?.code })
+)
+
+function FloorSizeComponent() {
+  const t = useTexts()
+  const unit = useAtomValue(floorSizeUnitAtom)
+  const minimum = useAtomValue(detailsMember('floorSizeMinValue'))
+  return (
+    <Shown when={detailsMember('isFloorSizeVisible')}>
+      <NumberField
+        id="test-floor-size"
+        label="floor_size"
+        fieldName={FieldName.UnitDetailsFloorSizeValue}
+        fieldKey={ListingEditPermissionsKey.FloorSize}
+        valueAtom={detailsMember('floorSize')}
+        onChange={useSetAtom(typeFloorSizeAtom)}
+        maxDigits={9}
+        suffix={unit?.description}
+        check={{ scrollKey: 'floorSize', verdictAtom: sizes.validateFloorSizeResultAtom }}
+        errorText={({ message }) => t(message as TextKey, { type: t('floor_size'), size: minimum })}
+      />
+    </Shown>
+  )
+}
+
+const FloorSizeLengthComponent = () => (
+  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsFloorWidthValue)}>
+    <DimensionsField
+      id="test-floor-dimensions"
+      label="floor_dimensions"
+      fieldName={FieldName.UnitDetailsFloorWidthValue}
+      fieldKey={ListingEditPermissionsKey.FloorSize}
+      width={{ valueAtom: draftFieldFamily('unitDetailsFloorWidthValue'), setAtom: sizes.setFloorSizeWidthActionAtom }}
+      length={{
+        valueAtom: draftFieldFamily('unitDetailsFloorLengthValue'),
+        setAtom: sizes.setFloorSizeLengthActionAtom
+      }}
+      check={{ scrollKey: 'floorDimensions', verdictAtom: sizes.validateFloorSizeDimensionResultAtom }}
+      WidthError={EmptyFloorSizeWidth}
+    />
+  </Shown>
+)
+
+/** The unit in which the agent reads and types the land; until one is stored, the first. */
+const shownLandUnitAtom = atom(get => get(detailsMember('landAreaUnit')) ?? get(landAreaUnitAtom)?.[0]?.code ?? null)
+
+const LandAreaUnitComponent = () => (
+  <Shown when={detailsMember('isLandAreaUnitVisible')}>
+    <RadiosField
+      id="test-land-area-unit"
+      radioID="test-land-area-unit-option-"
+      label="land_area_unit"
+      fieldName={FieldName.UnitDetailsLandSizeUom}
+      fieldKey={ListingEditPermissionsKey.LandAreaUnit}
+      valueAtom={shownLandUnitAtom}
+      options={useAtomValue(landAreaUnitAtom) ?? []}
+      setAtom={sizes.setLandAreaUnitActionAtom}
+    />
+  </Shown>
+)
+
+const typeLandAreaAtom = atom(null, (get, set, size: string) =>
+  set(sizes.setLandAreaActionAtom, { size, unit: get(shownLandUnitAtom) })
+)
+
+function LandAreaComponent() {
+  const unit = useAtomValue(shownLandUnitAtom)
+  const units = useAtomValue(landAreaUnitAtom)
+  return (
+    <Shown when={detailsMember('isLandAreaUnitVisible')}>
+      <NumberField
+        id="test-land-area"
+        label="land_area"
+        fieldName={FieldName.UnitDetailsLandSizeUom}
+        fieldKey={ListingEditPermissionsKey.LandAreaUnit}
+        valueAtom={detailsMember('landArea')}
+        onChange={useSetAtom(typeLandAreaAtom)}
+        maxDigits={9}
+        hasFraction={unit === 'acre'}
+        suffix={units?.find(({ code }) => code === unit)?.description}
+        check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
+      />
+    </Shown>
+  )
+}
+
+const LandAreaLengthComponent = () => (
+  <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsLandWidthValue)}>
+    <DimensionsField
+      id="test-land-dimensions"
+      label="land_dimensions"
+      fieldName={FieldName.UnitDetailsLandWidthValue}
+      width={{ valueAtom: draftFieldFamily('unitDetailsLandWidthValue'), setAtom: sizes.setLandAreaWidthActionAtom }}
+      length={{ valueAtom: draftFieldFamily('unitDetailsLandLengthValue'), setAtom: sizes.setLandAreaLengthActionAtom }}
+      check={{ scrollKey: 'landDimensions', verdictAtom: sizes.validateLandAreaDimensionResultAtom }}
+      WidthError={EmptyLandAreaWidth}
+    />
+  </Shown>
+)
+
+export const Size = () => (
+  <Section
+    when={detailsMember('isSizeVisible')}
+    title="size"
+    separator={
+      <Shown when={detailsMember('isRoomVisible')}>
+        <Separator />
+      </Shown>
+    }
+  >
+    <FloorSizeComponent />
+    <FloorSizeLengthComponent />
+    <LandAreaUnitComponent />
+    <LandAreaComponent />
+    <LandAreaLengthComponent />
+  </Section>
+)

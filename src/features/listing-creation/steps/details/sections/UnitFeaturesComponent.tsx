@@ -1,0 +1,44 @@
+import { FieldName } from '@core/database/FieldName'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { atom } from 'jotai'
+import { View } from 'react-native'
+import { codesOf } from '../../../fields/unit-details/codeLists'
+import {
+  setUnitFeaturesActionAtom,
+  setVisibleFeatureOptionsActionAtom
+} from '../../../fields/unit-details/fittingAtoms'
+import { unitFeaturesAtom, visibleFeatureOptionsAtom } from '../../../fields/unit-details/offers'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
+import { useTexts } from '../../../texts/useTexts'
+import { FieldLabel } from '../controls/FieldLabel'
+import { Separator } from '../controls/Separator'
+import { Shown } from '../controls/Shown'
+import { OfferedDetails } from '../picker/OfferedDetails'
+
+const chosenAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFeatures'))))
+
+export function UnitFeaturesComponent() {
+  const t = useTexts()
+  const gap = useVimble().spacing('x3')
+  return (
+    <Shown when={fieldVisibiltyFamily(FieldName.UnitDetailsFeatures)}>
+      <View style={{ gap }}>
+        <Separator />
+        <FieldLabel isHeading isOptional testID="test-unit-features-label" optionalTestID="test-unit-features-optional">
+          {t('unit_features')}
+        </FieldLabel>
+        <OfferedDetails
+          id="unit-features"
+          title="unit_features"
+          fieldName={FieldName.UnitDetailsFeatures}
+          groupsAtom={unitFeaturesAtom}
+          offeredAtom={visibleFeatureOptionsAtom}
+          chosenAtom={chosenAtom}
+          chooseAtom={setUnitFeaturesActionAtom}
+          offerAtom={setVisibleFeatureOptionsActionAtom}
+        />
+      </View>
+    </Shown>
+  )
+}
