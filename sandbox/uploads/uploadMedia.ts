@@ -26,17 +26,25 @@ export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
   return listing && uploadListingMedia(world, listing, kind, form)
 }
 
+/** Moderation knows what a photo shows by the name of its file. It answers with the key of a text for agents. */
+function suspensionOf(name: string): string | undefined {
+  const seen = /phone|watermark/i.exec(name)?.[0].toLowerCase()
+  return seen && `media_suspension_${seen}`
+}
+
 function uploadListingMedia(world: World, listing: Listing, kind: Media['kind'], form: UploadForm): ListingMediaAnswer {
   const { mediaFile: file, thumbnailFile, videoEmbedHtml: embedHtml, caption = '' } = form
   const original = file instanceof File ? keepFile(world, file) : undefined
   const still = () => world.picture('room', `${listing.id}-${listing.media.length}`)
   const thumbnail = thumbnailFile instanceof File ? keepFile(world, thumbnailFile) : still()
   const isFilm = file instanceof File && isVideo(file)
+  const reason = kind === 'photo' && file instanceof File && suspensionOf(file.name)
 
   const medium = addMedia(world, listing, {
     kind,
     caption: String(caption),
-    status: 'ACT',
+    status: reason ? 'SUSP' : 'ACT',
+    ...(reason && { suspension: { reason } }),
     url: original ?? '',
     thumbnailUrl: original && !isFilm ? original : thumbnail,
     ...(typeof embedHtml === 'string' && { embedHtml })

@@ -125,3 +125,15 @@ test('a save waits for uploads before it and later ones wait for it; a sign-out 
   await expect(late).rejects.toMatchObject({ name: 'SignedOutError' })
   expect(begun).toHaveLength(4)
 })
+
+test('four uploads run at a time', async () => {
+  const turns = container.get(ListingTurns)
+  const running = { now: 0, most: 0 }
+  const upload = async () => {
+    running.most = Math.max(running.most, ++running.now)
+    await new Promise(resolve => setTimeout(resolve, 5))
+    running.now -= 1
+  }
+  await Promise.all(Array.from({ length: 9 }, () => turns.upload('1', upload)))
+  expect(running.most).toBe(4)
+})

@@ -201,9 +201,12 @@ export class ListingMediaRepository {
     return tagged
   }
 
-  async updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
-    const listing = await this.listings.getListing(listingId)
-    return this.drafts.upsertListing(draftId, draft => Object.assign(draft, listingMediaFields(listing)))
+  /** Reads the media from the server again, between uploads: one that is under way would be there twice. */
+  updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
+    return this.turns.save(draftId, async () => {
+      const listing = await this.listings.getListing(listingId)
+      return this.drafts.upsertListing(draftId, draft => Object.assign(draft, listingMediaFields(listing)))
+    })
   }
 
   /** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */

@@ -9,6 +9,7 @@ import { CheckAndUpdateMediaStatusUseCase } from './CheckAndUpdateMediaStatusUse
 import {
   AutoTagMediaUseCase,
   DeleteImageUseCase,
+  ReadMediaAgainUseCase,
   RotateImageUseCase,
   SendAppealUseCase,
   SetCoverImageUseCase,
@@ -110,4 +111,8 @@ export const [updateVideoThumbnailActionAtom, updateVideoThumbnailAtom] = bindOp
 export const [checkMediaStatusActionAtom, checkMediaStatusResultAtom] = bindOperation(
   (invoke, request: { mediaIds: readonly number[]; mediaSection: MediaSection }, { draftId }) =>
     invoke(CheckAndUpdateMediaStatusUseCase, { ...request, listingCreationId: draftId })
+)
+
+export const [readMediaAgainActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
+  invoke(ReadMediaAgainUseCase, { listingId, listingCreationId: draftId })
 )

@@ -149,3 +149,8 @@ export const ToggleProjectMediaUseCase = createMediaUseCase(
   },
   { isReported: true }
 )
+
+export const ReadMediaAgainUseCase = createMediaUseCase(
+  (listings, { listingId, listingCreationId }: ProjectMediaRequest) =>
+    listings.updateListingMedia(listingId, listingCreationId)
+)

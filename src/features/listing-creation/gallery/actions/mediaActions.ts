@@ -1,0 +1,113 @@
+import type { ImageItem } from '@core/database/draftMedia'
+import { atom } from 'jotai'
+import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
+import type { TextKey } from '../../texts/useTexts'
+import { showAlertAtom } from '../alertAtoms'
+import { coverIdAtom } from '../coverIdAtom'
+import { recordAppealAtom, recordCaptionAtom, recordDeletionAtom, recordRotationAtom } from '../galleryEvents'
+import { galleryUIAtom } from '../galleryUIAtom'
+import { say } from '../notices'
+import {
+  addAppealActionAtom,
+  deleteImageActionAtom,
+  rotateImageActionAtom,
+  setCoverImageActionAtom,
+  updateImageCaptionActionAtom,
+  updateMediaOrderActionAtom
+} from '../operations/mediaAtoms'
+import { galleryValidationAtom } from '../validationAtoms'
+import { reportAtom } from './reportAtom'
+
+/** What an agent does with a medium of the listing. Each gives whether it was done, and has told the agent. */
+
+export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: string) => {
+  const isSent = await set(reportAtom, set(addAppealActionAtom, { mediaId, reason }), {
+    success: 'edit_media_gallery_toast_appeal_sent',
+    failure: 'errors_could_not_send_appeal'
+  })
+  if (isSent) set(recordAppealAtom, mediaId)
+  return isSent
+})
+
+export const captionPhotoAtom = atom(null, async (_get, set, photo: ImageItem, caption: string) => {
+  const { id: mediaId } = photo
+  const request = { mediaId, section: MediaSection.Photo, mediaData: { ...photo, caption } }
+  const isSaved = await set(reportAtom, set(updateImageCaptionActionAtom, request), {
+    success: 'edit_media_gallery_toast_caption_updated',
+    failure: 'errors_could_not_update_caption'
+  })
+  if (isSaved) set(recordCaptionAtom, mediaId)
+  return isSaved
+})
+
+export const makeCoverAtom = atom(null, (_get, set, mediaId: number) =>
+  set(reportAtom, set(setCoverImageActionAtom, { mediaId }), {
+    success: 'edit_media_gallery_toast_cover_updated',
+    failure: 'errors_could_not_update_cover'
+  })
+)
+
+export const rotatePhotoAtom = atom(null, async (_get, set, { id: mediaId, rotationAngle }: ImageItem) => {
+  const request = { mediaId, section: MediaSection.Photo, angle: (rotationAngle ?? 0) + 90 }
+  const isTurned = await set(reportAtom, set(rotateImageActionAtom, request), {
+    success: 'edit_media_gallery_toast_photo_rotated',
+    failure: 'errors_could_not_rotate_image'
+  })
+  if (isTurned) set(recordRotationAtom, mediaId)
+  return isTurned
+})
+
+const deleted = {
+  [MediaSection.Photo]: 'edit_media_gallery_toast_photo_deleted',
+  [MediaSection.FloorPlan]: 'edit_media_gallery_toast_floorplan_deleted',
+  [MediaSection.Video]: 'edit_media_gallery_toast_video_deleted',
+  [MediaSection.VirtualTour]: 'edit_media_gallery_toast_virtual_tour_deleted'
+} satisfies Record<MediaSection, TextKey>
+
+const chooseNextCoverAtom = atom(null, async (get, set) => {
+  const next = get(galleryUIAtom).orderedImages.find(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+  if (next) await set(setCoverImageActionAtom, { mediaId: next.id })
+})
+
+/** A cover gives its place to the first photo that is left. */
+export const deleteMediumAtom = atom(null, async (get, set, section: MediaSection, mediaId: number) => {
+  const wasCover = get(coverIdAtom) === mediaId
+  const isDeleted = await set(reportAtom, set(deleteImageActionAtom, { mediaId, section }), {
+    success: deleted[section],
+    failure: 'errors_could_not_delete_media'
+  })
+  if (!isDeleted) return false
+  set(recordDeletionAtom)
+  if (wasCover) await set(chooseNextCoverAtom)
+  return true
+})
+
+/** A live listing keeps the photos that it needs. */
+export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
+  const { isActiveListing, validImages } = get(galleryUIAtom)
+  const { minUnitPhotos } = get(galleryValidationAtom)
+  const isNeeded = isActiveListing && validImages.length <= minUnitPhotos && statusCode !== MediaStatus.Suspended
+  if (!isNeeded) return set(deleteMediumAtom, MediaSection.Photo, id)
+  set(showAlertAtom, {
+    color: 'red',
+    description: say('edit_media_gallery_toast_disabled_photos_delete_message', { minUnitPhotos }),
+    offsetBottomNav: true,
+    autoHide: false
+  })
+  return false
+})
+
+/** Takes the photos in their new order, in which these two have changed places. The cover stays in front. */
+export const movePhotoAtom = atom(
+  null,
+  async (get, set, fromMediaId: number, toMediaId: number, reorderedImages: readonly ImageItem[]) => {
+    const cover = get(coverIdAtom)
+    const request = { fromMediaId, toMediaId, reorderedImages }
+    const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
+      failure: 'errors_could_not_update_order'
+    })
+    if (!isMoved || (cover !== fromMediaId && cover !== toMediaId)) return isMoved
+    const mediaId = cover === fromMediaId ? toMediaId : fromMediaId
+    return set(reportAtom, set(setCoverImageActionAtom, { mediaId }), { failure: 'errors_could_not_update_cover' })
+  }
+)

@@ -1,0 +1,59 @@
+import type { Result } from '@core/results/Result'
+import { atom } from 'jotai'
+import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
+import { type MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
+import type { GalleryItem } from '../../draft/media/uploadForm'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { uploadMediaActionAtom } from '../operations/mediaAtoms'
+import { finishBatchAtom } from './finishBatchAtom'
+import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
+
+const isAnswerLost = (outcome: Result<unknown>) =>
+  outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveSucceeded(outcome.exception.cause)
+
+/** Counts one outcome, and ends the batch with the last one. */
+const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {
+  const { [section]: batch, ...others } = get(uploadBatchStateAtom)
+  if (!batch) return
+  const counted = { ...batch }
+  if (outcome.status === 'success') counted.uploadedFiles = [...batch.uploadedFiles, outcome.data]
+  else {
+    counted.failedCount += 1
+    counted.hasLostAnswers ||= isAnswerLost(outcome)
+  }
+  const isOver = counted.uploadedFiles.length + counted.failedCount === counted.totalFiles
+  set(uploadBatchStateAtom, isOver ? others : { ...others, [section]: counted })
+  if (isOver) await set(finishBatchAtom, counted)
+})
+
+/**
+ * Adds files or links to a section, behind everything that it holds or awaits. What is added while others are still
+ * under way joins them. Ends with what follows on the upload; nobody has to wait for it or to stay in the gallery.
+ */
+export const addMediaAtom = atom(
+  null,
+  async (get, set, section: MediaSection, items: readonly Omit<GalleryItem, 'sortOrder'>[]) => {
+    if (items.length === 0) return
+    const batches = get(uploadBatchStateAtom)
+    const batch = batches[section]
+    const known = get(draftFieldFamily(mediaFieldOf[section])) ?? []
+    const last = Math.max(batch?.lastSortOrder ?? 0, ...known.map(({ sortOrder }) => sortOrder))
+    set(uploadBatchStateAtom, {
+      ...batches,
+      [section]: {
+        mediaSection: section,
+        totalFiles: (batch?.totalFiles ?? 0) + items.length,
+        uploadedFiles: batch?.uploadedFiles ?? [],
+        failedCount: batch?.failedCount ?? 0,
+        hasLostAnswers: batch?.hasLostAnswers ?? false,
+        lastSortOrder: last + items.length
+      }
+    })
+    const uploads = items.map(async (item, index) => {
+      const mediaItem = { ...item, sortOrder: last + index + 1 }
+      const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem })
+      await set(countOutcomeAtom, section, outcome)
+    })
+    await Promise.all(uploads)
+  }
+)

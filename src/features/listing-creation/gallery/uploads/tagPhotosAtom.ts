@@ -1,0 +1,38 @@
+import { atom } from 'jotai'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { galleryEventsAtom } from '../galleryEvents'
+import { autoTagMediaActionAtom, checkMediaStatusActionAtom } from '../operations/mediaAtoms'
+import { noteOnCardAtom } from './cardNotes'
+import type { MediaItem } from './uploadBatches'
+
+export interface UploadWorkflowState {
+  step: 'idle' | 'autotagging'
+  /** The photos whose names are awaited. */
+  uploadedMediaItems: readonly MediaItem[]
+}
+
+const idle: UploadWorkflowState = { step: 'idle', uploadedMediaItems: [] }
+
+export const uploadWorkflowStateAtom = atom(idle)
+
+const runsAtom = atom(() => ({ last: Promise.resolve() }))
+
+const runAtom = atom(null, async (_get, set, uploadedMediaItems: readonly MediaItem[]) => {
+  set(uploadWorkflowStateAtom, { step: 'autotagging', uploadedMediaItems })
+  const outcome = await set(autoTagMediaActionAtom, uploadedMediaItems)
+  const mediaIds = uploadedMediaItems.map(({ id }) => id)
+  await set(checkMediaStatusActionAtom, { mediaIds, mediaSection: MediaSection.Photo })
+  if (outcome.status === 'success') {
+    const named = outcome.data.taggedMedia.map(({ id }) => id)
+    set(galleryEventsAtom, ({ autoTaggedMedia }) => ({ autoTaggedMedia: [...autoTaggedMedia, ...named] }))
+    set(noteOnCardAtom, MediaSection.Photo, { added: mediaIds.length, named: named.length })
+  }
+  set(uploadWorkflowStateAtom, idle)
+})
+
+/** Has new photos named by what is on them, and learns what moderation says of them. One batch after the other. */
+export const tagPhotosAtom = atom(null, (get, set, photos: readonly MediaItem[]) => {
+  const runs = get(runsAtom)
+  runs.last = runs.last.then(() => set(runAtom, photos))
+  return runs.last
+})

@@ -1,0 +1,59 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { alertAtom } from '../alertAtoms'
+import { coverIdAtom } from '../coverIdAtom'
+import { openGallery, photo } from '../testing/openGallery'
+import { addMediaAtom } from './addMediaAtom'
+import { cardNoteFamily } from './cardNotes'
+import { isUploadingAtom, uploadingItemsFamily } from './uploadBatches'
+
+const sandbox = freshSandbox()
+const { Photo, Video } = MediaSection
+
+afterEach(() => jest.restoreAllMocks())
+
+const film = { mediaFile: { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4' } }
+/** The service takes no texts. */
+const refused = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, type: 'text/plain' } })
+const nameOf = (address?: string | null) => /(\w+)\.\w+$/.exec(address ?? '')?.[1]
+
+test('photos of two selections end as one, beside a film; the first active one is the cover', async () => {
+  const { store, draft, listing } = await openGallery(sandbox())
+  const first = store.set(addMediaAtom, Photo, [photo('phone'), photo('b'), refused('c')])
+  const film_ = store.set(addMediaAtom, Video, [film])
+  const second = store.set(addMediaAtom, Photo, [photo('d'), photo('e'), photo('f')])
+  expect(store.get(uploadingItemsFamily(Photo))).toBe(6)
+  await Promise.all([first, film_, second])
+  expect(store.get(isUploadingAtom)).toBe(false)
+
+  const { mediaListing, mediaListingVideos } = await draft()
+  expect(mediaListing!.map(({ V550 }) => nameOf(V550))).toEqual(['b', 'phone', 'd', 'e', 'f'])
+  expect(store.get(coverIdAtom)).toBe(mediaListing![0]!.id)
+  expect(listing.coverId).toBe(mediaListing![0]!.id)
+  expect(mediaListing![1]).toMatchObject({ statusCode: 'SUSP', suspReason: 'media_suspension_phone' })
+  expect(mediaListingVideos).toHaveLength(1)
+  expect(store.get(alertAtom)).toMatchObject({ color: 'red', description: expect.stringMatching(/^Some files/) })
+})
+
+test('the card tells of a batch until its section changes', async () => {
+  const { store } = await openGallery(sandbox(), { photos: 2 })
+  await store.set(addMediaAtom, Photo, [photo('a'), photo('b')])
+  expect(store.get(cardNoteFamily(Photo))).toEqual({ added: 2, named: expect.any(Number) })
+  await store.set(addMediaAtom, Photo, [refused('c')])
+  expect(store.get(cardNoteFamily(Photo))).toEqual({ hasFailed: true })
+  await store.set(addMediaAtom, Photo, [photo('d')])
+  expect(store.get(cardNoteFamily(Photo))).toMatchObject({ added: 1 })
+})
+
+test('a photo whose answer was lost is there once, and counts as uploaded', async () => {
+  const { store, draft, listing } = await openGallery(sandbox(), { photos: 1 })
+  sandbox().faults.plan({ path: '*/original', kind: 'lost', times: 1 })
+  await store.set(addMediaAtom, Photo, [photo('a')])
+  expect(await draft()).toMatchObject({ mediaListing: [{}, { id: listing.media[1]!.id }] })
+  expect(store.get(alertAtom)).toBeNull()
+
+  sandbox().faults.plan({ path: '*/original', kind: 'offline', times: 1 })
+  await store.set(addMediaAtom, Photo, [photo('b')])
+  expect((await draft()).mediaListing).toHaveLength(2)
+  expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
+})
