@@ -97,8 +97,8 @@ export interface GallerySectionGridProps {
   showColumns?: boolean
   /** How many placeholders follow the tiles. */
   uploadingItems?: number
-  /** The badge of the cover, and of what is suspended. */
-  texts: { cover: string; suspended: string }
+  /** The badge of the cover, and of what is suspended; and what screen readers call a picture without a caption. */
+  texts: { cover: string; suspended: string; open: string }
   /** With this, tiles can be dragged, but not while something is uploaded. The media are in their new order. */
   onReorder?: (from: number, to: number, media: GalleryMedium[]) => void
 }
@@ -121,9 +121,10 @@ export interface EditMediaGalleryProps {
     cover: string
     /** The title of the notice on a suspended medium; its reason follows. */
     suspended: string
-    /** What screen readers call the button that closes, and the one that adds. */
-    close: string
+    /** What screen readers call the tile that adds. */
     add?: string
   }
   id: string
+  /** Floats over the media, as the notices do that the actions raise. */
+  children?: ReactNode
 }

@@ -1,0 +1,47 @@
+import { useVimble } from '@vimble/packages/listing-creation'
+import { BottomShelf } from '@vimble/packages/listing-creation/BottomShelf'
+import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import type { EditMediaGalleryProps } from './types'
+import { MediaPager } from './viewer/MediaPager'
+import { MediaThumbs } from './viewer/MediaThumbs'
+import { ViewerActions } from './viewer/ViewerActions'
+
+/** Shows the media of a section one by one over the whole screen, with what can be done with each. */
+export function EditMediaGallery(props: EditMediaGalleryProps) {
+  const { shouldShow, onClose, heading, mediaItems, callToActions, confirmCTA, id, children } = props
+  const backgroundColor = useVimble().color('fill/static/secondary')
+  const isEmpty = mediaItems.length === 0
+  const close = useEffectEvent(onClose)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also when it is opened without any
+  useEffect(() => {
+    if (isEmpty) close()
+  }, [isEmpty, shouldShow])
+  if (isEmpty) return null
+
+  return (
+    <VimbleCustomModal visible={shouldShow} dataAutomationId={id} style={{ backgroundColor }}>
+      <VimbleCustomModal.Header
+        title={heading}
+        textColor="text/active/tertiary"
+        onClose={onClose}
+        dataAutomationId={`${id}-header`}
+      />
+      <VimbleCustomModal.Body dataAutomationId={id} style={styles.body}>
+        <MediaPager {...props} />
+        <ViewerActions actions={callToActions} id={id} />
+        <MediaThumbs {...props} />
+      </VimbleCustomModal.Body>
+      <BottomShelf
+        id={`${id}done-button`}
+        primaryLabel={confirmCTA.text}
+        onPressPrimary={confirmCTA.onClick}
+        style={[styles.footer, { backgroundColor }]}
+      />
+      {children}
+    </VimbleCustomModal>
+  )
+}
+
+const styles = StyleSheet.create({ body: { justifyContent: 'space-between' }, footer: { borderTopWidth: 0 } })

@@ -1,0 +1,31 @@
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { getEmbedVideoCode } from '@core/embedded-video/getEmbedVideoCode'
+import type { PageSource } from '@platform/WebPage'
+import { Platform } from 'react-native'
+
+const page = (body: string) =>
+  `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width,initial-scale=1"><style>html,body{margin:0;height:100%;background:#000;overflow:hidden}iframe{display:block;border:0;width:100%;height:100%}</style></head><body>${body}</body></html>`
+
+const escaped = (address: string) => address.replaceAll('&', '&amp;').replaceAll('"', '&quot;')
+
+/** The page that plays the film at a YouTube embed address. */
+export const getIframeHtml = (address: string) =>
+  page(
+    `<iframe src="${escaped(address)}" allow="encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>`
+  )
+
+const isOnYoutube = (code: string) => /youtube\.com|youtu\.be/i.test(code)
+
+/**
+ * The page that shows an embedded film or tour; none, if the code names no https address. Of the code itself nothing
+ * is shown.
+ */
+export function embedSource(embedHtml: string): PageSource | undefined {
+  const address = getEmbedAddress(embedHtml)
+  if (!address) return undefined
+  if (Platform.OS === 'web') return { uri: address }
+  // YouTube plays only for pages that say where they lie.
+  if (isOnYoutube(embedHtml)) return { html: getIframeHtml(address), baseUrl: 'https://www.youtube.com' }
+  const code = getEmbedVideoCode(embedHtml) ?? ''
+  return { html: page(code.replace('<iframe', '<iframe width="100%" height="100%"')) }
+}

@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { EditMediaGalleryProps } from '../types'
+import { MediaPage } from './MediaPage'
+import { useMediaPager } from './useMediaPager'
+
+type MediaPagerProps = Pick<
+  EditMediaGalleryProps,
+  'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'updateCaptionCta' | 'texts' | 'id'
+>
+
+/** The media side by side, each as wide as the window. Only those near the selected one are drawn. */
+export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {
+  const { width } = useWindowDimensions()
+  const { strip, onScroll } = useMediaPager({
+    width,
+    count: mediaItems.length,
+    selected: selectedMediaIndex,
+    onSelect: onMediaItemsClick
+  })
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      style={styles.pager}
+      testID={`test-${page.id}-pager`}
+    >
+      {mediaItems.map((medium, index) => (
+        <View key={medium.id} aria-hidden={index !== selectedMediaIndex} style={{ width }}>
+          {Math.abs(index - selectedMediaIndex) < 2 && (
+            <MediaPage {...page} medium={medium} isInView={index === selectedMediaIndex} />
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ pager: { flexGrow: 0, flexShrink: 1, flexBasis: '70%' } })

@@ -1,0 +1,90 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'
+import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
+import { PlayGoFill } from '@vimble/icons/PlayGoFill'
+import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
+import { Icon, Surface, useVimble } from '@vimble/packages/listing-creation'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { getIsMediaPickedFromLibrary, isMediaVideo } from '../media'
+import { TurnedImage } from '../TurnedImage'
+import type { EditMediaGalleryProps, GalleryMedium } from '../types'
+
+type MediaThumbsProps = Pick<
+  EditMediaGalleryProps,
+  'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'addMedia' | 'pickedProjectMediaItems' | 'texts' | 'id'
+>
+
+const isSuspended = ({ statusCode }: GalleryMedium) => statusCode === 'SUSP'
+
+function markOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): Glyph | undefined {
+  if (isSuspended(medium)) return ErrorWarningAlertFill
+  if (isMediaVideo(medium)) return PlayGoFill
+  return getIsMediaPickedFromLibrary(medium.id, picked) ? CheckboxCheckCheckmarkConfirmFill : undefined
+}
+
+/** All media in small, to jump to one of them. */
+export function MediaThumbs(props: MediaThumbsProps) {
+  const { mediaItems, selectedMediaIndex, onMediaItemsClick, addMedia, pickedProjectMediaItems, texts, id } = props
+  const { spacing } = useVimble()
+  const tile = [styles.tile, { margin: spacing('x1') }]
+
+  const thumb = (medium: GalleryMedium, index: number) => {
+    const mark = markOf(medium, pickedProjectMediaItems)
+    const isSelected = index === selectedMediaIndex
+    const borderColor = isSelected ? 'border/brand/blue' : 'border/active/primary'
+    const picture = isMediaVideo(medium) ? medium.thumb : medium.V150
+    return (
+      <Surface.Pressable
+        key={medium.id}
+        role="button"
+        aria-label={`${index + 1} / ${mediaItems.length}`}
+        aria-pressed={isSelected}
+        onPress={() => onMediaItemsClick(index)}
+        backgroundColor="fill/active/tertiary"
+        borderRadius="small"
+        borderWidth={2}
+        borderColor={isSuspended(medium) ? 'border/brand/red' : borderColor}
+        style={tile}
+        testID={`test-${id}-thumb-${medium.id}`}
+      >
+        {picture ? <TurnedImage source={picture} turn={medium.turn} style={StyleSheet.absoluteFill} /> : null}
+        {mark && (
+          <View style={styles.mark}>
+            <Icon
+              icon={mark}
+              width={20}
+              height={20}
+              color={isSuspended(medium) ? 'icon/error/primary' : 'icon/active/primary'}
+            />
+          </View>
+        )}
+      </Surface.Pressable>
+    )
+  }
+  return (
+    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.strip}>
+      {mediaItems.map(thumb)}
+      {addMedia && (
+        <Surface.Pressable
+          role="button"
+          aria-label={texts.add}
+          onPress={addMedia}
+          backgroundColor="fill/active/tertiary"
+          borderRadius="small"
+          borderWidth={2}
+          style={[...tile, styles.add]}
+          testID="test-add-media-thumb"
+        >
+          <Icon icon={PlusSquareAddOutline} width={16} height={16} color="icon/active/tertiary" />
+        </Surface.Pressable>
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, height: 80 },
+  tile: { width: 80, height: 54, overflow: 'hidden' },
+  mark: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
+  add: { alignItems: 'center', justifyContent: 'center' }
+})

@@ -1,0 +1,69 @@
+import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { MediaMenuAction } from '../types'
+
+interface ViewerActionsProps {
+  actions: readonly MediaMenuAction[]
+  id: string
+}
+
+/** What can be done with the medium in view, one thing at a time. */
+export function ViewerActions({ actions, id }: ViewerActionsProps) {
+  const { spacing } = useVimble()
+  const [isBusy, setBusy] = useState(false)
+
+  async function run(act: MediaMenuAction['onPress']) {
+    setBusy(true)
+    try {
+      await act?.()
+    } finally {
+      setBusy(false)
+    }
+  }
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.bar, { marginTop: spacing('x4') }]}
+      contentContainerStyle={styles.row}
+    >
+      {actions.map(({ id: name, title, icon, disabled, isSelected, onPress }, index) => (
+        <Surface.Pressable
+          key={name ?? title}
+          role="button"
+          aria-pressed={isSelected}
+          disabled={isBusy || disabled}
+          onPress={() => run(onPress)}
+          borderRadius="large"
+          backgroundColor="fill/active/tertiary"
+          style={[
+            styles.action,
+            { marginHorizontal: spacing('x1'), gap: spacing('x2') },
+            (isBusy || disabled) && styles.disabled
+          ]}
+          testID={`test-${id}-action-${name ?? index}`}
+        >
+          {icon && <Icon icon={icon} color={isSelected ? 'icon/brand/gold' : 'icon/active/tertiary'} />}
+          <Text
+            typography="caption/s"
+            color={isSelected ? 'text/brand/gold' : 'text/active/tertiary'}
+            numberOfLines={3}
+            style={styles.title}
+          >
+            {title}
+          </Text>
+        </Surface.Pressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, height: 100 },
+  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  action: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center', padding: 4 },
+  disabled: { opacity: 0.5 },
+  title: { textAlign: 'center' }
+})
