@@ -48,3 +48,10 @@ export const referencesDataResultAtom = createReferences([
   'tenures',
   'titleTypes'
 ])
+
+export const listingTypeReferencesDataResultAtom = createReferences([
+  'propertyCategories',
+  'listingTypes',
+  'rentalTypes',
+  'leaseTerms'
+])

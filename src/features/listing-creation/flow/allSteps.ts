@@ -1,5 +1,7 @@
 import { detailsStep } from '../steps/details/detailsStep'
+import { listingTypeStep } from '../steps/listing-type/listingTypeStep'
+import { locationStep } from '../steps/location/locationStep'
 import type { Step } from './steps'
 
 /** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
-export const allSteps: readonly Step[] = [detailsStep]
+export const allSteps: readonly Step[] = [listingTypeStep, locationStep, detailsStep]

@@ -3,8 +3,22 @@ import { flow } from '../flow/texts/th'
 import { gallery } from '../gallery/texts/th'
 import { uploadCards } from '../gallery/upload-cards/texts/th'
 import { posting } from '../posting/texts/th'
+import { description } from '../steps/description/texts/th'
 import { details } from '../steps/details/texts/th'
 import { frame } from '../steps/frame/texts/th'
+import { listingType } from '../steps/listing-type/texts/th'
+import { location } from '../steps/location/texts/th'
 
 /** Phones may lack the rules for counting, so a text that counts has a form without an ending here, too. */
-export const th = { ...details, ...fields, ...flow, ...frame, ...gallery, ...posting, ...uploadCards }
+export const th = {
+  ...description,
+  ...details,
+  ...fields,
+  ...flow,
+  ...frame,
+  ...gallery,
+  ...listingType,
+  ...location,
+  ...posting,
+  ...uploadCards
+}

@@ -19,9 +19,18 @@ export const SetAuctionDateUseCase = createSetUseCase((listings, { id, date }: {
 
 export const SetRentalTypeUseCase = storedAsGiven('type', 'updateRentalType')
 
-export const SetAvailableDateUseCase = createSetUseCase((listings, { id, date }: { id: string; date?: PickedDate }) =>
-  listings.updateAvailable(id, isoText(date))
+/** A unit is available from a date on, or now. */
+export const SetAvailableDateUseCase = createSetUseCase(
+  async (listings, { id, date }: { id: string; date?: PickedDate }) => {
+    await listings.updateAvailable(id, isoText(date))
+    if (date) await listings.updateAvailableNow(id)
+  }
 )
+
+export const SetAvailableNowUseCase = createSetUseCase(async (listings, { id }: { id: string }) => {
+  await listings.updateAvailableNow(id, true)
+  await listings.updateAvailable(id)
+})
 
 export const SetLeaseTermUseCase = createSetUseCase(
   (listings, { id, code, description }: { id: string; code?: string | null; description?: string | null }) =>

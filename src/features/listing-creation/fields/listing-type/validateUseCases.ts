@@ -86,7 +86,7 @@ export const ValidateListerPhoneUseCase = createValidateUseCase(
 )
 
 export class EmptyListerLicense extends Error {}
-class PendingFetchLicense extends Error {}
+export class PendingFetchLicense extends Error {}
 export const ValidateListerLicenseUseCase = createValidateUseCase(
   FieldName.ListerLicense,
   ({ listerLicense, pendingFetchLicense }, _profile, isCorporate: boolean, isDeveloper: boolean) => {

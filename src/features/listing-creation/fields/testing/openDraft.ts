@@ -12,9 +12,14 @@ import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import type { Fields } from './errorOf'
 
 /** A draft with these fields, in a market, and what a test asks of it. */
-export async function openDraft(sandbox: Sandbox, market: BuildProfile, fields: Fields = {}) {
+export async function openDraft(
+  sandbox: Sandbox,
+  market: BuildProfile,
+  fields: Fields = {},
+  agent: 'agent' | 'corporate' = 'agent'
+) {
   jest.replaceProperty(BuildProfile, 'current', market)
-  const container = signedInContainer(sandbox, `agent.${market}@example.com`, ...apiModules)
+  const container = signedInContainer(sandbox, `${agent}.${market}@example.com`, ...apiModules)
   const write = (changes: Fields) => (draft: object) => {
     Object.assign(draft, changes)
   }

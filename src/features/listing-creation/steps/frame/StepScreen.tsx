@@ -3,7 +3,7 @@ import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { type Atom, useStore } from 'jotai'
 import { type ComponentType, useRef, useState } from 'react'
-import { FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { type CellRendererProps, FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollToErrorProvider } from '../../fields/scroll-to-error/ScrollToError'
 import { Footer } from '../../flow/frame/Footer'
@@ -18,6 +18,11 @@ interface StepScreenProps {
   /** What the step shows, from top to bottom. Each view decides for itself whether it is there. */
   views: Readonly<Record<string, ComponentType>>
 }
+
+/** What a view opens, such as a calendar, lies over the views below it. */
+const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
+  <View {...rest} style={[style, { zIndex: 100 - index }]} />
+)
 
 /** The screen of a step: its views in a list, and below them Back and Next. */
 export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
@@ -46,6 +51,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           const StepView = views[item]!
           return <StepView />
         }}
+        CellRendererComponent={Row}
         renderScrollComponent={(props: ScrollViewProps) => (
           <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
         )}

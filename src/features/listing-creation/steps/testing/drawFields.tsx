@@ -16,10 +16,16 @@ import { en } from '../../texts/en'
 const VimbleProvider = createProvider(undefined)
 
 /** Draws a part of a step for a draft with these fields, with the choices of its market. */
-export async function drawFields(sandbox: Sandbox, market: BuildProfile, fields: Fields, children: ReactNode) {
+export async function drawFields(
+  sandbox: Sandbox,
+  market: BuildProfile,
+  fields: Fields,
+  children: ReactNode,
+  agent?: 'corporate'
+) {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
-  const draft = await openDraft(sandbox, market, fields)
+  const draft = await openDraft(sandbox, market, fields, agent)
   await lastValueFrom(draft.container.get(ReferenceDataRepository).fetchIfEmpty(), { defaultValue: undefined })
   render(
     <Provider store={draft.store}>

@@ -1,0 +1,174 @@
+import { type Result, success } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import { atom, type Getter } from 'jotai'
+import { lastValueFrom, tap } from 'rxjs'
+import { currentUserAtom } from '../../flow/accountAtoms'
+import { listingCreationIdAtom } from '../../flow/routeAtoms'
+import type { CheckAtom } from '../bindCheck'
+import { bindField } from '../bindField'
+import { settleEditsAtom } from '../edits'
+import { isUnreachable } from '../isUnreachable'
+import { listingTypeUIAtom } from './listingTypeUIAtom'
+import {
+  SetListerEmailUseCase,
+  SetListerLicenseUseCase,
+  SetListerLineIdUseCase,
+  SetListerMobileUseCase,
+  SetListerNameUseCase,
+  SetListerPhoneUseCase
+} from './setUseCases'
+import { VerifyListerUseCase } from './VerifyListerUseCase'
+import {
+  EmptyListerLicense,
+  PendingFetchLicense,
+  ValidateListerEmailUseCase,
+  ValidateListerLicenseUseCase,
+  ValidateListerMobileUseCase,
+  ValidateListerNameUseCase,
+  ValidateListerPhoneUseCase
+} from './validateUseCases'
+
+/** Contacts may be left out in some markets, but not be wrong. */
+const isNeeded =
+  (contact: 'listerName' | 'listerMobile' | 'listerEmail') =>
+  (get: Getter): [boolean] => {
+    const { isCorporateAccount, isListerContactsOptional, [contact]: value } = get(listingTypeUIAtom)
+    return [isCorporateAccount && (!isListerContactsOptional || Boolean(value))]
+  }
+
+export const [
+  setListerNameActionAtom,
+  setListerNameResultAtom,
+  validateListerNameAction,
+  validateListerNameResultAtom
+] = bindField({
+  set: SetListerNameUseCase,
+  input: (id, name: string) => ({ id, name }),
+  validate: ValidateListerNameUseCase,
+  flags: isNeeded('listerName')
+})
+
+export const [
+  setListerMobileActionAtom,
+  setListerMobileResultAtom,
+  validateListerMobileAction,
+  validateListerMobileResultAtom
+] = bindField({
+  set: SetListerMobileUseCase,
+  input: (id, mobile: string) => ({ id, mobile }),
+  validate: ValidateListerMobileUseCase,
+  flags: isNeeded('listerMobile')
+})
+
+export const [
+  setListerPhoneActionAtom,
+  setListerPhoneResultAtom,
+  validateListerPhoneAction,
+  validateListerPhoneResultAtom
+] = bindField({
+  set: SetListerPhoneUseCase,
+  input: (id, phone: string) => ({ id, phone }),
+  validate: ValidateListerPhoneUseCase
+})
+
+export const [
+  setListerEmailActionAtom,
+  setListerEmailResultAtom,
+  validateListerEmailAction,
+  validateListerEmailResultAtom
+] = bindField({
+  set: SetListerEmailUseCase,
+  input: (id, email: string) => ({ id, email }),
+  validate: ValidateListerEmailUseCase,
+  flags: isNeeded('listerEmail')
+})
+
+export const [setListerLineIdActionAtom, setListerLineIdResultAtom] = bindField({
+  set: SetListerLineIdUseCase,
+  input: (id, lineId: string) => ({ id, lineId })
+})
+
+const [storeLicenseAtom, setListerLicenseResultAtom, validateListerLicenseAction, validateListerLicenseResultAtom] =
+  bindField({
+    set: SetListerLicenseUseCase,
+    input: (id, license: string) => ({ id, license }),
+    validate: ValidateListerLicenseUseCase,
+    flags: (get): [boolean, boolean] => {
+      const { isCorporateAccount, isDeveloperAccount } = get(listingTypeUIAtom)
+      return [isCorporateAccount, isDeveloperAccount]
+    }
+  })
+
+export { setListerLicenseResultAtom, validateListerLicenseAction, validateListerLicenseResultAtom }
+
+const verificationAtom = atom<Result<void> | undefined>(undefined)
+const verificationsAtom = atom(() => ({ newest: 0 }))
+
+/** Of the newest look-up of the licence that is in the field. */
+export const verifyListerResultAtom = atom(get => get(verificationAtom))
+
+export const setListerLicenseActionAtom = atom(null, (get, set, license: string) => {
+  get(verificationsAtom).newest += 1
+  set(verificationAtom, undefined)
+  return set(storeLicenseAtom, license)
+})
+
+/** Looks the licence up in the register, which also names the lister. */
+export const verifyListerActionAtom = atom(null, async (get, set) => {
+  const verifications = get(verificationsAtom)
+  const own = ++verifications.newest
+  const draftId = get(listingCreationIdAtom)
+  const user = get(currentUserAtom)
+  if (!draftId || !user) return
+  const { isCorporateAccount } = get(listingTypeUIAtom)
+  const verification = get(invokeAtom)(VerifyListerUseCase, draftId, user.id, isCorporateAccount)
+  await lastValueFrom(
+    verification.pipe(
+      tap(result => {
+        if (own === verifications.newest) set(verificationAtom, result)
+      })
+    )
+  )
+  if (own === verifications.newest) await Promise.all([set(validateListerLicenseAction), set(validateListerNameAction)])
+})
+
+/** For when the agent has finished typing. */
+export const lookUpLicenseAtom = atom(null, async (get, set) => {
+  await set(settleEditsAtom)
+  const { listerLicense, pendingFetchLicense } = get(listingTypeUIAtom)
+  if (listerLicense && pendingFetchLicense) await set(verifyListerActionAtom)
+})
+
+const isPending = (verdict?: Result<unknown>) =>
+  verdict?.status === 'failure' && verdict.exception instanceof PendingFetchLicense
+
+/** What the agent has to mend in the licence. One that has not been looked up yet is no error. */
+export const listerLicenseErrorAtom = atom(get => {
+  const verdict = get(validateListerLicenseResultAtom)
+  if (verdict?.status === 'failure' && verdict.exception instanceof EmptyListerLicense) return 'empty'
+  const verification = get(verificationAtom)
+  const isRefused = verification?.status === 'failure' && !isUnreachable(verification)
+  return isPending(verdict) && isRefused ? 'unknown' : undefined
+})
+
+const checkLicenseAtom = atom(null, async (get, set) => {
+  const verdict = await set(validateListerLicenseAction)
+  if (!isPending(verdict)) return verdict
+  await set(verifyListerActionAtom)
+  const verification = get(verificationAtom)
+  return verification && isUnreachable(verification) ? verification : set(validateListerLicenseAction)
+})
+
+/** Checks who has the listing, where a company has to say it. The licence comes first: it names the lister. */
+export const checkListerAction: CheckAtom = atom(null, async (get, set) => {
+  if (!get(listingTypeUIAtom).isContactInformationVisible) return success()
+  const license = await set(checkLicenseAtom)
+  if (license.status === 'failure') return license
+  const verdicts = await Promise.all([
+    set(validateListerNameAction),
+    set(validateListerMobileAction),
+    set(validateListerPhoneAction),
+    set(validateListerEmailAction)
+  ])
+  return verdicts.find(({ status }) => status === 'failure') ?? success()
+})

@@ -1,0 +1,83 @@
+import { FieldName } from '@core/database/FieldName'
+import { BuildProfile } from '@platform/BuildProfile'
+import { atom } from 'jotai'
+import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
+import { listingAtom } from '../../flow/draftAtoms'
+import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
+
+const accountAtom = atom(get => {
+  const user = get(currentUserAtom)
+  return {
+    isCorporateAccount: user?.accountType === 'CORPORATE',
+    isDeveloperAccount: user?.accountSubType === 'DEVELOPER'
+  }
+})
+
+/** Companies say which of their agents has the listing. */
+export const listingTypeSectionsAtom = atom(get => {
+  const profile = get(buildProfileAtom)
+  const isSingapore = profile === BuildProfile.Singapore
+  const isThailand = profile === BuildProfile.Thailand
+  const { isCorporateAccount, isDeveloperAccount } = get(accountAtom)
+  const draft = get(listingAtom)
+  const isVisible = (field: FieldName) => get(fieldVisibiltyFamily(field))
+  const isContactInformationVisible = (isSingapore || isThailand) && isCorporateAccount
+
+  return {
+    isCategoryTypeCaptionVisible: !isSingapore && !isThailand,
+    isAuctionVisible: isVisible(FieldName.AuctionDateToggled),
+    isRentalTypeVisible: isVisible(FieldName.UnitDetailsRentalType),
+    isAvailabilityVisible: isVisible(FieldName.DatesAvailable),
+    isLeaseTermVisible: isVisible(FieldName.LeaseCode),
+    isCobrokeVisible: isVisible(FieldName.Cobroke),
+    isReferenceNumberVisible: isVisible(FieldName.ReferenceNumber),
+    isContactInformationVisible,
+    /** In Singapore the licence comes first, since the register names the lister. */
+    isListerInfoVisible:
+      isContactInformationVisible &&
+      (isThailand || isDeveloperAccount || Boolean(draft?.listerLicense && !draft.pendingFetchLicense)),
+    isLicenseVisible: isSingapore && isCorporateAccount,
+    isLINEVisible: isVisible(FieldName.ListerLineId)
+  }
+})
+
+/** The step's view of the draft. A component takes one member of it, with `useMember`. */
+export const listingTypeUIAtom = atom(get => {
+  const draft = get(listingAtom)
+  const profile = get(buildProfileAtom)
+  const isSingapore = profile === BuildProfile.Singapore
+  const account = get(accountAtom)
+  return {
+    ...get(listingTypeSectionsAtom),
+    ...account,
+    id: draft?.id,
+    listingId: draft?.listingId,
+    categoryTypeCode: draft?.projectCategoryTypeCode,
+    listingPermissionCategoryType: get(permissionAtom),
+    listingTypeCode: draft?.listingTypeCode,
+    auctionDateToggled: draft?.auctionDateToggled ?? Boolean(draft?.datesAuction),
+    auctionDate: draft?.datesAuction,
+    rentalTypeCode: draft?.unitDetailsRentalType,
+    isAvailableNow: draft?.unitDetailsIsAvailableNow,
+    availableDate: draft?.datesAvailable,
+    leaseCode: draft?.leaseCode,
+    leaseText: draft?.leaseText,
+    isCobroke: draft?.cobroke,
+    referenceNumber: draft?.referenceNumber,
+
+    isListerContactsOptional: profile === BuildProfile.Thailand,
+    isListerLicenseOptional: isSingapore && account.isDeveloperAccount,
+    isListerNameDisabled: isSingapore && account.isCorporateAccount && !account.isDeveloperAccount,
+    listerLicense: draft?.listerLicense,
+    pendingFetchLicense: draft?.pendingFetchLicense,
+    listerName: draft?.listerName,
+    listerMobile: draft?.listerMobile,
+    listerPhone: draft?.listerPhone,
+    /** An address on each line. */
+    listerEmail: draft?.listerEmail?.replaceAll(',', '\n'),
+    listerLINEId: draft?.listerLineId
+  }
+})
+
+/** A list of its own, which stays the same while the draft changes. */
+const permissionAtom = atom(get => get(currentUserAtom)?.listingPermissionCategoryType?.split(',') ?? [])

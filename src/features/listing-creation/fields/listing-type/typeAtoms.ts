@@ -1,0 +1,86 @@
+import { bindField } from '../bindField'
+import { leaseTermAtom } from './optionAtoms'
+import {
+  SetAuctionDateUseCase,
+  SetAvailableDateUseCase,
+  SetAvailableNowUseCase,
+  SetCategoryTypeUseCase,
+  SetCobrokeUseCase,
+  SetLeaseTermUseCase,
+  SetListingTypeUseCase,
+  SetReferenceNumberUseCase,
+  SetRentalTypeUseCase,
+  ToggleAuctionDateUseCase
+} from './setUseCases'
+import {
+  ValidateAuctionDateUseCase,
+  ValidateAvailableDateUseCase,
+  ValidateListingTypeUseCase,
+  ValidateRentalTypeUseCase
+} from './validateUseCases'
+
+const type = (id: string, type: string) => ({ id, type })
+const date = (id: string, date: Date | undefined) => ({ id, date })
+
+export const [setCategoryTypeActionAtom, setCategoryTypeResultAtom] = bindField({
+  set: SetCategoryTypeUseCase,
+  input: type
+})
+
+export const [
+  setListingTypeActionAtom,
+  setListingTypeResultAtom,
+  validateListingTypeAction,
+  validateListingTypeResultAtom
+] = bindField({ set: SetListingTypeUseCase, input: type, validate: ValidateListingTypeUseCase })
+
+export const [
+  setRentalTypeActionAtom,
+  setRentalTypeResultAtom,
+  validateRentalTypeAction,
+  validateRentalTypeResultAtom
+] = bindField({ set: SetRentalTypeUseCase, input: type, validate: ValidateRentalTypeUseCase })
+
+export const [toggleAuctionDateActionAtom, toggleAuctionDateResultAtom] = bindField({
+  set: ToggleAuctionDateUseCase,
+  input: (id, toggled: boolean) => ({ id, toggled })
+})
+
+export const [
+  setAuctionDateActionAtom,
+  setAuctionDateResultAtom,
+  validateAuctionDateAction,
+  validateAuctionDateResultAtom
+] = bindField({ set: SetAuctionDateUseCase, input: date, validate: ValidateAuctionDateUseCase })
+
+export const [
+  setAvailableDateActionAtom,
+  setAvailableDateResultAtom,
+  validateAvailableDateAction,
+  validateAvailableDateResultAtom
+] = bindField({ set: SetAvailableDateUseCase, input: date, validate: ValidateAvailableDateUseCase })
+
+export const [setAvailableNowActionAtom, setAvailableNowResultAtom] = bindField({
+  set: SetAvailableNowUseCase,
+  input: (id, _chosen: true) => ({ id }),
+  checks: [validateAvailableDateAction]
+})
+
+export const [setLeaseTermActionAtom, setLeaseTermResultAtom] = bindField({
+  set: SetLeaseTermUseCase,
+  input: (id, code: string, get) => ({
+    id,
+    code,
+    description: get(leaseTermAtom).find(term => term.code === code)?.description
+  })
+})
+
+export const [setCobrokeActionAtom, setCobrokeResultAtom] = bindField({
+  set: SetCobrokeUseCase,
+  input: (id, cobroke: boolean) => ({ id, cobroke })
+})
+
+export const [setReferenceNumberActionAtom, setReferenceNumberResultAtom] = bindField({
+  set: SetReferenceNumberUseCase,
+  input: (id, referenceNumber: string) => ({ id, referenceNumber })
+})

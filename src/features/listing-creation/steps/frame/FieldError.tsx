@@ -1,0 +1,9 @@
+import { Text } from '@vimble/packages/listing-creation'
+import type { ReactNode } from 'react'
+
+/** What is wrong with the field above it. */
+export const FieldError = ({ children, testID }: { children: ReactNode; testID: string }) => (
+  <Text typography="caption/xs" color="text/error/primary" aria-live="polite" testID={testID}>
+    {children}
+  </Text>
+)

@@ -1,0 +1,84 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Calendar } from '@vimble/packages/listing-creation/Calendar'
+import { Switch } from '@vimble/packages/listing-creation/Switch'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
+import {
+  setAuctionDateActionAtom,
+  toggleAuctionDateActionAtom,
+  validateAuctionDateResultAtom
+} from '../../fields/listing-type/typeAtoms'
+import { EmptyAuctionDate } from '../../fields/listing-type/validateUseCases'
+import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { getMinimumDate } from './getMinimumDate'
+import { InfoButton } from './InfoButton'
+import { pickedDates } from './pickedDates'
+
+const permission = { fieldName: FieldName.AuctionDateToggled, fieldKey: ListingEditPermissionsKey.AuctionListing }
+
+function AuctionDate() {
+  const t = useTexts()
+  const setDate = useSetAtom(setAuctionDateActionAtom)
+  const date = useMember(listingTypeUIAtom, 'auctionDate')
+  const verdict = useAtomValue(validateAuctionDateResultAtom)
+  const isEditable = useIsFieldEditable(permission)
+  const error = verdict?.status === 'failure' ? verdict.exception : undefined
+  const isEmpty = error instanceof EmptyAuctionDate
+  const errorText = isEmpty ? t('empty_error', { type: t('auction_date') }) : t('auction_date_past_error')
+  return (
+    <ValidationFieldWrapper fieldName="auctionDate" hasError={error !== undefined}>
+      <Calendar
+        testID="test-auction-date"
+        inputTitle={t('auction_date')}
+        inputHelpText={error ? errorText : undefined}
+        hasError={error !== undefined}
+        inputDisabled={!isEditable}
+        minDate={getMinimumDate()}
+        selectedDates={pickedDates(date)}
+        onDatesChange={([picked]) => setDate(picked)}
+      />
+    </ValidationFieldWrapper>
+  )
+}
+
+function AuctionSection() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const isToggled = useMember(listingTypeUIAtom, 'auctionDateToggled')
+  const toggle = useSetAtom(toggleAuctionDateActionAtom)
+  const isEditable = useIsFieldEditable(permission)
+  return (
+    <View testID="test-auction" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
+      <View style={[styles.row, { gap: spacing('x2') }]}>
+        <View style={[styles.label, { gap: spacing('x1') }]}>
+          <Text typography="label/s" style={styles.text}>
+            {t('auction')}
+          </Text>
+          <InfoButton label={t('about_auction')} text={t('auction_description')} testID="test-auction-tooltip" />
+        </View>
+        <Switch
+          aria-label={t('auction')}
+          testID="test-auction-switch"
+          checked={isToggled}
+          disabled={!isEditable}
+          onCheckedChange={shown => toggle(!shown)}
+        />
+      </View>
+      {isToggled && <AuctionDate />}
+    </View>
+  )
+}
+
+export const Auction = () => (useMember(listingTypeUIAtom, 'isAuctionVisible') ? <AuctionSection /> : null)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1 }
+})

@@ -1,0 +1,62 @@
+import { FieldName } from '@core/database/FieldName'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Calendar } from '@vimble/packages/listing-creation/Calendar'
+import { Chip } from '@vimble/packages/listing-creation/Chip'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
+import {
+  setAvailableDateActionAtom,
+  setAvailableNowActionAtom,
+  validateAvailableDateResultAtom
+} from '../../fields/listing-type/typeAtoms'
+import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { FieldError } from '../frame/FieldError'
+import { pickedDates } from './pickedDates'
+
+function NowOrLater() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const setDate = useSetAtom(setAvailableDateActionAtom)
+  const setNow = useSetAtom(setAvailableNowActionAtom)
+  const date = useMember(listingTypeUIAtom, 'availableDate')
+  const isNow = useMember(listingTypeUIAtom, 'isAvailableNow') === true
+  const hasError = useAtomValue(validateAvailableDateResultAtom)?.status === 'failure'
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.DatesAvailable })
+  return (
+    <ValidationFieldWrapper
+      fieldName="availableDate"
+      hasError={hasError}
+      testID="test-availability"
+      style={{ gap: spacing('x3'), marginTop: spacing('x6') }}
+    >
+      <Text typography="label/s">{t('available_from')}</Text>
+      <View style={[styles.row, { gap: spacing('x2') }]}>
+        <Chip active={isNow} disabled={!isEditable} testID="test-available-now" onPress={() => setNow(true)}>
+          <Chip.Text>{t('available_now')}</Chip.Text>
+        </Chip>
+        <Calendar
+          testID="test-available-date"
+          placeholder={t('available_date')}
+          hasError={hasError}
+          inputDisabled={!isEditable}
+          minDate={new Date()}
+          selectedDates={pickedDates(date)}
+          onDatesChange={([picked]) => setDate(picked)}
+          style={styles.date}
+        />
+      </View>
+      {hasError && <FieldError testID="test-availability-error-message">{t('available_date_error')}</FieldError>}
+    </ValidationFieldWrapper>
+  )
+}
+
+export const Availability = () => (useMember(listingTypeUIAtom, 'isAvailabilityVisible') ? <NowOrLater /> : null)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  date: { flexGrow: 1, flexBasis: 180 }
+})

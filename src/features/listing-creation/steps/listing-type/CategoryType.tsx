@@ -1,0 +1,36 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { View } from 'react-native'
+import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
+import { categoryTypeAtom } from '../../fields/listing-type/optionAtoms'
+import { setCategoryTypeActionAtom } from '../../fields/listing-type/typeAtoms'
+import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { TileChoice } from './TileChoice'
+
+export function CategoryType() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const permitted = useMember(listingTypeUIAtom, 'listingPermissionCategoryType')
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.ProjectCategoryTypeCode,
+    fieldKey: ListingEditPermissionsKey.PropertyTypeGroup
+  })
+  return (
+    <View testID="test-commercial-type-card" style={{ gap: spacing('x3') }}>
+      <TileChoice
+        title={t('this_listing_is')}
+        titleTestID="test-commercial-type-card-label"
+        testID="test-category-type-single-tiles"
+        options={useAtomValue(categoryTypeAtom)}
+        value={useMember(listingTypeUIAtom, 'categoryTypeCode')}
+        onChange={useSetAtom(setCategoryTypeActionAtom)}
+        isDisabled={code => !isEditable || !permitted.includes(code)}
+        hasCaptions={useMember(listingTypeUIAtom, 'isCategoryTypeCaptionVisible')}
+      />
+    </View>
+  )
+}
