@@ -1,3 +1,4 @@
+import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { backButton } from '@platform/backButton'
 import {
   DefaultTheme,
@@ -85,6 +86,7 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
             ))}
           </Stack.Navigator>
         </NavigationContainer>
+        <PostedListingHost />
         {asked !== '' && (
           <View style={styles.asked} pointerEvents="none">
             <Text typography="body/xs" color="text/static/primary" testID="asked-of-flavour">

@@ -1,7 +1,9 @@
+import { platformPostingStep } from '../posting/platforms/platformPostingStep'
+import { previewStep } from '../posting/preview/previewStep'
 import { detailsStep } from '../steps/details/detailsStep'
 import { listingTypeStep } from '../steps/listing-type/listingTypeStep'
 import { locationStep } from '../steps/location/locationStep'
 import type { Step } from './steps'
 
 /** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
-export const allSteps: readonly Step[] = [listingTypeStep, locationStep, detailsStep]
+export const allSteps: readonly Step[] = [listingTypeStep, locationStep, detailsStep, platformPostingStep, previewStep]

@@ -1,5 +1,6 @@
 // Listeners may read every store.
 import '../signedIn'
+import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { FIREBASE_DYNAMIC_LINK } from '../../base/constants/build'
 import { GlobalLoader } from '../../kit/GlobalLoader'
 import { RefreshToken } from '../../stores/auth/RefreshToken'
@@ -26,6 +27,7 @@ export const AppListeners = ({ initialDeepLink }: { initialDeepLink?: Link | nul
       </>
     )}
     <Notifications />
+    <PostedListingHost />
   </>
 )
 

@@ -7,6 +7,7 @@ import { buildProfileAtom, selectedCreditTypeAtom } from '../../flow/accountAtom
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
+import type { TextKey } from '../../texts/useTexts'
 import { creditBalanceAtom, hasInsufficientBalance } from './creditBalance'
 import { platformPostingOptionsAtom, universalCreditCostAtom } from './optionAtoms'
 import { adsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
@@ -65,10 +66,14 @@ export const mainBrandSelectionErrorAtom = atom(get => {
   return isDraftOn(own) && !get(selectedPlatformsAtom).includes(own) && !isDraftOn(other)
 })
 
+/** Universal credits pay for both marketplaces together, whatever is chosen. */
+export const isUniversalCreditAtom = atom(
+  get => get(unifiedAdProductAppEnabledAtom) && get(selectedCreditTypeAtom) === CurrencyTypeCode.UniversalCredit
+)
+
 export const hasUniversalCreditInsufficientBalanceAtom = atom(
   get =>
-    get(unifiedAdProductAppEnabledAtom) &&
-    get(selectedCreditTypeAtom) === CurrencyTypeCode.UniversalCredit &&
+    get(isUniversalCreditAtom) &&
     hasInsufficientBalance(get(creditBalanceAtom), CurrencyTypeCode.UniversalCredit, get(universalCreditCostAtom) ?? 0)
 )
 
@@ -90,15 +95,16 @@ export const reviewDetailsAtom = atom(get => {
   return { listingValidity, creditsUsed }
 })
 
-const isBlockedAtom = atom(get => {
-  const isUnified = get(unifiedAdProductAppEnabledAtom)
-  // Universal credits always pay for both marketplaces.
-  if (isUnified && get(selectedCreditTypeAtom) === CurrencyTypeCode.UniversalCredit) {
-    return get(hasUniversalCreditInsufficientBalanceAtom)
+/** Why the agent cannot go on with what is chosen. */
+export const blockReasonAtom = atom((get): TextKey | undefined => {
+  if (get(isUniversalCreditAtom)) {
+    return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short' : undefined
   }
   const selected = get(selectedOptionsAtom)
-  const isShort = isUnified && selected.some(({ isInsufficientBalance }) => isInsufficientBalance)
-  return selected.length === 0 || get(mainBrandSelectionErrorAtom) || isShort
+  if (selected.length === 0) return 'platform_posting_choose_one'
+  if (get(mainBrandSelectionErrorAtom)) return 'platform_posting_main_brand'
+  const isShort = selected.some(({ isInsufficientBalance }) => isInsufficientBalance)
+  return get(unifiedAdProductAppEnabledAtom) && isShort ? 'platform_posting_short' : undefined
 })
 
 const wasNextTriedAtom = atom(false)
@@ -106,12 +112,14 @@ const wasNextTriedAtom = atom(false)
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   set(wasNextTriedAtom, true)
   // Without prices nobody knows what there is to choose.
-  if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(isBlockedAtom)) proceed?.()
+  if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(blockReasonAtom)) proceed?.()
 })
 
 /** Whether the step is in error; nothing before the first Next and while there are no prices. */
 export const nextActionResultAtom = atom(get =>
-  get(wasNextTriedAtom) && get(validatePlatformPostingResultAtom)?.status === 'success' ? get(isBlockedAtom) : undefined
+  get(wasNextTriedAtom) && get(validatePlatformPostingResultAtom)?.status === 'success'
+    ? get(blockReasonAtom) !== undefined
+    : undefined
 )
 
 export const platformPostingEventTrackingAtom = atom(get => {

@@ -5,6 +5,7 @@ import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
+import { packageNameOf } from '../packageNameOf'
 import { serverErrorMap } from '../platforms/serverErrorMap'
 import { ListingActionType } from './actionAtoms'
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
@@ -33,9 +34,6 @@ const successKeys = {
 } as const satisfies Record<ListingActionType, TextKey>
 
 export const successText = (actionType: ListingActionType, t: Texts) => t(successKeys[actionType])
-
-/** The agent's package as texts name it. */
-export const packageNameOf = (user: Posted['user']) => user?.packageInfoDescription || user?.packageInfoCode || ''
 
 const actionKeys = {
   [ListingActionType.Post]: 'preview_action_post_literal',

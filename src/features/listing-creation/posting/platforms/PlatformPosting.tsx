@@ -1,0 +1,18 @@
+import { useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { StepScreen } from '../../steps/frame/StepScreen'
+import { platformPostingEventTrackingAtom, setDefaultSelectedPlatformsOnLoadAtom } from './selectionAtoms'
+import { useFreshOfferings } from './useFreshOfferings'
+import { HelpLink } from './views/HelpLink'
+import { Marketplaces } from './views/Marketplaces'
+import { Review } from './views/Review'
+
+const views = { Marketplaces, Review, HelpLink }
+
+/** The step in which agents with accounts on both marketplaces choose where to post. */
+export function PlatformPosting() {
+  const setDefaults = useSetAtom(setDefaultSelectedPlatformsOnLoadAtom)
+  useFreshOfferings()
+  useEffect(() => setDefaults(), [setDefaults])
+  return <StepScreen screen="PlatformPosting" trackingAtom={platformPostingEventTrackingAtom} views={views} />
+}

@@ -1,0 +1,17 @@
+import { serviceAddress } from '@platform/settings'
+import { Marketplace } from '@service/wrapper-listings/Marketplace'
+
+const help = serviceAddress('help-centre')
+const onBothMarketplaces = `${help}/posting-on-both-marketplaces`
+
+/** Explains the package that posts a listing on both marketplaces. */
+export const AboutLink = { AboutLinkKvo: onBothMarketplaces, AboutLinkSbo: onBothMarketplaces }
+
+/** Explains how a listing of one marketplace gets to the other. */
+export const OldAboutLink = {
+  AboutLinkKvo: `${help}/cross-listing-kelvaro`,
+  AboutLinkSbo: `${help}/cross-listing-sembrio`
+}
+
+export const aboutLinkOf = (brand: Marketplace, isUnifiedAdProductAppEnabled: boolean) =>
+  (isUnifiedAdProductAppEnabled ? AboutLink : OldAboutLink)[brand === Marketplace.Sbo ? 'AboutLinkSbo' : 'AboutLinkKvo']

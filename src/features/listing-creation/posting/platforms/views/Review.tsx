@@ -1,0 +1,151 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Card } from '@vimble/packages/listing-creation/Card'
+import { useAtomValue } from 'jotai'
+import { View } from 'react-native'
+import { selectedCreditTypeAtom } from '../../../flow/accountAtoms'
+import { unifiedAdProductAppEnabledAtom } from '../../../flow/routeAtoms'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { creditBalanceAtom, hasInsufficientBalance } from '../creditBalance'
+import { formatExpiryTimestamp } from '../formatExpiryTimestamp'
+import { formatNumberWithCommas } from '../formatNumberWithCommas'
+import type { PlatformPostingOption } from '../optionAtoms'
+import { allAdsProductsAtom } from '../productAtoms'
+import { chosenOfferingsAtom, postedAtom } from '../reviewAtoms'
+import { hasUniversalCreditInsufficientBalanceAtom, isUniversalCreditAtom, reviewDetailsAtom } from '../selectionAtoms'
+import { ReviewDetailRow, type ReviewRow } from './ReviewDetailRow'
+
+const short = 'text/error/primary'
+
+function PricingReviewCard({ rows }: { rows: readonly ReviewRow[] }) {
+  const gap = useVimble().spacing('x2')
+  const useUnifiedAdProductLayout = useAtomValue(unifiedAdProductAppEnabledAtom)
+  return (
+    <Card variant="secondary" accessible={false}>
+      <Card.Body style={{ gap }}>
+        {rows.map(row => (
+          <ReviewDetailRow key={row.title} {...row} useUnifiedAdProductLayout={useUnifiedAdProductLayout} />
+        ))}
+      </Card.Body>
+    </Card>
+  )
+}
+
+/** Gives the texts of credits: what something takes, and what is left. */
+function useCreditTexts() {
+  const t = useTexts()
+  const amount = (credits = 0, key: TextKey = 'ad_credits') => `${formatNumberWithCommas(credits)} ${t(key)}`
+  const remaining = (credits: number | undefined, key: TextKey = 'ad_credits') =>
+    credits === undefined
+      ? undefined
+      : t('platform_posting_remaining', { remaining: formatNumberWithCommas(credits), credits: t(key) })
+  return { amount, remaining }
+}
+
+function OptionsReview() {
+  const t = useTexts()
+  const { amount, remaining } = useCreditTexts()
+  const { listingValidity, creditsUsed } = useAtomValue(reviewDetailsAtom)
+  const toPlatformCreditsUsedItem = (option: PlatformPostingOption) => ({
+    key: `${option.id}-credits`,
+    icon: option.logo,
+    iconColor: option.iconColor,
+    value: amount(option.productCost, option.creditTypeKey),
+    subtext: remaining(option.remaining, option.creditTypeKey),
+    subtextColor: option.isInsufficientBalance ? (short as typeof short) : undefined
+  })
+  const validity = listingValidity.map(({ id, icon, iconColor, days = 0 }) => {
+    return { key: `${id}-validity`, icon, iconColor, value: t('days_count', { count: days }) }
+  })
+  return (
+    <PricingReviewCard
+      rows={[
+        { title: t('listing_validity'), items: validity },
+        { title: t('credits_used'), items: creditsUsed.map(toPlatformCreditsUsedItem) }
+      ]}
+    />
+  )
+}
+
+/** For agents who can pay with either kind of credit. */
+function OfferingsReview() {
+  const t = useTexts()
+  const { amount, remaining } = useCreditTexts()
+  const { listingValidity, creditsUsed } = useAtomValue(chosenOfferingsAtom)
+  const balance = useAtomValue(creditBalanceAtom)
+  const currency = useAtomValue(selectedCreditTypeAtom)
+  const isTotalShort = useAtomValue(hasUniversalCreditInsufficientBalanceAtom)
+  const isShort = ({ totalCost, brand }: (typeof creditsUsed)[number]) =>
+    currency === CurrencyTypeCode.UniversalCredit
+      ? isTotalShort
+      : hasInsufficientBalance(balance, currency, totalCost, brand)
+
+  const validity = listingValidity.map(({ brand, icon, iconColor, productDuration }) => {
+    return { key: `${brand}-validity`, icon, iconColor, value: t('days_count', { count: productDuration }) }
+  })
+  const credits = creditsUsed.map(entry => ({
+    key: `${entry.brand}-credits`,
+    icon: entry.icon,
+    iconColor: entry.iconColor,
+    value: amount(entry.totalCost, entry.creditTypeKey),
+    subtext: remaining(entry.remaining, entry.creditTypeKey),
+    subtextColor: isShort(entry) ? (short as typeof short) : undefined
+  }))
+  return (
+    <PricingReviewCard
+      rows={[
+        { title: t('listing_validity'), items: validity },
+        { title: t('credits_used'), items: credits }
+      ]}
+    />
+  )
+}
+
+const statusKeys: Record<ListingStatus, TextKey> = {
+  ACT: 'listing_status_act',
+  DRAFT: 'listing_status_draft',
+  COMP: 'listing_status_comp',
+  EXP: 'listing_status_exp',
+  SUSP: 'listing_status_susp',
+  DEL: 'listing_status_del',
+  CONV: 'listing_status_conv',
+  PAUSE: 'listing_status_pause'
+}
+
+/** Where the listing is already, when universal credits pay. */
+function PostedReview() {
+  const t = useTexts()
+  const { marketplaces, status, expiry } = useAtomValue(postedAtom)
+  if (!status) return null
+  const icons = marketplaces.map(({ logo: icon, iconColor }) => ({ icon, iconColor }))
+  return (
+    <PricingReviewCard
+      rows={[
+        { title: t('listing_status'), items: [{ key: 'status', value: t(statusKeys[status]) }] },
+        {
+          title: t('listing_expiry_date'),
+          items: [{ key: 'expiry', icons, value: expiry ? formatExpiryTimestamp(expiry) : '-' }]
+        }
+      ]}
+    />
+  )
+}
+
+/** How long the listing stays, and what that takes. */
+export function Review() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const isUnified = useAtomValue(unifiedAdProductAppEnabledAtom)
+  const isUniversal = useAtomValue(isUniversalCreditAtom)
+  if (useAtomValue(allAdsProductsAtom).length === 0) return null
+  return (
+    <View style={{ gap: spacing('x3'), marginTop: spacing('x4') }}>
+      <Text typography="label/l" role="heading">
+        {t('platform_posting_review')}
+      </Text>
+      {isUnified ? <OfferingsReview /> : <OptionsReview />}
+      {isUniversal && <PostedReview />}
+    </View>
+  )
+}

@@ -1,0 +1,102 @@
+import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Segment } from '@vimble/packages/listing-creation/Segment'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useRef } from 'react'
+import { type FlatList, StyleSheet, View } from 'react-native'
+import { useMember } from '../../fields/useMember'
+import { LoaderOverlay } from '../../flow/frame/LoaderOverlay'
+import { useStep } from '../../flow/frame/useStep'
+import { GlobalAlert } from '../../gallery/GlobalAlert'
+import { galleryValidationAtom } from '../../gallery/validationAtoms'
+import { useTexts } from '../../texts/useTexts'
+import { marketplaceLooks } from '../platforms/marketplaces'
+import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
+import { useFreshOfferings } from '../platforms/useFreshOfferings'
+import { postingLoadingAtom } from './postingAtoms'
+import { defaultTabAtom, marketplaceOptionsTabAtom, previewUIAtom, tabAtom } from './previewAtoms'
+import { MarketplaceNotSelected } from './views/MarketplaceNotSelected'
+import { PreviewFooter } from './views/PreviewFooter'
+import { PreviewPage } from './views/PreviewPage'
+import { SuspendedAlert } from './views/SuspendedAlert'
+
+function MarketplaceTabs() {
+  const t = useTexts()
+  const [tab, setTab] = useAtom(tabAtom)
+  const options = useAtomValue(marketplaceOptionsTabAtom)
+  if (!useMember(previewUIAtom, 'shouldShowMarketplaceTabs')) return null
+  const items = options.map(({ code, text, icon }) => ({ eventKey: code, label: text, icon }))
+  return (
+    <Segment
+      aria-label={t('preview_marketplaces')}
+      items={items}
+      activeKey={tab}
+      onSelect={code => setTab(code as Marketplace)}
+      style={styles.sides}
+    />
+  )
+}
+
+/** The listing as buyers of the chosen marketplace will see it. */
+function Page() {
+  const t = useTexts()
+  const tab = useAtomValue(tabAtom)
+  const select = useSetAtom(selectedPlatformsAtom)
+  const uri = useMember(previewUIAtom, 'previewUrl')
+  const accessToken = useMember(previewUIAtom, 'accessToken')
+  const platformOptions = useMember(previewUIAtom, 'platformOptions')
+  if (!useMember(previewUIAtom, 'isMarketplaceEnabled')) {
+    return (
+      <MarketplaceNotSelected
+        marketplace={tab}
+        platformOptions={platformOptions}
+        onPostListing={brand => select(selected => [...selected, brand])}
+      />
+    )
+  }
+  if (!uri) return <View style={styles.page} />
+  return <PreviewPage key={uri} uri={uri} accessToken={accessToken} marketplace={t(marketplaceLooks[tab].titleKey)} />
+}
+
+function TooFewPhotos() {
+  const photos = useMember(previewUIAtom, 'suspendedImagesCount')
+  const hasValidImages = useMember(previewUIAtom, 'hasValidImages')
+  const minUnitPhotos = useMember(galleryValidationAtom, 'minUnitPhotos')
+  return hasValidImages || photos === 0 ? null : <SuspendedAlert photos={photos} minUnitPhotos={minUnitPhotos} />
+}
+
+/** The last step: the agent sees the listing, and posts it. */
+export function Preview() {
+  const t = useTexts()
+  const gap = useVimble().spacing('x4')
+  const { isLoading } = useAtomValue(postingLoadingAtom)
+  const defaultTab = useAtomValue(defaultTabAtom)
+  const setTab = useSetAtom(tabAtom)
+  const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
+  useFreshOfferings()
+  useEffect(() => setTab(defaultTab), [defaultTab, setTab])
+  return (
+    <View style={[styles.page, { gap }]}>
+      <View>
+        <Text typography="title/s" role="heading" style={styles.headline}>
+          {t('preview_heading')}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary" style={styles.sides}>
+          {t('preview_description')}
+        </Text>
+      </View>
+      <MarketplaceTabs />
+      <TooFewPhotos />
+      <Page />
+      <PreviewFooter onBack={back} />
+      <GlobalAlert />
+      {isLoading && <LoaderOverlay text={t('preview_posting')} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  headline: { paddingTop: 16, paddingHorizontal: 16 },
+  sides: { marginHorizontal: 16 }
+})

@@ -1,0 +1,67 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { Text } from '@vimble/packages/listing-creation'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { useAtom } from 'jotai'
+import { Fragment, type ReactNode, useState } from 'react'
+import { useTexts } from '../../../texts/useTexts'
+import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
+import { marketplaceLooks } from '../../platforms/marketplaces'
+import { creditKeys } from '../../platforms/optionAtoms'
+import type { ListingActionDetails } from '../actionAtoms'
+import { confirmationAtom } from '../usePosting'
+
+const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/s">{text}</Text>
+
+/** Names each marketplace with the credits that it takes. */
+function useConfirmationModalBody() {
+  const t = useTexts()
+  return function getConfirmationModalBodyText({ offers, currencyTypeCode, ...details }: ListingActionDetails) {
+    const isUniversal = details.isUnifiedAdProductAppEnabled && currencyTypeCode === CurrencyTypeCode.UniversalCredit
+    if (isUniversal) {
+      const cost = formatNumberWithCommas(offers.reduce((sum, offer) => sum + offer.cost, 0))
+      return renderConfirmationModalBody(t('preview_confirm_posting_message_universal_credit', { cost }))
+    }
+    return renderConfirmationModalBody(
+      <>
+        {`${t('preview_confirm_posting_message')} `}
+        {offers.map(({ brand, cost }, place) => (
+          <Fragment key={brand}>
+            {place > 0 && ` ${t('and')} `}
+            {`${t(marketplaceLooks[brand].titleKey)} ${t(place === 0 ? 'for' : 'using')} `}
+            <Text typography="label/m">{`${formatNumberWithCommas(cost)} ${t(creditKeys[currencyTypeCode])}`}</Text>
+          </Fragment>
+        ))}
+        ?
+      </>
+    )
+  }
+}
+
+/** Asks before credits are spent. */
+export function ConfirmPosting({ onConfirm }: { onConfirm: (details: ListingActionDetails) => void }) {
+  const t = useTexts()
+  const getConfirmationModalBodyText = useConfirmationModalBody()
+  const [asked, ask] = useAtom(confirmationAtom)
+  // The text stays until the modal has gone.
+  const [details, setDetails] = useState(asked)
+  if (asked && asked !== details) setDetails(asked)
+  const close = () => ask(null)
+  return (
+    <VimbleCompactModal
+      isVisible={asked !== null}
+      headline={t('preview_confirm_posting_title')}
+      dataAutomationId="confirm-posting"
+      onClose={close}
+      onBackdropPress={close}
+    >
+      <VimbleCompactModal.Body>{details && getConfirmationModalBodyText(details)}</VimbleCompactModal.Body>
+      <VimbleCompactModal.Footer
+        id="confirm-posting"
+        secondaryLabel={t('cancel')}
+        onPressSecondary={close}
+        primaryLabel={t('preview_action_post')}
+        onPressPrimary={() => asked && onConfirm(asked)}
+      />
+    </VimbleCompactModal>
+  )
+}

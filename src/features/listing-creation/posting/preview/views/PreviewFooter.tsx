@@ -1,0 +1,114 @@
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import type { Glyph } from '@vimble/icon/Glyph'
+import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
+import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { Footer } from '../../../flow/frame/Footer'
+import { useTexts } from '../../../texts/useTexts'
+import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
+import { marketplaceLooks } from '../../platforms/marketplaces'
+import { creditKeys } from '../../platforms/optionAtoms'
+import { loadPlatformPostingActionAtom, validatePlatformPostingResultAtom } from '../../platforms/productAtoms'
+import { featuresResultAtom } from '../../rights/rightsAtoms'
+import { type ListingActionType, listingActionDetailsAtom } from '../actionAtoms'
+import { postingLoadingAtom } from '../postingAtoms'
+import { usePosting } from '../usePosting'
+import { ConfirmPosting } from './ConfirmPosting'
+import { SuspendedAlertModal } from './SuspendedAlertModal'
+
+const actionKeys = {
+  post: 'preview_action_post',
+  repost: 'preview_action_repost',
+  reactivate: 'preview_action_reactivate',
+  resume: 'preview_action_resume',
+  save: 'preview_action_save'
+} as const satisfies Record<ListingActionType, string>
+
+interface Cost {
+  key: string
+  icon: Glyph
+  iconColor: ColorToken
+  cost: number
+}
+
+/** The credits that the next post takes. */
+function FooterContent() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const { offers, currencyTypeCode, isUnifiedAdProductAppEnabled } = useAtomValue(listingActionDetailsAtom)
+  const isUniversal = isUnifiedAdProductAppEnabled && currencyTypeCode === CurrencyTypeCode.UniversalCredit
+  if (offers.length === 0) return null
+  const total = offers.reduce((sum, { cost }) => sum + cost, 0)
+  const costs: Cost[] = isUniversal
+    ? [{ key: 'universal', icon: UniversalCreditFill, iconColor: 'icon/active/primary', cost: total }]
+    : offers.map(({ brand, cost }) => {
+        const { logo: icon, iconColor } = marketplaceLooks[brand]
+        return { key: brand, icon, iconColor, cost }
+      })
+  return (
+    <View style={[styles.costs, { columnGap: spacing('x4'), paddingBottom: spacing('x3') }]} testID="test-post-cost">
+      {costs.map(({ key, icon, iconColor, cost }) => (
+        <View key={key} style={[styles.cost, { gap: spacing('x1') }]}>
+          <Icon icon={icon} color={iconColor} width={16} height={16} />
+          <Text typography="label/m">{formatNumberWithCommas(cost)}</Text>
+          <Text typography="body/s">{t(creditKeys[currencyTypeCode])}</Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+/** What posting costs, and the button that does it. */
+export function PreviewFooter({ onBack }: { onBack: () => void }) {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const { actionType } = useAtomValue(listingActionDetailsAtom)
+  const { isLoading } = useAtomValue(postingLoadingAtom)
+  const prices = useAtomValue(validatePlatformPostingResultAtom)
+  const loadPrices = useSetAtom(loadPlatformPostingActionAtom)
+  const { handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
+  // Kept loaded: they decide what the agent is offered after a post.
+  useAtomValue(featuresResultAtom)
+
+  const hasNoPrices = prices?.status === 'failure'
+  return (
+    <>
+      <Surface
+        backgroundColor="fill/neutral/secondary"
+        borderTopWidth={1}
+        borderColor="border/active/secondary"
+        style={{ padding: spacing('x4') }}
+      >
+        {hasNoPrices ? (
+          <Text typography="body/s" color="text/error/primary" role="alert" style={{ paddingBottom: spacing('x3') }}>
+            {t('preview_prices_failed')}
+          </Text>
+        ) : (
+          <FooterContent />
+        )}
+        <Footer style={styles.actions}>
+          <Footer.SecondaryAction onPress={onBack}>
+            <Button.Text>{t('back')}</Button.Text>
+          </Footer.SecondaryAction>
+          <Footer.PrimaryAction
+            loading={isLoading || prices?.status === 'loading'}
+            onPress={hasNoPrices ? loadPrices : handlePost}
+          >
+            <Button.Text>{t(hasNoPrices ? 'try_again' : actionKeys[actionType])}</Button.Text>
+          </Footer.PrimaryAction>
+        </Footer>
+      </Surface>
+      <ConfirmPosting onConfirm={postConfirmed} />
+      <SuspendedAlertModal onProceed={proceedWithoutSuspended} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  cost: { flexDirection: 'row', alignItems: 'center' },
+  actions: { padding: 0, borderTopWidth: 0 }
+})

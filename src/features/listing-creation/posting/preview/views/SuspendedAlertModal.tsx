@@ -1,0 +1,34 @@
+import { useAtom, useAtomValue } from 'jotai'
+import { memberAtom } from '../../../fields/useMember'
+import { SuspendedImagesAlertModal } from '../../../gallery/views/SuspendedImagesAlertModal'
+import { useTexts } from '../../../texts/useTexts'
+import { previewUIAtom, showSuspendedModalAtom } from '../previewAtoms'
+
+/** Asks before a listing is posted with photos that buyers will not see. */
+export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
+  const t = useTexts()
+  const suspendedImages = useAtomValue(memberAtom(previewUIAtom, 'suspendedImagesCount'))
+  const [isVisible, show] = useAtom(showSuspendedModalAtom)
+  const close = () => show(false)
+  const heading =
+    suspendedImages > 1
+      ? 'suspended_images_alert_modal_heading_plural'
+      : 'suspended_images_alert_modal_heading_singular'
+  return (
+    <SuspendedImagesAlertModal
+      id="preview-suspended-images"
+      shouldShow={isVisible}
+      onClose={close}
+      onProceed={() => {
+        onProceed()
+        close()
+      }}
+      texts={{
+        heading: t(heading, { suspendedImages }),
+        messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
+        proceed: t('suspended_images_alert_modal_cta_proceed'),
+        cancel: t('cancel')
+      }}
+    />
+  )
+}
