@@ -21,7 +21,7 @@ interface FieldOptions<Value, Input> {
   /** Checks of other fields that this one has a part in. */
   checks?: readonly CheckAtom[]
   /** Whether a value is worth a check; all are, unless it says otherwise. */
-  isChecked?: (value: Value, get: Getter) => boolean
+  isChecked?: (value: Value) => boolean
 }
 
 type SetAtoms<Value> = [
@@ -83,7 +83,7 @@ export function bindField<Value, Input>({
         const result = await lastValueFrom(get(invokeAtom)(SetUseCase, input(draftId!, value, get)))
         if (own !== writes.newest) return
         set(resultAtom, result)
-        if (isChecked(value, get)) for (const checkAtom of allChecks) set(checkAtom)
+        if (isChecked(value)) for (const checkAtom of allChecks) set(checkAtom)
       })
       writes.last = written.catch(() => undefined)
       return written

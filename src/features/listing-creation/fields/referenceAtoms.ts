@@ -55,3 +55,5 @@ export const listingTypeReferencesDataResultAtom = createReferences([
   'rentalTypes',
   'leaseTerms'
 ])
+
+export const priceReferencesDataResultAtom = createReferences(['priceTypes'])

@@ -3,7 +3,15 @@ import { previewStep } from '../posting/preview/previewStep'
 import { detailsStep } from '../steps/details/detailsStep'
 import { listingTypeStep } from '../steps/listing-type/listingTypeStep'
 import { locationStep } from '../steps/location/locationStep'
+import { priceStep } from '../steps/price/priceStep'
 import type { Step } from './steps'
 
 /** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
-export const allSteps: readonly Step[] = [listingTypeStep, locationStep, detailsStep, platformPostingStep, previewStep]
+export const allSteps: readonly Step[] = [
+  listingTypeStep,
+  locationStep,
+  detailsStep,
+  priceStep,
+  platformPostingStep,
+  previewStep
+]

@@ -8,6 +8,7 @@ import { details } from '../steps/details/texts/en'
 import { frame } from '../steps/frame/texts/en'
 import { listingType } from '../steps/listing-type/texts/en'
 import { location } from '../steps/location/texts/en'
+import { price } from '../steps/price/texts/en'
 
 /** A file for each room. */
 export const en = {
@@ -20,5 +21,6 @@ export const en = {
   ...listingType,
   ...location,
   ...posting,
+  ...price,
   ...uploadCards
 }

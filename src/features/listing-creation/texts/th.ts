@@ -8,6 +8,7 @@ import { details } from '../steps/details/texts/th'
 import { frame } from '../steps/frame/texts/th'
 import { listingType } from '../steps/listing-type/texts/th'
 import { location } from '../steps/location/texts/th'
+import { price } from '../steps/price/texts/th'
 
 /** Phones may lack the rules for counting, so a text that counts has a form without an ending here, too. */
 export const th = {
@@ -20,5 +21,6 @@ export const th = {
   ...listingType,
   ...location,
   ...posting,
+  ...price,
   ...uploadCards
 }

@@ -1,6 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
 import { createValidateUseCase, type Draft } from '../createValidateUseCase'
+import { formatNumber } from '../formatNumber'
 
 const isRent = (draft: Draft) => draft.listingTypeCode === 'RENT'
 
@@ -19,7 +20,7 @@ export const ValidatePriceUseCase = createValidateUseCase(FieldName.PriceValue, 
   if (!draft.priceValue) return new EmptyPrice()
   const kind = !isRent(draft) ? 'sale' : draft.unitDetailsRentalType === 'ROOM' ? 'room' : 'rent'
   const minimum = minimumPrices[profile][kind]
-  return draft.priceValue < minimum && new InvalidPrice(new Intl.NumberFormat().format(minimum))
+  return draft.priceValue < minimum && new InvalidPrice(formatNumber(minimum))
 })
 
 const anywhere = { sale: '0.10', rent: '0.10' }

@@ -1,3 +1,5 @@
+import { formatNumber } from '../../fields/formatNumber'
+
 export interface NumberRules {
   /** How long the text may get, with the signs between its digits. */
   maxLength?: number | undefined
@@ -8,13 +10,10 @@ export interface NumberRules {
 /** Where a key deletes from the caret. */
 export type Deletion = 'before' | 'after'
 
-// As in both languages of the app. A phone set to another region may use these signs the other way round.
-const grouped = new Intl.NumberFormat('en')
-
 /** A typed number as the agent reads it. */
 export function groupDigits(typed: string): string {
   const [whole = '', ...fraction] = typed.split('.')
-  return [whole && grouped.format(BigInt(whole)), ...fraction].join('.')
+  return [whole && formatNumber(BigInt(whole)), ...fraction].join('.')
 }
 
 /** A sign between digits cannot be deleted alone: the digit beside it goes. */

@@ -1,0 +1,34 @@
+import { Loading, type Result } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import { atom } from 'jotai'
+import { lastValueFrom, tap } from 'rxjs'
+import { listingCreationIdAtom } from '../../flow/routeAtoms'
+import { settleEditsAtom } from '../edits'
+import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase'
+import { validatePriceAction } from './priceAtoms'
+
+const resultAtom = atom<Result<void> | undefined>(undefined)
+const loadsAtom = atom(() => ({ newest: 0 }))
+
+export const priceInsightResultAtom = atom(get => get(resultAtom))
+
+const runningAtom = atom(0)
+
+/** Not the same as a result that is open: that of a price that was too low stays so. */
+export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
+
+/** Compares the price with others. One that is too low is marked instead. */
+export const loadPriceInsightActionAtom = atom(null, async (get, set) => {
+  const loads = get(loadsAtom)
+  const own = ++loads.newest
+  set(resultAtom, Loading)
+  set(runningAtom, count => count + 1)
+  await set(settleEditsAtom)
+  const verdict = await set(validatePriceAction)
+  const draftId = get(listingCreationIdAtom)
+  if (draftId && verdict.status !== 'failure' && own === loads.newest) {
+    const insight = get(invokeAtom)(LoadPriceInsightUseCase, draftId)
+    await lastValueFrom(insight.pipe(tap(result => own === loads.newest && set(resultAtom, result))))
+  }
+  set(runningAtom, count => count - 1)
+})

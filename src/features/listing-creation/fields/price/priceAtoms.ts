@@ -1,0 +1,38 @@
+import { type Result, success } from '@core/results/Result'
+import { type Atom, atom } from 'jotai'
+import { bindCheck, type CheckAtom } from '../bindCheck'
+import { bindField } from '../bindField'
+import { bindNext } from '../bindNext'
+import { SetMaintenanceFeeUseCase, SetPriceTypeUseCase, SetPriceUseCase, type TypedPrice } from './setUseCases'
+import { ValidatePricePerAreaUseCase, ValidatePriceUseCase } from './validateUseCases'
+
+export const [validatePriceAction, validatePriceResultAtom] = bindCheck({ validate: ValidatePriceUseCase })
+export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bindCheck({
+  validate: ValidatePricePerAreaUseCase
+})
+
+/** Nobody is told that a price is too low who has only begun to type it. */
+const again = (check: CheckAtom, verdictAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
+  atom(null, async (get, set) => (get(verdictAtom) ? set(check) : success()))
+
+export const [setPriceActionAtom, setPriceResultAtom] = bindField({
+  set: SetPriceUseCase,
+  input: (id, price: TypedPrice) => ({ id, ...price }),
+  quiet: 300,
+  checks: [
+    again(validatePriceAction, validatePriceResultAtom),
+    again(validatePricePerAreaAction, validatePricePerAreaResultAtom)
+  ]
+})
+
+export const [setPriceTypeActionAtom, setPriceTypeResultAtom] = bindField({
+  set: SetPriceTypeUseCase,
+  input: (id, type: string) => ({ id, type })
+})
+
+export const [setMaintenanceFeeActionAtom, setMaintenanceFeeResultAtom] = bindField({
+  set: SetMaintenanceFeeUseCase,
+  input: (id, fee: string | undefined) => ({ id, fee })
+})
+
+export const [nextActionAtom, nextActionResultAtom] = bindNext([validatePriceAction, validatePricePerAreaAction])

@@ -1,0 +1,20 @@
+import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { wholeNumber } from '../unit-details/numberText'
+
+export interface TypedPrice {
+  /** Digits; none empties the price. */
+  price?: string | undefined
+  /** The agent has taken over what the price insights suggest. */
+  updateToPriceInsights?: boolean
+}
+
+export const SetPriceUseCase = createSetUseCase((listings, input: { id: string } & TypedPrice) =>
+  listings.updatePriceValue(input.id, wholeNumber(input.price), input.updateToPriceInsights)
+)
+
+export const SetPriceTypeUseCase = storedAsGiven('type', 'updatePriceType')
+
+export const SetMaintenanceFeeUseCase = createSetUseCase(
+  (listings, { id, fee }: { id: string; fee?: string | undefined }) =>
+    listings.updatePriceMaintenanceFee(id, wholeNumber(fee))
+)

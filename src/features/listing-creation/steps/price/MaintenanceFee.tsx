@@ -1,0 +1,34 @@
+import { FieldName } from '@core/database/FieldName'
+import { t as sharedText } from '@core/translations/i18n'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { useSetAtom } from 'jotai'
+import { setMaintenanceFeeActionAtom } from '../../fields/price/priceAtoms'
+import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { memberAtom, useMember } from '../../fields/useMember'
+import { NumberField } from '../details/controls/NumberField'
+import { digitsWithin } from './digitsWithin'
+
+const valueAtom = memberAtom(priceUIAtom, 'maintenanceFee')
+
+function Fee() {
+  const { spacing } = useVimble()
+  const setFee = useSetAtom(setMaintenanceFeeActionAtom)
+  return (
+    <NumberField
+      id="test-maintenance-fee"
+      label="monthly_maintenance_fee"
+      fieldName={FieldName.PriceMaintenanceFee}
+      fieldKey={ListingEditPermissionsKey.MonthlyMaintenanceFee}
+      isOptional
+      prefix={sharedText('currency_sign')}
+      valueAtom={valueAtom}
+      // The lowest fee is 1.
+      onChange={digits => setFee(digits === '0' ? '1' : digits || undefined)}
+      maxDigits={digitsWithin(useMember(priceUIAtom, 'maintenanceFeeInputLength'))}
+      style={{ marginTop: spacing('x6') }}
+    />
+  )
+}
+
+export const MaintenanceFee = () => (useMember(priceUIAtom, 'isMaintenanceFeeVisible') ? <Fee /> : null)

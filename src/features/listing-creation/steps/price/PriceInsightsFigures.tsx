@@ -1,0 +1,60 @@
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { StyleSheet, View } from 'react-native'
+import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { PriceInsightsCard } from './PriceInsightsCard'
+import { PriceInsightsGraph } from './PriceInsightsGraph'
+import { useMoney } from './useMoney'
+
+function Figure({ name, amount, note }: { name: string; amount: number; note?: string | null }) {
+  const money = useMoney()
+  const { spacing } = useVimble()
+  if (amount === 0) return null
+  return (
+    <View style={[styles.figure, { columnGap: spacing('x2') }]}>
+      <Text typography="caption/s">{note ? `${name} (${note})` : name}</Text>
+      <Text typography="label/s">{money(amount)}</Text>
+    </View>
+  )
+}
+
+function EstimateAlert() {
+  const t = useTexts()
+  return (
+    <Alert color="gray" testID="test-price-insights-alert">
+      <Alert.Icon />
+      <Alert.Layout>
+        <Alert.Layout.Title>{t('price_insights_alert_title')}</Alert.Layout.Title>
+        <Alert.Layout.BodyText>{t('price_insights_alert_description')}</Alert.Layout.BodyText>
+      </Alert.Layout>
+    </Alert>
+  )
+}
+
+/** The price beside what similar homes cost. */
+export function PriceInsightsFigures() {
+  const t = useTexts()
+  const estimate = useMember(priceUIAtom, 'estimatedPrice')
+  const date = useMember(priceUIAtom, 'latestTransactionDate')
+  return (
+    <PriceInsightsCard>
+      <PriceInsightsGraph />
+      <Figure name={t('estimated')} amount={estimate} />
+      <Figure name={t('your_price')} amount={useMember(priceUIAtom, 'priceInsightListingPrice')} />
+      <Figure name={t('median_transacted_price')} amount={useMember(priceUIAtom, 'medianTransactedPrice')} />
+      <Figure
+        name={t('latest_transacted_price')}
+        amount={useMember(priceUIAtom, 'latestTransactedPrice')}
+        note={date}
+      />
+      <Figure name={t('median_price_similar_listings')} amount={useMember(priceUIAtom, 'similarListingsMedianPrice')} />
+      {useMember(priceUIAtom, 'isPriceInsightsAlertVisible') && <EstimateAlert />}
+    </PriceInsightsCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  figure: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center' }
+})

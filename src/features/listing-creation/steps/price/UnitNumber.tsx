@@ -1,0 +1,16 @@
+import { useVimble } from '@vimble/packages/listing-creation'
+import { View } from 'react-native'
+import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { useMember } from '../../fields/useMember'
+import { UnitNumberFields } from '../frame/UnitNumberFields'
+
+/** With the unit's place in its building, the price insights are about this very home. */
+export function UnitNumber() {
+  const { spacing } = useVimble()
+  if (!useMember(priceUIAtom, 'isUnitNumberVisible')) return null
+  return (
+    <View style={{ marginTop: spacing('x6') }}>
+      <UnitNumberFields />
+    </View>
+  )
+}

@@ -1,0 +1,84 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { nextActionAtom } from '../../fields/price/priceAtoms'
+import type { Fields } from '../../fields/testing/errorOf'
+import { drawFields } from '../testing/drawFields'
+import { VIEWS } from './Price'
+
+const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+const home = {
+  projectCategoryTypeCode: 'R',
+  listingTypeCode: 'SALE',
+  propertyType: 'N',
+  propertySubType: 'CONDO',
+  unitDetailsFloorSizeValue: 1200
+}
+
+const drawStep = (market: BuildProfile, fields: Fields = {}) =>
+  drawFields(
+    sandbox(),
+    market,
+    { ...home, ...fields },
+    Object.entries(VIEWS).map(([name, View]) => <View key={name} />)
+  )
+
+const price = 'test-price-input-input'
+const fee = 'test-maintenance-fee-input-input'
+const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text)
+const shown = (id: string) => screen.getByTestId(id).props.value
+
+test('a price is grouped as it is typed, and shows what each unit of area costs', async () => {
+  const { read, settle } = await drawStep('sg')
+  await screen.findByText('Selling price')
+  type(price, '500000')
+  type(price, '500,0000')
+  expect(shown(price)).toBe('5,000,000')
+  type(price, '1,000,000,000')
+  expect(shown(price)).toBe('5,000,000')
+  await settle()
+  expect(await read()).toMatchObject({ priceValue: 5_000_000 })
+  await waitFor(() => expect(shown('test-price-per-unit-input-input')).toBe('4,166.67'))
+  type(fee, '0')
+  await settle()
+  await waitFor(() => expect(shown(fee)).toBe('1'))
+  type(price, '')
+  await settle()
+  expect((await read()).priceValue).toBeNull()
+})
+
+test('nobody is told of a low price before Next, and everybody after it', async () => {
+  const { settle, store } = await drawStep('my', { listingTypeCode: 'RENT' })
+  await screen.findByText('Monthly rent')
+  type(price, '5')
+  await settle()
+  expect(screen.queryByTestId('test-price-input-error-message')).toBeNull()
+  await act(() => store.set(nextActionAtom))
+  await screen.findByText('Enter at least S$ 200')
+  type(price, '')
+  await settle()
+  await screen.findByText('Price is required')
+  type(price, '2500')
+  await settle()
+  await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull())
+})
+
+test('a price is compared with similar homes', async () => {
+  const project = sandbox().world.projects.find(
+    each => each.country === 'sg' && each.group === 'N' && !each.isUnverified
+  )!
+  const { read, settle } = await drawStep('sg', { postalCode: project.postalCode, priceValue: 900 })
+  const compare = async () => act(async () => fireEvent.press(await screen.findByTestId('test-price-insights-button')))
+  await compare()
+  await screen.findByText('Enter at least S$ 200,000')
+  await screen.findByText('See how your price compares')
+
+  type(price, '9000000')
+  await compare()
+  await screen.findByText('What was paid for similar homes')
+  await screen.findByText(/% above the estimate/)
+  await settle()
+  expect(await read()).toMatchObject({ priceInsightListingPrice: 9_000_000, loadPriceInsightCount: 1 })
+})

@@ -1,0 +1,11 @@
+import { t } from '@core/translations/i18n'
+import { formatNumber } from '../../fields/formatNumber'
+import { useTexts } from '../../texts/useTexts'
+
+/** Writes an amount with the market's currency. */
+export function useMoney() {
+  // Drawn anew when the agent changes the language.
+  useTexts()
+  return (amount: number | string) =>
+    `${t('currency_sign')} ${typeof amount === 'number' ? formatNumber(amount) : amount}`
+}
