@@ -1,5 +1,6 @@
 import { platformPostingStep } from '../posting/platforms/platformPostingStep'
 import { previewStep } from '../posting/preview/previewStep'
+import { descriptionStep } from '../steps/description/descriptionStep'
 import { detailsStep } from '../steps/details/detailsStep'
 import { listingTypeStep } from '../steps/listing-type/listingTypeStep'
 import { locationStep } from '../steps/location/locationStep'
@@ -12,6 +13,7 @@ export const allSteps: readonly Step[] = [
   locationStep,
   detailsStep,
   priceStep,
+  descriptionStep,
   platformPostingStep,
   previewStep
 ]

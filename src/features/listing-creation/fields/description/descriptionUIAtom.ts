@@ -1,0 +1,43 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { type Atom, atom } from 'jotai'
+import { ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO } from '../../draft/media/mediaConstants'
+import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
+import { listingAtom } from '../../flow/draftAtoms'
+import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
+import { memberAtom } from '../useMember'
+import { generateDescriptionResultAtom } from './generationAtoms'
+import { MIN_DESCRIPTION_WORDS } from './ValidateDescriptionUseCase'
+
+/** The step's view of the draft. A component takes one member of it. */
+export const descriptionUIAtom = atom(get => {
+  const draft = get(listingAtom)
+  const buildProfile = get(buildProfileAtom)
+  const isThailand = buildProfile === BuildProfile.Thailand
+  const attempts = draft?.remainingAttempts ?? 0
+  const user = get(currentUserAtom)
+  const isVideoOffered = user?.accountType !== 'CORPORATE' && draft?.statusCode !== ListingStatus.Active
+  const hasOtherMarketplace = buildProfile === BuildProfile.Malaysia || buildProfile === BuildProfile.Sembrio
+  return {
+    buildProfile,
+    attempts,
+    totalAttempts: draft?.totalAttempts ?? 0,
+    isAiGenerationVisible: get(fieldsVisibilityAtom).isPrimaryDescriptionTextVisible,
+    /** Each generation uses up an attempt, except in Thailand. */
+    isAutoFillDisabled: get(generateDescriptionResultAtom)?.status === 'loading' || (!isThailand && attempts <= 0),
+    isAiVideoNoteVisible:
+      isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
+    descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
+    /** For an agent with an account there, the first save has the texts rewritten for the other marketplace. */
+    isDisclaimerVisible: hasOtherMarketplace && typeof user?.overlappedUserId === 'number',
+    referenceNote: draft?.referenceNote ?? null,
+    isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,
+    isSecondaryHeadlineVisible: isThailand,
+    isSecondaryDescriptionVisible: isThailand
+  }
+})
+
+type DescriptionUI = typeof descriptionUIAtom extends Atom<infer R> ? R : never
+
+export const descriptionMember = <M extends keyof DescriptionUI>(name: M): Atom<DescriptionUI[M]> =>
+  memberAtom(descriptionUIAtom, name)

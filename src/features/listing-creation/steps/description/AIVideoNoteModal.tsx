@@ -1,0 +1,35 @@
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { useAtomValue } from 'jotai'
+import { descriptionMember } from '../../fields/description/descriptionUIAtom'
+import { useTexts } from '../../texts/useTexts'
+import { InfoModal, type InfoModalProps } from './InfoModal'
+
+/** Tells that a longer description can become a video, and what that takes. */
+export function AIVideoNoteModal(props: InfoModalProps) {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  if (!useAtomValue(descriptionMember('isAiVideoNoteVisible'))) return null
+  return (
+    <>
+      <InfoModal {...props} title={t('ai_video')}>
+        <Text typography="body/s">{t('ai_video_description')}</Text>
+        <Text typography="label/m">{t('requirement')}</Text>
+        <Text typography="body/s">{t('ai_video_character_count')}</Text>
+        <Text typography="body/s">{t('ai_video_character_photo_count')}</Text>
+      </InfoModal>
+      <Text typography="label/s" style={{ marginTop: spacing('x6') }}>{`${t('note')}: `}</Text>
+      <Text typography="label/xs">
+        {t('ai_video_note')}
+        <Text
+          typography="label/xs"
+          role="button"
+          underline
+          testID="test-ai-video-note"
+          onPress={() => props.toggle(true)}
+        >
+          {t('ai_video')}
+        </Text>
+      </Text>
+    </>
+  )
+}

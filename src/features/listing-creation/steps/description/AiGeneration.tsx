@@ -1,0 +1,74 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { BuildProfile } from '@platform/BuildProfile'
+import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { Card } from '@vimble/packages/listing-creation/Card'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet } from 'react-native'
+import { descriptionMember } from '../../fields/description/descriptionUIAtom'
+import {
+  attemptDetailResultAtom,
+  generateDescriptionActionAtom,
+  generateDescriptionResultAtom,
+  loadAttemptDetailActionAtom
+} from '../../fields/description/generationAtoms'
+import { detailsReferencesDataResultAtom } from '../../fields/referenceAtoms'
+import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
+import { useTexts } from '../../texts/useTexts'
+
+function Attempts() {
+  const remaining = useAtomValue(descriptionMember('attempts'))
+  const total = useAtomValue(descriptionMember('totalAttempts'))
+  return <Card.Text style={styles.centred}>{useTexts()('attempts_this_month', { remaining, total })}</Card.Text>
+}
+
+function GenerationCard() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const isCounted = useAtomValue(descriptionMember('buildProfile')) !== BuildProfile.Thailand
+  const isDisabled = useAtomValue(descriptionMember('isAutoFillDisabled'))
+  const outcome = useAtomValue(generateDescriptionResultAtom)?.status
+  const generate = useSetAtom(generateDescriptionActionAtom)
+  const setAlert = useSetAtom(listingCreationAlertAtom)
+  // The names of the unit's features are sent along, and this may be the first step that reads them.
+  useAtomValue(detailsReferencesDataResultAtom)
+
+  async function write() {
+    const result = await generate()
+    if (result?.status !== 'failure') return
+    setAlert({
+      isVisible: true,
+      title: t('ai_generation_failed_title'),
+      description: t('ai_generation_failed_description'),
+      color: 'red'
+    })
+  }
+
+  return (
+    <Card variant="secondary" accessible={false} style={{ gap: spacing('x5'), marginBottom: spacing('x5') }}>
+      <Card.Title>{t('ai_generation_title')}</Card.Title>
+      <Card.Text>{t('ai_generation_description')}</Card.Text>
+      <Button type="secondary" testID="test-ai-generation-auto-fill-button" disabled={isDisabled} onPress={write}>
+        <Button.Icon>
+          <Ai3StarsSparklesFill />
+        </Button.Icon>
+        <Button.Text>{t(outcome === 'loading' ? 'writing' : outcome ? 'rewrite' : 'auto_fill')}</Button.Text>
+      </Button>
+      {isCounted && <Attempts />}
+    </Card>
+  )
+}
+
+/** Has the headline and the description written for the agent. */
+export function AiGeneration() {
+  const load = useSetAtom(loadAttemptDetailActionAtom)
+  if (!useAtomValue(descriptionMember('isAiGenerationVisible'))) return null
+  return (
+    <ResultLoader atom={attemptDetailResultAtom} onRetry={load}>
+      <GenerationCard />
+    </ResultLoader>
+  )
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } })

@@ -1,0 +1,19 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { useAtomValue } from 'jotai'
+import { descriptionMember } from '../../fields/description/descriptionUIAtom'
+import { useTexts } from '../../texts/useTexts'
+
+/** Tells where else the texts will appear, in other words. */
+export function Disclaimer() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const market = useAtomValue(descriptionMember('buildProfile')) === BuildProfile.Malaysia ? 'Sembrio' : 'Kelvaro'
+  if (!useAtomValue(descriptionMember('isDisclaimerVisible'))) return null
+  return (
+    <>
+      <Text typography="label/s" style={{ marginTop: spacing('x6') }}>{`${t('disclaimer')}:`}</Text>
+      <Text typography="label/xs">{t('disclaimer_description', { market })}</Text>
+    </>
+  )
+}

@@ -1,0 +1,18 @@
+import { useTexts } from '../../texts/useTexts'
+import { InfoButton } from '../listing-type/InfoButton'
+
+interface TooltipsProps {
+  testID: string
+  /** In place of the tips for a good text. */
+  text?: string
+  isHeadline?: boolean
+}
+
+/** Explains the field beside it, or how its text is written best. */
+export function Tooltips({ testID, text, isHeadline = true }: TooltipsProps) {
+  const t = useTexts()
+  const tips = isHeadline
+    ? [t('tips'), '', t('headline_tooltip_description'), '', t('good_headline_example'), t('headline_examples')]
+    : [t('tips'), '', t('description_tooltip_description')]
+  return <InfoButton label={t('tips')} text={text ?? tips.join('\n')} testID={testID} />
+}

@@ -1,0 +1,78 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { nextActionAtom } from '../../fields/description/descriptionAtoms'
+import type { Fields } from '../../fields/testing/errorOf'
+import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
+import { drawFields } from '../testing/drawFields'
+import { views } from './views'
+
+const sandbox = freshSandbox()
+beforeEach(() => void jest.spyOn(crashReports, 'report').mockReturnValue(''))
+afterEach(() => jest.restoreAllMocks())
+
+const drawStep = (market: BuildProfile, fields: Fields = {}) =>
+  drawFields(
+    sandbox(),
+    market,
+    fields,
+    Object.entries(views).map(([name, View]) => <View key={name} />)
+  )
+
+const headline = 'test-description-primary-headline'
+const description = 'test-description-primary-description'
+const write = 'test-ai-generation-auto-fill-button'
+const sent = () => sandbox().requests.filter(({ path }) => path.endsWith('/listing-description'))
+
+test('the texts are written once for one press, over what was typed just before', async () => {
+  const { read } = await drawStep('sg', { listingTypeCode: 'SALE', unitDetailsFeatures: 'BALCONY,GONE' })
+  expect(await screen.findByText('10 of 10 left this month')).toBeVisible()
+  fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'My own')
+  fireEvent.press(screen.getByTestId(write))
+  fireEvent.press(screen.getByTestId(write))
+  expect(screen.getByText('Writing…')).toBeVisible()
+  expect(await screen.findByText('Write it again')).toBeVisible()
+  const { primaryHeadlineText, primaryDescriptionText } = await read()
+  expect(primaryHeadlineText).toContain('for sale')
+  expect(await screen.findByDisplayValue(primaryHeadlineText!)).toBeVisible()
+  expect(screen.getByDisplayValue(primaryDescriptionText!)).toBeVisible()
+  expect(screen.getByText('9 of 10 left this month')).toBeVisible()
+  expect(sent().map(({ body }) => body)).toEqual([expect.objectContaining({ selectedFeatures: ['Balcony'] })])
+})
+
+test('a failure is told, and leaves the texts alone', async () => {
+  const { store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
+  await screen.findByText('Write it for me')
+  sandbox().faults.plan({ path: '*/listing-description', kind: '500', times: 1 })
+  fireEvent.press(screen.getByTestId(write))
+  await waitFor(() => expect(store.get(listingCreationAlertAtom)).toMatchObject({ isVisible: true, color: 'red' }))
+  expect(screen.getByDisplayValue('My own')).toBeVisible()
+  expect(screen.getByText('Write it again')).toBeVisible()
+})
+
+test('attempts that could not be read are asked for again', async () => {
+  sandbox().faults.plan({ path: '*/attempt-details', kind: '500', times: 1 })
+  await drawStep('sg')
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }))
+  expect(await screen.findByText('10 of 10 left this month')).toBeVisible()
+})
+
+test('Thai agents write in two languages, and nobody counts their attempts', async () => {
+  await drawStep('th', { referenceNumber: 'A1', referenceNote: 'Key at the gate' })
+  expect(await screen.findByText('Write it for me')).toBeVisible()
+  expect(screen.queryByText(/left this month/)).toBeNull()
+  expect(screen.getByDisplayValue('Key at the gate')).toBeVisible()
+  expect(screen.getByText('Headline in English')).toBeVisible()
+  expect(sandbox().requests.some(({ path }) => path.endsWith('/attempt-details'))).toBe(false)
+})
+
+test('each text says what is wrong with it', async () => {
+  const { store } = await drawStep('sg', { primaryDescriptionText: 'Bright and quiet' })
+  await screen.findByText('3 words')
+  await act(() => store.set(nextActionAtom))
+  expect(screen.getByTestId(`${headline}-error-message`)).toHaveTextContent('Headline is required')
+  expect(screen.getByTestId(`${description}-error-message`)).toHaveTextContent('Write at least 20 words')
+  fireEvent.press(screen.getByTestId(`${description}-words`))
+  expect(await screen.findByText('At least 20 words')).toBeVisible()
+})
