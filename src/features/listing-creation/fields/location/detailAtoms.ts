@@ -60,7 +60,7 @@ export const developerNameAtom = shownField('developerName', FieldName.Developer
 
 export const [setDirectionActionAtom, setDirectionResultAtom] = bindField({
   set: SetDirectionUseCase,
-  input: (id, direction: string) => ({ id, direction })
+  input: (id, direction: string | undefined) => ({ id, direction })
 })
 export const directionAtom = shownField('direction', FieldName.Direction)
 
@@ -124,7 +124,7 @@ export const leaseYearRemainingAtom = shownField('leaseYearRemaining', FieldName
 
 export const [setPropertyFacilitiesActionAtom, setPropertyFacilitiesResultAtom] = bindField({
   set: SetPropertyFacilitiesUseCase,
-  input: (id, propertyFacilities: string) => ({ id, propertyFacilities })
+  input: (id, propertyFacilities: string | undefined) => ({ id, propertyFacilities })
 })
 export const propertyFacilitiesAtom = shownField('propertyFacilities', FieldName.PropertyFacilities)
 

@@ -65,7 +65,8 @@ export const [setTownshipActionAtom, setTownshipResultAtom, validateTownshipActi
   bindField({
     set: SetTownshipUseCase,
     input: (id, township: string) => ({ id, township }),
-    validate: ValidateTownshipUseCase
+    validate: ValidateTownshipUseCase,
+    isChecked: township => township !== ''
   })
 const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, {
   within: draftFieldFamily('city')
@@ -93,7 +94,8 @@ export const townshipTextAtom = shownField('townshipText', FieldName.TownshipTex
 export const [setListingInTownshipActionAtom, setListingInTownshipResultAtom] = bindField({
   set: SetListingInTownshipUseCase,
   input: (id, value: boolean) => ({ id, value }),
-  checks: [validateTownshipAction]
+  checks: [validateTownshipAction],
+  isChecked: isInNone => isInNone
 })
 /** True says that the building lies in no township. */
 export const listingInTownshipAtom = atom(get => ({

@@ -1,6 +1,7 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
 import { type ComponentType, useRef, useState } from 'react'
 import { type CellRendererProps, FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
@@ -65,8 +66,12 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
       />
       <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height - covered)}>
         <Footer style={{ paddingBottom: covered + room }}>
-          <Footer.SecondaryAction onPress={back}>{t('back')}</Footer.SecondaryAction>
-          <Footer.PrimaryAction onPress={next}>{t('next')}</Footer.PrimaryAction>
+          <Footer.SecondaryAction onPress={back}>
+            <Button.Text>{t('back')}</Button.Text>
+          </Footer.SecondaryAction>
+          <Footer.PrimaryAction onPress={next}>
+            <Button.Text>{t('next')}</Button.Text>
+          </Footer.PrimaryAction>
         </Footer>
       </View>
     </ScrollToErrorProvider>

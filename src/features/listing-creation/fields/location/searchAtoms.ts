@@ -1,0 +1,50 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { atomWithLastOutcome } from '@core/results/atomWithLastOutcome'
+import { succeededOr } from '@core/results/Result'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
+import { atom } from 'jotai'
+import { buildProfileAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { excludeStateGroupAtom } from './groupAtoms'
+import { LoadLocationSuggestionsUseCase } from './LoadLocationSuggestionsUseCase'
+import { LoadProjectUseCase } from './LoadProjectUseCase'
+
+interface ProjectRequest {
+  searchText: string
+  projectTypeGroupExclude: readonly string[]
+  excludeStateGroup?: ExcludeStateGroup
+}
+
+/** What the agent looks for. It is still there when the search is opened again. */
+export const searchTextAtom = atom('')
+
+export const [setProjectActionAtom, projectSearchResultAtom, resetProjectSearchAtom] = atomsOnRequest(
+  (invoke, _get, { searchText: location, ...criteria }: ProjectRequest) =>
+    invoke(LoadProjectUseCase, { location, ...criteria })
+)
+export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom, resetLocationSuggestionsAtom] =
+  atomsOnRequest((invoke, _get, request: Omit<ProjectRequest, 'projectTypeGroupExclude'>) =>
+    invoke(LoadLocationSuggestionsUseCase, request)
+  )
+
+const homes = ['CONDO', 'SEMI', 'TERRACED', 'BUNGALOW', 'LANDED', 'HDB', 'APARTMENT']
+const others = ['COMMERCIAL', 'OTHERS']
+
+// While a newer search runs, what the last one has found stays.
+const lastProjectsAtom = atomWithLastOutcome(projectSearchResultAtom)
+const lastSuggestionsAtom = atomWithLastOutcome(locationSuggestionsResultAtom)
+
+export const locationSearchModalUIAtom = atom(get => {
+  const profile = get(buildProfileAtom)
+  return {
+    projectResults: succeededOr(get(lastProjectsAtom), []),
+    projectSearchState: get(projectSearchResultAtom),
+    locationSuggestions: succeededOr(get(lastSuggestionsAtom), []),
+    locationSuggestionsState: get(locationSuggestionsResultAtom),
+    location: get(draftFieldFamily('locationText')),
+    projectTypeGroupExclude: get(draftFieldFamily('projectCategoryTypeCode')) === 'R' ? others : homes,
+    excludeStateGroup: get(excludeStateGroupAtom),
+    shouldShowLocationSuggestions: profile === BuildProfile.Malaysia || profile === BuildProfile.Sembrio
+  }
+})

@@ -1,0 +1,50 @@
+import { useVimble } from '@vimble/packages/listing-creation'
+import { Chip } from '@vimble/packages/listing-creation/Chip'
+import { useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { FieldBox } from '../../details/controls/FieldBox'
+import { FieldLabel } from '../../details/controls/FieldLabel'
+import type { FieldCheck } from '../../details/controls/FieldProps'
+
+interface ChipsEntryProps {
+  /** The test ids of its parts begin with it. */
+  id: string
+  label: TextKey
+  options: readonly { code: string; description: string }[]
+  value: string | null | undefined
+  onSelect: (code: string) => unknown
+  isEditable: boolean
+  isOptional?: boolean
+  check?: FieldCheck
+}
+
+/** One of a few choices. What a second press on the chosen one means is the caller's. */
+export function ChipsEntry(props: ChipsEntryProps) {
+  const { id, label, options, value, onSelect, isEditable, isOptional, check } = props
+  const t = useTexts()
+  const gap = useVimble().spacing('x3')
+  const labelID = useId()
+  return (
+    <FieldBox check={check} errorTestID={`${id}-input-error-message`} errorText={t('empty_error', { type: t(label) })}>
+      <FieldLabel nativeID={labelID} testID={`${id}-label`} isOptional={isOptional}>
+        {t(label)}
+      </FieldLabel>
+      <View role="group" aria-labelledby={labelID} style={[styles.chips, { gap }]}>
+        {options.map(({ code, description }) => (
+          <Chip
+            key={code}
+            active={code === value}
+            disabled={!isEditable}
+            onPress={() => onSelect(code)}
+            testID={`${id}-option-${code}`}
+          >
+            <Chip.Text>{description}</Chip.Text>
+          </Chip>
+        ))}
+      </View>
+    </FieldBox>
+  )
+}
+
+const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap' } })

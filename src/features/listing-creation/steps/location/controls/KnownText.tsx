@@ -1,0 +1,16 @@
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { View } from 'react-native'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
+
+/** What a known project tells of itself, for reading. */
+export function KnownText({ label, children }: { label: TextKey; children?: string | null }) {
+  const t = useTexts()
+  const gap = useVimble().spacing('x1')
+  if (!children) return null
+  return (
+    <View style={{ gap }}>
+      <Text typography="label/s">{t(label)}</Text>
+      <Text typography="body/s">{children}</Text>
+    </View>
+  )
+}

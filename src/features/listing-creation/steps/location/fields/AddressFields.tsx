@@ -1,0 +1,236 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Checkbox } from '@vimble/packages/listing-creation/Checkbox'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { TOWNSHIP_VALUE_OTHER } from '../../../draft/locationConstants'
+import * as details from '../../../fields/location/detailAtoms'
+import { isProjectVerifiedAtom } from '../../../fields/location/isProjectVerifiedAtom'
+import * as levels from '../../../fields/location/levelAtoms'
+import * as locks from '../../../fields/location/lockedByProject'
+import { hdbEstateOptionsAtom } from '../../../fields/location/options'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { useTexts } from '../../../texts/useTexts'
+import { KnownText } from '../controls/KnownText'
+import { SelectEntry } from '../controls/SelectEntry'
+import { TextEntry } from '../controls/TextEntry'
+
+export function State() {
+  const { value, isFieldVisible } = useAtomValue(levels.stateAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.State, fieldKey: ListingEditPermissionsKey.State })
+  const isLocked = useAtomValue(locks.isStateLockedAtom)
+  const choices = useAtomValue(levels.statesListAtom)
+  const shown = useAtomValue(levels.stateUIAtom).displayValue
+  const store = useSetAtom(levels.setStateActionAtom)
+  const retry = useSetAtom(levels.retryStatesActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <SelectEntry
+      id="test-state"
+      label="location_state_title"
+      choices={choices}
+      value={value}
+      shown={shown}
+      onSelect={store}
+      isEditable={isEditable && !isLocked}
+      check={{ scrollKey: 'state', verdictAtom: levels.validateStateResultAtom }}
+      loading={{ resultAtom: levels.statesResultAtom, retry }}
+    />
+  )
+}
+
+export function City() {
+  const { value, displayValue, options, isActiveListing, isFieldVisible } = useAtomValue(levels.cityUIAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.City, fieldKey: ListingEditPermissionsKey.City })
+  const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && Boolean(value))
+  const hasState = Boolean(useAtomValue(draftFieldFamily('state')))
+  const store = useSetAtom(levels.setCityActionAtom)
+  const retry = useSetAtom(levels.retryCitiesActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <SelectEntry
+      id="test-city"
+      label="location_city_title"
+      choices={options}
+      value={value}
+      shown={displayValue}
+      onSelect={store}
+      isEditable={isEditable && !isLocked && hasState}
+      check={{ scrollKey: 'city', verdictAtom: levels.validateCityResultAtom }}
+      loading={{ resultAtom: levels.setCitiesResultAtom, retry }}
+    />
+  )
+}
+
+export function Township() {
+  const { value, isFieldVisible } = useAtomValue(levels.townshipAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.Township, fieldKey: ListingEditPermissionsKey.Township })
+  const isLocked = useAtomValue(locks.isTownshipLockedAtom)
+  const choices = useAtomValue(levels.townshipsListAtom)
+  const shown = useAtomValue(levels.townshipUIAtom).displayValue
+  const isInNone = useAtomValue(levels.listingInTownshipAtom).value
+  const store = useSetAtom(levels.setTownshipActionAtom)
+  const retry = useSetAtom(levels.retryTownshipsActionAtom)
+  if (!isFieldVisible || isInNone) return null
+  return (
+    <SelectEntry
+      id="test-township"
+      label="location_township_title"
+      choices={choices}
+      value={value}
+      shown={shown}
+      onSelect={store}
+      isEditable={isEditable && !isLocked && choices.length > 0}
+      check={{ scrollKey: 'township', verdictAtom: levels.validateTownshipResultAtom }}
+      loading={{ resultAtom: levels.townshipsResultAtom, retry }}
+    />
+  )
+}
+
+/** For buildings that lie in no township. */
+export function ListingInTownship() {
+  const t = useTexts()
+  const { value, isFieldVisible } = useAtomValue(levels.listingInTownshipAtom)
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.ListingInTownship,
+    fieldKey: ListingEditPermissionsKey.ListingNotInTownship
+  })
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
+  const store = useSetAtom(levels.setListingInTownshipActionAtom)
+  const setTownship = useSetAtom(levels.setTownshipActionAtom)
+  const setTownshipText = useSetAtom(levels.setTownshipTextActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <Checkbox
+      checked={value}
+      disabled={!isEditable || isLocked}
+      onCheckedChange={async shown => {
+        await store(!shown)
+        await setTownship('')
+        await setTownshipText('')
+      }}
+    >
+      <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
+    </Checkbox>
+  )
+}
+
+export function TownshipText() {
+  const t = useTexts()
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.TownshipText,
+    fieldKey: ListingEditPermissionsKey.TownshipText
+  })
+  const isOther = useAtomValue(levels.townshipAtom).value === TOWNSHIP_VALUE_OTHER.value
+  const isInNone = useAtomValue(levels.listingInTownshipAtom).value
+  if (!isOther || isInNone) return null
+  return (
+    <TextEntry
+      id="test-township-text"
+      placeholder="location_township_text_placeholder"
+      valueAtom={levels.townshipTextAtom}
+      setAtom={levels.setTownshipTextActionAtom}
+      isEditable={isEditable}
+      maxLength={50}
+      check={{ scrollKey: 'townshipText', verdictAtom: levels.validateTownshipTextResultAtom }}
+      errorText={({ name }) =>
+        name === 'EmptyTownshipText'
+          ? t('empty_error', { type: t('location_township_title') })
+          : name === 'TooLongTownshipText'
+            ? t('location_township_text_error')
+            : undefined
+      }
+    />
+  )
+}
+
+export function District() {
+  const { value, isFieldVisible } = useAtomValue(levels.districtAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.District, fieldKey: ListingEditPermissionsKey.District })
+  const isLocked = useAtomValue(locks.isDistrictLockedAtom)
+  const choices = useAtomValue(levels.districtsListAtom)
+  const hasType = Boolean(useAtomValue(draftFieldFamily('propertySubType')))
+  const store = useSetAtom(levels.setDistrictActionAtom)
+  const retry = useSetAtom(levels.retryDistrictsActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <SelectEntry
+      id="test-district"
+      label="location_district_title"
+      choices={choices}
+      value={value}
+      shown={choices.find(({ id }) => id === value)?.name ?? value}
+      onSelect={store}
+      isEditable={isEditable && !isLocked && hasType}
+      check={{ scrollKey: 'district', verdictAtom: levels.validateDistrictResultAtom }}
+      loading={{ resultAtom: levels.setDistrictsResultAtom, retry }}
+    />
+  )
+}
+
+export function HdbEstate() {
+  const { code, value, isFieldVisible } = useAtomValue(details.hdbEstateAtom)
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.HdbEstate,
+    fieldKey: ListingEditPermissionsKey.HdbEstate
+  })
+  const isLocked = useAtomValue(locks.isHdbEstateLockedAtom)
+  const options = useAtomValue(hdbEstateOptionsAtom)
+  const store = useSetAtom(details.setHdbEstateActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <SelectEntry
+      id="test-hdb-estate"
+      label="location_hdb_estate_title"
+      choices={options.map(option => ({ id: option.code, name: option.description }))}
+      value={code === null ? null : String(code)}
+      shown={value}
+      onSelect={store}
+      isEditable={isEditable && !isLocked}
+      check={{ scrollKey: 'hdbEstate', verdictAtom: details.validateHdbEstateResultAtom }}
+    />
+  )
+}
+
+export function Area() {
+  const t = useTexts()
+  const isVisible = useAtomValue(levels.areaAtom).isFieldVisible
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.Area, fieldKey: ListingEditPermissionsKey.City })
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
+  if (!isVisible) return null
+  return (
+    <TextEntry
+      id="test-area"
+      label="location_area_title"
+      placeholder="location_area_placeholder"
+      valueAtom={levels.areaAtom}
+      setAtom={levels.setAreaActionAtom}
+      isEditable={isEditable && !isLocked}
+      check={{ scrollKey: 'area', verdictAtom: levels.validateAreaResultAtom }}
+      errorText={() => t('location_area_error_message')}
+    />
+  )
+}
+
+export function Street() {
+  const t = useTexts()
+  const { value, isFieldVisible } = useAtomValue(details.streetAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.Street, fieldKey: ListingEditPermissionsKey.Street })
+  const isLocked = useAtomValue(isProjectVerifiedAtom)
+  if (!isFieldVisible) return null
+  if (isLocked) return <KnownText label="location_street_title">{value}</KnownText>
+  return (
+    <TextEntry
+      id="test-street"
+      label="location_street_title"
+      mark={`(${t('optional')})`}
+      placeholder="location_street_placeholder"
+      valueAtom={details.streetAtom}
+      setAtom={details.setStreetActionAtom}
+      isEditable={isEditable}
+      maxLength={250}
+      check={{ scrollKey: 'street', verdictAtom: details.validateStreetResultAtom }}
+      errorText={() => t('location_street_error')}
+    />
+  )
+}

@@ -1,0 +1,40 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Switch } from '@vimble/packages/listing-creation/Switch'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { View } from 'react-native'
+import {
+  autoSetMaskedLocationResultAtom,
+  maskedLocationAtom,
+  setMaskedLocationActionAtom
+} from '../../../fields/location/typeAtoms'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useTexts } from '../../../texts/useTexts'
+
+export function MaskLocation() {
+  const t = useTexts()
+  const gap = useVimble().spacing('x2')
+  const { value, isFieldVisible } = useAtomValue(maskedLocationAtom)
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.MaskLocation,
+    fieldKey: ListingEditPermissionsKey.MaskLocation
+  })
+  const store = useSetAtom(setMaskedLocationActionAtom)
+  useAtomValue(autoSetMaskedLocationResultAtom)
+  if (!isFieldVisible) return null
+  return (
+    <View testID="test-mask-location" style={{ gap }}>
+      <Text typography="label/m">{t('location_mask_map_view_title')}</Text>
+      <Switch
+        checked={value === true}
+        disabled={!isEditable}
+        onCheckedChange={shown => store(!shown)}
+        testID="test-mask-location-switch"
+        style={{ paddingLeft: 0 }}
+      >
+        <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
+      </Switch>
+    </View>
+  )
+}

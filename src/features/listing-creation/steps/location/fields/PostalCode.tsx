@@ -1,0 +1,83 @@
+import { FieldName } from '@core/database/FieldName'
+import { Loading } from '@core/results/Result'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { isProjectVerifiedAtom } from '../../../fields/location/isProjectVerifiedAtom'
+import { getPostalCodeMaxLength } from '../../../fields/location/postalCode'
+import * as postalCodes from '../../../fields/location/postalCodeAtoms'
+import { projectDetailsResultAtom, retryProjectDetailsActionAtom } from '../../../fields/location/projectDetailsAtoms'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { useTexts } from '../../../texts/useTexts'
+import { SelectEntry } from '../controls/SelectEntry'
+import { TextEntry } from '../controls/TextEntry'
+
+const isProjectThereAtom = atom(get => get(isProjectVerifiedAtom) && Boolean(get(draftFieldFamily('projectId'))))
+const addressesResultAtom = atom(get => get(projectDetailsResultAtom) ?? Loading)
+
+const check = { scrollKey: 'postalCode', verdictAtom: postalCodes.validatePostalCodeResultAtom }
+
+/** A known project has addresses to choose from: a code that is typed would keep the place of another one. */
+export function PostalCode() {
+  const { isFieldVisible } = useAtomValue(postalCodes.postalCodeAtom)
+  const hasProject = useAtomValue(isProjectThereAtom)
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.PostalCode,
+    fieldKey: ListingEditPermissionsKey.PostalCode
+  })
+  if (!isFieldVisible) return null
+  return hasProject ? <ProjectAddress isEditable={isEditable} /> : <TypedCode isEditable={isEditable} />
+}
+
+function ProjectAddress({ isEditable }: { isEditable: boolean }) {
+  const t = useTexts()
+  const { value } = useAtomValue(postalCodes.postalCodeAtom)
+  const options = useAtomValue(postalCodes.postalCodeOptionsAtom)
+  const store = useSetAtom(postalCodes.setPostalCodeActionAtom)
+  const retry = useSetAtom(retryProjectDetailsActionAtom)
+  return (
+    <>
+      <SelectEntry
+        id="test-postal-code"
+        label="location_postal_code_title"
+        choices={options.map(option => ({ id: option.value, name: option.label }))}
+        value={value}
+        shown={options.find(option => option.value === value)?.label ?? value}
+        onSelect={store}
+        isEditable={isEditable}
+        check={check}
+        loading={{ resultAtom: addressesResultAtom, retry }}
+      />
+      {options.length > 1 && (
+        <Alert color="gray">
+          <Alert.Icon />
+          <Alert.Layout>
+            <Alert.Layout.Title>{t('location_postal_code_alert_title')}</Alert.Layout.Title>
+            <Alert.Layout.BodyText>{t('location_postal_code_alert_description')}</Alert.Layout.BodyText>
+          </Alert.Layout>
+        </Alert>
+      )}
+    </>
+  )
+}
+
+function TypedCode({ isEditable }: { isEditable: boolean }) {
+  const t = useTexts()
+  const digits = getPostalCodeMaxLength(useAtomValue(postalCodes.postalCodeAtom).buildProfile)
+  return (
+    <TextEntry
+      id="test-postal-code"
+      label="location_postal_code_title"
+      mark={t('location_optional')}
+      placeholder="location_postal_code_placeholder"
+      valueAtom={postalCodes.postalCodeAtom}
+      setAtom={postalCodes.setPostalCodeActionAtom}
+      isEditable={isEditable}
+      inputMode="numeric"
+      maxLength={digits}
+      check={check}
+      errorText={() => t('location_postal_code_error', { digits })}
+    />
+  )
+}

@@ -1,0 +1,59 @@
+import { FieldName } from '@core/database/FieldName'
+import { useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { Chip } from '@vimble/packages/listing-creation/Chip'
+import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
+import { useAtomValue } from 'jotai'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { propertyFacilitiesAtom } from '../../../fields/location/detailAtoms'
+import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useTexts } from '../../../texts/useTexts'
+import { FieldLabel } from '../../details/controls/FieldLabel'
+import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
+
+/** What the agent has chosen, and the way to all others. */
+export function PropertyFacilities() {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const { value, isFieldVisible } = useAtomValue(propertyFacilitiesAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyFacilities })
+  const options = useAtomValue(propertyFacilitiesOptionsAtom)
+  const [isOpen, setOpen] = useState(false)
+  if (!isFieldVisible) return null
+  const codes = value?.split(',') ?? []
+  const chosen = options.filter(({ code }) => codes.includes(code))
+  return (
+    <View testID="test-property-facilities" style={{ gap: spacing('x3') }}>
+      <FieldLabel isOptional>{t('location_property_facilities_title')}</FieldLabel>
+      {chosen.length > 0 && (
+        <View style={[styles.chips, { gap: spacing('x2') }]}>
+          {chosen.map(({ code, description }) => (
+            <Chip key={code}>
+              <Chip.Text>{description}</Chip.Text>
+            </Chip>
+          ))}
+        </View>
+      )}
+      <Button
+        type="secondary"
+        small
+        disabled={!isEditable}
+        onPress={() => setOpen(true)}
+        testID="test-property-facilities-button"
+        style={styles.button}
+      >
+        <Button.Text>{t('location_property_facilities_choose')}</Button.Text>
+      </Button>
+      <VimbleCustomModal visible={isOpen} dataAutomationId="property-facilities">
+        <PropertyFacilitiesModal onClose={() => setOpen(false)} />
+      </VimbleCustomModal>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: { alignSelf: 'flex-start' }
+})

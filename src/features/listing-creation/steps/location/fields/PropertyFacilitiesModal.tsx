@@ -1,0 +1,93 @@
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { Chip } from '@vimble/packages/listing-creation/Chip'
+import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { propertyFacilitiesAtom, setPropertyFacilitiesActionAtom } from '../../../fields/location/detailAtoms'
+import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
+import { Footer } from '../../../flow/frame/Footer'
+import { useTexts } from '../../../texts/useTexts'
+
+/** All facilities to choose from. Nothing is stored before the agent applies the choice. */
+export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const options = useAtomValue(propertyFacilitiesOptionsAtom)
+  const stored = useAtomValue(propertyFacilitiesAtom).value
+  const store = useSetAtom(setPropertyFacilitiesActionAtom)
+  const [chosen, setChosen] = useState(() => stored?.split(',').filter(Boolean) ?? [])
+  const [search, setSearch] = useState('')
+  const wanted = search.trim().toLowerCase()
+  const found = options.filter(({ description }) => description.toLowerCase().includes(wanted))
+  const toggle = (code: string) =>
+    setChosen(chosen.includes(code) ? chosen.filter(other => other !== code) : [...chosen, code])
+
+  return (
+    <>
+      <VimbleCustomModal.Header title={t('location_property_facilities_title')} onClose={onClose} />
+      <VimbleCustomModal.Body style={{ paddingHorizontal: spacing('x4'), gap: spacing('x4') }}>
+        <SearchField currentLength={search.length}>
+          <SearchField.InputLayout>
+            <SearchField.InputLayout.Input
+              testID="test-property-facilities-search"
+              aria-label={t('location_property_facilities_search')}
+              placeholder={t('location_property_facilities_search')}
+              value={search}
+              onChangeText={setSearch}
+              autoCorrect={false}
+            />
+            <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
+          </SearchField.InputLayout>
+        </SearchField>
+        <View style={styles.ends}>
+          <Text typography="label/s">{t('location_property_facilities_selected', { number: chosen.length })}</Text>
+          <Button type="link" small disabled={chosen.length === 0} onPress={() => setChosen([])}>
+            <Button.Text>{t('location_property_facilities_clear')}</Button.Text>
+          </Button>
+        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.chips, { gap: spacing('x4'), paddingBottom: spacing('x4') }]}
+        >
+          {found.map(({ code, description }) => (
+            <Chip
+              key={code}
+              active={chosen.includes(code)}
+              onPress={() => toggle(code)}
+              testID={`test-property-facilities-option-${code}`}
+            >
+              <Chip.Text>{description}</Chip.Text>
+            </Chip>
+          ))}
+          {found.length === 0 && (
+            <Text typography="body/s" style={styles.nothing}>
+              {t('location_property_facilities_none')}
+            </Text>
+          )}
+        </ScrollView>
+      </VimbleCustomModal.Body>
+      <Footer>
+        <Footer.SecondaryAction onPress={onClose}>
+          <Button.Text>{t('location_property_facilities_cancel')}</Button.Text>
+        </Footer.SecondaryAction>
+        <Footer.PrimaryAction
+          onPress={() => {
+            store(chosen.join(',') || undefined)
+            onClose()
+          }}
+        >
+          <Button.Text>{t('location_property_facilities_apply')}</Button.Text>
+        </Footer.PrimaryAction>
+      </Footer>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  nothing: { flex: 1, textAlign: 'center' }
+})

@@ -1,0 +1,68 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { useAtomValue, useSetAtom } from 'jotai'
+import * as types from '../../../fields/location/typeAtoms'
+import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { draftFieldFamily } from '../../../flow/draftAtoms'
+import { ChipsEntry } from '../controls/ChipsEntry'
+
+export function PropertyType() {
+  const { value, options, isActiveListing, isFieldVisible } = useAtomValue(types.propertyTypeUIAtom)
+  const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyType })
+  const store = useSetAtom(types.setPropertyTypeActionAtom)
+  if (!isFieldVisible || options.length === 0) return null
+  return (
+    <ChipsEntry
+      id="test-property-type"
+      label="location_property_type_title"
+      options={options}
+      value={value}
+      onSelect={store}
+      isEditable={isEditable && !(isActiveListing && value)}
+      check={{ scrollKey: 'propertyType', verdictAtom: types.validatePropertyTypeResultAtom }}
+    />
+  )
+}
+
+export function PropertySubType() {
+  const { value, options, isFieldVisible } = useAtomValue(types.propertySubTypeUIAtom)
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.PropertySubType,
+    fieldKey: ListingEditPermissionsKey.PropertySubType
+  })
+  const store = useSetAtom(types.setPropertySubTypeActionAtom)
+  if (!isFieldVisible || options.length === 0) return null
+  return (
+    <ChipsEntry
+      id="test-property-sub-type"
+      label="location_property_sub_type_title"
+      options={options}
+      value={value}
+      onSelect={store}
+      isEditable={isEditable}
+      check={{ scrollKey: 'propertySubType', verdictAtom: types.validatePropertySubTypeResultAtom }}
+    />
+  )
+}
+
+export function PropertyUnitType() {
+  const { options, isActiveListing, isFieldVisible } = useAtomValue(types.propertyUnitTypeUIAtom)
+  const code = useAtomValue(draftFieldFamily('propertyUnitType'))
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.PropertyUnitType,
+    fieldKey: ListingEditPermissionsKey.PropertyUnitType
+  })
+  const store = useSetAtom(types.setPropertyUnitTypeActionAtom)
+  if (!isFieldVisible) return null
+  return (
+    <ChipsEntry
+      id="test-property-unit-type"
+      label="location_property_unit_type_title"
+      options={options}
+      value={code}
+      onSelect={store}
+      isEditable={isEditable && !(isActiveListing && code)}
+      check={{ scrollKey: 'propertyUnitType', verdictAtom: types.validatePropertyUnitTypeResultAtom }}
+    />
+  )
+}

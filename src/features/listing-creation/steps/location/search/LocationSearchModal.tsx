@@ -1,0 +1,183 @@
+import { failureReason } from '@core/result-screens/failureReason'
+import { ResultFailure } from '@core/result-screens/ResultFailure'
+import type { ProjectHint } from '@service/project/ProjectApi'
+import { LongList } from '@vimble/list/LongList'
+import { Divider, Spinner, Text, useVimble } from '@vimble/packages/listing-creation'
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  locationSearchModalUIAtom,
+  searchTextAtom,
+  setLocationSuggestionsActionAtom,
+  setProjectActionAtom
+} from '../../../fields/location/searchAtoms'
+import {
+  enterManuallyActionAtom,
+  leaveSelectionAtom,
+  selectProjectActionAtom,
+  selectProjectResultAtom
+} from '../../../fields/location/selectProject'
+import { currentLocaleAtom } from '../../../flow/accountAtoms'
+import { useTexts } from '../../../texts/useTexts'
+import { LocationSuggestionSection } from './LocationSuggestionSection'
+import { ManualEntrySection } from './ManualEntrySection'
+import { ProjectResultItem } from './ProjectResultItem'
+
+export interface LocationSearchHandle {
+  open: () => void
+  close: () => void
+}
+
+interface LocationSearchModalProps {
+  ref: Ref<LocationSearchHandle>
+  /** The agent has chosen, or turns away. */
+  onClose: () => void
+}
+
+/** Finds the building of the listing, or takes the name of one that is not known. */
+export function LocationSearchModal({ ref, onClose }: LocationSearchModalProps) {
+  const [isOpen, setOpen] = useState(false)
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), [])
+  return (
+    <VimbleCustomModal visible={isOpen} dataAutomationId="location-search">
+      <LocationSearchPage onClose={onClose} />
+    </VimbleCustomModal>
+  )
+}
+
+const leastLetters = 2
+const pause = 300
+
+function LocationSearchPage({ onClose }: { onClose: () => void }) {
+  const t = useTexts()
+  const { spacing } = useVimble()
+  const [searchText, setSearchText] = useAtom(searchTextAtom)
+  const { projectSearchState, projectResults, locationSuggestions, ...ui } = useAtomValue(locationSearchModalUIAtom)
+  const locale = useAtomValue(currentLocaleAtom)
+  const searchProjects = useSetAtom(setProjectActionAtom)
+  const suggestPlaces = useSetAtom(setLocationSuggestionsActionAtom)
+  const selectProject = useSetAtom(selectProjectActionAtom)
+  const leaveSelection = useSetAtom(leaveSelectionAtom)
+  const enterManually = useSetAtom(enterManuallyActionAtom)
+  const selection = useAtomValue(selectProjectResultAtom)
+  const [isExpanded, setExpanded] = useState(false)
+  const wanted = searchText.trim()
+  const isSearching = wanted.length >= leastLetters
+
+  const search = useEffectEvent(() => {
+    const { excludeStateGroup, projectTypeGroupExclude, shouldShowLocationSuggestions } = ui
+    searchProjects({ searchText: wanted, projectTypeGroupExclude, excludeStateGroup })
+    if (shouldShowLocationSuggestions) suggestPlaces({ searchText: wanted, excludeStateGroup })
+  })
+  useEffect(() => {
+    if (wanted.length < leastLetters) return
+    const timer = setTimeout(search, pause)
+    return () => clearTimeout(timer)
+  }, [wanted])
+
+  function close() {
+    leaveSelection()
+    onClose()
+  }
+  async function select({ id }: ProjectHint) {
+    if (await selectProject(id)) close()
+  }
+  async function enter() {
+    await enterManually(wanted)
+    close()
+  }
+
+  const isSelecting = selection?.status === 'loading'
+  const isLoading = projectSearchState?.status === 'loading'
+  const suggestions = isSearching && ui.shouldShowLocationSuggestions && (
+    <LocationSuggestionSection
+      suggestions={locationSuggestions}
+      onPress={({ displayText }) => setSearchText(displayText.en)}
+      spacing={spacing}
+    />
+  )
+
+  return (
+    <>
+      <VimbleCustomModal.Header title={t('location_search_title')} onClose={close} />
+      <VimbleCustomModal.Body>
+        <SearchField currentLength={searchText.length} style={{ paddingHorizontal: spacing('x4') }}>
+          <SearchField.InputLayout>
+            <SearchField.InputLayout.Input
+              testID="test-location-search-text"
+              aria-label={t('location_search_placeholder')}
+              placeholder={t('location_search_placeholder')}
+              value={searchText}
+              onChangeText={setSearchText}
+              autoFocus
+              autoCorrect={false}
+              maxLength={100}
+            />
+            <SearchField.InputLayout.ClearButton onPress={() => setSearchText('')} />
+          </SearchField.InputLayout>
+        </SearchField>
+        {selection?.status === 'failure' && (
+          <Alert color="red" style={{ margin: spacing('x4'), marginBottom: 0 }}>
+            <Alert.Icon />
+            <Alert.Layout>
+              <Alert.Layout.Title>{t('location_search_select_failed_title')}</Alert.Layout.Title>
+              <Alert.Layout.BodyText>{t('location_search_select_failed_description')}</Alert.Layout.BodyText>
+            </Alert.Layout>
+          </Alert>
+        )}
+        <View style={styles.results} aria-busy={isLoading || isSelecting}>
+          {isSearching && projectSearchState?.status === 'failure' ? (
+            <ResultFailure
+              exception={projectSearchState.exception}
+              reason={failureReason(projectSearchState.exception)}
+              retry={search}
+            />
+          ) : (
+            <LongList
+              data={isSearching ? projectResults : []}
+              extraData={[wanted, isSelecting]}
+              keyExtractor={({ id }) => id}
+              keyboardShouldPersistTaps="handled"
+              ListHeaderComponent={
+                <>
+                  {suggestions}
+                  {(isLoading || isSelecting) && <Spinner style={{ margin: spacing('x4') }} />}
+                </>
+              }
+              ListEmptyComponent={
+                isSearching && projectSearchState?.status === 'success' ? (
+                  <Text typography="body/s" style={[styles.nothing, { padding: spacing('x4') }]}>
+                    {t('location_search_nothing_found')}
+                  </Text>
+                ) : null
+              }
+              renderItem={({ item }) => (
+                <ProjectResultItem
+                  item={item}
+                  searchText={wanted}
+                  locale={locale}
+                  disabled={isSelecting}
+                  onPress={select}
+                  spacing={spacing}
+                />
+              )}
+            />
+          )}
+        </View>
+      </VimbleCustomModal.Body>
+      <Divider />
+      <ManualEntrySection
+        onEnterManually={enter}
+        spacing={spacing}
+        isExpanded={isExpanded}
+        onToggle={() => setExpanded(!isExpanded)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ results: { flex: 1 }, nothing: { textAlign: 'center' } })

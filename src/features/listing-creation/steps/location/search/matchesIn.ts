@@ -1,0 +1,16 @@
+/** Splits a text at each place where the wanted one stands, whatever its letters' case. */
+export function matchesIn(text: string, wanted: string): { text: string; isMatch: boolean }[] {
+  const search = wanted.trim().toLowerCase()
+  const lower = text.toLowerCase()
+  // A few letters have more than one part in lower case, and places would no longer fit.
+  if (!search || lower.length !== text.length) return [{ text, isMatch: false }]
+  const parts: { text: string; isMatch: boolean }[] = []
+  let end = 0
+  for (let start = lower.indexOf(search); start >= 0; start = lower.indexOf(search, end)) {
+    parts.push({ text: text.slice(end, start), isMatch: false })
+    end = start + search.length
+    parts.push({ text: text.slice(start, end), isMatch: true })
+  }
+  parts.push({ text: text.slice(end), isMatch: false })
+  return parts.filter(part => part.text)
+}
