@@ -14,7 +14,7 @@ function EditCrossListedListingModal({ isVisible, onClose }: { isVisible: boolea
   return (
     <Modal useModal onRequestClose={onClose}>
       <Modal.Header>
-        <Modal.Header.Title>{t('editCrossListedListingModal_title')}</Modal.Header.Title>
+        <Modal.Header.Title>{t('editCrossListedListingModal_title', { market })}</Modal.Header.Title>
         <Modal.Header.Button onPress={onClose} />
       </Modal.Header>
       <Modal.Body style={{ gap }}>

@@ -110,6 +110,10 @@ test('floors and a parking fee are kept as the server knows them', async () => {
   await settle()
   expect(await read()).toMatchObject({ projectFloors: 150, parkingFee: 'S$250' })
   expect(screen.getByDisplayValue('150')).toBeVisible()
+  type('test-number-of-floor', '0')
+  await settle()
+  type('test-number-of-floor', '0')
+  expect(screen.getByTestId('test-number-of-floor-input-input')).toHaveDisplayValue('1')
 })
 
 test('furniture is chosen from what is offered, or from all there is', async () => {

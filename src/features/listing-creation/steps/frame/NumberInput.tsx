@@ -13,13 +13,24 @@ interface NumberInputProps
   value: number | string | null | undefined
   /** Takes the digits, without signs between them; none is an empty text. A promise that it gives ends when they are stored. */
   onChangeNumber: (digits: string) => unknown
+  /** Brings digits that go too far back to what may stand there. */
+  clamp?: (digits: string) => string
 }
+
+const asEntered = (digits: string) => digits
 
 /**
  * The input of a price, a fee, a size or a floor, inside a `TextField.InputLayout`. The number is grouped while it is
  * typed. Its `maxLength` stands here and not on the `TextField`, which would cut a pasted number.
  */
-export function NumberInput({ value, onChangeNumber, maxLength, hasFraction, ...rest }: NumberInputProps) {
+export function NumberInput({
+  value,
+  onChangeNumber,
+  maxLength,
+  hasFraction,
+  clamp = asEntered,
+  ...rest
+}: NumberInputProps) {
   const { localValue: typed, handleChange } = useDebouncedLocalState({
     initialValue: String(value ?? '').replace(/[^\d.]/g, ''),
     onUpdate: onChangeNumber,
@@ -38,7 +49,7 @@ export function NumberInput({ value, onChangeNumber, maxLength, hasFraction, ...
     if (isInFraction.current) return
     const deletion = deletionOf(change.current, key.current)
     key.current = undefined
-    const entered = enterNumber(text, typed, { maxLength, hasFraction }, deletion)
+    const entered = clamp(enterNumber(text, typed, { maxLength, hasFraction }, deletion))
     if (entered !== typed) handleChange(entered)
   }
 

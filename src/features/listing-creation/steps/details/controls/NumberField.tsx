@@ -13,6 +13,7 @@ interface NumberFieldProps extends FieldProps {
   /** Takes the digits alone; none is an empty text. */
   onChange: (digits: string) => unknown
   maxDigits: number
+  clamp?: (digits: string) => string
   /** Keeps what stands behind a point. */
   hasFraction?: boolean
   prefix?: string
@@ -52,6 +53,7 @@ export function NumberField(props: NumberFieldProps) {
           onChangeNumber={onChange}
           maxLength={maxDigits + separators(maxDigits)}
           hasFraction={hasFraction}
+          clamp={props.clamp}
         />
         {suffix && (
           <TextField.InputLayout.Text testID={`${id}-input-input-suffix`}>{suffix}</TextField.InputLayout.Text>

@@ -1,4 +1,5 @@
 import type { Glyph } from '@vimble/icon/Glyph'
+import { AsteriskPlaceholderOutline } from '@vimble/icons/AsteriskPlaceholderOutline'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { MultiChips } from '@vimble/packages/listing-creation/MultiChips'
 import { StyleSheet, View } from 'react-native'
@@ -28,7 +29,7 @@ export function TickChips({ id, name, options, chosen, disabled, onTick }: TickC
           disabled={disabled}
           onSelectionChange={({ checked }) => onTick({ code, checked: !checked })}
         >
-          {Icon && (
+          {Icon && Icon !== AsteriskPlaceholderOutline && (
             <MultiChips.Icon>
               <Icon />
             </MultiChips.Icon>

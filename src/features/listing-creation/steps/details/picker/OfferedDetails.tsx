@@ -52,7 +52,14 @@ export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetail
         }}
       />
       <View style={styles.showMore}>
-        <Button type="link" small disabled={disabled} testID={`test-${id}-show-more`} onPress={() => setPicking(true)}>
+        <Button
+          type="link"
+          small
+          disabled={disabled}
+          testID={`test-${id}-show-more`}
+          onPress={() => setPicking(true)}
+          style={styles.link}
+        >
           <Button.Text>{t('show_more')}</Button.Text>
         </Button>
       </View>
@@ -74,4 +81,4 @@ export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetail
   )
 }
 
-const styles = StyleSheet.create({ showMore: { alignSelf: 'flex-start' } })
+const styles = StyleSheet.create({ showMore: { alignSelf: 'flex-start' }, link: { paddingHorizontal: 0 } })

@@ -1,7 +1,8 @@
 import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
-import { Text } from '@vimble/packages/listing-creation'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { View } from 'react-native'
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import { setFloorLevelActionAtom, setNumberOfFloorActionAtom } from '../../../fields/unit-details/floorAtoms'
 import { floorLevelAtom } from '../../../fields/unit-details/options'
@@ -29,12 +30,16 @@ const FloorLevelComponent = () => (
 const floorsAtom = atom(get => get(detailsMember('numberOfFloor')).replace('-', ''))
 
 const typeFloorsAtom = atom(null, (_get, set, digits: string) =>
-  set(setNumberOfFloorActionAtom, digits ? Math.min(150, Math.max(1, Number(digits))) : undefined)
+  set(setNumberOfFloorActionAtom, digits ? Number(digits) : undefined)
 )
+
+/** Buildings have from 1 to 150 floors. */
+const clampFloors = (digits: string) => digits && String(Math.min(150, Math.max(1, Number(digits))))
 
 /** Of a project that is known, the agent only reads the number. */
 function NumberOfFloorComponent() {
   const t = useTexts()
+  const gap = useVimble().spacing('x1')
   const floors = useAtomValue(floorsAtom)
   const isEditable = useAtomValue(detailsMember('isNumberOfFloorEditable'))
   const type = useSetAtom(typeFloorsAtom)
@@ -50,15 +55,16 @@ function NumberOfFloorComponent() {
         valueAtom={floorsAtom}
         onChange={type}
         maxDigits={3}
+        clamp={clampFloors}
       />
     )
   }
   return (
     floors && (
-      <>
+      <View style={{ gap }}>
         <Text typography="label/s">{t('number_of_floor')}</Text>
         <Text typography="body/s">{floors}</Text>
-      </>
+      </View>
     )
   )
 }

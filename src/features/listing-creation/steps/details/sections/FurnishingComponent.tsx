@@ -9,6 +9,7 @@ import { furnishingsAtom, visibleFurnishingOptionsAtom } from '../../../fields/u
 import { furnishingAtom } from '../../../fields/unit-details/options'
 import { useTexts } from '../../../texts/useTexts'
 import { ChipsField } from '../controls/ChipsField'
+import { FieldLabel } from '../controls/FieldLabel'
 import { Shown } from '../controls/Shown'
 import { OfferedDetails } from '../picker/OfferedDetails'
 
@@ -28,7 +29,8 @@ const FurnishingDetailsComponent = () => (
 const countAtom = atom(get => get(detailsMember('furnishingDetails')).length)
 
 export function FurnishingComponent() {
-  const name = useTexts()('furnishing')
+  const t = useTexts()
+  const name = t('furnishing')
   const gap = useVimble().spacing('x3')
   const count = useAtomValue(countAtom)
   return (
@@ -46,6 +48,9 @@ export function FurnishingComponent() {
           setAtom={fittings.setFurnishingActionAtom}
           check={{ scrollKey: 'furnishing', verdictAtom: fittings.validateFurnishingResultAtom }}
         />
+        <FieldLabel isOptional testID="test-furnishing-details-label">
+          {t('furnishing_details')}
+        </FieldLabel>
         <FurnishingDetailsComponent />
       </View>
     </Shown>
