@@ -29,7 +29,7 @@ export const descriptionUIAtom = atom(get => {
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
     /** For an agent with an account there, the first save has the texts rewritten for the other marketplace. */
-    isDisclaimerVisible: hasOtherMarketplace && typeof user?.overlappedUserId === 'number',
+    isDisclaimerVisible: hasOtherMarketplace && typeof user?.overlappedUserId === 'number' && !draft?.listingId,
     referenceNote: draft?.referenceNote ?? null,
     isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,
     isSecondaryHeadlineVisible: isThailand,

@@ -7,7 +7,7 @@ export const description: Record<Keys, string> = {
   reference_note_tooltip_description: 'สำหรับคุณและเพื่อนร่วมงานเท่านั้น ผู้ซื้อและผู้เช่าจะไม่เห็นข้อความนี้',
 
   ai_generation_title: 'ให้ AI ช่วยเขียน',
-  ai_generation_description: 'เราจะเขียนหัวข้อและรายละเอียดจากข้อมูลที่คุณกรอกไว้ คุณแก้ไขเพิ่มเติมได้ภายหลัง',
+  ai_generation_description: 'เราจะเขียนหัวข้อและคำบรรยายจากข้อมูลที่คุณกรอกไว้ คุณแก้ไขเพิ่มเติมได้ภายหลัง',
   auto_fill: 'เขียนให้เลย',
   writing: 'กำลังเขียน…',
   rewrite: 'เขียนใหม่อีกครั้ง',
@@ -18,8 +18,8 @@ export const description: Record<Keys, string> = {
   headline: 'หัวข้อ',
   thai_headline: 'หัวข้อภาษาไทย',
   english_headline: 'หัวข้อภาษาอังกฤษ',
-  thai_description: 'รายละเอียดภาษาไทย',
-  english_description: 'รายละเอียดภาษาอังกฤษ',
+  thai_description: 'คำบรรยายภาษาไทย',
+  english_description: 'คำบรรยายภาษาอังกฤษ',
 
   tips: 'เคล็ดลับ',
   headline_tooltip_description: 'บอกจุดเด่นของทรัพย์ด้วยคำสั้น ๆ เช่น ทำเล วิว หรือสภาพห้อง โดยไม่ใส่เบอร์โทรศัพท์หรือลิงก์',
@@ -31,17 +31,17 @@ export const description: Record<Keys, string> = {
   words: '{{count}} คำ',
   words_other: '{{count}} คำ',
   description_word_count_modal_title: 'อย่างน้อย {{count}} คำ',
-  description_word_count_modal_description: 'ประกาศที่มีรายละเอียดครบถ้วนจะมีผู้ติดต่อมากกว่า เพราะผู้อ่านรู้ว่าจะได้พบอะไร',
+  description_word_count_modal_description: 'ประกาศที่มีคำบรรยายครบถ้วนจะมีผู้ติดต่อมากกว่า เพราะผู้อ่านรู้ว่าจะได้พบอะไร',
   requirement: 'เงื่อนไข',
-  word_count_requirement: 'รายละเอียดมีอย่างน้อย {{count}} คำ',
+  word_count_requirement: 'คำบรรยายมีอย่างน้อย {{count}} คำ',
 
   note: 'หมายเหตุ',
-  ai_video_note: 'เมื่อรายละเอียดยาวขึ้น คุณจะได้รับฟรี ',
+  ai_video_note: 'เมื่อคำบรรยายยาวขึ้น คุณจะได้รับฟรี ',
   ai_video: 'วิดีโอ AI',
-  ai_video_description: 'เราจะนำรูปถ่ายและรายละเอียดของคุณมาทำเป็นวิดีโอสั้นแนะนำทรัพย์',
-  ai_video_character_count: 'รายละเอียดอย่างน้อย 600 ตัวอักษร',
+  ai_video_description: 'เราจะนำรูปถ่ายและคำบรรยายของคุณมาทำเป็นวิดีโอสั้นแนะนำทรัพย์',
+  ai_video_character_count: 'คำบรรยายอย่างน้อย 600 ตัวอักษร',
   ai_video_character_photo_count: 'รูปถ่ายอย่างน้อย 5 รูป',
 
   disclaimer: 'ควรทราบ',
-  disclaimer_description: 'เมื่อคุณบันทึกประกาศ AI จะเขียนหัวข้อและรายละเอียดอีกแบบสำหรับ {{market}} ด้วย'
+  disclaimer_description: 'เมื่อคุณบันทึกประกาศ AI จะเขียนหัวข้อและคำบรรยายอีกแบบสำหรับ {{market}} ด้วย'
 }

@@ -41,24 +41,24 @@ export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: De
     <>
       <VimbleCustomModal.Header title={title} onClose={onClose} dataAutomationId={id} />
       <VimbleCustomModal.Body dataAutomationId={`${id}-list`}>
-        <SearchField currentLength={search.length} style={{ paddingHorizontal: spacing('x4') }}>
-          <SearchField.InputLayout>
-            <SearchField.InputLayout.Input
-              testID={`test-${id}-search`}
-              aria-label={t('search_details')}
-              placeholder={t('search_details')}
-              value={search}
-              onChangeText={setSearch}
-              autoCorrect={false}
-            />
-            <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
-          </SearchField.InputLayout>
-        </SearchField>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.list}
-          contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
+          contentContainerStyle={{ padding: spacing('x4'), paddingTop: 0, gap: spacing('x4') }}
         >
+          <SearchField currentLength={search.length}>
+            <SearchField.InputLayout>
+              <SearchField.InputLayout.Input
+                testID={`test-${id}-search`}
+                aria-label={t('search_details')}
+                placeholder={t('search_details')}
+                value={search}
+                onChangeText={setSearch}
+                autoCorrect={false}
+              />
+              <SearchField.InputLayout.ClearButton onPress={() => setSearch('')} />
+            </SearchField.InputLayout>
+          </SearchField>
           {found.length === 0 && <Text typography="body/s">{t('no_details_found')}</Text>}
           {found.map(group => (
             <View key={group.title} role="group" aria-label={group.title}>

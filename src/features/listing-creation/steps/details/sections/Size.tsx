@@ -77,13 +77,19 @@ const LandAreaUnitComponent = () => (
   </Shown>
 )
 
+/** A size that other apps have stored may fit none of the units on offer, but that of floors. */
+const landUnitNameAtom = atom(get => {
+  const unit = get(shownLandUnitAtom)
+  return [...(get(landAreaUnitAtom) ?? []), get(floorSizeUnitAtom)].find(each => each?.code === unit)?.description
+})
+
 const typeLandAreaAtom = atom(null, (get, set, size: string) =>
   set(sizes.setLandAreaActionAtom, { size, unit: get(shownLandUnitAtom) })
 )
 
 function LandAreaComponent() {
   const unit = useAtomValue(shownLandUnitAtom)
-  const units = useAtomValue(landAreaUnitAtom)
+  const suffix = useAtomValue(landUnitNameAtom)
   return (
     <Shown when={detailsMember('isLandAreaUnitVisible')}>
       <NumberField
@@ -95,7 +101,7 @@ function LandAreaComponent() {
         onChange={useSetAtom(typeLandAreaAtom)}
         maxDigits={9}
         hasFraction={unit === 'acre'}
-        suffix={units?.find(({ code }) => code === unit)?.description}
+        suffix={suffix}
         check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
       />
     </Shown>
