@@ -6,11 +6,13 @@ import { checkListerAction } from './listerAtoms'
 import {
   validateAuctionDateAction,
   validateAvailableDateAction,
+  validateCategoryTypeAction,
   validateListingTypeAction,
   validateRentalTypeAction
 } from './typeAtoms'
 
 export const [nextActionAtom, nextActionResultAtom] = bindNext([
+  validateCategoryTypeAction,
   validateListingTypeAction,
   validateAuctionDateAction,
   validateRentalTypeAction,

@@ -15,6 +15,7 @@ import {
 import {
   ValidateAuctionDateUseCase,
   ValidateAvailableDateUseCase,
+  ValidateCategoryTypeUseCase,
   ValidateListingTypeUseCase,
   ValidateRentalTypeUseCase
 } from './validateUseCases'
@@ -22,10 +23,12 @@ import {
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })
 
-export const [setCategoryTypeActionAtom, setCategoryTypeResultAtom] = bindField({
-  set: SetCategoryTypeUseCase,
-  input: type
-})
+export const [
+  setCategoryTypeActionAtom,
+  setCategoryTypeResultAtom,
+  validateCategoryTypeAction,
+  validateCategoryTypeResultAtom
+] = bindField({ set: SetCategoryTypeUseCase, input: type, validate: ValidateCategoryTypeUseCase })
 
 export const [
   setListingTypeActionAtom,

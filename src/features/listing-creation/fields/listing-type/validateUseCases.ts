@@ -2,6 +2,13 @@ import { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
 import { createValidateUseCase } from '../createValidateUseCase'
 
+class EmptyCategoryType extends Error {}
+/** All that follows depends on it. */
+export const ValidateCategoryTypeUseCase = createValidateUseCase(
+  undefined,
+  draft => !draft.projectCategoryTypeCode && new EmptyCategoryType()
+)
+
 class InvalidListingType extends Error {}
 export const ValidateListingTypeUseCase = createValidateUseCase(
   undefined,

@@ -18,21 +18,26 @@ export function groupDigits(typed: string): string {
 
 /** A sign between digits cannot be deleted alone: the digit beside it goes. */
 function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
-  const gap = [...shown].findIndex((sign, place) => sign !== text[place])
+  const gap = placeOfChange(shown, text)
   if (!deletion || text.length !== shown.length - 1 || shown[gap] !== ',') return text
   const start = deletion === 'before' ? gap - 1 : gap
   return shown.slice(0, start) + shown.slice(start + 2)
 }
 
+/** Where the first sign differs. */
+export const placeOfChange = (text: string, shown: string): number => {
+  const place = [...text].findIndex((sign, index) => sign !== shown[index])
+  return place < 0 ? text.length : place
+}
+
 /** Whether a point has been typed into a number, and nothing else. */
-export const isPointAlone = (text: string, typed: string) =>
-  text.includes('.') && text.replace('.', '') === groupDigits(typed)
+export const isPointAlone = (text: string, shown: string) => text.includes('.') && text.replace('.', '') === shown
 
 /** What a changed text stands for: its digits, and a point where a fraction is kept. Too long a one changes nothing. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
   const { maxLength, hasFraction } = rules
-  if (!hasFraction && isPointAlone(text, typed)) return typed
   const shown = groupDigits(typed)
+  if (!hasFraction && isPointAlone(text, shown)) return typed
   const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
     .replace(/[^\d.]/g, '')
     .split('.')

@@ -3,7 +3,7 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Chip } from '@vimble/packages/listing-creation/Chip'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import {
   setAvailableDateActionAtom,
@@ -34,21 +34,26 @@ function NowOrLater() {
       style={{ gap: spacing('x3'), marginTop: spacing('x6') }}
     >
       <Text typography="label/s">{t('available_from')}</Text>
-      <View style={[styles.row, { gap: spacing('x2') }]}>
-        <Chip active={isNow} disabled={!isEditable} testID="test-available-now" onPress={() => setNow(true)}>
-          <Chip.Text>{t('available_now')}</Chip.Text>
-        </Chip>
-        <Calendar
-          testID="test-available-date"
-          placeholder={t('available_date')}
-          hasError={hasError}
-          inputDisabled={!isEditable}
-          minDate={new Date()}
-          selectedDates={pickedDates(date)}
-          onDatesChange={([picked]) => setDate(picked)}
-          style={styles.date}
-        />
-      </View>
+      <Chip
+        active={isNow}
+        disabled={!isEditable}
+        testID="test-available-now"
+        style={styles.now}
+        onPress={() => setNow(true)}
+      >
+        <Chip.Text>{t('available_now')}</Chip.Text>
+      </Chip>
+      <Calendar
+        // Closes when the agent chooses the other answer.
+        key={String(isNow)}
+        testID="test-available-date"
+        placeholder={t('available_date')}
+        hasError={hasError}
+        inputDisabled={!isEditable}
+        minDate={new Date()}
+        selectedDates={pickedDates(date)}
+        onDatesChange={([picked]) => setDate(picked)}
+      />
       {hasError && <FieldError testID="test-availability-error-message">{t('available_date_error')}</FieldError>}
     </ValidationFieldWrapper>
   )
@@ -56,7 +61,4 @@ function NowOrLater() {
 
 export const Availability = () => (useMember(listingTypeUIAtom, 'isAvailabilityVisible') ? <NowOrLater /> : null)
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  date: { flexGrow: 1, flexBasis: 180 }
-})
+const styles = StyleSheet.create({ now: { alignSelf: 'flex-start' } })

@@ -37,15 +37,13 @@ export function TileChoice(props: TileChoiceProps) {
                 value={code}
                 disabled={isDisabled(code)}
                 testID={`test-${testId}-surface`}
-                style={styles.tile}
+                style={[styles.tile, { paddingHorizontal: spacing(options.length > 2 ? 'x2' : 'x4') }]}
               >
                 <Tile.Icon testID={`test-${testId}-icon`}>
                   <Icon />
                 </Tile.Icon>
-                <Tile.Label testID={`test-${testId}-label`} style={styles.text}>
-                  {name}
-                </Tile.Label>
-                {hasCaptions && caption && <Tile.SecondaryText style={styles.text}>{t(caption)}</Tile.SecondaryText>}
+                <Tile.Label testID={`test-${testId}-label`}>{name}</Tile.Label>
+                {hasCaptions && caption && <Tile.SecondaryText>{t(caption)}</Tile.SecondaryText>}
               </Tile>
             )
           })}
@@ -57,6 +55,5 @@ export function TileChoice(props: TileChoiceProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  tile: { flex: 1, maxWidth: '50%', minHeight: 100, justifyContent: 'center' },
-  text: { textAlign: 'center' }
+  tile: { flex: 1, minWidth: 0, maxWidth: '50%', minHeight: 100, justifyContent: 'center' }
 })

@@ -25,10 +25,12 @@ const drawStep = (market: BuildProfile, fields: Fields = {}, agent?: 'corporate'
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id))
 
 test('an agent chooses what is listed, and the questions follow', async () => {
-  const { read, settle, store } = await drawStep('my', { projectCategoryTypeCode: 'R' })
+  const { read, settle, store } = await drawStep('my')
   await screen.findByText('Houses, flats and rooms to live in')
   await act(() => store.set(nextActionAtom))
   await screen.findByText('Listing type is required')
+  await screen.findByText('Kind of property is required')
+  await press('test-residential-surface')
   await press('test-for-rent-surface')
   await press('test-room-only-surface')
   await press('test-available-now')

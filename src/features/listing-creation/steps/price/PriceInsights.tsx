@@ -65,7 +65,7 @@ function PriceInsightsSection() {
       </View>
       <Insights />
       <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={() => compare()}>
-        {t('compare_price')}
+        <Button.Text>{t('compare_price')}</Button.Text>
       </Button>
     </View>
   )

@@ -27,7 +27,7 @@ function Marker({ label, offset, length, color = 'icon/active/primary' }: Marker
       <View style={[styles.line, line]} />
       <Icon icon={CirclePlaceholderOnFill} width={10} height={10} color={color} />
       <Surface backgroundColor="surface">
-        <Text typography="caption/s">{label}</Text>
+        <Text typography="caption/xs">{label}</Text>
       </Surface>
     </View>
   )
@@ -80,7 +80,7 @@ const end = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
   range: { flexDirection: 'row', justifyContent: 'space-between' },
-  graph: { height: 96 },
+  graph: { height: 84 },
   bar: {
     position: 'absolute',
     top: 0,

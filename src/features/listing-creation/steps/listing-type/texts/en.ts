@@ -1,5 +1,6 @@
 export const listingType = {
   this_listing_is: 'This listing is',
+  category_type: 'Kind of property',
   residential_caption: 'Houses, flats and rooms to live in',
   commercial_caption: 'Offices, shops and industrial space',
   what_to_do: 'You want to list it for',

@@ -2,6 +2,7 @@ import type { listingType as english } from './en'
 
 export const listingType: Record<keyof typeof english, string> = {
   this_listing_is: 'ประกาศนี้เป็น',
+  category_type: 'ประเภททรัพย์',
   residential_caption: 'บ้าน คอนโด และห้องพักอาศัย',
   commercial_caption: 'สำนักงาน ร้านค้า และโรงงาน',
   what_to_do: 'ต้องการลงประกาศเพื่อ',
