@@ -7,9 +7,11 @@ import type { RankFA, StationOffer } from './useRankFA'
 
 /** Whether a slot can be booked today. */
 export const isBookable = ({
+  isPriced,
   hasAlreadyBooked,
   slotOpeningDate
-}: Pick<StationOffer, 'hasAlreadyBooked' | 'slotOpeningDate'>) => !hasAlreadyBooked && !slotOpeningDate
+}: Pick<StationOffer, 'isPriced' | 'hasAlreadyBooked' | 'slotOpeningDate'>) =>
+  isPriced && !hasAlreadyBooked && !slotOpeningDate
 
 interface Figures {
   type: RankType

@@ -200,6 +200,7 @@ test('what is offered: nothing that is booked, running, too early or too dear', 
     ...result.current,
     faPropertyData: station('1', {}),
     noOfAvailableSlots: 1,
+    isPriced: true,
     isCreditInsufficient: false
   }
   const listing = listingOf({ products: [product('repost'), product('zephra')], charges: { repost: 4, zephra: 30 } })
@@ -207,6 +208,7 @@ test('what is offered: nothing that is booked, running, too early or too dear', 
     chooseActions({ ...listing, ...more }, { type: 'CONDO', fa: { ...free, ...fa }, balance })
   expect(choose()).toEqual([ACTIONS.REPOST, ACTIONS.ZEPHRA, ACTIONS.FEATURED_AGENT])
   expect(choose({ hasAlreadyBooked: true }, 10)).toEqual([ACTIONS.REPOST])
+  expect(choose({ isPriced: false }, 10)).toEqual([ACTIONS.REPOST])
   expect(choose({ slotOpeningDate: '2030-01-01' }, 100, { repostStatus: { now: false } })).toEqual([ACTIONS.ZEPHRA])
   expect(choose({ isCreditInsufficient: true }, 0)).toEqual([ACTIONS.NOT_ENOUGH_CREDITS])
   expect(choose({ noOfAvailableSlots: 0 }, 100, { products: [] })).toEqual([])

@@ -25,10 +25,13 @@ const isDefined = <T>(value: T | null | undefined): value is T => value !== null
 /** What a slot offers whoever books it now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
   const startDate = readDate(slot?.availableDate)?.startOf('day').toDate() ?? calculateBookingStartDate()
+  const charge = slot?.creditCharge?.[BOOKING_DURATION.id]
   return {
     startDate,
     bookingDate: startDate,
-    creditToBeCharged: slot?.creditCharge?.[BOOKING_DURATION.id] ?? 0,
+    /** A slot whose price is not known is not free. */
+    isPriced: isDefined(charge),
+    creditToBeCharged: charge ?? 0,
     fullCredit: slot?.creditCharge?.full ?? 0,
     hasAlreadyBooked: (slot?.bookings?.length ?? 0) > 0,
     slotOpeningDate: slot?.slotOpeningDate
