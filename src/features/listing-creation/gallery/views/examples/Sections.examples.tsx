@@ -1,0 +1,74 @@
+import { examples } from '@vimble/catalogue/Examples'
+import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
+import { Text } from '@vimble/packages/listing-creation'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { GallerySectionGrid } from '../GallerySectionGrid'
+import { GallerySectionHeader } from '../GallerySectionHeader'
+import type { GalleryMedium, GalleryTile } from '../types'
+import { photo, photos } from './samples'
+
+const texts = { cover: 'ภาพปก', suspended: 'ถูกระงับ', open: 'ดู' }
+const onClick = () => undefined
+const tileOf = (medium: GalleryMedium): GalleryTile => ({ medium, onClick, edit: { label: 'Edit', onClick } })
+
+const [cover, turned, suspended, named, ...more] = photos(7) as [
+  GalleryMedium,
+  GalleryMedium,
+  GalleryMedium,
+  GalleryMedium
+]
+const listing: GalleryMedium[] = [
+  { ...cover, isCover: true },
+  { ...turned, turn: 90, caption: 'Turned once' },
+  { ...suspended, statusCode: 'SUSP', caption: 'Balcony' },
+  { ...named, caption: 'ห้องนั่งเล่นพร้อมวิวสระว่ายน้ำและสวน' },
+  ...more
+]
+const film: GalleryMedium = { id: 20, file: '/film.mp4', thumb: photo('film', '#444'), isCover: true }
+const tour: GalleryMedium = { id: 21, embed_html: '<iframe src="https://example.com/"></iframe>' }
+
+function Photos({ uploadingItems }: { uploadingItems?: number }) {
+  const [media, setMedia] = useState(listing)
+  const [said, setSaid] = useState('Nothing moved')
+  return (
+    <View>
+      <GallerySectionHeader
+        id="photos"
+        heading="รูปภาพของคุณ"
+        subHeading="กดค้างที่จุดจับเพื่อเปลี่ยนลำดับ รูปแรกคือภาพปก"
+        callToAction={{ label: 'Add', icon: PlusSquareAddOutline, onClick }}
+        secondaryCallToAction={{ label: 'เลือกจากคลัง', onClick }}
+      />
+      <Text testID="moved">{said}</Text>
+      <GallerySectionGrid
+        id="photos"
+        tiles={media.map(tileOf)}
+        showColumns
+        uploadingItems={uploadingItems}
+        texts={texts}
+        onReorder={(from, to, next) => {
+          setSaid(`${from} to ${to}: ${next.map(({ id }) => id)}`)
+          setMedia(next)
+        }}
+      />
+    </View>
+  )
+}
+
+export default examples('Gallery: sections', { listingCreation: {} }, () => ({
+  'Photos that can be moved': () => <Photos />,
+  'While two are uploaded': () => <Photos uploadingItems={2} />,
+  'A move that is refused': () => (
+    <GallerySectionGrid
+      id="refused"
+      showColumns
+      tiles={photos(4).map(tileOf)}
+      texts={texts}
+      onReorder={() => undefined}
+    />
+  ),
+  'Films and tours': (
+    <GallerySectionGrid id="films" tiles={[{ ...tileOf(film), label: 'Library' }, tileOf(tour)]} texts={texts} />
+  )
+}))
