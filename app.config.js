@@ -43,6 +43,7 @@ module.exports = {
   plugins: [
     ['expo-font', fonts],
     'expo-sqlite',
+    '@maplibre/maplibre-react-native',
     'expo-secure-store',
     [
       'expo-image-picker',

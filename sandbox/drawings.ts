@@ -192,6 +192,17 @@ function logo(random: Random): string {
   )
 }
 
+/** A place on a map, with the code that a map tells of it. */
+const plusCode = () =>
+  picture(
+    468,
+    128,
+    `${rect(0, 0, 468, 128, '#e8ece6')}${rect(0, 78, 468, 14, '#ffffff')}${rect(96, 0, 12, 128, '#ffffff')}
+    <path d="M102 34a18 18 0 0 1 18 18c0 12-12 18-18 32-6-14-18-20-18-32a18 18 0 0 1 18-18z" fill="#c5221f"/>
+    ${rect(150, 34, 270, 60, '#ffffff', 'rx="10"')}
+    <text x="285" y="74" font-family="sans-serif" font-size="30" text-anchor="middle" fill="#202124">7VP3+PR</text>`
+  )
+
 export const drawings: Record<PictureKind, (random: Random) => string> = {
   building,
   house,
@@ -202,5 +213,6 @@ export const drawings: Record<PictureKind, (random: Random) => string> = {
   person: random => person(random.next() < 0.5)(random),
   woman: person(true),
   man: person(false),
-  logo
+  logo,
+  'plus-code': plusCode
 }

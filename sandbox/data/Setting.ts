@@ -2,7 +2,7 @@ import type { CountryTables } from './tables/CountryTables'
 import type { Country } from './types'
 
 export type PictureKind =
-  'building' | 'house' | 'room' | 'bedroom' | 'kitchen' | 'plan' | 'person' | 'woman' | 'man' | 'logo'
+  'building' | 'house' | 'room' | 'bedroom' | 'kitchen' | 'plan' | 'person' | 'woman' | 'man' | 'logo' | 'plus-code'
 
 /** What the sample data of a country is made from. */
 export interface Setting {

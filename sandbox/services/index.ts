@@ -35,6 +35,7 @@ import { listingOverviews } from './listing-overviews'
 import { listingRanks } from './listing-ranks'
 import { listings } from './listings'
 import { locations } from './locations'
+import { mapTiles } from './map-tiles'
 import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
@@ -87,6 +88,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'listing-feedback': listingFeedback,
   listings: [listings, listingChecks],
   locations,
+  'map-tiles': mapTiles,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],

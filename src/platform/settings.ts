@@ -65,6 +65,12 @@ const defaultSettings = {
   /** The part of the rewards programme's help pages' host that gets "-en" on the English ones. */
   rewardsHelpHost: 'summit-club',
 
+  /** Square PNG pictures by "{z}", "{x}" and "{y}", and the note that their makers ask for. None: the sandbox's. */
+  mapTiles: { address: '', attribution: '' },
+
+  /** What explains plus codes to agents: a map that tells them, a page and a picture. None: the sandbox's. */
+  plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

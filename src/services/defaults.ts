@@ -25,15 +25,20 @@ export const strictRegionQuery = ({ get }: ResolutionContext) => ({ query: { reg
 export const brandOf = (profile: BuildProfile): Marketplace =>
   profile === BuildProfile.Sembrio ? Marketplace.Sbo : Marketplace.Kvo
 
+/** Services that know several languages answer in the agent's. */
+export const languageHeader = ({ get }: ResolutionContext) => ({
+  'accept-language': get(CurrentLocaleRecord).get() === 'en' ? 'en-GB' : 'th-TH'
+})
+
 /** The headers by which the listing services tell markets, brands and languages apart. */
-export function marketHeaders({ get }: ResolutionContext) {
-  const profile = get(buildProfileId)
+export function marketHeaders(context: ResolutionContext) {
+  const profile = context.get(buildProfileId)
   return {
     headers: {
       'x-source': 'mobile',
       'x-region': regionOf(profile),
       'x-brand': brandOf(profile),
-      'accept-language': get(CurrentLocaleRecord).get() === 'en' ? 'en-GB' : 'th-TH'
+      ...languageHeader(context)
     }
   }
 }

@@ -2,6 +2,7 @@ import { key, transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { Environment } from '@platform/settings'
+import { languageHeader } from '../defaults'
 import { CountryEndpoint, internalEndpoint, internalModule, serviceModule } from '../serviceClient'
 
 export const locationApiClientId = key<HttpClient>('locationApiClient')
@@ -18,5 +19,7 @@ export class LocationApiEndpoint extends CountryEndpoint {
 }
 export const InternalLocationApiEndpoint = internalEndpoint(LocationApiEndpoint)
 
-export const LocationApiModule = serviceModule(locationApiClientId, LocationApiEndpoint)
+export const LocationApiModule = serviceModule(locationApiClientId, LocationApiEndpoint, context => ({
+  headers: languageHeader(context)
+}))
 export const InternalLocationApiModule = internalModule(LocationApiEndpoint, InternalLocationApiEndpoint)

@@ -114,6 +114,7 @@ export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAto
   { after: draftFieldFamily('propertySubType') }
 )
 export const districtAtom = shownField('district', FieldName.District)
+export const districtNameAtom = atom(get => nameOf(get(districtsListAtom), get(districtAtom).value))
 
 export const [setAreaActionAtom, setAreaResultAtom, validateAreaAction, validateAreaResultAtom] = bindField({
   set: SetAreaUseCase,

@@ -8,6 +8,7 @@ import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
 import type { Fields } from '../testing/errorOf'
 import { openDraft } from '../testing/openDraft'
 import * as levels from './levelAtoms'
+import { mapContainerUIAtom } from './mapAtoms'
 import { validatePropertyNameResultAtom } from './nameAtoms'
 import { nextActionAtom } from './nextAtoms'
 import { allPropertySubTypesAtom } from './options'
@@ -171,6 +172,20 @@ test('agents whose package leaves out the Klang Valley are not offered its place
   store.sub(levels.statesListAtom, () => undefined)
   await until(() => names().length > 0 && !names().includes('Selangor'))
   expect(names()).toContain('Penang')
+})
+
+test.each<[string, Fields, string[]]>([
+  ['without a postal code, the project’s', { latitude: 3, longitude: 101 }, ['3.1000', '101.6000']],
+  ['the draft’s own', { postalCode: '50481', latitude: 3, longitude: 101 }, ['3.0000', '101.0000']],
+  ['that of the chosen block', { postalCode: '50481', latitude: 0, longitude: 101 }, ['3.1006', '101.6004']],
+  ['a code that the project does not have', { postalCode: '10000' }, ['3.1000', '101.6000']]
+])('the point on the map: %s', async (_case, fields, expected) => {
+  const project = sandbox().world.projects.where(({ name }) => name.en === 'Kiara Cempaka')[0]!
+  Object.assign(project, { latitude: 3.1, longitude: 101.6 })
+  const { store, until } = await openStep('my', { ...home, projectId: project.id, ...fields }, mapContainerUIAtom)
+  await until(() => store.get(postalCodeOptionsAtom).length > 0)
+  const { latitude, longitude } = store.get(mapContainerUIAtom)
+  expect([latitude!.toFixed(4), longitude!.toFixed(4)]).toEqual(expected)
 })
 
 test.each<[string, BuildProfile, Fields, string[]]>([

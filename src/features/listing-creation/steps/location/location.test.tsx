@@ -6,6 +6,8 @@ import type { Fields } from '../../fields/testing/errorOf'
 import { drawFields } from '../testing/drawFields'
 import { views } from './views'
 
+jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
 
@@ -37,4 +39,39 @@ test('an address is typed by hand', async () => {
   press('test-property-type-option-L')
   await settle()
   expect(await read()).toMatchObject({ propertyName: 'Elm House', street: 'Jalan Elm', propertyType: 'L' })
+})
+
+test('a building is reported, with what the step knows of it', async () => {
+  await openStep('my', { ...home, state: 'my-kul', city: 'my-kul-che', postalCode: '55100', street: 'Jalan Elm' })
+  await screen.findByText('Cheras')
+  press('test-location-issue-button')
+  press('test-footer-primary-button')
+  expect(screen.getAllByText(/is required$/)).toHaveLength(2)
+
+  press('test-issue-type-option-MISSING')
+  fireEvent.changeText(screen.getByTestId('test-issue-township-input'), 'Taman Elm')
+  sandbox().faults.plan({ path: '/wrapper-listings/v1/location', kind: '503', times: 1 })
+  press('test-footer-primary-button')
+  await screen.findByTestId('test-location-issue-failure')
+  expect(screen.getByTestId('test-issue-township-input')).toHaveProp('value', 'Taman Elm')
+
+  press('test-footer-primary-button')
+  await screen.findByText('Thank you. We have received your report.')
+  const { body } = sandbox().requests.findLast(({ path }) => path.endsWith('/building-request'))!
+  expect(body).toMatchObject({
+    issueType: 'MISSING',
+    state: 'my-kul',
+    city: 'Cheras',
+    township: 'Taman Elm',
+    postcode: '55100',
+    street: 'Jalan Elm',
+    remarks: ''
+  })
+})
+
+test('the map is loaded when the agent opens it', async () => {
+  await openStep('sg')
+  expect(screen.queryByTestId('test-map')).toBeNull()
+  press('test-map-toggle')
+  await waitFor(() => expect(screen.UNSAFE_getByType('PlaceMap' as never).props).toMatchObject({ zoom: 10 }))
 })

@@ -11,6 +11,8 @@ import { PostalCode } from './fields/PostalCode'
 import { PropertyAlternateName } from './fields/PropertyAlternateName'
 import { PropertyFacilities } from './fields/PropertyFacilities'
 import { PropertySubType, PropertyType, PropertyUnitType } from './fields/TypeFields'
+import { GoogleMapPlusCode } from './map/GoogleMapPlusCode'
+import { MapContainer } from './map/MapContainer'
 import { LocationSearch } from './search/LocationSearch'
 
 /** Fields one below the other; each decides for itself whether this listing has it. */
@@ -50,6 +52,8 @@ const Address = () => (
     <address.Area />
     <PostalCode />
     <address.Street />
+    <GoogleMapPlusCode />
+    <MapContainer />
     <MaskLocation />
   </Section>
 )

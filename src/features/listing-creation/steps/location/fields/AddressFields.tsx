@@ -149,6 +149,7 @@ export function District() {
   const isEditable = useIsFieldEditable({ fieldName: FieldName.District, fieldKey: ListingEditPermissionsKey.District })
   const isLocked = useAtomValue(locks.isDistrictLockedAtom)
   const choices = useAtomValue(levels.districtsListAtom)
+  const shown = useAtomValue(levels.districtNameAtom)
   const hasType = Boolean(useAtomValue(draftFieldFamily('propertySubType')))
   const store = useSetAtom(levels.setDistrictActionAtom)
   const retry = useSetAtom(levels.retryDistrictsActionAtom)
@@ -159,7 +160,7 @@ export function District() {
       label="location_district_title"
       choices={choices}
       value={value}
-      shown={choices.find(({ id }) => id === value)?.name ?? value}
+      shown={shown}
       onSelect={store}
       isEditable={isEditable && !isLocked && hasType}
       check={{ scrollKey: 'district', verdictAtom: levels.validateDistrictResultAtom }}

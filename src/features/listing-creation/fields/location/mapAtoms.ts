@@ -1,0 +1,37 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { atom } from 'jotai'
+import { buildProfileAtom } from '../../flow/accountAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { postalCodeAtom } from './postalCodeAtoms'
+import { primaryAddressAtom, projectDetailsAtom } from './projectDetailsAtoms'
+
+type Country = 'sg' | 'my' | 'th'
+const countries: Readonly<Record<BuildProfile, Country>> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
+
+export const mapStatesAtom = atom(get => {
+  const buildProfile = get(buildProfileAtom)
+  const defaultCountry = countries[buildProfile] ?? countries[BuildProfile.Singapore]
+  return { buildProfile, defaultCountry, isSG: defaultCountry === 'sg', isTh: defaultCountry === 'th' }
+})
+
+type Coordinate = number | string | null | undefined
+interface Source {
+  latitude?: Coordinate
+  longitude?: Coordinate
+}
+
+const pointOf = (source: Source | null | undefined) =>
+  source?.latitude && source.longitude
+    ? { latitude: Number(source.latitude), longitude: Number(source.longitude) }
+    : { latitude: undefined, longitude: undefined }
+
+/** Where the listing is, as far as that is known. */
+export const mapContainerUIAtom = atom(get => {
+  const primary = get(primaryAddressAtom)
+  const code = get(postalCodeAtom).value
+  if (!code?.trim()) return pointOf(primary)
+  const own = pointOf({ latitude: get(draftFieldFamily('latitude')), longitude: get(draftFieldFamily('longitude')) })
+  if (own.latitude !== undefined) return own
+  const address = get(projectDetailsAtom)?.addresses?.find(({ postal_code }) => String(postal_code) === code)
+  return pointOf(address ?? primary)
+})

@@ -1,0 +1,10 @@
+import { serviceAddress, settings } from '@platform/settings'
+
+const { mapPage, helpPage, illustration } = settings.plusCodes
+
+/** What explains plus codes to agents. */
+export const plusCodeGuide = {
+  mapPage,
+  helpPage: helpPage || `${serviceAddress('help-centre')}/how-to-insert-plus-code-in-your-listings/`,
+  illustration: illustration || `${serviceAddress('pictures')}/plus-code/example.svg`
+}

@@ -1,0 +1,67 @@
+import { map as createMap, type Map as LeafletMap, tileLayer } from 'leaflet'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { leafletLook } from './leafletLook'
+import { mapTiles } from './mapTiles'
+import type { PlaceMapProps } from './PlaceMap'
+
+/** Shows where something is. It may be looked around in, and changes nothing. */
+export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }: PlaceMapProps) {
+  const ground = useRef<View>(null)
+  const drawn = useRef<LeafletMap>(null)
+  const [tip, setTip] = useState<{ x: number; y: number }>()
+  const { latitude, longitude } = center
+
+  useImperativeHandle(ref, () => ({
+    zoomBy: steps => drawn.current?.setZoom(drawn.current.getZoom() + steps),
+    recenter: () => drawn.current?.setView([latitude, longitude], zoom)
+  }))
+
+  useEffect(() => {
+    const map = createMap(ground.current as unknown as HTMLElement, {
+      zoomControl: false,
+      minZoom: leastZoom,
+      maxZoom: mostZoom,
+      // The step scrolls past the map.
+      scrollWheelZoom: false
+    })
+    map.attributionControl.setPrefix(false)
+    tileLayer(mapTiles.address, { attribution: mapTiles.attribution, maxZoom: mostZoom }).addTo(map)
+    drawn.current = map
+    return () => {
+      map.remove()
+    }
+  }, [leastZoom, mostZoom])
+
+  useEffect(() => {
+    const map = drawn.current!
+    const movePin = () => setTip(map.latLngToContainerPoint([latitude, longitude]))
+    map.on('move zoom resize viewreset', movePin)
+    map.setView([latitude, longitude], zoom)
+    movePin()
+    return () => {
+      map.off('move zoom resize viewreset', movePin)
+    }
+  }, [latitude, longitude, zoom])
+
+  return (
+    <View style={[styles.frame, style]}>
+      <style href="place-map" precedence="default">
+        {leafletLook}
+      </style>
+      <View ref={ground} style={styles.ground} />
+      {pin && tip && <View style={[styles.pin, { left: tip.x, top: tip.y }]}>{pin}</View>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 },
+  pin: {
+    position: 'absolute',
+    zIndex: 1,
+    pointerEvents: 'none',
+    transform: [{ translateX: '-50%' }, { translateY: '-100%' }]
+  }
+})
