@@ -8,6 +8,7 @@ export const locations: DescribeOperations = ({ get }) => {
   const group = LocationGroupFilter.NonKlangValley
   return {
     address: 'locations',
+    headers: { 'accept-language': 'en-GB' },
     operations: [
       [() => get(LocationApi).getLocationLevels('300'), `${levels}/300?limit=500`],
       [
