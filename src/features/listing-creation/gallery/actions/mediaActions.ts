@@ -82,7 +82,7 @@ export const deleteMediumAtom = atom(null, async (get, set, section: MediaSectio
   return true
 })
 
-/** A live listing keeps the photos that it needs. */
+/** A live listing keeps the photos that it needs: then the answer is "needed". */
 export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
   const { isActiveListing, validImages } = get(galleryUIAtom)
   const { minUnitPhotos } = get(galleryValidationAtom)
@@ -94,20 +94,22 @@ export const deletePhotoAtom = atom(null, async (get, set, { id, statusCode }: I
     offsetBottomNav: true,
     autoHide: false
   })
-  return false
+  return 'needed'
 })
 
-/** Takes the photos in their new order, in which these two have changed places. The cover stays in front. */
+/** Takes the photos in their new order, in which these two have changed places. The cover is the one in front. */
 export const movePhotoAtom = atom(
   null,
   async (get, set, fromMediaId: number, toMediaId: number, reorderedImages: readonly ImageItem[]) => {
-    const cover = get(coverIdAtom)
+    const isCoverMoved = [fromMediaId, toMediaId].includes(get(coverIdAtom) ?? Number.NaN)
     const request = { fromMediaId, toMediaId, reorderedImages }
     const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
-    if (!isMoved || (cover !== fromMediaId && cover !== toMediaId)) return isMoved
-    const mediaId = cover === fromMediaId ? toMediaId : fromMediaId
-    return set(reportAtom, set(setCoverImageActionAtom, { mediaId }), { failure: 'errors_could_not_update_cover' })
+    const first = reorderedImages.find(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+    if (!isMoved || !isCoverMoved || !first || first.id === get(coverIdAtom)) return
+    await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
+      failure: 'errors_could_not_update_cover'
+    })
   }
 )

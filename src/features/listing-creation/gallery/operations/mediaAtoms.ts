@@ -21,6 +21,7 @@ import {
   UpdateVideoThumbnailUseCase,
   UploadMediaUseCase
 } from './mediaUseCases'
+import { ValidateEmbedMediaUseCase } from './ValidateEmbedMediaUseCase'
 
 interface Named {
   mediaId: number
@@ -115,4 +116,8 @@ export const [checkMediaStatusActionAtom, checkMediaStatusResultAtom] = bindOper
 
 export const [readMediaAgainActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
   invoke(ReadMediaAgainUseCase, { listingId, listingCreationId: draftId })
+)
+
+export const [validateLinkedMediaActionAtom, validateLinkedMediaResultAtom] = bindOperation((invoke, html: string) =>
+  invoke(ValidateEmbedMediaUseCase, { html })
 )

@@ -1,0 +1,13 @@
+import { atom } from 'jotai'
+import { pickFilesAtom } from '../adding/pickFilesAtom'
+import { updateVideoThumbnailActionAtom } from '../operations/mediaAtoms'
+import { reportAtom } from './reportAtom'
+
+/** Another still for a film or a tour, from the phone. */
+export const changeThumbnailAtom = atom(null, async (_get, set, mediaId: number) => {
+  const [thumbnailFile] = await set(pickFilesAtom, 'image', 1)
+  if (!thumbnailFile) return
+  await set(reportAtom, set(updateVideoThumbnailActionAtom, { mediaId, thumbnailFile }), {
+    failure: 'errors_could_not_update_thumbnail'
+  })
+})

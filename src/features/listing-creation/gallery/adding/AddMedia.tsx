@@ -1,0 +1,35 @@
+import { useAtom } from 'jotai'
+import { useState } from 'react'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { useTexts } from '../../texts/useTexts'
+import { UploadMediaModal } from '../views/UploadMediaModal'
+import { addingAtom } from './addingAtoms'
+import { LinkMediaModal } from './LinkMediaModal'
+import { useWaysToAdd } from './useWaysToAdd'
+
+/** Everything that opens from the cards of the gallery for adding media. */
+export function AddMedia() {
+  const t = useTexts()
+  const [adding, setAdding] = useAtom(addingAtom)
+  // A modal that goes away keeps its texts.
+  const [section, setSection] = useState<MediaSection>(MediaSection.Photo)
+  if (adding && adding.section !== section) setSection(adding.section)
+  const close = () => setAdding(null)
+  return (
+    <>
+      <UploadMediaModal
+        id="upload-media"
+        shouldShow={adding?.view === 'ways'}
+        onClose={close}
+        heading={t('upload_media_modal_heading')}
+        callToActions={useWaysToAdd(section)}
+      />
+      <LinkMediaModal
+        section={section}
+        shouldShow={adding?.view === 'link'}
+        onClose={() => setAdding({ section, view: 'ways' })}
+        onAdded={close}
+      />
+    </>
+  )
+}

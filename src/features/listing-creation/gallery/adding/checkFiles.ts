@@ -1,0 +1,31 @@
+import type { LocalFile } from '@platform/LocalFile'
+import type { PickedMedia } from '@platform/photoLibrary'
+import {
+  IMAGE_MAX_FILE_SIZE,
+  SUPPORTED_IMAGE_EXTENSIONS,
+  SUPPORTED_VIDEO_EXTENSIONS,
+  VIDEO_MAX_FILE_SIZE
+} from '../../draft/media/mediaConstants'
+
+const rules = {
+  image: { largest: IMAGE_MAX_FILE_SIZE, extensions: SUPPORTED_IMAGE_EXTENSIONS, usual: 'image/jpeg' },
+  video: { largest: VIDEO_MAX_FILE_SIZE, extensions: SUPPORTED_VIDEO_EXTENSIONS, usual: 'video/mp4' }
+} as const
+
+type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
+
+/** Parts the files that the service will take from those that are too large or of another kind. */
+export function checkFiles(kind: 'image' | 'video', media: readonly Picked[]) {
+  const { largest, extensions, usual } = rules[kind]
+  const files: LocalFile[] = []
+  const refused = { tooLarge: 0, ofOtherKind: 0 }
+  for (const { uri, fileName, fileSize = 0, mimeType = usual } of media) {
+    const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
+    // A phone may leave the ending out.
+    const isKnown = extension ? (extensions as readonly string[]).includes(extension) : mimeType.startsWith(`${kind}/`)
+    if (!isKnown || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1
+    else if (fileSize > largest) refused.tooLarge += 1
+    else files.push({ uri, name: fileName, type: mimeType })
+  }
+  return { files, refused }
+}

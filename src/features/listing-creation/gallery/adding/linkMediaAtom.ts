@@ -1,0 +1,31 @@
+import { completeLink } from '@core/embedded-video/completeLink'
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { iframeOf } from '@core/embedded-video/iframeOf'
+import { parseLink } from '@core/embedded-video/parseLink'
+import { atom } from 'jotai'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { validateLinkedMediaActionAtom } from '../operations/mediaAtoms'
+import { addMediaAtom } from '../uploads/addMediaAtom'
+
+const httpsOnly = (link: string | undefined) => {
+  const url = link && parseLink(completeLink(link.trim()))
+  return url && url.protocol === 'https:' ? url.href : undefined
+}
+
+/**
+ * Adds a film or a tour on another site. Of what the agent has pasted, only one address is kept. Gives "refused" when
+ * there is none that can be shown, and "failed" when that could not be found out.
+ */
+export const linkMediaAtom = atom(null, async (_get, set, section: MediaSection, pasted: string) => {
+  let address: string | undefined
+  // The service knows films only.
+  if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
+  else {
+    const answer = await set(validateLinkedMediaActionAtom, pasted)
+    if (answer.status !== 'success') return 'failed'
+    address = answer.data.isValid ? httpsOnly(answer.data.embedUrl) : undefined
+  }
+  if (!address) return 'refused'
+  set(addMediaAtom, section, [{ embeddedHtml: iframeOf(address) }])
+  return 'added'
+})

@@ -1,0 +1,43 @@
+import type { LocalFile } from '@platform/LocalFile'
+import { type PickOptions, photoLibrary } from '@platform/photoLibrary'
+import { atom } from 'jotai'
+import { MediaSection } from '../../draft/media/MediaSection'
+import type { TextKey } from '../../texts/useTexts'
+import { freePlacesFamily } from '../freePlaces'
+import { tellFailureAtom } from '../notices'
+import { addMediaAtom } from '../uploads/addMediaAtom'
+import { checkFiles } from './checkFiles'
+
+function complaintOf(
+  files: number,
+  leftOut: number,
+  { tooLarge, ofOtherKind }: ReturnType<typeof checkFiles>['refused']
+) {
+  const refused = tooLarge + ofOtherKind
+  if (refused > 0 && files > 0) return 'errors_some_files_not_supported'
+  if (refused > 0) return tooLarge > 0 ? 'errors_file_size_exceeded' : 'errors_file_type_not_supported'
+  return leftOut > 0 ? 'errors_too_many_files' : undefined
+}
+
+/** Lets the agent choose from the phone, and says what could not be taken. Call it right after a press. */
+export const pickFilesAtom = atom(
+  null,
+  async (_get, set, kind: 'image' | 'video', limit: number, options?: PickOptions): Promise<LocalFile[]> => {
+    const { media, leftOut } = await photoLibrary.pick({ mediaTypes: [`${kind}s`], limit, ...options })
+    const { files, refused } = checkFiles(kind, media)
+    const complaint: TextKey | undefined = complaintOf(files.length, leftOut, refused)
+    if (complaint) set(tellFailureAtom, complaint)
+    return files
+  }
+)
+
+/** Adds photos, floor plans or videos from the phone, as many as there is room for. */
+export const addFromPhoneAtom = atom(null, async (get, set, section: MediaSection) => {
+  const kind = section === MediaSection.Video ? 'video' : 'image'
+  const files = await set(pickFilesAtom, kind, get(freePlacesFamily(section)))
+  await set(
+    addMediaAtom,
+    section,
+    files.map(mediaFile => ({ mediaFile }))
+  )
+})

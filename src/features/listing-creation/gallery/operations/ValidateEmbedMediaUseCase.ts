@@ -1,0 +1,19 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import { BffApi, type LinkedMediaAnswer } from '@service/bff/BffApi'
+import { defer, map } from 'rxjs'
+
+/** Whether a link or an embed code leads to a film that can be shown, and where its player is. */
+@transient(BffApi)
+export class ValidateEmbedMediaUseCase extends ObservableUseCase<[{ html: string }], LinkedMediaAnswer> {
+  constructor(private api: BffApi) {
+    super()
+  }
+
+  execute({ html }: { html: string }) {
+    return defer(() => this.api.validateEmbedMediaURL(html)).pipe(map(answer => success(answer)))
+  }
+
+  onException() {}
+}

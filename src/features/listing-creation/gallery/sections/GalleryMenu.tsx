@@ -1,0 +1,17 @@
+import type { BottomSheetHandle } from '@vimble/bottom-sheet/createBottomSheet'
+import { useAtomValue } from 'jotai'
+import { useEffect, useRef } from 'react'
+import { useTexts } from '../../texts/useTexts'
+import { MediaMenuBottomSheet } from '../views/MediaMenuBottomSheet'
+import { menuActionsAtom } from './menuAtom'
+
+/** Opens whenever a section has put actions there. */
+export function GalleryMenu() {
+  const t = useTexts()
+  const sheet = useRef<BottomSheetHandle>(null)
+  const actions = useAtomValue(menuActionsAtom)
+  useEffect(() => {
+    if (actions.length > 0) sheet.current?.open()
+  }, [actions])
+  return <MediaMenuBottomSheet bottomSheetRef={sheet} title={t('media_item_menu_title')} actions={actions} />
+}

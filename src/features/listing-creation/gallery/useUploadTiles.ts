@@ -1,0 +1,97 @@
+import { useAtomValue, useSetAtom } from 'jotai'
+import { MediaSection, MediaStatus } from '../draft/media/MediaSection'
+import { MediaUploadCardStatus } from '../draft/media/mediaConstants'
+import { useMember } from '../fields/useMember'
+import { currentUserAtom } from '../flow/accountAtoms'
+import { useTexts } from '../texts/useTexts'
+import { startAddingAtom } from './adding/addingAtoms'
+import { describedDraftAtom } from './aiVideoOffer'
+import { freePlacesFamily } from './freePlaces'
+import { galleryUIAtom } from './galleryUIAtom'
+import { hasAiVideoIntentAtom } from './operations/aiVideoAtoms'
+import {
+  getFloorplansUploadCardState,
+  getImagesUploadCardState,
+  getVideosUploadCardState,
+  getVirtualToursUploadCardState
+} from './upload-cards/cardStates'
+import { cardNoteFamily } from './uploads/cardNotes'
+import { uploadWorkflowStateAtom } from './uploads/tagPhotosAtom'
+import { uploadingItemsFamily } from './uploads/uploadBatches'
+import { galleryValidationAtom } from './validationAtoms'
+import type { MediaUploadCardState, UploadTile } from './views/types'
+
+const countSuspended = (media: readonly { readonly statusCode?: string | null }[]) =>
+  media.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
+
+/** One card: what goes on in its section comes first, then what is wrong, then how the last upload went. */
+function useUploadTile(
+  section: MediaSection,
+  id: UploadTile['id'],
+  heading: string,
+  usual: MediaUploadCardState
+): UploadTile {
+  const t = useTexts()
+  const add = useSetAtom(startAddingAtom)
+  const isDisabled = useAtomValue(freePlacesFamily(section)) === 0
+  const files = useAtomValue(uploadingItemsFamily(section))
+  const isNaming = useAtomValue(uploadWorkflowStateAtom).step === 'autotagging' && section === MediaSection.Photo
+  const note = useAtomValue(cardNoteFamily(section))
+  const { Loading, Success, Error: Failed } = MediaUploadCardStatus
+
+  function stateOf(): MediaUploadCardState {
+    if (files > 0) return { status: Loading, subHeading: t('upload_media_card_uploading', { files }) }
+    if (isNaming) return { status: Loading, subHeading: t('upload_media_card_naming') }
+    if (!note || usual.status === Failed) return usual
+    if (note.hasFailed) return { status: Failed, subHeading: t('upload_media_card_upload_failed') }
+    const { added: photosAdded = 0, named: photosNamed = 0 } = note
+    const form = (count: number) => (count > 1 ? 'plural' : 'singular')
+    const added = t(`upload_images_card_sub_heading_added_${form(photosAdded)}`, { photosAdded })
+    const named = t(`upload_images_card_sub_heading_named_${form(photosNamed)}`, { photosNamed })
+    return { status: Success, subHeading: photosNamed > 0 ? `${added} & ${named}` : added }
+  }
+  return { ...stateOf(), id, heading, isDisabled, onClick: () => add(section) }
+}
+
+/** The four cards by which media are added. */
+export function useUploadTiles(): UploadTile[] {
+  const t = useTexts()
+  const photos = useMember(galleryUIAtom, 'listingImages')
+  const videos = useMember(galleryUIAtom, 'listingVideos')
+  const tours = useMember(galleryUIAtom, 'listingVirtualTours')
+  const floorplans = useMember(galleryUIAtom, 'listingFloorplans')
+  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
+  const library = useMember(galleryUIAtom, 'propertyFloorplans')
+  const { minUnitPhotos } = useAtomValue(galleryValidationAtom)
+  const hasIntent = useAtomValue(hasAiVideoIntentAtom)
+  const agent = useAtomValue(currentUserAtom)
+  const draft = useAtomValue(describedDraftAtom)
+  const { Photo, Video, FloorPlan, VirtualTour } = MediaSection
+
+  return [
+    useUploadTile(
+      Video,
+      'video',
+      t('upload_videos_card_heading'),
+      getVideosUploadCardState(videos, photos, hasIntent, t, agent, draft, true)
+    ),
+    useUploadTile(
+      Photo,
+      'photo',
+      t('upload_images_card_heading'),
+      getImagesUploadCardState(photos.length, countSuspended(photos), minUnitPhotos, t)
+    ),
+    useUploadTile(
+      FloorPlan,
+      'floorplan',
+      t('upload_floorplans_card_heading'),
+      getFloorplansUploadCardState(floorplans.length, picked.length, library.length, countSuspended(floorplans), t)
+    ),
+    useUploadTile(
+      VirtualTour,
+      'virtualTour',
+      t('upload_virtual_tours_card_heading'),
+      getVirtualToursUploadCardState(tours.length, t)
+    )
+  ]
+}
