@@ -1,0 +1,45 @@
+import { expect, test } from '../fixtures'
+
+test('a company in Singapore says who has the listing before it goes on', async ({ openFeature, sandbox }) => {
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'ListingType', agent: 'corporate' })
+  const next = page.getByTestId('test-footer-primary-button')
+  const licence = page.getByTestId('test-lister-license-input-input')
+  const lister = sandbox.world.agentNamed('agent.sg@example.com')
+
+  await next.click()
+  await expect(page.getByText('Kind of property is required')).toBeInViewport()
+  await page.getByText('Residential').click()
+  await page.getByText('For rent').click()
+  await page.getByText('Entire unit').click()
+  await page.getByTestId('test-available-now').click()
+  await licence.fill('R000000X')
+  await licence.blur()
+  await expect(page.getByText('No agent is registered under this number')).toBeVisible()
+
+  await licence.fill(lister.licence)
+  await next.click()
+  await expect(page.getByTestId('test-lister-name-input-input')).toHaveValue(lister.fullName)
+  await page.getByTestId('test-lister-mobile-input-input').fill('91234567')
+  await page.getByTestId('test-lister-email-input-input').fill('ann@example.com')
+  await next.click()
+  // The next step lies over this one.
+  await expect(page.getByTestId('test-footer')).toHaveCount(2)
+})
+
+test('a price is typed, mended in the middle and pasted', async ({ openFeature }) => {
+  const page = await openFeature('malaysia', 'ListingCreation', { screen: 'Price' })
+  const price = page.getByTestId('test-price-input-input')
+  await price.pressSequentially('1200.50')
+  await expect(price).toHaveValue('1,200')
+  await price.press('Home')
+  await price.press('ArrowRight')
+  await price.pressSequentially('988')
+  await expect(price).toHaveValue('1,988,200')
+  // The sign between the digits goes with the digit before it.
+  await price.press('Backspace')
+  await expect(price).toHaveValue('198,200')
+  await price.press('Delete')
+  await expect(price).toHaveValue('19,800')
+  await price.fill('RM 1,200,000.00')
+  await expect(price).toHaveValue('1,200,000')
+})
