@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { ButtonProps } from '../button/ButtonProps'
 import type { Foundation } from '../foundation/createFoundation'
 import type { Glyph } from '../icon/Glyph'
@@ -34,31 +34,24 @@ interface Differences {
 }
 
 const row = themedStyle(
-  ({ spacing }: Vimble): ViewStyle => ({
+  ({ spacing, color }: Vimble): ViewStyle => ({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: spacing('x4'),
-    padding: spacing('x4')
+    padding: spacing('x4'),
+    backgroundColor: color('fill/neutral/secondary'),
+    borderTopWidth: 1,
+    borderColor: color('border/active/secondary')
   })
 )
 
 /** One or two wide buttons at the bottom of a sheet or a screen. */
-export function createBottomShelf(
-  { useVimble, Surface, Icon }: Foundation,
-  Button: ShelfButton,
-  { viewIds }: Differences
-) {
+export function createBottomShelf({ useVimble, Icon }: Foundation, Button: ShelfButton, { viewIds }: Differences) {
   return function BottomShelf({ id, style, ...buttons }: BottomShelfProps) {
     const { secondaryLabel, secondaryIcon, primaryIcon } = buttons
     const ids = viewIds(id)
     return (
-      <Surface
-        {...ids.bar}
-        backgroundColor="fill/neutral/secondary"
-        borderTopWidth={1}
-        borderColor="border/active/secondary"
-        style={[row(useVimble()), style]}
-      >
+      <View {...ids.bar} style={[row(useVimble()), style]}>
         {secondaryLabel ? (
           <Button
             {...ids.secondary}
@@ -82,7 +75,7 @@ export function createBottomShelf(
           {primaryIcon && <Icon icon={primaryIcon} color="icon/static/primary" />}
           <Button.Text>{buttons.primaryLabel}</Button.Text>
         </Button>
-      </Surface>
+      </View>
     )
   }
 }

@@ -34,7 +34,7 @@ interface Differences {
 
 /** A page that comes up over the whole screen. Only whoever shows it takes it away. */
 export function createCustomModal(
-  { Surface, Text }: Foundation,
+  { useVimble, Text }: Foundation,
   { RoundButton }: Pick<ReturnType<typeof createSingleAxisIconButtons>, 'RoundButton'>,
   { viewId }: Differences
 ) {
@@ -43,6 +43,7 @@ export function createCustomModal(
   function CustomModal({ visible, dataAutomationId = '', style, children }: CustomModalProps) {
     const insets = useContext(SafeAreaInsetsContext)
     const titleID = useId()
+    const ground = { backgroundColor: useVimble().color('fill/neutral/secondary') }
     const close = useRef<() => void>(undefined)
     return (
       <SlideUpLayer
@@ -52,12 +53,9 @@ export function createCustomModal(
         onBack={() => close.current?.()}
         style={modalStyles.modal}
       >
-        <Surface
-          backgroundColor="fill/neutral/secondary"
-          style={[modalStyles.modal, { paddingTop: insets?.top, paddingBottom: insets?.bottom }, style]}
-        >
+        <View style={[modalStyles.modal, ground, { paddingTop: insets?.top, paddingBottom: insets?.bottom }, style]}>
           <headerContext.Provider value={{ titleID, close }}>{children}</headerContext.Provider>
-        </Surface>
+        </View>
       </SlideUpLayer>
     )
   }

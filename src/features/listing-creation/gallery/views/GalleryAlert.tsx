@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', left: 20, right: 20, bottom: 28, zIndex: 9999 },
   aboveFooter: { bottom: 112 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 12 },
-  round: { width: 40, height: 40, borderRadius: 20 }
+  round: { width: 40, height: 40, minHeight: 40, paddingHorizontal: 0, paddingVertical: 0, borderRadius: 20 }
 })

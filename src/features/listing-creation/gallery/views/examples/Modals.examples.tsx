@@ -10,13 +10,15 @@ import { useRef, useState } from 'react'
 import { uploadCards as th } from '../../upload-cards/texts/th'
 import { AddMediaCaptionModal } from '../AddMediaCaptionModal'
 import { AppealModal } from '../AppealModal'
+import { EditProjectMediaGallery } from '../EditProjectMediaGallery'
 import { MediaGuideModal } from '../MediaGuideModal'
 import { MediaMenuBottomSheet } from '../MediaMenuBottomSheet'
 import { mapPinHome } from '../pictures'
 import { SuspendedImagesAlertModal } from '../SuspendedImagesAlertModal'
 import { UploadMediaModal } from '../UploadMediaModal'
-import { Opener } from './samples'
+import { Opener, photos } from './samples'
 
+const plans = photos(5).map(plan => ({ ...plan, caption: `2 ห้องนอน 2 ห้องน้ำ แบบ ${plan.id} พร้อมห้องทำงาน` }))
 const press = () => undefined
 const buttons = { save: 'บันทึก', cancel: 'ยกเลิก' }
 
@@ -157,6 +159,36 @@ export default examples('Gallery: modals', { listingCreation: {} }, () => ({
         <Text testID="chosen">{chosen}</Text>
         <MediaMenuBottomSheet bottomSheetRef={sheet} title="คุณต้องการทำอะไร" actions={actions} />
       </>
+    )
+  },
+  'Floor plans of a project': () => {
+    const [picked, setPicked] = useState(plans.slice(0, 1))
+    return (
+      <Opener label="Library">
+        {(isOpen, close) => (
+          <>
+            <Text testID="picked">{picked.map(({ id }) => id).join(', ')}</Text>
+            <EditProjectMediaGallery
+              id="library"
+              shouldShow={isOpen}
+              onClose={close}
+              mediaItems={plans}
+              pickedProjectMediaItems={picked}
+              onConfirm={next => {
+                setPicked(next)
+                close()
+              }}
+              texts={{
+                heading: 'แปลนห้องของโครงการ',
+                confirm: buttons.save,
+                cancel: buttons.cancel,
+                expand: 'ขยาย',
+                shrink: 'ย่อ'
+              }}
+            />
+          </>
+        )}
+      </Opener>
     )
   },
   'Map pin': mapPinHome

@@ -13,7 +13,7 @@ const Grip = () => (
   <Surface backgroundColor="fill/neutral/secondary" borderRadius="full" style={styles.grip}>
     <View style={styles.dots}>
       {dots.map(dot => (
-        <Surface key={dot} backgroundColor="fill/active/primary" style={styles.dot} />
+        <Surface key={dot} backgroundColor="icon/active/primary" style={styles.dot} />
       ))}
     </View>
   </Surface>

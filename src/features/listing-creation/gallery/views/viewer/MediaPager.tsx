@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { EditMediaGalleryProps } from '../types'
 import { MediaPage } from './MediaPage'
@@ -7,6 +8,9 @@ type MediaPagerProps = Pick<
   EditMediaGalleryProps,
   'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'updateCaptionCta' | 'texts' | 'id'
 >
+
+// Browsers wrap each page into a column of its own.
+const high = inBrowser({ flexGrow: 1 })
 
 /** The media side by side, each as wide as the window. Only those near the selected one are drawn. */
 export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {
@@ -29,7 +33,7 @@ export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, 
       testID={`test-${page.id}-pager`}
     >
       {mediaItems.map((medium, index) => (
-        <View key={medium.id} aria-hidden={index !== selectedMediaIndex} style={{ width }}>
+        <View key={medium.id} aria-hidden={index !== selectedMediaIndex} style={[{ width }, high]}>
           {Math.abs(index - selectedMediaIndex) < 2 && (
             <MediaPage {...page} medium={medium} isInView={index === selectedMediaIndex} />
           )}
