@@ -43,3 +43,25 @@ test('a price is typed, mended in the middle and pasted', async ({ openFeature }
   await price.fill('RM 1,200,000.00')
   await expect(price).toHaveValue('1,200,000')
 })
+
+test('without a connection, Next says why it stays; Back on the first step leaves', async ({
+  openFeature,
+  sandbox,
+  context
+}) => {
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'ListingType', agent: 'corporate' })
+  await page.getByText('Residential').click()
+  await page.getByText('For sale').click()
+  await page.getByTestId('test-available-now').click()
+  await context.setOffline(true)
+  await page
+    .getByTestId('test-lister-license-input-input')
+    .fill(sandbox.world.agentNamed('agent.sg@example.com').licence)
+  await page.getByTestId('test-footer-primary-button').click()
+  await expect(page.getByText('No connection', { exact: true })).toBeVisible()
+  await expect(page.getByTestId('test-lister-license-input-error-message')).toHaveCount(0)
+  await page.getByRole('alert').getByRole('button').click()
+  await page.getByTestId('test-footer-secondary-button').click()
+  await page.getByTestId('test-exit-secondary-button').click()
+  await expect(page.getByTestId('feature-page')).toBeVisible()
+})
