@@ -2,6 +2,7 @@ import { platformPostingStep } from '../posting/platforms/platformPostingStep'
 import { previewStep } from '../posting/preview/previewStep'
 import { descriptionStep } from '../steps/description/descriptionStep'
 import { detailsStep } from '../steps/details/detailsStep'
+import { galleryStep } from '../steps/gallery/galleryStep'
 import { listingTypeStep } from '../steps/listing-type/listingTypeStep'
 import { locationStep } from '../steps/location/locationStep'
 import { priceStep } from '../steps/price/priceStep'
@@ -14,6 +15,7 @@ export const allSteps: readonly Step[] = [
   detailsStep,
   priceStep,
   descriptionStep,
+  galleryStep,
   platformPostingStep,
   previewStep
 ]

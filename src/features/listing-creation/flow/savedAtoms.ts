@@ -1,5 +1,6 @@
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { atom } from 'jotai'
+import { isUploadingAtom } from '../gallery/uploads/uploadBatches'
 import { draftFieldFamily, listingAtom } from './draftAtoms'
 
 /** The draft as the flow opened it, or as the server accepted it last. */
@@ -14,6 +15,7 @@ const entered = Object.keys(ListingCreationEntity.blank).filter(
 
 /** Whether leaving the flow would lose something. Await `settleEditsAtom` before you ask. */
 export const isSavedAtom = atom(get => {
+  if (get(isUploadingAtom)) return false
   const draft = get(listingAtom)
   const saved = get(savedListingAtom)
   return !draft || !saved || entered.every(field => draft[field] === saved[field])

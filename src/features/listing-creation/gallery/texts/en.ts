@@ -92,6 +92,7 @@ export const gallery = {
   add_media_caption_modal_caption_placeholder: 'Living room',
 
   media_grid_label_library: 'Library',
+  media_grid_label_hidden: 'Hidden',
   module_gallery_common_cover_media: 'Cover',
   media_grid_label_suspended: 'Suspended',
   edit_media_gallery_photo_suspension_alert_title: 'Hidden from buyers',

@@ -91,6 +91,7 @@ export const gallery: Record<keyof typeof english, string> = {
   add_media_caption_modal_caption_placeholder: 'ห้องนั่งเล่น',
 
   media_grid_label_library: 'จากคลัง',
+  media_grid_label_hidden: 'ซ่อนอยู่',
   module_gallery_common_cover_media: 'ปก',
   media_grid_label_suspended: 'ถูกระงับ',
   edit_media_gallery_photo_suspension_alert_title: 'ผู้ซื้อไม่เห็นรูปนี้',

@@ -1,0 +1,34 @@
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { useAtomValue } from 'jotai'
+import { ValidationFieldWrapper } from '../fields/scroll-to-error/ValidationFieldWrapper'
+import { useTexts } from '../texts/useTexts'
+import { showGalleryValidationErrorAtom } from './nextActionAtom'
+import { galleryModuleValidationAtom, galleryValidationAtom } from './validationAtoms'
+
+/** Says how many photos are missing, once the agent has tried to go on. */
+export function GalleryValidationAlert() {
+  const t = useTexts()
+  const { minUnitPhotos } = useAtomValue(galleryValidationAtom)
+  const { isValid, suspendedImages } = useAtomValue(galleryModuleValidationAtom)
+  const hasError = useAtomValue(showGalleryValidationErrorAtom) && !isValid
+  const suspended = `media_grid_section_validation_unable_to_publish_sub_heading_suspended_${
+    suspendedImages > 1 ? 'plural' : 'singular'
+  }` as const
+  const texts = [
+    t('media_grid_section_validation_unable_to_publish_sub_heading', { minUnitPhotos }),
+    ...(suspendedImages > 0 ? [t(suspended, { suspendedImages })] : [])
+  ]
+  return (
+    <ValidationFieldWrapper fieldName="gallery" hasError={hasError}>
+      {hasError && (
+        <Alert color="red" testID="test-gallery-validation">
+          <Alert.Icon />
+          <Alert.Layout>
+            <Alert.Layout.Title>{t('media_grid_section_validation_unable_to_publish_heading')}</Alert.Layout.Title>
+            <Alert.Layout.BodyText>{texts.join(' ')}</Alert.Layout.BodyText>
+          </Alert.Layout>
+        </Alert>
+      )}
+    </ValidationFieldWrapper>
+  )
+}

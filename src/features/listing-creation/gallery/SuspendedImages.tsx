@@ -1,0 +1,31 @@
+import { useAtom, useAtomValue } from 'jotai'
+import { useTexts } from '../texts/useTexts'
+import { suspendedImagesModalAtom } from './nextActionAtom'
+import { galleryModuleValidationAtom } from './validationAtoms'
+import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
+
+/** Asks before the gallery is left with photos that buyers will not see. */
+export function SuspendedImages() {
+  const t = useTexts()
+  const { suspendedImages } = useAtomValue(galleryModuleValidationAtom)
+  const [asked, setAsked] = useAtom(suspendedImagesModalAtom)
+  const close = () => setAsked(null)
+  const form = suspendedImages > 1 ? 'plural' : 'singular'
+  return (
+    <SuspendedImagesAlertModal
+      id="suspended-images"
+      shouldShow={asked !== null}
+      onClose={close}
+      onProceed={() => {
+        close()
+        asked?.proceed()
+      }}
+      texts={{
+        heading: t(`suspended_images_alert_modal_heading_${form}`, { suspendedImages }),
+        messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
+        proceed: t('suspended_images_alert_modal_cta_proceed'),
+        cancel: t('cancel')
+      }}
+    />
+  )
+}

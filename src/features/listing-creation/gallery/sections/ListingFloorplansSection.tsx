@@ -1,0 +1,74 @@
+import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import { EditSmallBoxPencilPenWriteDrawOutline } from '@vimble/icons/EditSmallBoxPencilPenWriteDrawOutline'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { deleteMediumAtom } from '../actions/mediaActions'
+import { toggleProjectFloorplanAtom } from '../actions/projectActions'
+import { addingAtom } from '../adding/addingAtoms'
+import { galleryUIAtom } from '../galleryUIAtom'
+import { uploadingItemsFamily } from '../uploads/uploadBatches'
+import { GallerySectionHeader } from '../views/GallerySectionHeader'
+import { MediaList } from './MediaList'
+import { toMedium } from './toMedium'
+import { useAppeal } from './useAppeal'
+
+const id = 'listing-floorplans'
+const section = MediaSection.FloorPlan
+
+/** Floor plans from the agent, and those of the project that they have picked. */
+export function ListingFloorplansSection() {
+  const t = useTexts()
+  const floorplans = useMember(galleryUIAtom, 'listingFloorplans')
+  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
+  const uploadingItems = useAtomValue(uploadingItemsFamily(section))
+  const remove = useSetAtom(deleteMediumAtom)
+  const toggle = useSetAtom(toggleProjectFloorplanAtom)
+  const show = useSetAtom(addingAtom)
+  const appeal = useAppeal(id)
+  if (floorplans.length + picked.length + uploadingItems === 0) return null
+
+  const heading = t('gallery_section_floorplans_heading')
+  const bin = { title: t('media_item_cta_delete'), icon: DeleteRemoveGarbageWasteTrashCanOutline }
+  return (
+    <>
+      <GallerySectionHeader id={id} heading={heading} />
+      <MediaList
+        id={id}
+        heading={heading}
+        media={floorplans.map(toMedium)}
+        uploadingItems={uploadingItems}
+        showColumns
+        actionsOf={medium => {
+          const floorplan = floorplans.find(each => each.id === medium.id)!
+          return [
+            ...(floorplan.statusCode === MediaStatus.Suspended ? [appeal.actionFor(floorplan)] : []),
+            { ...bin, id: 'option-delete-listing-floorplan', onPress: () => remove(section, floorplan.id) }
+          ]
+        }}
+      >
+        {appeal.modal}
+      </MediaList>
+      <MediaList
+        id="project-floorplans"
+        heading={heading}
+        media={picked.map(toMedium)}
+        labelOf={() => t('media_grid_label_library')}
+        showColumns
+        actionsOf={(medium, viewer) => [
+          {
+            id: 'option-update-floorplan',
+            title: t('media_item_cta_update_floorplan'),
+            icon: EditSmallBoxPencilPenWriteDrawOutline,
+            onPress: () => {
+              viewer.close()
+              show({ section, view: 'library' })
+            }
+          },
+          { ...bin, id: 'option-delete-project-floorplan', onPress: () => toggle(medium.id) }
+        ]}
+      />
+    </>
+  )
+}

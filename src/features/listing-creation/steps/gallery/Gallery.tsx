@@ -1,0 +1,52 @@
+import { useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { AddMedia } from '../../gallery/adding/AddMedia'
+import { startAddingAtom } from '../../gallery/adding/addingAtoms'
+import { GalleryHead } from '../../gallery/GalleryHead'
+import { GalleryValidationAlert } from '../../gallery/GalleryValidationAlert'
+import { GlobalAlert } from '../../gallery/GlobalAlert'
+import { galleryEventTrackingAtom } from '../../gallery/galleryEventTrackingAtom'
+import { openGalleryAtom } from '../../gallery/openGalleryAtom'
+import { SuspendedImages } from '../../gallery/SuspendedImages'
+import { ListingVideosSection, ListingVirtualToursSection } from '../../gallery/sections/FilmsSection'
+import { GalleryMenu } from '../../gallery/sections/GalleryMenu'
+import { ListingFloorplansSection } from '../../gallery/sections/ListingFloorplansSection'
+import { ListingImagesSection } from '../../gallery/sections/ListingImagesSection'
+import { ProjectImagesSection } from '../../gallery/sections/ProjectImagesSection'
+import { StepScreen } from '../frame/StepScreen'
+
+function Photos() {
+  const add = useSetAtom(startAddingAtom)
+  return <ListingImagesSection addMedia={() => add(MediaSection.Photo)} />
+}
+
+const views = {
+  head: GalleryHead,
+  validation: GalleryValidationAlert,
+  photos: Photos,
+  projectPhotos: ProjectImagesSection,
+  floorplans: ListingFloorplansSection,
+  videos: ListingVideosSection,
+  virtualTours: ListingVirtualToursSection
+}
+
+/** The step in which the agent adds photos, floor plans, films and tours. */
+export function Gallery() {
+  const open = useSetAtom(openGalleryAtom)
+  useEffect(() => {
+    open()
+  }, [open])
+  return (
+    <View style={styles.step}>
+      <StepScreen screen="Gallery" trackingAtom={galleryEventTrackingAtom} views={views} />
+      <AddMedia />
+      <GalleryMenu />
+      <SuspendedImages />
+      <GlobalAlert />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 } })
