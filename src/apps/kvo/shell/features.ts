@@ -6,6 +6,7 @@ import { home } from '../features/home/feature'
 import { information } from '../features/information/feature'
 import { leadDetail } from '../features/leads/detail/feature'
 import { leads } from '../features/leads/feature'
+import { listingCreation } from '../features/listing-creation/feature'
 import { listingEditor } from '../features/listing-editor/feature'
 import { listingPerformance } from '../features/listing-performance/feature'
 import { marketWatch } from '../features/market-watch/feature'
@@ -22,6 +23,7 @@ import type { Feature } from '../kit/Feature'
 export const features: Feature[] = [
   home,
   myListings,
+  listingCreation,
   listingEditor,
   listingPerformance,
   featuredAgent,

@@ -1,6 +1,6 @@
-import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_SUMMARY } from '../../base/constants/screenNames'
+import { EDIT_LISTING, EDIT_LISTING_LOCATION } from '../../base/constants/screenNames'
+import { openEditorByLink } from '../../kit/create-listing/openEditorByLink'
 import type { Feature } from '../../kit/Feature'
-import { openURL } from '../../kit/links/openURL'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 
@@ -15,9 +15,9 @@ export const listingEditor: Feature = {
   links: {
     short: {
       [DeeplinkScreens.EditListing]: (_, { listingId }) => {
-        if (listingId) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id: listingId } })
+        if (listingId) openEditorByLink(listingId)
       },
-      [DeeplinkScreens.CreateListing]: () => openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION })
+      [DeeplinkScreens.CreateListing]: () => openEditorByLink()
     },
     screens: { [EDIT_LISTING]: { params: ({ route }) => ({ route: first(route) ?? EDIT_LISTING_LOCATION }) } }
   }

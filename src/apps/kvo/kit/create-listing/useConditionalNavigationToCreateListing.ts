@@ -13,6 +13,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { useStore } from '../../stores/StoreProvider'
+import { hasNewestEditor, nativeEditorFlags } from './newestEditor'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
@@ -35,14 +36,11 @@ interface EditorOptions {
 export function useConditionalNavigationToCreateListing() {
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
-  const { appState, features, profile } = useStore()
-  const isOptedIn = profile.profileData?.isListingV3FlowOpted ?? false
+  const store = useStore()
+  const { appState, features } = store
 
   const navigateToNativeLCv3 = (id?: number, listingStatus?: ListingStatus, step: Screen = Screen.Details) => {
-    const flags = {
-      unifiedAdProductAppEnabled: features.data['unified-ad-product-app'] as boolean | undefined,
-      nkvPackageAppEnabled: features.data['nkv-package-app'] as boolean | undefined
-    }
+    const flags = nativeEditorFlags(store)
     const screen = listingStatus === ListingStatus.Draft ? Screen.Gallery : step
     navigation.navigate(LISTING_CREATION, id ? { id, screen, ...flags } : flags)
   }
@@ -65,13 +63,12 @@ export function useConditionalNavigationToCreateListing() {
   }
 
   const navigateToCreateListing = () => {
-    if (features.data['lcv3-full-rollout'] || isOptedIn) navigateToCreateListingV3()
+    if (hasNewestEditor(store)) navigateToCreateListingV3()
     else if (features.data['listing-creation-v3']) navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {})
     else navigation.navigate(EDIT_LISTING, {})
   }
 
-  const isNewest = features.data['lcv3-full-rollout'] || isOptedIn
-  const editor = isNewest
+  const editor = hasNewestEditor(store)
     ? features.data['lcv3-native']
       ? LISTING_CREATION
       : MODAL_WEB_VIEW

@@ -1,5 +1,16 @@
-import { AGENT_RATING_REVIEW, EDIT_LISTING, HOME, INSIGHTS, LEADS, LIST, WEB } from '../../base/constants/screenNames'
+import {
+  AGENT_RATING_REVIEW,
+  EDIT_LISTING,
+  HOME,
+  INSIGHTS,
+  LEADS,
+  LIST,
+  LISTING_CREATION,
+  WEB
+} from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
+import root from '../../stores/AppStore'
+import { hasNativeEditor, nativeEditorFlags } from '../create-listing/newestEditor'
 import { Platform } from '../theme/Platform'
 import { openLinked } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
@@ -14,7 +25,10 @@ const screens = [
   ['/agentratings', AGENT_RATING_REVIEW]
 ] as const
 
-const screenOf = (uri: string) => screens.find(([part]) => uri.includes(part))?.[1]
+function screenOf(uri: string) {
+  const screen = screens.find(([part]) => uri.includes(part))?.[1]
+  return screen === EDIT_LISTING && hasNativeEditor(root) ? LISTING_CREATION : screen
+}
 
 /** Whether this build has the screen that such a link leads to. */
 export const leadsSomewhere = (uri?: string | null): uri is string => !!uri && knownScreens.has(screenOf(uri) ?? WEB)
@@ -45,7 +59,8 @@ export function openCTA(uri?: string, headerTitle?: string, params: object = {},
   if (screen === LIST) {
     const queryInitTime = Math.floor(Date.now() / 1000)
     openLinked(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
-  } else if (screen) openLinked(screen, params)
+  } else if (screen === LISTING_CREATION) openLinked(screen, nativeEditorFlags(root))
+  else if (screen) openLinked(screen, params)
   else if (isBilling(uri)) openLinked(WEB, { uri, ...billingLook })
   else openLinked(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
 }

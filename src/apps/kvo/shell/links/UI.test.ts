@@ -58,6 +58,7 @@ beforeEach(() => {
     }
     root.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof root.auth.data
     root.features.data = { 'mobile-agent-rating': true }
+    root.features.offLoading()
     root.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } }
   }
 })
@@ -265,6 +266,21 @@ test('while nobody is signed in, links reach the phone’s own apps only', () =>
   follow(`${app}/command=open-notifications-settings`)
   follow(`${app}/command=format`)
   expect([phone.openEmailApp.mock.calls.length, phone.openPhoneSettings.mock.calls.length]).toEqual([1, 1])
+})
+
+test('the newest editor opens by links, too, once it is known whose it is', () => {
+  const { root, UI } = apps.sg
+  root.features.onLoading()
+  expect([follow('/createlisting'), follow('/editlisting/500012')]).toEqual([[], []])
+  root.features.data = { 'lcv3-full-rollout': true, 'lcv3-native': true, 'unified-ad-product-app': true }
+  root.features.offLoading()
+  UI.openCTA('https://a.example/create-listing')
+  const flags = { unifiedAdProductAppEnabled: true, nkvPackageAppEnabled: undefined }
+  expect(opened.splice(0)).toEqual([
+    ['ListingCreation', flags],
+    ['ListingCreation', { id: 500012, screen: 'Details', ...flags }],
+    ['ListingCreation', flags]
+  ])
 })
 
 const noLink = undefined as unknown as Link

@@ -1,4 +1,4 @@
-import { BulletPointOutline } from '@vimble/icons/BulletPointOutline'
+import { BulletedListOutline } from '@vimble/icons/BulletedListOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { useSetAtom } from 'jotai'
 import { StyleSheet } from 'react-native'
@@ -14,7 +14,7 @@ function StepButton() {
   const t = useTexts()
   const setVisible = useSetAtom(progressPanelVisibilityAtom)
   return (
-    <HeaderButton icon={BulletPointOutline} label={t('your_progress')} onPress={() => setVisible(shown => !shown)} />
+    <HeaderButton icon={BulletedListOutline} label={t('your_progress')} onPress={() => setVisible(shown => !shown)} />
   )
 }
 

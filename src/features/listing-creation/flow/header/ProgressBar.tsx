@@ -1,7 +1,7 @@
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { useAtom, useAtomValue } from 'jotai'
 import { useEffect, useState } from 'react'
-import { Animated, Platform, StyleSheet } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import { useMember } from '../../fields/useMember'
 import { Screen } from '../Screen'
 import { currentScreenAtom, headerUIAtom, lastValidProgressWidthAtom } from './headerAtoms'
@@ -28,11 +28,7 @@ export function ProgressBar() {
   }, [progress, setLast])
 
   useEffect(() => {
-    const animation = Animated.timing(filled, {
-      toValue: target,
-      duration: 500,
-      useNativeDriver: Platform.OS !== 'web'
-    })
+    const animation = Animated.timing(filled, { toValue: target, duration: 500, useNativeDriver: false })
     animation.start()
     return () => animation.stop()
   }, [filled, target])

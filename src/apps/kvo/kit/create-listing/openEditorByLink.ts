@@ -1,0 +1,24 @@
+import { Screen } from '@feature/listing-creation/flow/Screen'
+import { when } from 'mobx'
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_SUMMARY,
+  LISTING_CREATION
+} from '../../base/constants/screenNames'
+import root from '../../stores/AppStore'
+import { openURL } from '../links/openURL'
+import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
+
+/** Opens the agent's editor for a listing, or for a new one. A link may come before the agent's flags do. */
+export function openEditorByLink(id?: string): void {
+  when(
+    () => !root.features.status.loading,
+    () => {
+      if (hasNativeEditor(root)) {
+        openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
+      } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })
+      else openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION })
+    }
+  )
+}
