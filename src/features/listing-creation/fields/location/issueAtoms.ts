@@ -13,18 +13,31 @@ import { locationAtom } from './nameAtoms'
 import { postalCodeAtom } from './postalCodeAtoms'
 import { SubmitBuildingRequestUseCase } from './SubmitBuildingRequestUseCase'
 
-const createEntry = () => ({ valueAtom: atom(''), errorAtom: atom(false) })
-
-/** What the agent has entered, and whether the last attempt to send found it empty. */
-export const issueForm = {
-  issueType: createEntry(),
-  state: createEntry(),
-  city: createEntry(),
-  township: createEntry(),
-  postalCode: createEntry(),
-  street: createEntry()
-}
+export const issueModalIssueTypeAtom = atom('')
+export const issueModalStateAtom = atom('')
+export const issueModalCityAtom = atom('')
+export const issueModalTownshipAtom = atom('')
+export const issueModalPostalCodeAtom = atom('')
+export const issueModalStreetAtom = atom('')
 export const issueModalRemarksAtom = atom('')
+
+/** Whether the last attempt to send found it empty. */
+export const issueModalIssueTypeErrorAtom = atom(false)
+export const issueModalStateErrorAtom = atom(false)
+export const issueModalCityErrorAtom = atom(false)
+export const issueModalTownshipErrorAtom = atom(false)
+export const issueModalPostalCodeErrorAtom = atom(false)
+export const issueModalStreetErrorAtom = atom(false)
+
+/** What a report must tell. */
+export const issueForm = {
+  issueType: { valueAtom: issueModalIssueTypeAtom, errorAtom: issueModalIssueTypeErrorAtom },
+  state: { valueAtom: issueModalStateAtom, errorAtom: issueModalStateErrorAtom },
+  city: { valueAtom: issueModalCityAtom, errorAtom: issueModalCityErrorAtom },
+  township: { valueAtom: issueModalTownshipAtom, errorAtom: issueModalTownshipErrorAtom },
+  postalCode: { valueAtom: issueModalPostalCodeAtom, errorAtom: issueModalPostalCodeErrorAtom },
+  street: { valueAtom: issueModalStreetAtom, errorAtom: issueModalStreetErrorAtom }
+}
 
 type Field = keyof typeof issueForm
 const fields = Object.keys(issueForm) as Field[]

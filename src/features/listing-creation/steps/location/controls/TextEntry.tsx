@@ -12,6 +12,7 @@ interface TextEntryProps {
   /** The test ids of its parts begin with it. */
   id: string
   label?: TextKey
+  labelTestID?: string
   /** Stands beside the label. */
   mark?: string
   placeholder: TextKey
@@ -28,6 +29,7 @@ interface TextEntryProps {
 /** A text that the agent types, stored after a pause. */
 export function TextEntry(props: TextEntryProps) {
   const { id, label, mark, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } = props
+  const { labelTestID = `${id}-label` } = props
   const t = useTexts()
   const failure = useFailure(check)
   const { localValue, handleChange } = useDebouncedLocalState({
@@ -39,7 +41,7 @@ export function TextEntry(props: TextEntryProps) {
     <TextField testID={id} error={failure !== undefined} disabled={!isEditable}>
       {label && (
         <TextField.TitleLayout>
-          <TextField.TitleLayout.Title testID={`${id}-label`}>{t(label)}</TextField.TitleLayout.Title>
+          <TextField.TitleLayout.Title testID={labelTestID}>{t(label)}</TextField.TitleLayout.Title>
           {mark && <TextField.TitleLayout.Subtitle testID={`${id}-optional`}>{mark}</TextField.TitleLayout.Subtitle>}
         </TextField.TitleLayout>
       )}

@@ -22,6 +22,7 @@ export function PropertyAlternateName() {
     <TextEntry
       id="test-property-alternate-name"
       label="location_property_name_en"
+      labelTestID="test-property-alternate-name-title"
       placeholder="location_text_placeholder"
       valueAtom={alternatePropertyNameAtom}
       setAtom={setAlternatePropertyNameActionAtom}
