@@ -96,7 +96,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
               </RoundButton>
             </Surface>
             <Image source={expanded.V550 ?? undefined} contentFit="contain" style={styles.large} />
-            {choice(expanded)}
+            <View style={styles.row}>{choice(expanded)}</View>
           </>
         ) : (
           <FlatList

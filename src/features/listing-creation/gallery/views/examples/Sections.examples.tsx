@@ -59,15 +59,22 @@ function Photos({ uploadingItems }: { uploadingItems?: number }) {
 export default examples('Gallery: sections', { listingCreation: {} }, () => ({
   'Photos that can be moved': () => <Photos />,
   'While two are uploaded': () => <Photos uploadingItems={2} />,
-  'A move that is refused': () => (
-    <GallerySectionGrid
-      id="refused"
-      showColumns
-      tiles={photos(4).map(tileOf)}
-      texts={texts}
-      onReorder={() => undefined}
-    />
-  ),
+  'A move that is refused': () => {
+    const [media, setMedia] = useState(photos(4))
+    const refuse = () => setTimeout(() => setMedia(photos(4)), 1000)
+    return (
+      <GallerySectionGrid
+        id="refused"
+        showColumns
+        tiles={media.map(tileOf)}
+        texts={texts}
+        onReorder={(_from, _to, next) => {
+          setMedia(next)
+          refuse()
+        }}
+      />
+    )
+  },
   'Films and tours': (
     <GallerySectionGrid id="films" tiles={[{ ...tileOf(film), label: 'Library' }, tileOf(tour)]} texts={texts} />
   )

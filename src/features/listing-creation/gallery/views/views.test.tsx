@@ -1,0 +1,143 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { BottomSheetHandle } from '@vimble/bottom-sheet/createBottomSheet'
+import { type ComponentProps, createRef } from 'react'
+import type { ReactTestRendererJSON } from 'react-test-renderer'
+import { AddMediaCaptionModal } from './AddMediaCaptionModal'
+import { AppealModal } from './AppealModal'
+import { BoldParsedText } from './BoldParsedText'
+import { EditProjectMediaGallery } from './EditProjectMediaGallery'
+import { embedSource } from './embedSource'
+import { MediaMenuBottomSheet } from './MediaMenuBottomSheet'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+const settle = () => act(() => jest.advanceTimersByTime(1000))
+
+it('a reason typed for one medium is not there for the next', () => {
+  const onSend = jest.fn()
+  const texts = {
+    heading: 'Appeal',
+    procedure: '',
+    shareYourReasons: 'Why',
+    placeholder: '',
+    save: 'Send',
+    cancel: 'No'
+  }
+  const draw = (shouldShow: boolean) => (
+    <AppealModal id="appeal" shouldShow={shouldShow} onClose={jest.fn()} onSend={onSend} texts={texts} />
+  )
+  render(draw(true))
+  fireEvent.press(screen.getByText('Send'))
+  expect(onSend).not.toHaveBeenCalled()
+  fireEvent.changeText(screen.getByTestId('test-appeal-input'), '  ')
+  fireEvent.press(screen.getByTestId('test-appeal-footer-primary-button'))
+  expect(onSend).toHaveBeenCalledWith('  ')
+  screen.rerender(draw(false))
+  settle()
+  screen.rerender(draw(true))
+  expect(screen.getByTestId('test-appeal-input').props.value).toBe('')
+})
+
+it('a caption has at most 40 characters, and can be taken away', () => {
+  const onUpdate = jest.fn()
+  const texts = { heading: '', label: '', placeholder: '', save: 'Save', cancel: 'Cancel' }
+  const props = { id: 'caption', shouldShow: true, onClose: jest.fn(), onUpdate, maxLength: 40, texts }
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('test-caption-input'), text)
+  const save = () => fireEvent.press(screen.getByText('Save'))
+  render(<AddMediaCaptionModal {...props} initialCaption="" />)
+  save()
+  expect(onUpdate).not.toHaveBeenCalled()
+  type('x'.repeat(40))
+  type('y'.repeat(41))
+  save()
+  expect(onUpdate).toHaveBeenLastCalledWith('x'.repeat(40))
+  screen.rerender(<AddMediaCaptionModal {...props} initialCaption="Hall" />)
+  type('')
+  save()
+  expect(onUpdate).toHaveBeenLastCalledWith('')
+})
+
+it('the menu has closed before what was pressed begins', () => {
+  const ref = createRef<BottomSheetHandle>()
+  const calls: string[] = []
+  const actions = [
+    { title: 'Rotate', onPress: () => calls.push('rotate') },
+    { title: 'Delete', disabled: true, onPress: () => calls.push('delete') }
+  ]
+  render(<MediaMenuBottomSheet bottomSheetRef={ref} title="Menu" actions={actions} />)
+  act(() => ref.current?.open())
+  const { close } = ref.current!
+  ref.current!.close = () => {
+    calls.push('close')
+    close()
+  }
+  fireEvent.press(screen.getByText('Delete'))
+  fireEvent.press(screen.getByText('Rotate'))
+  expect(calls).toEqual(['close', 'rotate'])
+})
+
+it('picks floor plans in the order of the project, and forgets what was not confirmed', () => {
+  const onConfirm = jest.fn()
+  const mediaItems = [1, 2, 3].map(id => ({ id, caption: `Plan ${id}` }))
+  const props: Omit<ComponentProps<typeof EditProjectMediaGallery>, 'shouldShow'> = {
+    id: 'library',
+    onClose: jest.fn(),
+    mediaItems,
+    pickedProjectMediaItems: [mediaItems[2]!],
+    onConfirm,
+    texts: { heading: '', confirm: 'Save', cancel: 'Cancel', expand: 'Expand', shrink: 'Shrink' }
+  }
+  const toggle = (id: number) => fireEvent.press(screen.getByTestId(`test-library-pick-${id}`))
+  const pickedNow = () => {
+    fireEvent.press(screen.getByText('Save'))
+    return onConfirm.mock.lastCall[0].map(({ id }: { id: number }) => id)
+  }
+  render(<EditProjectMediaGallery {...props} shouldShow />)
+  toggle(1)
+  expect(pickedNow()).toEqual([1, 3])
+  screen.rerender(<EditProjectMediaGallery {...props} shouldShow={false} />)
+  settle()
+  screen.rerender(<EditProjectMediaGallery {...props} shouldShow />)
+  expect(pickedNow()).toEqual([3])
+})
+
+it.each([
+  ['plain', ['plain']],
+  ['Let <b>light</b> in', ['Let ', 'light*', ' in']],
+  ['<b>First</b> tidy', ['', 'First*', ' tidy']],
+  ['to <b>the end', ['to ', 'the end*']],
+  ['also</b> so', ['also', ' so*']]
+])('%s has its bold parts', (text, expected) => {
+  render(
+    <BoldParsedText typography="body/s" boldWeight="700" dataAutomationId="tip">
+      {text}
+    </BoldParsedText>
+  )
+  const { children } = screen.toJSON() as ReactTestRendererJSON
+  const drawn = (children as ReactTestRendererJSON[]).map(
+    ({ children: text, props }) => (text ?? []).join('') + (JSON.stringify(props.style).includes('"700"') ? '*' : '')
+  )
+  expect(drawn).toEqual(expected)
+})
+
+describe('on phones, of an embed code', () => {
+  const html = (code: string) => (embedSource(code) as { html: string; baseUrl?: string } | undefined) ?? {}
+
+  it('only the address is shown', () => {
+    const { html: page, baseUrl } = html(
+      '<script>steal()</script><iframe onload="steal()" width="5" height="5" src="https://tours.example/7"></iframe>'
+    ) as { html: string; baseUrl?: string }
+    expect(page).toContain('<iframe width="100%" height="100%" src="https://tours.example/7"')
+    expect(page).not.toContain('steal')
+    expect(baseUrl).toBeUndefined()
+  })
+
+  it('YouTube learns where the page lies', () =>
+    expect(html('https://youtu.be/aqz-KE-bpKQ')).toMatchObject({
+      html: expect.stringContaining('src="https://www.youtube.com/embed/aqz-KE-bpKQ"'),
+      baseUrl: 'https://www.youtube.com'
+    }))
+
+  it('nothing is shown without an address', () =>
+    expect(embedSource('<iframe srcdoc="<script>steal()</script>"></iframe>')).toBeUndefined())
+})
