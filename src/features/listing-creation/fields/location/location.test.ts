@@ -15,6 +15,7 @@ import { allPropertySubTypesAtom } from './options'
 import { postalCodeOptionsAtom, setPostalCodeActionAtom } from './postalCodeAtoms'
 import { propertyTypeOptions } from './propertyTypeOptions'
 import {
+  clearLocationFieldsActionAtom,
   enterManuallyActionAtom,
   leaveSelectionAtom,
   selectProjectActionAtom,
@@ -122,6 +123,13 @@ test('an address typed by hand stays; that of a known project goes', async () =>
   await until(() => store.get(listingAtom)?.projectIsVerified)
   await store.set(enterManuallyActionAtom, 'Oak House')
   expect(await read()).toMatchObject({ propertyName: 'Oak House', street: null, state: null, projectId: null })
+
+  await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
+  await store.set(clearLocationFieldsActionAtom)
+  await store.set(levels.setStateActionAtom, 'my-png')
+  await until(() => store.get(listingAtom)?.state === 'my-png')
+  await store.set(enterManuallyActionAtom, 'Ash House')
+  expect(await read()).toMatchObject({ propertyName: 'Ash House', state: 'my-png', projectIsVerified: false })
 })
 
 test('what lies in another place or belongs to another type is emptied', async () => {

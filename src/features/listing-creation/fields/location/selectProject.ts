@@ -104,10 +104,11 @@ export const enterManuallyActionAtom = atom(null, async (get, set, name: string)
   if (!id) return
   await set(settleEditsAtom)
   const invoke = get(invokeAtom)
-  const isVerified = get(isProjectVerifiedAtom)
-  const keepsType = isVerified || get(isTypeForTypedInAtom)
+  // One that the agent has cleared has left nothing behind.
+  const hasProject = get(isProjectVerifiedAtom) && Boolean(get(draftFieldFamily('projectId')))
+  const keepsType = hasProject || get(isTypeForTypedInAtom)
   await get(editsAtom).run(async () => {
-    if (isVerified) await stored(invoke(ClearLocationFieldsUseCase, { id }))
+    if (hasProject) await stored(invoke(ClearLocationFieldsUseCase, { id }))
     await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
     await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
     await stored(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
