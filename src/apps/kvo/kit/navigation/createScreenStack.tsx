@@ -31,6 +31,8 @@ export type Screens = { [N in RouteName]?: ScreenEntry }
 
 interface ScreenStackProps {
   initialRouteName?: RouteName
+  /** What the first screen gets. */
+  initialParams?: object
 }
 
 /** A stack of the screens of a table, which may grow. They have no header, unless their options give them one. */
@@ -38,7 +40,7 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
-  return observer(function ScreenStack({ initialRouteName }: ScreenStackProps) {
+  return observer(function ScreenStack({ initialRouteName, initialParams }: ScreenStackProps) {
     const { formatMessage } = useLocalize()
     const theme = useTheme()
     return (
@@ -48,6 +50,7 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
             key={name}
             name={name}
             component={component}
+            initialParams={name === initialRouteName ? initialParams : undefined}
             options={options && (screen => options({ ...screen, theme, formatMessage }))}
           />
         ))}

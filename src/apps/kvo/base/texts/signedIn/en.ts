@@ -1,6 +1,7 @@
 import { adProducts } from '../en/adProducts'
 import { choice } from '../en/choice'
 import { dates } from '../en/dates'
+import { entitlements } from '../en/entitlements'
 import { featuredAgent } from '../en/featuredAgent'
 import { headers } from '../en/headers'
 import { listingActions } from '../en/listingActions'
@@ -18,6 +19,7 @@ export const en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...entitlements,
   ...featuredAgent,
   ...headers,
   ...listingActions,

@@ -1,6 +1,7 @@
 import { adProducts } from '../th/adProducts'
 import { choice } from '../th/choice'
 import { dates } from '../th/dates'
+import { entitlements } from '../th/entitlements'
 import { featuredAgent } from '../th/featuredAgent'
 import { headers } from '../th/headers'
 import { listingActions } from '../th/listingActions'
@@ -18,6 +19,7 @@ export const th: typeof en = {
   ...adProducts,
   ...choice,
   ...dates,
+  ...entitlements,
   ...featuredAgent,
   ...headers,
   ...listingActions,

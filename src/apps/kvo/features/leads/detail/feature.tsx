@@ -1,7 +1,20 @@
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
+import { late } from '@vimble/foundation/late'
 import { ADD_LABELS, CREATE_LABELS, LEADS_DETAIL, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
 import type { Feature } from '../../../kit/Feature'
+import type { LabelsService } from '../labels/LabelsService'
+import { en } from './texts/en'
+import { th } from './texts/th'
 
+type DetailTexts = typeof en
+declare module '../../../base/texts/Texts' {
+  interface Texts extends DetailTexts {}
+}
+declare module '../../../stores/Stores' {
+  interface Stores {
+    leadLabels: LabelsService
+  }
+}
 declare module '../../../base/navigation/Routes' {
   interface Routes {
     /** `origin` names the place from which the agent opens the lead, for analytics. */
@@ -13,5 +26,27 @@ declare module '../../../base/navigation/Routes' {
   }
 }
 
+const Stack = late(async () => (await import('./LeadsDetailStack')).LeadsDetailStack)
+const ManageLabels = late(async () => (await import('../labels/LeadsManageLabelsScreen')).LeadsManageLabelsScreen)
+const CreateLabels = late(async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen)
+
 /** The open lead, and the labels of leads. */
-export const leadDetail: Feature = {}
+export const leadDetail: Feature = {
+  texts: { en, th },
+  mainScreens: {
+    [LEADS_DETAIL]: { component: Stack },
+    // The Leads tab opens these without a lead.
+    [LEADS_MANAGE_LABELS]: { component: ManageLabels },
+    [CREATE_LABELS]: { component: CreateLabels }
+  },
+  pageViews: { [LEADS_DETAIL]: 'Lead Details', [LEADS_MANAGE_LABELS]: 'Lead Labels' },
+  stores: {
+    leadLabels: {
+      turn: 'last',
+      make: root => {
+        const { LabelsService } = require('../labels/LabelsService') as typeof import('../labels/LabelsService')
+        return new LabelsService(root.auth, root.appState, root)
+      }
+    }
+  }
+}

@@ -1,0 +1,34 @@
+import { type ReactNode, useRef } from 'react'
+import { Animated, Platform, type ScrollView, type ScrollViewProps } from 'react-native'
+import { useSettling } from './useSettling'
+
+interface CollapsibleScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
+  /** How far the header collapses. The scrolling does not end within it. */
+  headerHeight: number
+  /** Follows the scrolling. */
+  animatedScrollY: Animated.Value
+  children?: ReactNode
+}
+
+/** What scrolls below a header that collapses. */
+export function CollapsibleScrollView({ headerHeight, animatedScrollY, ...rest }: CollapsibleScrollViewProps) {
+  const view = useRef<ScrollView>(null)
+  const { touches, onScroll } = useSettling(view, headerHeight)
+  return (
+    <Animated.ScrollView
+      ref={view}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      decelerationRate="fast"
+      snapToOffsets={[headerHeight]}
+      snapToEnd={false}
+      {...touches}
+      {...rest}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: animatedScrollY } } }], {
+        useNativeDriver: Platform.OS !== 'web',
+        listener: onScroll
+      })}
+    />
+  )
+}

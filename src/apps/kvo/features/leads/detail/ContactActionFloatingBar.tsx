@@ -1,0 +1,55 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { Platform } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { LEAD_MANAGEMENT_DETAILS_CTA } from '../../../base/analytics/leadEvents'
+import { LeadCtaClickSource } from '../../../base/constants/leads'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { FloatingBar } from '../../../kit/FloatingBar'
+import { Call } from '../../../kit/icons/Call'
+import { Email } from '../../../kit/icons/Email'
+import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
+import { useStore } from '../../../stores/StoreProvider'
+import { type ContactChannel, useContactWays } from '../contact/useContactWays'
+import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
+
+const actions = [
+  ['Call', 'leads.call', Call],
+  ['WhatsApp', 'leads.floating_bar.whatsapp', WhatsAppOutlined],
+  ['Email', 'leads.floating_bar.email', Email]
+] as const
+
+/** The ways to answer the open lead, always in reach. */
+export function ContactActionFloatingBar({ data: lead }: { data: LeadRecord }) {
+  const { leads, leadsDetailService: open } = useStore()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const { sendAnalytics } = useLeadDetailsAnalyticsData()
+  const ways = useContactWays(lead)
+
+  /** The lead counts as contacted once the service has it; until then, every further contact is reported. */
+  const report = async (channel: ContactChannel) => {
+    const { leadId, isContacted } = lead
+    if (!leadId || isContacted) return
+    if (!(await leads.markAsContacted(leadId, channel, LeadCtaClickSource.LeadDetails))) return
+    const contacted = { isContacted: true, isRead: true }
+    open.updateLead(leadId, contacted)
+    leads.updateLead(leadId, contacted)
+  }
+  return (
+    <FloatingBar
+      style={{ bottom: bottom + (Platform.OS === 'ios' ? 5 : 20) }}
+      content={actions.map(([channel, id, icon]) => ({
+        icon,
+        text: formatMessage({ id }),
+        disabled: !ways[channel],
+        channel
+      }))}
+      onPress={({ channel, text }) =>
+        () => {
+          void report(channel)
+          void ways[channel]?.()
+          sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: text })
+        }}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { injectViewId } from '@platform/injectViewId'
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useTheme } from '../../../kit/theme'
+
+/** The first of the paragraphs, and the way from one to the next. */
+const [first, step] = [186, 150]
+
+/** A lead that has not come yet. */
+export function LeadDetailPlaceholder() {
+  const { colors } = useTheme()
+  const { width, height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const half = (width - 16) / 2
+  const shapes: ViewStyle[] = [
+    { top: 8, left: 0, width: 40, height: 40, borderRadius: 20 },
+    { top: 4, left: 52, width: half + 30, height: 23 },
+    { top: 35, left: 52, width: half + 80, height: 20 },
+    { top: 0, right: 0, width: 60, height: 60, borderRadius: 30 }
+  ]
+  for (let place = first; place < first + 5 * step; place += step) {
+    shapes.push({ top: place, width: half, height: 23, borderRadius: 8 })
+    shapes.push({ top: place + 40, width: '80%', height: 80, borderRadius: 8 })
+  }
+  return (
+    <GlowingView
+      {...injectViewId('lead-details-placeholder')}
+      isGlowing
+      to={1}
+      style={[styles.frame, { width: width - 16, height: height - top, marginTop: top }]}
+    >
+      {shapes.map(shape => (
+        <View
+          key={`${shape.top}-${shape.width}`}
+          style={[styles.shape, { backgroundColor: colors.placeholderBackground }, shape]}
+        />
+      ))}
+    </GlowingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', overflow: 'hidden' },
+  // The texts keep clear of the circle at the right.
+  shape: { position: 'absolute', maxWidth: '80%' }
+})

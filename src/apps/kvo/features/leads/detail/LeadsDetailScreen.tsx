@@ -1,0 +1,126 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
+import { ADD_LABELS } from '../../../base/constants/screenNames'
+import { useValue } from '../../../base/hooks/useValue'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { EntitlementGate } from '../../../kit/entitlement/EntitlementGate'
+import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
+import { BackButton } from '../../../kit/header/BackButton'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { InfoModal } from '../../../kit/modal/InfoModal'
+import { useStore } from '../../../stores/StoreProvider'
+import { AccountManagerInfoModal } from '../../account-manager/offers'
+import { LeadLabels } from '../labels/LeadLabels'
+import { CollapsibleScrollView } from './CollapsibleScrollView'
+import { ContactActionFloatingBar } from './ContactActionFloatingBar'
+import { HeaderBar } from './HeaderBar'
+import { HEADER_MAX_HEIGHT, HEADER_MAX_HEIGHT_NO_LEAD_QUALITY, HEADER_MIN_HEIGHT } from './headerHeights'
+import { LeadDetailPlaceholder } from './LeadDetailPlaceholder'
+import { LeadEnquirerDetails } from './LeadEnquirerDetails'
+import { LeadEnquirerType } from './LeadEnquirerType'
+import { LeadFeedback } from './LeadFeedback'
+import { LeadInsight } from './LeadInsight'
+import { LeadInterestedIn } from './LeadInterestedIn'
+import { LockedFeaturesCard } from './LockedFeaturesCard'
+import { Preferences } from './Preferences'
+import { qualityText } from './qualityText'
+import { useLockedFeatures } from './useLockedFeatures'
+import { useOpenLead } from './useOpenLead'
+
+const productKey = EntitlementProductKey.LeadManagement
+
+/** Who has asked the agent for what, and how to answer. */
+export const LeadsDetailScreen = observer(() => {
+  const { lead, hasFailed, load } = useOpenLead()
+  if (hasFailed) return <NewServerErrorView withNavBar onPressTryAgain={load} />
+  return (
+    <Surface {...injectViewId('lead-details')} backgroundColor="fill/neutral/primary" style={styles.screen}>
+      {lead ? <OpenLead key={lead.leadId} lead={lead} /> : <Loading />}
+    </Surface>
+  )
+})
+
+function Loading() {
+  const { top } = useSafeAreaInsets()
+  return (
+    <>
+      <LeadDetailPlaceholder />
+      <View style={[styles.back, { top }]}>
+        <BackButton id="lead-details-loading-back" />
+      </View>
+    </>
+  )
+}
+
+const OpenLead = observer(({ lead }: { lead: LeadRecord }) => {
+  const { bottomModal, hideBottomModal } = useStore().leadsDetailService
+  const { spacing } = useVimble()
+  const { top } = useSafeAreaInsets()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { hasEntitlement } = useEntitlement()
+  const lockedFeatures = useLockedFeatures()
+  const [isManagerShown, setManagerShown] = useState(false)
+  const scrollY = useValue(new Animated.Value(0))
+
+  const quality = hasEntitlement(productKey, LdmFeatureKey.LeadQuality) ? qualityText(lead) : undefined
+  const height = quality ? HEADER_MAX_HEIGHT : HEADER_MAX_HEIGHT_NO_LEAD_QUALITY
+  const closeManager = () => setManagerShown(false)
+  return (
+    <>
+      <CollapsibleScrollView
+        headerHeight={height - HEADER_MIN_HEIGHT}
+        animatedScrollY={scrollY}
+        contentContainerStyle={[styles.scrolled, { paddingTop: height + top }]}
+      >
+        <Surface
+          backgroundColor="fill/neutral/secondary"
+          style={[
+            styles.content,
+            { paddingVertical: spacing('x6'), paddingHorizontal: spacing('x4'), gap: spacing('x4') }
+          ]}
+        >
+          <LeadEnquirerDetails />
+          <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.LeadEnquirerType}>
+            <LeadEnquirerType />
+          </EntitlementGate>
+          <LeadInterestedIn />
+          <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.Label}>
+            <LeadLabels labels={lead.labels} onEditPress={() => navigation.navigate(ADD_LABELS)} />
+          </EntitlementGate>
+          <Preferences />
+          <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.LeadInsights}>
+            <LeadInsight />
+          </EntitlementGate>
+          {lockedFeatures.length > 0 && (
+            <LockedFeaturesCard features={lockedFeatures} onCtaPress={() => setManagerShown(true)} />
+          )}
+          <LeadFeedback />
+        </Surface>
+      </CollapsibleScrollView>
+      <HeaderBar
+        lead={lead}
+        qualityText={quality}
+        height={height}
+        animatedScrollY={scrollY}
+        onBackPress={navigation.goBack}
+      />
+      <ContactActionFloatingBar data={lead} />
+      <InfoModal description="" {...bottomModal.data} visible={bottomModal.visible} hideBottomModal={hideBottomModal} />
+      <AccountManagerInfoModal isVisible={isManagerShown} onClosePress={closeManager} onDismiss={closeManager} />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { position: 'absolute', left: 8 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24 }
+})

@@ -1,0 +1,131 @@
+import '@kvo/shell/signedIn'
+import { LEADS_DETAIL } from '@kvo/base/constants/screenNames'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { BottomSheetDestination } from '@kvo/kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '@kvo/kit/bottom-sheet/Destination'
+import { GatewayProvider } from '@kvo/kit/bottom-sheet/Gateway'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { change } from '@kvo/stores/change'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { NavigationContainer } from '@react-navigation/native'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { openURL } from 'expo-linking'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
+import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { formatContactDate } from './formatContactDate'
+import { LeadsDetailScreen } from './LeadsDetailScreen'
+import { LockedFeaturesCard } from './LockedFeaturesCard'
+
+jest.mock('expo-linking', () => ({ ...jest.requireActual('expo-linking'), openURL: jest.fn(async () => true) }))
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const path = '/lead-management/v2/lead-management'
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Stack = createScreenStack({ [LEADS_DETAIL]: { component: LeadsDetailScreen } })
+
+let store: AppStore
+let texts: React.ContextType<typeof localeContext>
+beforeEach(async () => {
+  texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' }
+  jest.mocked(openURL).mockClear()
+  store = await signedInStore()
+  await store.leads.fetchLeads(true)
+})
+
+const draw = (content: React.ReactNode) =>
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <GatewayProvider>
+            <NavigationContainer>{content}</NavigationContainer>
+            <BottomSheetDestination destination={Destination.App} />
+          </GatewayProvider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+const held = () => store.leads.data.flatMap(({ data }) => data)
+const found = (wanted: (lead: LeadRecord) => unknown) => held().find(wanted)!
+const open = async ({ leadId }: LeadRecord) => {
+  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId }} />)
+  await waitFor(() => screen.getByTestId('test-lead-details-name'))
+}
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
+const heldAgain = ({ leadId }: LeadRecord) => found(lead => lead.leadId === leadId)
+
+test('a lead that is opened has been read, and is contacted once the service knows of it', async () => {
+  const lead = found(({ isRead, consumerMobile }) => !isRead && consumerMobile)
+  await open(lead)
+  await waitFor(() => expect(heldAgain(lead)).toMatchObject({ isRead: true, isContacted: false }))
+
+  sandbox().faults.plan({ path: `${path}/mark-as-contacted`, kind: '503', times: 1 })
+  await press('floating-bar-CTA-Call')
+  expect(openURL).toHaveBeenLastCalledWith(`tel:${lead.consumerMobile!.replace(/\s/g, '')}`)
+  await act(async () => {})
+  expect([heldAgain(lead).isContacted, screen.queryByTestId('test-lead-details-contacted')]).toEqual([false, null])
+
+  await press('floating-bar-CTA-Call')
+  await waitFor(() => screen.getByTestId('test-lead-details-contacted'))
+  expect(heldAgain(lead).isContacted).toBe(true)
+  await press('floating-bar-CTA-Call')
+  const reports = sandbox().requests.filter(request => request.path.endsWith('/mark-as-contacted'))
+  expect([reports.length, jest.mocked(openURL).mock.calls.length]).toEqual([2, 3])
+})
+
+test('whoever has only a WhatsApp name is written to; whoever has nothing has no bar', async () => {
+  const lead = found(({ whatsappUsername }) => whatsappUsername)
+  await open(lead)
+  expect(screen.queryByTestId('test-floating-bar-CTA-Call')).toBeNull()
+  await press('floating-bar-CTA-WhatsApp')
+  expect(openURL).toHaveBeenCalledWith(expect.stringContaining(`username=${lead.whatsappUsername}`))
+})
+
+test('nothing of the previous enquirer is shown while another lead loads, or when it fails', async () => {
+  const [first, second] = held() as [LeadRecord, LeadRecord]
+  await store.leadsDetailService.fetchLeadDetail(first)
+  sandbox().faults.plan({ path: `${path}/lead`, kind: '503', times: 1 })
+  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: second.leadId }} />)
+  screen.getByTestId('test-lead-details-placeholder')
+  const retry = await waitFor(() => screen.getByText('Refresh'))
+  expect(screen.queryByRole('toolbar')).toBeNull()
+  await act(async () => fireEvent.press(retry))
+  await waitFor(() => screen.getByTestId('test-lead-details-name'))
+  expect(store.leadsDetailService.data?.leadId).toBe(second.leadId)
+})
+
+test('what the package lacks is offered once it is known', async () => {
+  change(store.features, { data: { ...store.features.data, 'dorvelle-app-entitlement': true } })
+  sandbox().faults.plan({ path: '/entitlements', kind: '503', times: 1 })
+  const [lead] = held() as [LeadRecord]
+  await open(lead)
+  await act(async () => {})
+  expect(screen.queryByTestId('test-leads-detail-screen-locked-features-card')).toBeNull()
+})
+
+test.each([
+  [['download'], 'Lead download'],
+  [['download', 'label'], 'Lead download and Labels'],
+  [['leadQuality', 'download', 'label'], 'Lead quality, Lead download and Labels']
+])('the card names %p', (features, names) => {
+  draw(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
+  expect(screen.getByTestId('test-leads-detail-screen-locked-features-card-description')).toHaveTextContent(
+    `Upgrade your package to get ${names}. Learn more`
+  )
+})
+
+test('the time of a contact today, and of one long ago', () => {
+  const say = ({ id }: { id: string }, values?: object) => `${id} ${JSON.stringify(values)}`
+  const today = new Date()
+  today.setHours(9, 5)
+  expect(formatContactDate(today.toISOString(), say, 'en')).toBe('lead.details.today.at {"time":"9:05 AM"}')
+  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'en')).toBe('03 Mar 2024 • 2:30 PM')
+})

@@ -1,0 +1,13 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import type { TextId } from '../../../base/texts/Texts'
+
+const texts: Partial<Record<string, TextId>> = {
+  HOT: 'lead.details.quality.HOT',
+  WARM: 'lead.details.quality.WARM',
+  COLD: 'lead.details.quality.COLD',
+  NEW: 'lead.details.quality.NEW',
+  OLD: 'lead.details.quality.OLD'
+}
+
+/** How keen the enquirer is, if that is known. */
+export const qualityText = ({ leadInsights }: LeadRecord): TextId | undefined => texts[leadInsights?.leadQuality ?? '']

@@ -1,0 +1,43 @@
+import type { lead as english } from '../en/lead'
+
+export const lead: typeof english = {
+  'lead.details.quality.HOT': 'สนใจมาก',
+  'lead.details.quality.WARM': 'ค่อนข้างสนใจ',
+  'lead.details.quality.COLD': 'ยังไม่ค่อยสนใจ',
+  'lead.details.quality.NEW': 'ลูกค้าใหม่',
+  'lead.details.quality.OLD': 'เงียบไปพักหนึ่ง',
+
+  'lead.details.enquirer': 'ผู้ติดต่อ',
+  'lead.details.phone': 'โทรศัพท์',
+  'lead.details.email': 'อีเมล',
+  'lead.details.whatsapp_name': 'ชื่อใน WhatsApp',
+  'lead.details.no_contact': 'ผู้ติดต่อไม่ได้ให้ช่องทางติดต่อกลับไว้',
+  'lead.details.last_interest': 'ติดต่อครั้งล่าสุด',
+  'lead.details.history': 'ประวัติ',
+  'lead.details.today.at': 'วันนี้ เวลา {time}',
+
+  'lead.enquirer.type.isAgent.description': 'ผู้ติดต่อรายนี้เป็นเอเจนต์เช่นกัน',
+  'lead.details.enquirer.type.learn.why': 'เราทราบได้อย่างไร',
+  'lead.details.cobroke.learn.more.title': 'เอเจนต์รายนี้อาจมีลูกค้ามาแนะนำ',
+  'lead.details.isAgent.learn.more': 'เบอร์โทรหรืออีเมลนี้เป็นของบัญชีเอเจนต์ หากสนใจโคโบรก ลองโทรหาได้เลย',
+
+  'lead.enquirer.interest.in': 'สนใจ',
+  'lead.details.listing.SALE': 'ขาย',
+  'lead.details.listing.RENT': 'ให้เช่า',
+  'lead.details.listing.id': 'รหัส {id}',
+  'lead.details.listing.view': 'ดูประกาศ',
+  'lead.details.listing.leads': 'ลูกค้าทั้งหมด',
+
+  'lead.details.preferences': 'สิ่งที่กำลังมองหา',
+  'lead.details.insights.empty.title': 'ยังไม่มีข้อมูล',
+  'lead.details.insights.empty.desc': 'เมื่อผู้ติดต่อรายนี้ดูประกาศมากขึ้น คุณจะเห็นสิ่งที่เขาชอบที่นี่',
+
+  'lead.lead_feedback': 'ข้อมูลนี้เป็นประโยชน์กับคุณไหม',
+  'lead.lead_feedback.title': 'แสดงความคิดเห็น',
+  'lead.details.disclaimer': 'เกี่ยวกับข้อมูลนี้',
+  'lead.details.disclaimer.desc': 'ข้อมูลมาจากสิ่งที่ผู้ติดต่อบอกและประกาศที่เขาดู เราไม่อาจรับรองว่าครบถ้วน โปรดใช้เพื่อตอบการติดต่อนี้เท่านั้น',
+
+  'leads.convert_more_leads': 'ปิดการขายได้มากขึ้น',
+  'leads.upgrade_description': 'อัปเกรดแพ็กเกจเพื่อใช้ {features}',
+  'leads.contact_to_upgrade': 'สอบถามการอัปเกรด'
+}

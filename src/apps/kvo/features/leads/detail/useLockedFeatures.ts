@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react'
+import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
+import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
+import { useStore } from '../../../stores/StoreProvider'
+
+const { LeadManagement } = EntitlementProductKey
+
+/** The features of the open lead that the agent's package lacks. Until it is known, there are none to offer. */
+export function useLockedFeatures(): string[] {
+  const { entitlementEngine } = useStore()
+  const { getNonEnabledEntitlements } = useEntitlement()
+  const [isKnown, setKnown] = useState(false)
+  useEffect(() => {
+    let isCurrent = true
+    void entitlementEngine
+      .fetchEntitlementRules(LeadManagement)
+      .then(grants => isCurrent && setKnown(grants !== undefined))
+    return () => {
+      isCurrent = false
+    }
+  }, [entitlementEngine])
+  // The list of leads offers the download.
+  return isKnown ? getNonEnabledEntitlements(LeadManagement).filter(feature => feature !== LdmFeatureKey.Download) : []
+}

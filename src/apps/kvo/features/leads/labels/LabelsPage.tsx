@@ -1,0 +1,61 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Loader } from '../../../kit/Loader'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { NavBar } from '../../../kit/nav-bar/NavBar'
+import { useFooterBar } from '../../../kit/useFooterBar'
+import { useStore } from '../../../stores/StoreProvider'
+
+interface LabelsPageProps {
+  id: string
+  title: string
+  /** Stays at the foot of the page. */
+  footer?: ReactNode
+  children: ReactNode
+}
+
+/** The frame of a page about labels. Its content comes with them. */
+export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageProps) => {
+  const { labels, fetchInfo, fetchLabels } = useStore().leadLabels
+  const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
+  const navigation = useNavigation()
+  const onLayout = useFooterBar()
+  const isThere = labels.length > 0 || (fetchInfo.loaded && !fetchInfo.error)
+  return (
+    <Surface {...injectViewId(id)} backgroundColor="fill/neutral/secondary" style={styles.page}>
+      <NavBar
+        type="title-caption"
+        safeArea
+        title={title}
+        titleTypography="label/m"
+        leftIcon={ArrowLeftOutline}
+        onLeftIconPress={navigation.goBack}
+        borderBottomWidth={1}
+      />
+      {!isThere && fetchInfo.error ? <NewServerErrorView onPressTryAgain={() => void fetchLabels()} /> : null}
+      {!isThere && !fetchInfo.error ? <Loader id="labels-loader" style={styles.loader} /> : null}
+      {isThere && (
+        <>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
+          >
+            {children}
+          </ScrollView>
+          <View onLayout={onLayout} style={{ paddingBottom: bottom }}>
+            {footer}
+          </View>
+        </>
+      )}
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({ page: { flex: 1 }, loader: { flex: 1 } })

@@ -1,0 +1,90 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { LABEL_NAME_MAX_LENGTH } from '../../../base/constants/leads'
+import type { CREATE_LABELS } from '../../../base/constants/screenNames'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { Label } from '../../../kit/Label'
+import { duplicateNameExists } from './duplicateNameExists'
+import { type LabelLook, LabelSwatches } from './LabelSwatches'
+import { LabelsPage } from './LabelsPage'
+import { useLabels } from './useLabels'
+import { validateLabelName } from './validateLabelName'
+
+const firstLook: LabelLook = { type: 'secondary', backgroundColor: 'green' }
+
+/** The agent makes a label, or changes the one that the route brings. */
+export const LeadsCreateLabelsScreen = observer(() => {
+  const { label } = useRoute<ScreenRoute<typeof CREATE_LABELS>>().params ?? {}
+  const { labels, saveLabel } = useLabels()
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const alert = useGlobalAlertVimble()
+  const navigation = useNavigation()
+  const [typed, setTyped] = useState(label?.name ?? '')
+  const [isTouched, setTouched] = useState(false)
+  const [look, setLook] = useState<LabelLook>(label ?? firstLook)
+  const [isSaving, setSaving] = useState(false)
+  const name = typed.trim()
+  const fault = validateLabelName(name, formatMessage, duplicateNameExists(labels, name, label?.labelId))
+
+  const save = async () => {
+    setTouched(true)
+    if (fault || isSaving) return
+    setSaving(true)
+    const { type, backgroundColor } = look
+    const isSaved = await saveLabel({ labelId: label?.labelId, name, type, backgroundColor })
+    setSaving(false)
+    if (isSaved) navigation.goBack()
+    else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
+  }
+  return (
+    <LabelsPage
+      id="create-label"
+      title={formatMessage({ id: label ? 'lead.labels.change' : 'lead.labels.create' })}
+      footer={
+        <BottomShelf
+          id="create-label"
+          primaryLabel={formatMessage({ id: 'common.save' })}
+          isPrimaryLoading={isSaving}
+          onPressPrimary={() => void save()}
+        />
+      }
+    >
+      <TextField error={isTouched && !!fault} currentLength={name.length} maxLength={LABEL_NAME_MAX_LENGTH}>
+        <TextField.TitleLayout.Title>{formatMessage({ id: 'lead.labels.name' })}</TextField.TitleLayout.Title>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            {...injectViewId('label-name')}
+            value={typed}
+            placeholder={formatMessage({ id: 'lead.labels.name.placeholder' })}
+            enterKeyHint="done"
+            onChangeText={text => {
+              setTyped(text)
+              setTouched(true)
+            }}
+            onSubmitEditing={() => void save()}
+          />
+        </TextField.InputLayout>
+        <TextField.HelperLayout>
+          <TextField.HelperLayout.HelpText {...injectViewId('label-name-fault')}>
+            {isTouched && fault}
+          </TextField.HelperLayout.HelpText>
+          <TextField.HelperLayout.Counter />
+        </TextField.HelperLayout>
+      </TextField>
+      <View style={{ gap: spacing('x2') }}>
+        <Text typography="label/s">{formatMessage({ id: 'lead.labels.colour' })}</Text>
+        <LabelSwatches value={look} onChange={setLook} />
+      </View>
+      {name ? <Label text={name} type={look.type} bg={look.backgroundColor} /> : null}
+    </LabelsPage>
+  )
+})

@@ -1,0 +1,31 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { LeadLabel } from '@service/lead-management/LeadRecord'
+import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'
+import { StyleSheet } from 'react-native'
+import { Label } from '../../../kit/Label'
+
+interface SelectLabelsProps {
+  labels: readonly LeadLabel[]
+  /** The ids of those that are ticked. */
+  selectedLabels: readonly string[]
+  /** Hears whether the label was ticked before the press. */
+  onChange: (labelId: string, wasTicked: boolean) => void
+}
+
+/** All labels of the agent, to be ticked. */
+export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsProps) =>
+  labels.map(({ labelId, name, type, backgroundColor }) => (
+    <Checkbox
+      key={labelId}
+      {...injectViewId(`select-label-${labelId}`)}
+      aria-label={name}
+      checked={selectedLabels.includes(labelId)}
+      onCheckedChange={wasTicked => onChange(labelId, wasTicked)}
+      style={styles.row}
+    >
+      <Label text={name} type={type} bg={backgroundColor} />
+    </Checkbox>
+  ))
+
+// The box stands at the end of the row.
+const styles = StyleSheet.create({ row: { flexDirection: 'row-reverse', alignItems: 'center' } })

@@ -1,0 +1,31 @@
+import type { LeadLabel } from '@service/lead-management/LeadRecord'
+import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
+import { addQuery, toQuery } from '../../../base/network/encode'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import { type LeadAnswer, leadRequests } from '../stores/leadRequests'
+
+/** A label that is to be saved; one without an id is new. */
+export type LabelDraft = Omit<LeadLabel, 'labelId'> & Partial<Pick<LeadLabel, 'labelId'>>
+
+const path = '/lead-management/labels'
+
+export function labelRequests(auth: Auth, appState: AppState) {
+  const { get, post, asker } = leadRequests(auth, appState)
+  return {
+    list: () => get<LeadAnswer<{ labels?: LeadLabel[]; limit?: number }>>(path, {}, 'v2'),
+    save: ({ labelId, ...label }: LabelDraft) =>
+      post<LeadAnswer<LeadLabel>>(labelId ? `${path}/${encodeURIComponent(labelId)}` : path, label),
+    remove: (labelId: string) =>
+      NetworkService.del<LeadAnswer>(
+        addQuery(`${path}/${encodeURIComponent(labelId)}`, toQuery(asker())),
+        null,
+        null,
+        leadManagementUrl(appState.locale),
+        'v2'
+      ),
+    choose: (leadId: string, labelIds: readonly string[]) =>
+      post<LeadAnswer<{ labels?: LeadLabel[] }>>('/lead-management/lead-labels', { leadId, labelIds })
+  }
+}

@@ -1,0 +1,17 @@
+import { LABEL_NAME_MAX_LENGTH } from '../../../base/constants/leads'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+
+/** What is wrong with the name of a label, if anything is. */
+export function validateLabelName(
+  name: string,
+  formatMessage: FormatMessage,
+  isDuplicate: boolean
+): string | undefined {
+  if (!name) return formatMessage({ id: 'market.watch.watchlist_no_name_error' })
+  if (name.length > LABEL_NAME_MAX_LENGTH) {
+    return formatMessage({ id: 'lead.labels.label_name_length_error' }, { limit: LABEL_NAME_MAX_LENGTH })
+  }
+  // The service uses these two as separators.
+  if (/[|;]/.test(name)) return formatMessage({ id: 'lead.labels.label_name_unsupported_chars_error' })
+  return isDuplicate ? formatMessage({ id: 'lead.labels.label_duplicate_name_error' }) : undefined
+}
