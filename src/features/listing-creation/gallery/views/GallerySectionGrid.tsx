@@ -29,11 +29,17 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder } = props
   const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
   const Sortable = useSortableTiles(isSortable)
-  if (Sortable && onReorder) return <Sortable {...props} onReorder={onReorder} />
+  if (Sortable && onReorder) {
+    return (
+      <View style={styles.section}>
+        <Sortable {...props} onReorder={onReorder} />
+      </View>
+    )
+  }
 
   const place = [showColumns ? styles.half : styles.whole, { height: tileHeight(showColumns) }]
   return (
-    <View style={styles.grid}>
+    <View style={[styles.section, styles.grid]}>
       {tiles.map(tile => (
         <View key={tile.medium.id} style={place}>
           <MediaItem tile={tile} texts={texts} id={id} />
@@ -55,6 +61,7 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
 }
 
 const styles = StyleSheet.create({
+  section: { marginVertical: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: GAP },
   half: { width: '48.5%' },
   whole: { width: '100%' },

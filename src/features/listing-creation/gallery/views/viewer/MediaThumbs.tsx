@@ -4,7 +4,8 @@ import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
 import { Icon, Surface, useVimble } from '@vimble/packages/listing-creation'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getIsMediaPickedFromLibrary, isMediaVideo } from '../media'
 import { TurnedImage } from '../TurnedImage'
 import type { EditMediaGalleryProps, GalleryMedium } from '../types'
@@ -14,6 +15,8 @@ type MediaThumbsProps = Pick<
   'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'addMedia' | 'pickedProjectMediaItems' | 'texts' | 'id'
 >
 
+const WIDTH = 80
+
 const isSuspended = ({ statusCode }: GalleryMedium) => statusCode === 'SUSP'
 
 function markOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): Glyph | undefined {
@@ -22,11 +25,17 @@ function markOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): G
   return getIsMediaPickedFromLibrary(medium.id, picked) ? CheckboxCheckCheckmarkConfirmFill : undefined
 }
 
-/** All media in small, to jump to one of them. */
+/** All media in small, to jump to one of them. The selected one stays in sight. */
 export function MediaThumbs(props: MediaThumbsProps) {
   const { mediaItems, selectedMediaIndex, onMediaItemsClick, addMedia, pickedProjectMediaItems, texts, id } = props
   const { spacing } = useVimble()
   const tile = [styles.tile, { margin: spacing('x1') }]
+  const { width } = useWindowDimensions()
+  const strip = useRef<ScrollView>(null)
+  const step = WIDTH + 2 * spacing('x1')
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(0, (selectedMediaIndex + 0.5) * step - width / 2), animated: true })
+  }, [selectedMediaIndex, step, width])
 
   const thumb = (medium: GalleryMedium, index: number) => {
     const mark = markOf(medium, pickedProjectMediaItems)
@@ -62,7 +71,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
     )
   }
   return (
-    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.strip}>
       {mediaItems.map(thumb)}
       {addMedia && (
         <Surface.Pressable
@@ -84,7 +93,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: 80 },
-  tile: { width: 80, height: 54, overflow: 'hidden' },
+  tile: { width: WIDTH, height: 54, overflow: 'hidden' },
   mark: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
   add: { alignItems: 'center', justifyContent: 'center' }
 })
