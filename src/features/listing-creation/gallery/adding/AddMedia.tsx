@@ -5,6 +5,7 @@ import { useTexts } from '../../texts/useTexts'
 import { UploadMediaModal } from '../views/UploadMediaModal'
 import { addingAtom } from './addingAtoms'
 import { LinkMediaModal } from './LinkMediaModal'
+import { ProjectLibrary } from './ProjectLibrary'
 import { useWaysToAdd } from './useWaysToAdd'
 
 /** Everything that opens from the cards of the gallery for adding media. */
@@ -30,6 +31,7 @@ export function AddMedia() {
         onClose={() => setAdding({ section, view: 'ways' })}
         onAdded={close}
       />
+      <ProjectLibrary />
     </>
   )
 }

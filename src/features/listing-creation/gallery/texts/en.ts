@@ -84,6 +84,7 @@ export const gallery = {
   media_item_cta_appeal_sent: 'Review requested',
   media_item_cta_change_thumbnail: 'Change thumbnail',
   media_item_cta_expand: 'View',
+  media_item_cta_shrink: 'Show all',
   media_item_cta_update_floorplan: 'Change floor plans',
   media_item_cta_delete: 'Delete',
   media_item_cta_include: 'Show in listing',

@@ -83,6 +83,7 @@ export const gallery: Record<keyof typeof english, string> = {
   media_item_cta_appeal_sent: 'ส่งคำขอแล้ว',
   media_item_cta_change_thumbnail: 'เปลี่ยนภาพตัวอย่าง',
   media_item_cta_expand: 'ดู',
+  media_item_cta_shrink: 'ดูทั้งหมด',
   media_item_cta_update_floorplan: 'เปลี่ยนแปลนห้อง',
   media_item_cta_delete: 'ลบ',
   media_item_cta_include: 'แสดงในประกาศ',

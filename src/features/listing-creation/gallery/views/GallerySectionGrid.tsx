@@ -29,6 +29,7 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, uploadingItems = 0, texts, onReorder } = props
   const isSortable = !!onReorder && uploadingItems === 0 && tiles.length > 1
   const Sortable = useSortableTiles(isSortable)
+  if (tiles.length + uploadingItems === 0) return null
   if (Sortable && onReorder) {
     return (
       <View style={styles.section}>

@@ -2,7 +2,6 @@ export const uploadCards = {
   upload_media_cards_heading: 'Add photos, videos and more',
   upload_media_cards_sub_heading: 'Listings with good photos get more enquiries.',
 
-  upload_media_cards_open_guide: 'How to take good photos and videos',
   media_guide_heading: 'Photos and videos that sell',
   media_guide_photos_tab: 'Photos',
   media_guide_photos_notice: 'Photos with watermarks, phone numbers or logos are suspended.',

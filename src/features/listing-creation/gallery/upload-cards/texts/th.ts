@@ -4,7 +4,6 @@ export const uploadCards: Record<keyof typeof english, string> = {
   upload_media_cards_heading: 'เพิ่มรูปภาพ วิดีโอ และอื่น ๆ',
   upload_media_cards_sub_heading: 'ประกาศที่มีรูปสวยได้รับการติดต่อมากกว่า',
 
-  upload_media_cards_open_guide: 'วิธีถ่ายรูปและวิดีโอให้สวย',
   media_guide_heading: 'รูปและวิดีโอที่ช่วยให้ขายได้',
   media_guide_photos_tab: 'รูปภาพ',
   media_guide_photos_notice: 'รูปที่มีลายน้ำ เบอร์โทรศัพท์ หรือโลโก้จะถูกระงับ',

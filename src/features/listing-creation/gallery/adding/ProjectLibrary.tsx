@@ -1,0 +1,38 @@
+import { useAtom, useSetAtom } from 'jotai'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { updateProjectFloorplansAtom } from '../actions/projectActions'
+import { galleryUIAtom } from '../galleryUIAtom'
+import { toMedium } from '../sections/toMedium'
+import { EditProjectMediaGallery } from '../views/EditProjectMediaGallery'
+import { addingAtom } from './addingAtoms'
+
+/** The floor plans of the listing's project, to pick from. */
+export function ProjectLibrary() {
+  const t = useTexts()
+  const [adding, setAdding] = useAtom(addingAtom)
+  const floorplans = useMember(galleryUIAtom, 'propertyFloorplans')
+  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
+  const update = useSetAtom(updateProjectFloorplansAtom)
+  const close = () => setAdding(null)
+  return (
+    <EditProjectMediaGallery
+      id="project-library"
+      shouldShow={adding?.view === 'library'}
+      onClose={close}
+      mediaItems={floorplans.map(toMedium)}
+      pickedProjectMediaItems={picked.map(toMedium)}
+      onConfirm={media => {
+        close()
+        update(media.map(({ id }) => id))
+      }}
+      texts={{
+        heading: t('gallery_library_heading'),
+        confirm: t('save'),
+        cancel: t('cancel'),
+        expand: t('media_item_cta_expand'),
+        shrink: t('media_item_cta_shrink')
+      }}
+    />
+  )
+}
