@@ -10,9 +10,10 @@ export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
     reread(listingId: number | string): Promise<boolean>
+    fetchListing(options: { isUpdate: boolean }): unknown
     clear(): void
   }
-  leads: { isDeeplink: boolean; fetchLeadCount(): unknown }
+  leads: { isDeeplink: boolean; unreadLeadCount: number; fetchLeadCount(): unknown }
   marketWatchService: { totalUnreadNotificationsCount: number; getUnreadNotificationsCount(): unknown }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }

@@ -63,6 +63,7 @@ export const UPSELL_SUCCESS_SCREEN = 'UpsellSuccessScreen'
 // Leads
 export const LEAD_FILTER = 'LeadFilter'
 export const LEADS_SEARCH = 'LeadsSearch'
+export const LEADS_DOWNLOAD = 'LeadsDownload'
 export const LEADS_DETAIL = 'LeadsDetail'
 export const LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO = 'LeadsDetailHistoryInterestShownInfo'
 export const LEADS_MANAGE_LABELS = 'LeadsManageLabels'

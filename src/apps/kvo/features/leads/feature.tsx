@@ -1,6 +1,10 @@
+import { late } from '@vimble/foundation/late'
+import { Icon } from '@vimble/packages/kelvaro'
 import { EntitlementProductKey, LdmFeatureKey } from '../../base/constants/entitlements'
-import { LEADS } from '../../base/constants/screenNames'
+import { LEAD_FILTER, LEADS, LEADS_DOWNLOAD, LEADS_SEARCH } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { Leads as LeadsIcon } from '../../kit/icons/Leads'
 import { type LeadFilters, links } from './links'
 import type { LeadsDetailService } from './stores/LeadsDetailService'
 import type { LeadsService } from './stores/LeadsService'
@@ -30,12 +34,39 @@ declare module '../../base/navigation/Routes' {
           filters?: LeadFilters
         }
       | undefined
+    [LEAD_FILTER]: undefined
+    [LEADS_SEARCH]: undefined
+    [LEADS_DOWNLOAD]: undefined
   }
 }
+
+const LeadsScreen = late(async () => (await import('./list/LeadsScreen')).LeadsScreen)
+const NewLeadsTooltip = late(async () => (await import('./list/NewLeadsTooltip')).NewLeadsTooltip, undefined, {
+  isUnseen: true
+})
+const Filters = late(async () => (await import('./filter/LeadFilterScreen')).LeadFilterScreen)
 
 export const leads: Feature = {
   texts: { en, th },
   links,
+  tabs: {
+    [LEADS]: {
+      component: LeadsScreen,
+      title: 'leads.tab',
+      options: store => ({
+        tabBarIcon: () => <Icon icon={LeadsIcon} width={24} height={24} />,
+        tabBarBadge: store.ifAwake('leads')?.unreadLeadCount,
+        anchorView: tab => <NewLeadsTooltip {...tab} />
+      })
+    }
+  },
+  modalScreens: {
+    [LEAD_FILTER]: {
+      component: Filters,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.filter.title' }))
+    }
+  },
+  pageViews: { [LEADS]: 'Leads', [LEAD_FILTER]: 'Lead Filters' },
   stores: {
     leads: {
       turn: 12,

@@ -51,21 +51,21 @@ export function EducationBanner({
       {...rest}
       style={[row(vimble), styles.banner, style]}
     >
-      {icon && <Icon icon={icon} width={24} height={24} testID="education-banner-icon" />}
+      {icon && <Icon icon={icon} color="icon/active/tertiary" width={24} height={24} testID="education-banner-icon" />}
       <View style={column(vimble)}>
         <View style={styles.title}>
-          <Text typography="label/m" numberOfLines={1} style={styles.words}>
+          <Text typography="label/m" color="text/active/tertiary" numberOfLines={1} style={styles.words}>
             {title}
           </Text>
-          {titleTrailingIcon && <Icon icon={titleTrailingIcon} width={14} height={14} />}
+          {titleTrailingIcon && <Icon icon={titleTrailingIcon} color="icon/active/tertiary" width={14} height={14} />}
         </View>
-        <Text typography="body/xs" numberOfLines={numberOfLinesBody}>
+        <Text typography="body/xs" color="text/active/tertiary" numberOfLines={numberOfLinesBody}>
           {body}
         </Text>
         {actionText && actionType === 'link' && (
           <Pressable role="link" hitSlop={8} style={styles.action} onPress={onActionPress}>
             <HitArea slop={8} />
-            <Text typography="body/xs" numberOfLines={1} style={styles.link}>
+            <Text typography="body/xs" color="text/active/tertiary" numberOfLines={1} style={styles.link}>
               {actionText}
             </Text>
           </Pressable>
@@ -78,7 +78,7 @@ export function EducationBanner({
       </View>
       <Pressable role="button" aria-label={formatMessage({ id: 'common.close' })} hitSlop={SLOP} onPress={onClosePress}>
         <HitArea slop={SLOP} />
-        <Icon icon={CrossedSmallDeleteRemoveOutline} width={24} height={24} />
+        <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/active/tertiary" width={24} height={24} />
       </Pressable>
     </Surface>
   )

@@ -1,3 +1,4 @@
+import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../kit/bottom-sheet/Destination'
@@ -5,6 +6,10 @@ import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { useStore } from '../../stores/StoreProvider'
 import { AutomationInfo } from '../listeners/AutomationInfo'
 import { mainModalScreens } from './mainScreens'
+
+const LiveLeads = late(async () => (await import('../../features/leads/live/LiveLeads')).LiveLeads, undefined, {
+  isUnseen: true
+})
 
 const Stack = createScreenStack(mainModalScreens)
 
@@ -15,6 +20,7 @@ export const MainModals = observer(() => {
     <>
       <Stack />
       <BottomSheetDestination destination={Destination.MainModals} />
+      <LiveLeads />
       {appState.isAutomationMode && <AutomationInfo />}
     </>
   )

@@ -1,6 +1,12 @@
+import { download } from './en/download'
+import { filter } from './en/filter'
+import { list } from './en/list'
 import { model } from './en/model'
 
 /** A file for each room. */
 export const en = {
+  ...download,
+  ...filter,
+  ...list,
   ...model
 }

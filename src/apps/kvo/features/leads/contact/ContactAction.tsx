@@ -1,0 +1,68 @@
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { StyleSheet, View } from 'react-native'
+import { LEAD_MANAGEMENT_CONTACT_CTA } from '../../../base/analytics/leadEvents'
+import { LeadCtaClickSource } from '../../../base/constants/leads'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { Call } from '../../../kit/icons/Call'
+import { Email } from '../../../kit/icons/Email'
+import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useStore } from '../../../stores/StoreProvider'
+import type { ContactInfoCtaAnalyticType } from '../model/leadEnums'
+import { type ContactableLead, useContactWays } from './useContactWays'
+
+const actions = [
+  ['Call', 'leads.call', Call],
+  ['WhatsApp', 'leads.floating_bar.whatsapp', WhatsAppOutlined],
+  ['Email', 'leads.floating_bar.email', Email]
+] as const
+
+interface ContactActionProps {
+  /** `onContacted` hears when the service has the contact. */
+  data: ContactableLead & { onContacted?: () => void }
+  leadAnalyticType: ContactInfoCtaAnalyticType
+}
+
+/** The ways to answer an enquirer, side by side. What the enquirer has not told is greyed. */
+export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
+  const { leads } = useStore()
+  const { color } = useVimble()
+  const { formatMessage } = useLocalize()
+  const { leadManagementAnalytics } = useAnalytics()
+  const ways = useContactWays(data)
+
+  const contact = async (channel: keyof typeof ways) => {
+    void ways[channel]?.()
+    const properties = { eventData: { cta: channel, type: leadAnalyticType, lead_id: data.leadId } }
+    leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_CONTACT_CTA, properties)
+    if (await leads.markAsContacted(data.leadId, channel, LeadCtaClickSource.LeadCard)) data.onContacted?.()
+  }
+  return (
+    <View style={styles.row}>
+      {actions.map(([channel, id, Icon]) => {
+        const isMissing = !ways[channel]
+        return (
+          <Touchable
+            key={channel}
+            id={`contact-action-${channel}`}
+            disabled={isMissing}
+            withThrottle
+            style={styles.action}
+            onPress={() => void contact(channel)}
+          >
+            <Icon fill={color(isMissing ? 'icon/inactive/primary' : 'icon/active/primary')} />
+            <Text typography="caption/xs" numberOfLines={1} color={isMissing ? 'text/inactive/primary' : undefined}>
+              {formatMessage({ id })}
+            </Text>
+          </Touchable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  action: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 8 }
+})

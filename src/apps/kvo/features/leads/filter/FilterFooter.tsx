@@ -1,0 +1,55 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useFooterBar } from '../../../kit/useFooterBar'
+
+interface FilterFooterProps {
+  disabledClear: boolean
+  disabledApply: boolean
+  onPressClear: () => void
+  onPressApply: () => void
+}
+
+/** Takes all choices of a form off, or puts them into effect. */
+export function FilterFooter({ disabledClear, disabledApply, onPressClear, onPressApply }: FilterFooterProps) {
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const onLayout = useFooterBar()
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderTopWidth={1}
+      onLayout={onLayout}
+      style={[styles.bar, { gap: spacing('x2'), padding: spacing('x4'), paddingBottom: bottom + 16 }]}
+    >
+      <Button
+        {...injectViewId('filter-clear-button')}
+        type="secondary"
+        disabled={disabledClear}
+        style={styles.button}
+        onPress={onPressClear}
+      >
+        <Button.Text>{formatMessage({ id: 'common.clear' })}</Button.Text>
+      </Button>
+      <Button
+        {...injectViewId('filter-apply-button')}
+        type="primary"
+        disabled={disabledApply}
+        style={styles.button}
+        onPress={onPressApply}
+      >
+        <Button.Text>{formatMessage({ id: 'common.apply' })}</Button.Text>
+      </Button>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  button: { flex: 1, height: 48 }
+})

@@ -1,0 +1,74 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { Chip } from '@vimble/packages/kelvaro/Chip'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { EntitlementProductKey } from '../../../base/constants/entitlements'
+import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
+import { useStore } from '../../../stores/StoreProvider'
+import { mapCheckedItemsToFilters, mapCheckedState, noFilterSelected } from '../model/filterHelpers'
+import { FilterFooter } from './FilterFooter'
+import { filterSections, type ShownSection, toggleFilter, withoutFilters } from './filterSections'
+
+const choicesOf = (sections: readonly ShownSection[]) => JSON.stringify(mapCheckedItemsToFilters(sections))
+
+/** All filters of the leads on one page. They count once they are applied. */
+export const LeadFilterScreen = observer(() => {
+  const { leads } = useStore()
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const { getEnabledEntitlements } = useEntitlement()
+  const navigation = useNavigation<ScreenNavigation>()
+  const applied = mapCheckedState(
+    filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement)),
+    leads.filters
+  )
+  const [chosen, setChosen] = useState<ShownSection[]>()
+  const sections = chosen ?? applied
+
+  const apply = () => {
+    void leads.setFilters({ ...INITIAL_FILTER_DATA, ...mapCheckedItemsToFilters(sections) })
+    navigation.goBack()
+  }
+  return (
+    <Surface {...injectViewId('lead-filter')} backgroundColor="fill/neutral/secondary" style={styles.page}>
+      <ScrollView contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x5') }}>
+        {sections.map(({ title, data }) => (
+          <View key={title} style={{ gap: spacing('x2') }}>
+            <Text role="heading" typography="label/m">
+              {title}
+            </Text>
+            <View style={[styles.choices, { gap: spacing('x2') }]}>
+              {data.map(item => (
+                <Chip
+                  key={item.value}
+                  {...injectViewId(`lead-filter-${item.key}-${item.value}`)}
+                  active={item.checked}
+                  onPress={() => setChosen(toggleFilter(sections, item))}
+                >
+                  <Chip.Text>{item.text}</Chip.Text>
+                </Chip>
+              ))}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <FilterFooter
+        disabledClear={noFilterSelected(sections)}
+        disabledApply={choicesOf(sections) === choicesOf(applied)}
+        onPressClear={() => setChosen(withoutFilters(sections))}
+        onPressApply={apply}
+      />
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap' }
+})

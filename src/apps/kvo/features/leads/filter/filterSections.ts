@@ -1,0 +1,110 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { LdmFeatureKey } from '../../../base/constants/entitlements'
+import {
+  FilterCategory,
+  LeadIntentFilter,
+  LeadQualityFilter,
+  LeadRoleFilter,
+  LeadStatusFilter,
+  LeadTypeFilter,
+  PlatformFilter
+} from '../../../base/constants/leads'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
+import type { FilterItem } from '../model/filterHelpers'
+import { LeadSourceAction } from '../model/leadEnums'
+import { leadSourceConversion } from '../model/leadTexts'
+
+export interface ShownFilter extends FilterItem {
+  text: string
+}
+
+export interface ShownSection {
+  title: string
+  data: ShownFilter[]
+}
+
+const { LeadQuality, InterestedVia, LeadType, LeadIntent, Role, Status, Platform } = FilterCategory
+
+type Choice = readonly [FilterCategory, string, TextId]
+interface Group {
+  title: TextId
+  choices: readonly Choice[]
+  /** The feature of lead management that it needs. */
+  feature?: string
+}
+
+const status: Group = {
+  title: 'lead.filter.status',
+  choices: [
+    [Status, LeadStatusFilter.Read, 'lead.filter.status.all'],
+    [Status, LeadStatusFilter.Unread, 'lead.filter.status.unread']
+  ]
+}
+const groups: readonly Group[] = [
+  status,
+  {
+    title: 'lead.filter.quality',
+    feature: LdmFeatureKey.LeadQuality,
+    choices: [
+      [LeadQuality, LeadQualityFilter.Hot, 'lead.filter.quality.hot'],
+      [LeadQuality, LeadQualityFilter.Warm, 'lead.filter.quality.warm'],
+      [LeadQuality, LeadQualityFilter.Others, 'lead.filter.quality.others']
+    ]
+  },
+  {
+    title: 'lead.filter.role',
+    feature: LdmFeatureKey.LeadEnquirerType,
+    choices: [
+      [Role, LeadRoleFilter.Agent, 'lead.filter.role.agent'],
+      [Role, LeadRoleFilter.Other, 'lead.filter.role.other']
+    ]
+  },
+  {
+    title: 'lead.filter.type',
+    choices: [
+      [LeadType, LeadTypeFilter.Active, 'lead.filter.type.active'],
+      [LeadType, LeadTypeFilter.Inactive, 'lead.filter.type.inactive'],
+      [LeadIntent, LeadIntentFilter.Seller, 'lead.filter.intent.seller'],
+      [LeadIntent, LeadIntentFilter.Other, 'lead.filter.intent.other']
+    ]
+  },
+  {
+    title: 'lead.filter.platform',
+    choices: [[Platform, PlatformFilter.CobrokeMarketwatch, 'lead.filter.platform.cobroke']]
+  }
+]
+
+/** Only Thais use LINE. */
+const channels = Object.values(LeadSourceAction).filter(
+  channel => COUNTRY === Countries.Th || channel !== LeadSourceAction.Line
+)
+
+/** What the agent can filter leads by, given the features of their package. */
+export function filterSections(formatMessage: FormatMessage, enabledFeatures: readonly string[]): ShownSection[] {
+  const sections = groups
+    .filter(({ feature }) => !feature || enabledFeatures.includes(feature))
+    .map(({ title, choices }) => ({
+      title: formatMessage({ id: title }),
+      data: choices.map(([key, value, id]): ShownFilter => ({ key, value, text: formatMessage({ id }) }))
+    }))
+  const via = {
+    title: formatMessage({ id: 'lead.filter.via' }),
+    data: channels.map(value => ({ key: InterestedVia, value, text: leadSourceConversion({ formatMessage, value }) }))
+  }
+  return [...sections.slice(0, -1), via, ...sections.slice(-1)]
+}
+
+/** Checks or unchecks a choice. Of "all" and "unread", one takes the place of the other. */
+export const toggleFilter = (sections: readonly ShownSection[], { key, value }: ShownFilter): ShownSection[] =>
+  sections.map(section => ({
+    ...section,
+    data: section.data.map(item => {
+      if (item.key !== key) return item
+      if (item.value === value) return { ...item, checked: !item.checked }
+      return key === Status ? { ...item, checked: false } : item
+    })
+  }))
+
+export const withoutFilters = (sections: readonly ShownSection[]): ShownSection[] =>
+  sections.map(section => ({ ...section, data: section.data.map(item => ({ ...item, checked: false })) }))

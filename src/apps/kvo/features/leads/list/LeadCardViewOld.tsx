@@ -1,0 +1,11 @@
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { LeadCardFrame } from './LeadCardFrame'
+import type { LeadCardProps } from './LeadCardView'
+import { leadBody, leadCaption } from './oldCardTexts'
+
+/** A lead on the home screen. */
+export function LeadCardViewOld(props: LeadCardProps) {
+  const { formatMessage, locale } = useLocalize()
+  const { lead } = props
+  return <LeadCardFrame {...props} body={leadBody(lead)} caption={leadCaption(formatMessage, lead, locale)} />
+}

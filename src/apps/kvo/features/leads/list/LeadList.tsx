@@ -1,0 +1,140 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { LongList, type LongListHandle } from '@vimble/list/LongList'
+import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { type Ref, useCallback, useState } from 'react'
+import { RefreshControl, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { LEADS_DETAIL } from '../../../base/constants/screenNames'
+import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { Loader } from '../../../kit/Loader'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
+import { Platform } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { QuickContact } from '../contact/QuickContact'
+import type { LeadSection } from '../model/sections'
+import { LeadCardView } from './LeadCardView'
+import { LeadSectionHeader } from './LeadSectionHeader'
+import { LeadsPlaceholder } from './LeadsPlaceholder'
+import { ListEmpty } from './ListEmpty'
+import { tab } from './tab'
+
+export type LeadRow = { title: string; sectionIndex: number } | { lead: LeadRecord; index: number }
+
+const rowsOf = (sections: readonly LeadSection[]): LeadRow[] => {
+  let index = 0
+  return sections.flatMap(({ title, data }, sectionIndex): LeadRow[] => [
+    { title, sectionIndex },
+    ...data.map(lead => ({ lead, index: index++ }))
+  ])
+}
+const keyOf = (row: LeadRow) => ('lead' in row ? row.lead.leadId : `section-${row.sectionIndex}`)
+const kindOf = (row: LeadRow) => ('lead' in row ? 'lead' : 'section')
+
+interface LeadListProps {
+  ref: Ref<LongListHandle<LeadRow>>
+  refresh: () => Promise<void>
+}
+
+/** The leads that the filters and the search leave, the newest first. */
+export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
+  const { leads } = useStore()
+  const { bottom } = useSafeAreaInsets()
+  const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
+  const navigation = useNavigation<ScreenNavigation>()
+  const [answered, setAnswered] = useState<LeadRecord>()
+  const [isPulled, setPulled] = useState(false)
+  const { data, fetchInfo, appliedFilter, hasMore } = leads
+
+  const open = useCallback(
+    ({ leadId }: LeadRecord) => navigation.navigate(LEADS_DETAIL, { leadId, origin: 'Leads' }),
+    [navigation]
+  )
+  const renderItem = useCallback(
+    ({ item }: { item: LeadRow }) =>
+      'lead' in item ? (
+        <>
+          <LeadCardView {...item} onPress={open} onContact={setAnswered} />
+          <Divider />
+        </>
+      ) : (
+        <LeadSectionHeader {...item} />
+      ),
+    [open]
+  )
+  const pull = async () => {
+    setPulled(true)
+    await refresh()
+    setPulled(false)
+  }
+
+  // Leads of other filters must not be taken for those that were asked for.
+  if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
+  if (data.length === 0) {
+    return fetchInfo.error ? <NewServerErrorView onPressTryAgain={() => void refresh()} /> : <ListEmpty />
+  }
+  return (
+    <View style={styles.list}>
+      <LongList
+        ref={ref}
+        {...injectViewId('lead-list')}
+        data={rowsOf(data)}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        ListFooterComponent={ListFooter}
+        contentContainerStyle={{ paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+        // New leads at the top would push the list away from it.
+        maintainVisibleContentPosition={{ disabled: true }}
+        scrollEventThrottle={16}
+        onScroll={onScroll(tab)}
+        onScrollEndDrag={onScrollEndDrag(tab)}
+        onEndReachedThreshold={1}
+        onEndReached={() => {
+          // After a failure, the agent says when to go on.
+          if (hasMore && !fetchInfo.error) void leads.fetchMoreLeads()
+        }}
+        refreshControl={
+          Platform.platform === 'web' ? undefined : <RefreshControl refreshing={isPulled} onRefresh={pull} />
+        }
+      />
+      <QuickContact lead={answered} onClose={() => setAnswered(undefined)} />
+    </View>
+  )
+})
+
+const ListFooter = observer(() => {
+  const { leads } = useStore()
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const hasFailed = Boolean(leads.fetchInfo.error) && leads.hasMore
+  return (
+    <View style={[styles.footer, { padding: spacing('x4'), gap: spacing('x2') }]}>
+      {leads.isFetchMore && <Loader id="leads-more" />}
+      {hasFailed && (
+        <>
+          <Text typography="body/xs">{formatMessage({ id: 'leads.more_failed' })}</Text>
+          <Button
+            {...injectViewId('leads-more-retry')}
+            type="secondary"
+            small
+            onPress={() => void leads.fetchMoreLeads()}
+          >
+            <Button.Text>{formatMessage({ id: 'common.retry' })}</Button.Text>
+          </Button>
+        </>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footer: { alignItems: 'center' }
+})

@@ -1,0 +1,112 @@
+import { openOutside } from '@platform/outsideLinks'
+import { useNavigation } from '@react-navigation/native'
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { leadManagementHelpUrl } from '../../../base/addresses/pageUrls'
+import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
+import { FilterCategory, LeadStatusFilter } from '../../../base/constants/leads'
+import { LEADS_DOWNLOAD, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
+import { Download } from '../../../kit/icons/Download'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useStore } from '../../../stores/StoreProvider'
+import { type LeadsOption, LeadsOptionsModal } from './LeadsOptionsModal'
+
+export const HEADER_HEIGHT = 88
+
+/** Names the tab, tells how many leads wait, and leads to what is seldom needed. */
+export const LeadsHeader = observer(() => {
+  const { unreadLeadCount, setQuickFilters } = useStore().leads
+  const { spacing, color } = useVimble()
+  const { formatMessage, locale } = useLocalize()
+  const [isMenuOpen, setMenuOpen] = useState(false)
+  const options = useOptions(() => setMenuOpen(false))
+
+  const message = unreadLeadCount
+    ? formatMessage(
+        { id: localeSingularOrMultiple('leads.header.unread', unreadLeadCount) },
+        { count: unreadLeadCount }
+      )
+    : formatMessage({ id: 'leads.header.help' })
+  const follow = () => {
+    if (unreadLeadCount) void setQuickFilters(FilterCategory.Status, [LeadStatusFilter.Unread])
+    else void openOutside(leadManagementHelpUrl(locale) ?? '')
+  }
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.header, { paddingLeft: spacing('x4'), paddingRight: spacing('x2') }]}
+    >
+      <View style={styles.titles}>
+        <Text role="heading" typography="title/s" numberOfLines={1}>
+          {formatMessage({ id: 'leads.tab' })}
+        </Text>
+        <Touchable id="leads-header-message" hitSlop={8} style={styles.message} onPress={follow}>
+          <Text typography="body/xs" color="text/active/primary" underline numberOfLines={1}>
+            {message}
+          </Text>
+        </Touchable>
+      </View>
+      <Touchable
+        id="leads-options"
+        accessibilityLabel={formatMessage({ id: 'lead.menu' })}
+        style={styles.icon}
+        onPress={() => setMenuOpen(true)}
+      >
+        <IconDorvelle
+          name={IconDorvelle.icons.DotsMore}
+          style={{ fontSize: 24, color: color('icon/active/primary') }}
+        />
+      </Touchable>
+      <LeadsOptionsModal isVisible={isMenuOpen} onClose={() => setMenuOpen(false)} options={options} />
+    </Surface>
+  )
+})
+
+function useOptions(close: () => void): LeadsOption[] {
+  const { leads } = useStore()
+  const { hasEntitlement } = useEntitlement()
+  const { formatMessage, locale } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const after = (follow: () => void) => () => {
+    close()
+    follow()
+  }
+  const options: LeadsOption[] = []
+  if (leads.isLDMDownloadEnabled) {
+    options.push({
+      id: 'leads-option-download',
+      title: formatMessage({ id: 'lead.download.title' }),
+      icon: <Download />,
+      onPress: after(() => navigation.navigate(LEADS_DOWNLOAD))
+    })
+  }
+  const { LeadManagement } = EntitlementProductKey
+  if (knownScreens.has(LEADS_MANAGE_LABELS) && hasEntitlement(LeadManagement, LdmFeatureKey.Label)) {
+    options.push({
+      id: 'leads-option-labels',
+      title: formatMessage({ id: 'lead.menu.labels' }),
+      onPress: after(() => navigation.navigate(LEADS_MANAGE_LABELS))
+    })
+  }
+  options.push({
+    id: 'leads-option-help',
+    title: formatMessage({ id: 'leads.header.help' }),
+    onPress: after(() => void openOutside(leadManagementHelpUrl(locale) ?? ''))
+  })
+  return options
+}
+
+const styles = StyleSheet.create({
+  header: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  titles: { flex: 1, gap: 4 },
+  message: { alignSelf: 'flex-start' },
+  icon: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' }
+})

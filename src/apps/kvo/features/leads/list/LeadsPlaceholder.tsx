@@ -1,0 +1,31 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useIsFocused } from '@react-navigation/native'
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../../../kit/theme'
+
+const rows = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth']
+const bars = ['50%', '80%', '25%'] as const
+
+/** Leads that have not come yet. They keep still while nobody sees them. */
+export function LeadsPlaceholder() {
+  const { colors } = useTheme()
+  const isFocused = useIsFocused()
+  return (
+    <GlowingView {...injectViewId('leads-placeholder')} isGlowing={isFocused} to={1} style={styles.list}>
+      {rows.map(row => (
+        <View key={row} style={styles.row}>
+          {bars.map(width => (
+            <View key={width} style={[styles.bar, { backgroundColor: colors.placeholderBackground, width }]} />
+          ))}
+        </View>
+      ))}
+    </GlowingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, overflow: 'hidden' },
+  row: { padding: 16, rowGap: 8 },
+  bar: { height: 14, borderRadius: 4 }
+})

@@ -1,0 +1,83 @@
+import { injectViewId } from '@platform/injectViewId'
+import { openOutside } from '@platform/outsideLinks'
+import type { LongListHandle } from '@vimble/list/LongList'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useRef } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { leadManagementHelpUrl } from '../../../base/addresses/pageUrls'
+import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { EducationBanner } from '../../../kit/message/EducationBanner'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+import { LeadList, type LeadRow } from './LeadList'
+import { LeadsHeader } from './LeadsHeader'
+import { ListHeader } from './ListHeader'
+import { QuickFilterChips } from './QuickFilterChips'
+import { SearchBar } from './SearchBar'
+import { tab } from './tab'
+import { useLeads } from './useLeads'
+import { useNewLeads } from './useNewLeads'
+
+/** Who has asked the agent for what. */
+export const LeadsScreen = observer(() => {
+  const { appState, leads } = useStore()
+  const { spacing } = useVimble()
+  const { formatMessage, locale } = useLocalize()
+  const { top } = useSafeAreaInsets()
+  const collapsible = useCollapsibleHeader()
+  const { setVisible } = collapsible
+  const list = useRef<LongListHandle<LeadRow>>(null)
+  const scrollToTop = useCallback(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+    // A list without rows cannot bring the bar of the tabs back.
+    setVisible(true, tab)
+  }, [setVisible])
+  const refresh = useLeads(scrollToTop)
+  const { hasNewLead, showNewLeads } = useNewLeads(refresh)
+  const hasBanner = !appState.hasLeadsEducationBanner
+  return (
+    <Surface
+      {...injectViewId('leads')}
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.screen, { paddingTop: top }]}
+    >
+      <StatusBar barStyle="dark-content" />
+      <LeadsHeader />
+      {hasBanner && (
+        <EducationBanner
+          {...injectViewId('leads-education-banner')}
+          title={formatMessage({ id: 'leads.education.title' })}
+          body={formatMessage({ id: 'leads.education.body' })}
+          numberOfLinesBody={3}
+          actionText={formatMessage({ id: 'common.learn.more' })}
+          onActionPress={() => void openOutside(leadManagementHelpUrl(locale) ?? '')}
+          onClosePress={() => change(appState, { hasLeadsEducationBanner: true })}
+          style={{ marginHorizontal: spacing('x4') }}
+        />
+      )}
+      <SearchBar collapsible={collapsible} educationBannerVisibility={hasBanner} />
+      <QuickFilterChips />
+      {leads.searchOptions.selectedTitle ? <ListHeader /> : null}
+      <View style={styles.list}>
+        <LeadList ref={list} refresh={refresh} />
+        {hasNewLead && (
+          <View style={[styles.mark, { top: spacing('x2') }]}>
+            <Button {...injectViewId('leads-show-new')} type="primary" small onPress={showNewLeads}>
+              <Button.Text>{formatMessage({ id: 'leads.show_new' })}</Button.Text>
+            </Button>
+          </View>
+        )}
+      </View>
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { flex: 1 },
+  mark: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' }
+})

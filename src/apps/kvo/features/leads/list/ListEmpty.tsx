@@ -1,0 +1,53 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { LIST } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { emptyState } from '../../../kit/images/emptyStates'
+import { EmptyState } from '../../../kit/message/EmptyState'
+import { useStore } from '../../../stores/StoreProvider'
+
+const texts = {
+  filtered: ['common.empty_state.no_exact_matches', 'lead.no_result_filters_match'],
+  searched: ['lead.empty_result_title', 'lead.no_result_for_search'],
+  plain: ['lead.empty_result_title', 'lead.empty_result_desc']
+} as const
+
+/** Stands where no lead is, and says why. */
+export const ListEmpty = observer(() => {
+  const { totalFilterCount, searchOptions } = useStore().leads
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const state = totalFilterCount > 0 ? 'filtered' : searchOptions.selectedTitle ? 'searched' : 'plain'
+  const [title, body] = texts[state]
+  return (
+    <Surface
+      {...injectViewId('lead-list-empty')}
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.place, { padding: spacing('x4') }]}
+    >
+      <EmptyState imageSource={emptyState} title={formatMessage({ id: title })} body={formatMessage({ id: body })} />
+      {state === 'plain' && knownScreens.has(LIST) && (
+        <Button
+          {...injectViewId('lead-list-empty-cta')}
+          type="primary"
+          style={styles.button}
+          onPress={() => navigation.navigate(LIST)}
+        >
+          <Button.Text>{formatMessage({ id: 'lead.empty_action' })}</Button.Text>
+        </Button>
+      )}
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { marginTop: 20 }
+})

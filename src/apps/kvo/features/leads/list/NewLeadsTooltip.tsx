@@ -1,0 +1,81 @@
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, DeviceEventEmitter, StyleSheet } from 'react-native'
+import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { LEADS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useSlideUpAnimation } from '../../../kit/sheet/useSlideUpAnimation'
+import type { TabExtent } from '../../../kit/tab-bar/BottomTabBar'
+import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
+import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
+import { useStore } from '../../../stores/StoreProvider'
+import { refreshAfterLead } from './refreshAfterLead'
+
+const width = 98
+const shownFor = 5000
+
+interface NewLeadsTooltipProps {
+  /** The Leads tab is open. */
+  focused?: boolean
+  layout?: TabExtent
+}
+
+/** Tells of a new lead above the tab where it waits. */
+export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTooltipProps) => {
+  const store = useStore()
+  const [isShown, setShown] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
+    if (focused || isShown) return
+    setShown(true)
+    timer.current = setTimeout(() => setShown(false), shownFor)
+    refreshAfterLead(store, lead)
+  })
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => handleNewLeadEvent(lead))
+    return () => subscription.remove()
+  }, [])
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  if (!isShown || focused || !layout) return null
+  const { isCorporateAccount } = store.profile.profileData
+  const left = layout.startX - (isCorporateAccount ? 20 : 32)
+  return <Bubble left={left} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
+})
+
+function Bubble({ left, pointer }: { left: number; pointer: number }) {
+  const { formatMessage } = useLocalize()
+  const { onAppear, animationStyle } = useSlideUpAnimation(70)
+  const appear = useEffectEvent(() => onAppear())
+  useEffect(() => {
+    const slide = appear()
+    slide.start()
+    return () => slide.stop()
+  }, [])
+  // Filters and a search might hide the lead.
+  const open = () => NavigationService.navigate(LEADS, { filters: [] })
+  return (
+    <Animated.View role="status" style={[styles.place, { left }, animationStyle]}>
+      <Touchable id="new-lead-tooltip" onPress={open}>
+        <Surface backgroundColor="fill/active/tertiary" borderRadius="medium" style={styles.box}>
+          <Text typography="label/xs" color="text/active/tertiary" numberOfLines={2} style={styles.text}>
+            {formatMessage({ id: 'leads.new_lead' })}
+          </Text>
+        </Surface>
+        <PointerIndicator direction="down" style={[styles.pointer, { left: pointer }]} />
+      </Touchable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: BOTTOM_TAB_HEIGHT - 10, width, zIndex: 1 },
+  box: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  text: { textAlign: 'center' },
+  pointer: { position: 'relative', top: -3, alignSelf: 'flex-start' }
+})

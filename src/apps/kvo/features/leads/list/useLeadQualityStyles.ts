@@ -1,0 +1,17 @@
+import type { ColorToken } from '@vimble/theme/tokenPaths'
+
+interface QualityLook {
+  text: ColorToken
+  background: ColorToken
+}
+
+const looks: Record<string, QualityLook> = {
+  HOT: { text: 'text/active/tertiary', background: 'fill/active/primary' },
+  WARM: { text: 'text/active/tertiary', background: 'fill/warning/primary' },
+  NEW: { text: 'text/active/tertiary', background: 'fill/success/primary' },
+  OLD: { text: 'text/active/primary', background: 'fill/neutral/tertiary' }
+}
+const plain: QualityLook = { text: 'text/active/primary', background: 'fill/neutral/primary' }
+
+/** The colours that tell how keen an enquirer is. */
+export const useLeadQualityStyles = (quality?: string): QualityLook => looks[quality ?? ''] ?? plain

@@ -1,0 +1,53 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { reaction } from 'mobx'
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { EntitlementProductKey } from '../../../base/constants/entitlements'
+import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
+import { type LEADS, LEADS_DETAIL } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Loads the agent's leads while their tab is there, and follows what opens it. */
+export function useLeads(scrollToTop: () => void) {
+  const { entitlementEngine, leads } = useStore()
+  const { params } = useRoute<ScreenRoute<typeof LEADS>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+
+  useEffect(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
+  useEffect(() => {
+    void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
+    void leads.checkIfAgentHasSellerLeads()
+    void leads.fetchLeadCount()
+  }, [entitlementEngine, leads])
+  useEffect(
+    () =>
+      reaction(
+        () => leads.isRetryDue,
+        isDue => isDue && void leads.fetchLeads(true)
+      ),
+    [leads]
+  )
+
+  /** Parameters are new with each opening, even if they say the same; a mere return brings none. */
+  const follow = useEffectEvent((wanted: Routes[typeof LEADS]) => {
+    const { leadId, listingId, filters, linkParamsSource } = wanted ?? {}
+    if (leadId) navigation.navigate(LEADS_DETAIL, { leadId, origin: linkParamsSource })
+    if (!leadId && filters) {
+      leads.clearSearch()
+      void leads.setFilters(Object.assign({}, INITIAL_FILTER_DATA, ...filters), true)
+    } else if (!leadId && listingId) void leads.getListingLeads(listingId)
+    else {
+      if (!leads.initialLoaded && !leads.fetchInfo.loading) void leads.fetchLeads(true)
+      return
+    }
+    scrollToTop()
+  })
+  useEffect(() => follow(params), [params])
+
+  return useCallback(() => {
+    scrollToTop()
+    return leads.refreshLeads()
+  }, [leads, scrollToTop])
+}

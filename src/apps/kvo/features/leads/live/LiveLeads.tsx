@@ -1,0 +1,38 @@
+import { networkState } from '@platform/networkState'
+import { comparer, reaction } from 'mobx'
+import { useCallback, useEffect } from 'react'
+import { useAppStateUtils } from '../../../base/hooks/useAppStateUtils'
+import { useStore } from '../../../stores/StoreProvider'
+import { SseEventBridgeListener } from './SseEventBridgeListener'
+
+/** Keeps the agent's stream of new leads open while they are signed in, and their count up to date. */
+export function LiveLeads() {
+  const { appState, auth, leads } = useStore()
+
+  const connect = useCallback(() => {
+    if (!auth.isLoggedIn) return
+    SseEventBridgeListener.initialize(auth, appState)
+    SseEventBridgeListener.resume()
+  }, [auth, appState])
+
+  useEffect(() => {
+    const stop = reaction(
+      () => auth.data?.user.agentId,
+      agentId => {
+        if (agentId === undefined) return SseEventBridgeListener.closeConnection()
+        connect()
+        void leads.fetchLeadCount()
+      },
+      { fireImmediately: true, equals: comparer.structural }
+    )
+    return () => {
+      stop()
+      SseEventBridgeListener.closeConnection()
+    }
+  }, [auth, leads, connect])
+
+  // Whatever kept the stream down may be over.
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && connect())), [connect])
+  useAppStateUtils(connect)
+  return null
+}

@@ -1,0 +1,98 @@
+import { streams } from '@sandbox/leads/arrivals'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { DeviceEventEmitter } from 'react-native'
+import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import type { AppStore } from '../../../stores/AppStore'
+import { SseEventBridgeListener as Listener } from './SseEventBridgeListener'
+
+const sandbox = freshSandbox()
+const heard: string[] = []
+DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, ({ consumerName }: LeadRecord) => heard.push(consumerName!))
+
+const control = (method: string, path: string, body?: object) =>
+  sandbox().fetch(new Request(`http://localhost:4010/_sandbox/${path}`, { method, body: body && JSON.stringify(body) }))
+const receive = (name: string, agent = 'agent.sg@example.com') => control('POST', 'leads', { agent, name })
+const opened = () => sandbox().requests.filter(({ path }) => path.includes('/sse/')).length
+
+/** Lets requests and timers of that time run; the sandbox answers between two steps. */
+const pass = async (milliseconds: number) => {
+  for (let left = milliseconds; left > 0; left -= 500) await jest.advanceTimersByTimeAsync(Math.min(500, left))
+}
+
+let store: AppStore
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] })
+  heard.length = 0
+  store = await signedInStore()
+  Listener.initialize(store.auth, store.appState)
+  await pass(500)
+})
+afterEach(() => {
+  Listener.closeConnection()
+  jest.useRealTimers()
+})
+
+test('a new lead is told to the whole app, once; initializing again changes nothing', async () => {
+  Listener.initialize(store.auth, store.appState)
+  Listener.resume()
+  await receive('Dana')
+  await pass(500)
+  expect([heard, opened()]).toEqual([['Dana'], 1])
+})
+
+test('what is no lead is ignored', () => {
+  const listener = Listener.getInstance(store.auth, store.appState)
+  for (const data of [undefined, '', '{', 'null', '7', '{}']) listener.onNewLead(data)
+  expect(heard).toEqual([])
+})
+
+test('a silent stream is replaced by a new one, a second later', async () => {
+  await pass(30_000)
+  expect(opened()).toBe(1)
+  streams(sandbox().world).hasHeartbeats = false
+  await pass(20_000)
+  expect(opened()).toBe(2)
+})
+
+test('it gives up after five attempts, until there is reason to hope', async () => {
+  sandbox().faults.plan({ path: '/lead-management/sse/', kind: '503', times: 6 })
+  await control('DELETE', 'lead-streams')
+  await pass(120_000)
+  expect(opened()).toBe(1 + 5)
+  Listener.resume()
+  await pass(1500)
+  await receive('Dana')
+  await pass(500)
+  expect(heard).toEqual(['Dana'])
+})
+
+test('a sign-out ends it, and the next agent has leads of their own', async () => {
+  store.clearStore()
+  Listener.closeConnection()
+  await pass(60_000)
+  expect(opened()).toBe(1)
+  await store.auth.login({ username: 'hundreds.sg@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  Listener.initialize(store.auth, store.appState)
+  await pass(500)
+  await receive('of the first')
+  await receive('of the second', 'hundreds.sg@example.com')
+  await pass(500)
+  expect(heard).toEqual(['of the second'])
+})
+
+test('with an expired token it waits for the new one', async () => {
+  const { data } = store.auth
+  const waitForToken = jest.spyOn(store.auth, 'waitForToken').mockImplementation(async () => {
+    store.auth.data = data
+    return data?.accessToken
+  })
+  store.auth.data = { ...data!, accessToken: 'expired' }
+  await control('DELETE', 'lead-streams')
+  await pass(3000)
+  expect(waitForToken).toHaveBeenCalledWith('expired')
+  await receive('Dana')
+  await pass(500)
+  expect(heard).toEqual(['Dana'])
+})

@@ -1,0 +1,20 @@
+export const download = {
+  'lead.download.title': 'Download leads',
+  'lead.download.file.format': 'File format',
+  'lead.download.period': 'Period',
+  'lead.download.period.7': 'Past 7 days',
+  'lead.download.period.30': 'Past 30 days',
+  'lead.download.period.60': 'Past 60 days',
+  'lead.download.type': 'Which leads',
+  'lead.download.type.all': 'All leads',
+  'lead.download.type.listing': 'Leads from listings',
+  'lead.download.type.profile': 'Leads from your profile',
+  'lead.download.success.title': 'Your file is on its way',
+  'lead.download.success.desc': 'We will send you a link. Open it on this phone to get the file.',
+  'lead.download.success.button_text': 'Got it',
+  'lead.download.generate.error.title': 'We could not prepare your file',
+  'lead.download.generate.error.desc': 'Please try again in a moment.',
+  'lead.download.error.title': 'We could not download your file',
+  'lead.download.error.desc': 'Open the link again, or ask for a new file.',
+  'lead.download.onboarding_popover_text': 'You can now download your leads as a file.'
+}

@@ -1,0 +1,28 @@
+export const filter = {
+  'lead.quick.filter': 'Filter',
+  'lead.quick.filters_singular': '{count} filter',
+  'lead.quick.filters_plural': '{count} filters',
+
+  'lead.filter.title': 'Filter leads',
+  'common.clear': 'Clear',
+  'common.apply': 'Apply',
+
+  'lead.filter.status': 'Status',
+  'lead.filter.status.all': 'All leads',
+  'lead.filter.status.unread': 'Unread',
+  'lead.filter.quality': 'How keen they are',
+  'lead.filter.quality.hot': 'Hot',
+  'lead.filter.quality.warm': 'Warm',
+  'lead.filter.quality.others': 'Others',
+  'lead.filter.role': 'Who asks',
+  'lead.filter.role.agent': 'Agent',
+  'lead.filter.role.other': 'Not an agent',
+  'lead.filter.type': 'What they ask about',
+  'lead.filter.type.active': 'Active listings',
+  'lead.filter.type.inactive': 'Past listings',
+  'lead.filter.intent.seller': 'Seller',
+  'lead.filter.intent.other': 'Other requests to you',
+  'lead.filter.via': 'How they got in touch',
+  'lead.filter.platform': 'Working together',
+  'lead.filter.platform.cobroke': 'Agents with a customer'
+}

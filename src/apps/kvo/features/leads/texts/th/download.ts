@@ -1,0 +1,20 @@
+export const download = {
+  'lead.download.title': 'ดาวน์โหลดรายชื่อลูกค้า',
+  'lead.download.file.format': 'รูปแบบไฟล์',
+  'lead.download.period': 'ช่วงเวลา',
+  'lead.download.period.7': '7 วันที่ผ่านมา',
+  'lead.download.period.30': '30 วันที่ผ่านมา',
+  'lead.download.period.60': '60 วันที่ผ่านมา',
+  'lead.download.type': 'ลูกค้าที่ต้องการ',
+  'lead.download.type.all': 'ลูกค้าทั้งหมด',
+  'lead.download.type.listing': 'ลูกค้าจากประกาศ',
+  'lead.download.type.profile': 'ลูกค้าจากโปรไฟล์ของคุณ',
+  'lead.download.success.title': 'กำลังเตรียมไฟล์ของคุณ',
+  'lead.download.success.desc': 'เราจะส่งลิงก์ให้คุณ เปิดลิงก์บนโทรศัพท์เครื่องนี้เพื่อรับไฟล์',
+  'lead.download.success.button_text': 'รับทราบ',
+  'lead.download.generate.error.title': 'เตรียมไฟล์ไม่สำเร็จ',
+  'lead.download.generate.error.desc': 'กรุณาลองอีกครั้งในอีกสักครู่',
+  'lead.download.error.title': 'ดาวน์โหลดไฟล์ไม่สำเร็จ',
+  'lead.download.error.desc': 'เปิดลิงก์อีกครั้ง หรือขอไฟล์ใหม่',
+  'lead.download.onboarding_popover_text': 'ดาวน์โหลดรายชื่อลูกค้าเป็นไฟล์ได้แล้ว'
+}

@@ -1,0 +1,28 @@
+export const filter = {
+  'lead.quick.filter': 'ตัวกรอง',
+  'lead.quick.filters_singular': 'ตัวกรอง {count} รายการ',
+  'lead.quick.filters_plural': 'ตัวกรอง {count} รายการ',
+
+  'lead.filter.title': 'กรองลูกค้า',
+  'common.clear': 'ล้าง',
+  'common.apply': 'ใช้ตัวกรอง',
+
+  'lead.filter.status': 'สถานะ',
+  'lead.filter.status.all': 'ลูกค้าทั้งหมด',
+  'lead.filter.status.unread': 'ยังไม่ได้อ่าน',
+  'lead.filter.quality': 'ระดับความสนใจ',
+  'lead.filter.quality.hot': 'สนใจมาก',
+  'lead.filter.quality.warm': 'สนใจ',
+  'lead.filter.quality.others': 'อื่นๆ',
+  'lead.filter.role': 'ผู้สอบถาม',
+  'lead.filter.role.agent': 'นายหน้า',
+  'lead.filter.role.other': 'ไม่ใช่นายหน้า',
+  'lead.filter.type': 'สอบถามเกี่ยวกับ',
+  'lead.filter.type.active': 'ประกาศที่เปิดอยู่',
+  'lead.filter.type.inactive': 'ประกาศที่ผ่านมา',
+  'lead.filter.intent.seller': 'ผู้ขาย',
+  'lead.filter.intent.other': 'เรื่องอื่นๆ ถึงคุณ',
+  'lead.filter.via': 'ช่องทางติดต่อ',
+  'lead.filter.platform': 'การร่วมขาย',
+  'lead.filter.platform.cobroke': 'นายหน้าที่มีลูกค้า'
+}
