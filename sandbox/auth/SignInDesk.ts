@@ -110,8 +110,13 @@ export class SignInDesk {
     this.send(destinationOf(pending.agent, pending.channel), pending.channel)
   }
 
-  private send(to: string, channel: CodeChannel) {
-    const message = { to, channel, text: `Your Dorvelle code is ${sampleCode}`, sent: this.clock.date().toISOString() }
+  /** An e-mail that has nothing to do with a sign-in. */
+  tell(to: string, text: string) {
+    this.send(to, 'email', text)
+  }
+
+  private send(to: string, channel: CodeChannel, text = `Your Dorvelle code is ${sampleCode}`) {
+    const message = { to, channel, text, sent: this.clock.date().toISOString() }
     this.messages.push(message)
     this.onMessage(message)
   }

@@ -24,6 +24,7 @@ import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { leadDownloads } from './lead-downloads'
 import { leadLabels } from './lead-labels'
 import { leadManagement } from './lead-management'
 import { leadStream } from './lead-stream'
@@ -84,7 +85,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   geocoding,
   gravono,
   'help-centre': webPages,
-  'lead-management': [leadManagement, leadLabels, leadStream],
+  'lead-management': [leadManagement, leadLabels, leadDownloads, leadStream],
   'listing-feedback': listingFeedback,
   listings: [listings, listingChecks],
   locations,

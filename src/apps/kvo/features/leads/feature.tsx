@@ -5,6 +5,7 @@ import { LEAD_FILTER, LEADS, LEADS_DOWNLOAD, LEADS_SEARCH } from '../../base/con
 import type { Feature } from '../../kit/Feature'
 import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
 import { Leads as LeadsIcon } from '../../kit/icons/Leads'
+import type { DownloadLeadsService } from './download/DownloadLeadsService'
 import { type LeadFilters, links } from './links'
 import type { LeadsDetailService } from './stores/LeadsDetailService'
 import type { LeadsService } from './stores/LeadsService'
@@ -19,6 +20,7 @@ declare module '../../stores/Stores' {
   interface Stores {
     leads: LeadsService
     leadsDetailService: LeadsDetailService
+    downloadLeadsService: DownloadLeadsService
   }
 }
 declare module '../../base/navigation/Routes' {
@@ -44,6 +46,8 @@ const LeadsScreen = late(async () => (await import('./list/LeadsScreen')).LeadsS
 const NewLeadsTooltip = late(async () => (await import('./list/NewLeadsTooltip')).NewLeadsTooltip, undefined, {
   isUnseen: true
 })
+const Search = late(async () => (await import('./search/LeadsSearchScreen')).LeadsSearchScreen)
+const Download = late(async () => (await import('./download/LeadsDownloadScreen')).LeadsDownloadScreen)
 const Filters = late(async () => (await import('./filter/LeadFilterScreen')).LeadFilterScreen)
 
 export const leads: Feature = {
@@ -64,6 +68,14 @@ export const leads: Feature = {
     [LEAD_FILTER]: {
       component: Filters,
       options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.filter.title' }))
+    },
+    [LEADS_SEARCH]: {
+      component: Search,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.search.title' }))
+    },
+    [LEADS_DOWNLOAD]: {
+      component: Download,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.download.title' }))
     }
   },
   pageViews: { [LEADS]: 'Leads', [LEAD_FILTER]: 'Lead Filters' },
@@ -85,6 +97,14 @@ export const leads: Feature = {
         const { LeadsDetailService } =
           require('./stores/LeadsDetailService') as typeof import('./stores/LeadsDetailService')
         return new LeadsDetailService(auth, appState)
+      }
+    },
+    downloadLeadsService: {
+      turn: 'last',
+      make: ({ auth, appState }) => {
+        const { DownloadLeadsService } =
+          require('./download/DownloadLeadsService') as typeof import('./download/DownloadLeadsService')
+        return new DownloadLeadsService(auth, appState)
       }
     }
   }

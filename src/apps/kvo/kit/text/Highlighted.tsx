@@ -8,6 +8,7 @@ export interface HighlightedProps {
   baseColor?: ColorToken
   highlightedStyle?: TypographyToken
   highlightedColor?: ColorToken
+  numberOfLines?: number
 }
 
 /** A text some chunks of which stand out. */
@@ -17,9 +18,10 @@ export const Highlighted = ({
   baseStyle,
   baseColor,
   highlightedStyle,
-  highlightedColor
+  highlightedColor,
+  numberOfLines
 }: HighlightedProps & { chunks: Chunk[] }) => (
-  <Text typography={baseStyle} color={baseColor}>
+  <Text typography={baseStyle} color={baseColor} numberOfLines={numberOfLines}>
     {chunks.map(({ start, end, highlight }) =>
       highlight ? (
         <Text key={start} typography={highlightedStyle} color={highlightedColor}>

@@ -13,6 +13,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { EducationBanner } from '../../../kit/message/EducationBanner'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
+import { DownloadAlert } from '../download/DownloadAlert'
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
 import { ListHeader } from './ListHeader'
@@ -72,6 +73,7 @@ export const LeadsScreen = observer(() => {
           </View>
         )}
       </View>
+      <DownloadAlert />
     </Surface>
   )
 })

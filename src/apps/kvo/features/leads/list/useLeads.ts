@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 /** Loads the agent's leads while their tab is there, and follows what opens it. */
 export function useLeads(scrollToTop: () => void) {
-  const { entitlementEngine, leads } = useStore()
+  const { downloadLeadsService, entitlementEngine, leads } = useStore()
   const { params } = useRoute<ScreenRoute<typeof LEADS>>()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
@@ -28,6 +28,17 @@ export function useLeads(scrollToTop: () => void) {
         isDue => isDue && void leads.fetchLeads(true)
       ),
     [leads]
+  )
+
+  // The link to a file opens this tab.
+  useEffect(
+    () =>
+      reaction(
+        () => downloadLeadsService.downloadToken,
+        token => token && void downloadLeadsService.fetchFile(),
+        { fireImmediately: true }
+      ),
+    [downloadLeadsService]
   )
 
   /** Parameters are new with each opening, even if they say the same; a mere return brings none. */

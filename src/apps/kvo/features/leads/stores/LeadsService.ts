@@ -53,7 +53,6 @@ export class LeadsService {
   filters: LeadFilterState = INITIAL_FILTER_DATA
   paginationInfo = initialPagination
   messageReminderDismissedAt: number | null = null
-  /** The agent has changed a filter, and the new list is on its way. */
   isRefreshing = false
   isFetchMore = false
   unreadLeadCount = 0
@@ -70,6 +69,7 @@ export class LeadsService {
   hasSellerLeads = false
   onBoardingStep = 0
   initialLoaded = false
+  /** The agent has changed filters or the search, and the new list is on its way. */
   appliedFilter = false
   /** The agent wants to try again: whoever shows the list has to fetch it. */
   isRetryDue = false
@@ -384,12 +384,28 @@ export class LeadsService {
     this.searchFetchInfo = INITIAL_FETCH_INFO
   }
 
+  /** The search closes without a choice. What was chosen before stays, unless the agent has emptied the field. */
+  async leaveSearch(): Promise<void> {
+    const { selectedEnquirer, selectedTitle } = this.searchOptions
+    if (this.isSearched && !this.searchText.trim()) {
+      this.clearSearch()
+      this.appliedFilter = true
+      return this.refreshLeads()
+    }
+    this.forgetSuggestions()
+    this.searchText = selectedTitle
+    if (!this.isSearched) return
+    const tabIndex = selectedEnquirer ? 1 : 0
+    this.searchOptions = { ...this.searchOptions, tabIndex, matchType: matchTypes[tabIndex]! }
+  }
+
   async getListingLeads(listingId: number | string): Promise<void> {
     this.clearSearch()
     this.resetFilters()
     const selectedListing: ListingSuggestion = { listingId }
     this.searchOptions = { ...initialSearchOptions, selectedListing }
     this.paginationInfo = initialPagination
+    this.appliedFilter = true
     await this.fetchLeads(true)
     runInAction(() => {
       // The agent may have moved on, or signed out.
@@ -413,6 +429,7 @@ export class LeadsService {
     this.searchData = [suggestion]
     this.searchText = selectedTitle
     this.resetFilters()
+    this.appliedFilter = true
     await this.refreshLeads()
   }
 

@@ -1,0 +1,42 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Alert } from '@vimble/packages/kelvaro/Alert'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
+import { useStore } from '../../../stores/StoreProvider'
+import { DownloadSuccessBottomSheet } from './DownloadSuccessBottomSheet'
+
+const errors = {
+  GENERIC: ['lead.download.generate.error.title', 'lead.download.generate.error.desc'],
+  DOWNLOAD_FAILED: ['lead.download.error.title', 'lead.download.error.desc']
+} as const
+
+/** Tells how a download of leads went. */
+export const DownloadAlert = observer(() => {
+  const { downloadAlertState, hideDownloadAlert } = useStore().downloadLeadsService
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const { isVisible, type, errorType } = downloadAlertState
+  const texts = isVisible && type === 'error' && errorType ? errors[errorType] : undefined
+  return (
+    <>
+      <DownloadSuccessBottomSheet show={isVisible && type === 'success'} onCloseClick={hideDownloadAlert} />
+      {texts && (
+        <View role="alert" style={[styles.place, { bottom: bottom + BOTTOM_TAB_HEIGHT + 8 }]}>
+          <Alert {...injectViewId('download-alert')} color="red">
+            <Alert.Icon />
+            <Alert.Layout>
+              <Alert.Layout.Title>{formatMessage({ id: texts[0] })}</Alert.Layout.Title>
+              <Alert.Layout.BodyText>{formatMessage({ id: texts[1] })}</Alert.Layout.BodyText>
+            </Alert.Layout>
+            <Alert.CloseButton onPress={hideDownloadAlert} />
+          </Alert>
+        </View>
+      )}
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 16, right: 16 } })

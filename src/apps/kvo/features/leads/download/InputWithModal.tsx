@@ -1,0 +1,63 @@
+import { injectViewId } from '@platform/injectViewId'
+import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { useEffect, useRef, useState } from 'react'
+import { DropDownModal, type DropDownOption } from './DropDownModal'
+
+interface InputWithModalProps {
+  options: readonly DropDownOption[]
+  selectedOptionCode: string
+  onPressItem: (option: DropDownOption) => void
+  title: string
+}
+
+/** So long the new choice is seen before its sheet goes. */
+const pause = 500
+
+/** A field whose value is chosen in a sheet. */
+export function InputWithModal({ options, selectedOptionCode, onPressItem, title }: InputWithModalProps) {
+  const [isOpen, setOpen] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const choose = (option: DropDownOption) => {
+    onPressItem(option)
+    timer.current = setTimeout(() => setOpen(false), pause)
+  }
+  const text = options.find(({ code }) => code === selectedOptionCode)?.text ?? ''
+  const id = title.toLowerCase()
+  return (
+    <>
+      <TextField>
+        <TextField.TitleLayout>
+          <TextField.TitleLayout.Title>{title}</TextField.TitleLayout.Title>
+        </TextField.TitleLayout>
+        <TextField.InputLayout
+          {...injectViewId(`${id}-input-layout`)}
+          role="button"
+          aria-label={`${title}: ${text}`}
+          onPress={() => setOpen(true)}
+        >
+          <TextField.InputLayout.Input
+            {...injectViewId(`${id}-input`)}
+            aria-hidden
+            editable={false}
+            pointerEvents="none"
+            tabIndex={-1}
+            value={text}
+          />
+          <TextField.InputLayout.Icon>
+            <ChevronDownSmallOutline />
+          </TextField.InputLayout.Icon>
+        </TextField.InputLayout>
+      </TextField>
+      <DropDownModal
+        visibility={isOpen}
+        title={title}
+        options={options}
+        selectedOptionCode={selectedOptionCode}
+        onHideRequest={() => setOpen(false)}
+        onPressItem={choose}
+      />
+    </>
+  )
+}

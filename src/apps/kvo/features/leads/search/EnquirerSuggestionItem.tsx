@@ -1,0 +1,54 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CustomHighlightedText } from '../../../kit/text/CustomHighlightedText'
+import { HighlightedText } from '../../../kit/text/HighlightedText'
+import type { EnquirerSuggestion } from '../stores/suggestions'
+import type { SuggestionProps } from './ListingSuggestionItem'
+import { createRegexEmail, createRegexPattern } from './patterns'
+import { lineId, SuggestionRow } from './SuggestionRow'
+
+const looks = {
+  baseColor: 'text/neutral/primary',
+  highlightedColor: 'text/active/primary',
+  numberOfLines: 1
+} as const
+
+/** Somebody whom the agent may mean. */
+export const EnquirerSuggestionItem = memo(
+  ({ item, index, value = '', onPress }: SuggestionProps<EnquirerSuggestion>) => {
+    if (!item) return null
+    const { consumerName, consumerEmail, consumerMobile } = item
+    const contact = { ...looks, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
+    return (
+      <SuggestionRow index={index} onPress={() => onPress(item)}>
+        <View {...lineId(index, 'title')}>
+          <CustomHighlightedText
+            {...looks}
+            prefix
+            value={value}
+            text={consumerName || consumerEmail || 'Name Not Available'}
+            baseStyle="body/s"
+            highlightedStyle="label/m"
+          />
+        </View>
+        <View {...lineId(index, 'body')} style={styles.contact}>
+          {consumerMobile ? (
+            <HighlightedText {...contact} regex={createRegexPattern(value.replace(/\s/g, ''))} text={consumerMobile} />
+          ) : (
+            <Text typography="body/xs">N/A</Text>
+          )}
+          <Text typography="body/xs"> • </Text>
+          <View style={styles.email}>
+            <HighlightedText {...contact} regex={createRegexEmail(value)} text={consumerEmail ?? ''} />
+          </View>
+        </View>
+      </SuggestionRow>
+    )
+  }
+)
+
+const styles = StyleSheet.create({
+  contact: { flexDirection: 'row' },
+  email: { flexShrink: 1 }
+})

@@ -1,0 +1,52 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useIsFocused } from '@react-navigation/native'
+import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useTheme } from '../../../kit/theme'
+import { MatchType } from '../model/leadEnums'
+
+interface PlaceholderProps {
+  tabKey: MatchType
+  /** Covers its parent. */
+  isFillObjectStyle?: boolean
+}
+
+const rows = [0, 1, 2, 3, 4, 5]
+const bars = [0.8, 0.52, 0.28]
+
+/** Suggestions that have not come yet. */
+export function Placeholder({ tabKey, isFillObjectStyle = true }: PlaceholderProps) {
+  const { colors } = useTheme()
+  const { width } = useWindowDimensions()
+  const isFocused = useIsFocused()
+  const isListing = tabKey === MatchType.Listing
+  const ground = { backgroundColor: colors.placeholderBackground }
+  return (
+    <View style={[isFillObjectStyle && StyleSheet.absoluteFill, styles.list, { backgroundColor: colors.surface }]}>
+      <GlowingView {...injectViewId('lead-search-placeholder')} isGlowing={isFocused} to={1}>
+        {rows.map(row => (
+          <View key={row} style={[styles.row, { height: isListing ? 141 : 108 }]}>
+            {bars.map(part => (
+              <View key={part} style={[styles.bar, ground, { width: part * width }]} />
+            ))}
+            {isListing && (
+              <View style={styles.short}>
+                <View style={[styles.bar, ground, { width: 0.203 * width }]} />
+                <View style={[styles.bar, ground, { width: 0.203 * width }]} />
+              </View>
+            )}
+            <View style={[styles.circle, ground]} />
+          </View>
+        ))}
+      </GlowingView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { overflow: 'hidden' },
+  row: { paddingHorizontal: 16, paddingTop: 12, rowGap: 6 },
+  bar: { height: 22, borderRadius: 11 },
+  short: { flexDirection: 'row', columnGap: 8 },
+  circle: { position: 'absolute', right: 16, top: 32, width: 40, height: 40, borderRadius: 20 }
+})

@@ -1,0 +1,37 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Divider, useVimble } from '@vimble/packages/kelvaro'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+
+interface SuggestionRowProps {
+  index: number
+  onPress: () => void
+  children: ReactNode
+}
+
+/** What the rows of both kinds have in common. */
+export function SuggestionRow({ index, onPress, children }: SuggestionRowProps) {
+  const { spacing, color } = useVimble()
+  return (
+    <>
+      <Touchable id={`search-card-${index}`} style={[styles.row, { padding: spacing('x4') }]} onPress={onPress}>
+        <View style={[styles.texts, { gap: spacing('x1') }]}>{children}</View>
+        <IconDorvelle
+          name={IconDorvelle.icons.ArrowRight}
+          style={{ fontSize: 16, color: color('icon/active/primary') }}
+        />
+      </Touchable>
+      <Divider />
+    </>
+  )
+}
+
+export const lineId = (index: number, line: 'title' | 'body' | 'row-1' | 'row-2') =>
+  injectViewId(`search-card-${index}-${line}`)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  texts: { width: '90%' }
+})
