@@ -32,7 +32,9 @@ function Picture({ medium }: { medium: GalleryMedium }) {
       <TurnedImage source={source} turn={turn} style={StyleSheet.absoluteFill} />
       {isFilm && (
         <View style={styles.centre}>
-          <Icon icon={PlayGoFill} width={40} height={40} color="icon/static/primary" />
+          <View style={styles.play}>
+            <Icon icon={PlayGoFill} width={32} height={32} color="icon/static/primary" />
+          </View>
         </View>
       )}
     </>
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
   item: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: '#EFF1F5', overflow: 'hidden' },
   page: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  play: { padding: 12, borderRadius: 28, backgroundColor: '#00000080' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000048' },
   marks: {
     position: 'absolute',
