@@ -158,6 +158,8 @@ function describe(project: Project, unit: UnitType, type: Listing['type']): Loca
   const thai = unit.bedrooms > 0 ? `${unit.bedrooms} ห้องนอน` : 'ห้องสตูดิโอ'
   return {
     en,
-    th: `${type === 'SALE' ? 'ขาย' : 'ให้เช่า'}${project.typeName.th} ${project.name.th} ${thai} ${unit.area} ตร.ม. สภาพดี พร้อมอยู่ สนใจนัดชมได้ทุกวัน`
+    th:
+      `${type === 'SALE' ? 'ขาย' : 'ให้เช่า'}${project.typeName.th} ${project.name.th} ${thai} ${unit.area} ตร.ม. สภาพดี พร้อมอยู่ ` +
+      'บรรยากาศเงียบสงบ เดินทางสะดวก ใกล้ร้านค้าและโรงเรียน สนใจนัดชมได้ทุกวัน'
   }
 }

@@ -56,16 +56,23 @@ function stepOf(screen: StepName): Step {
 
 const Host = createNativeStackNavigator<ParamListBase>()
 
-/** Opens the flow above a screen of a flavour, with steps that show no more than their names. */
+interface Opening extends ListingCreationParams {
+  username?: string
+  screen?: Screen
+  /** Steps with their real screens. The others show no more than their names. */
+  steps?: readonly Step[]
+}
+
+/** Opens the flow above a screen of a flavour. */
 export async function openFlow(
   sandbox: Sandbox,
-  { username = 'agent.sg@example.com', ...params }: ListingCreationParams & { username?: string; screen?: Screen } = {}
+  { username = 'agent.sg@example.com', steps: realSteps = [], ...params }: Opening = {}
 ) {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
   const steps = Object.values(Screen)
     .filter(name => name !== Screen.SaveListing)
-    .map(stepOf)
+    .map(name => realSteps.find(({ screen }) => screen === name) ?? stepOf(name))
 
   const container = signedInContainer(sandbox, username, ...apiModules)
   const store = createStore()

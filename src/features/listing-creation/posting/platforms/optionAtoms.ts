@@ -15,6 +15,7 @@ import {
   getCreditBalanceRemaining,
   hasInsufficientBalance
 } from './creditBalance'
+import { type CreditKey, creditKeys } from './creditTexts'
 import { getAppMarketplaceOrder, marketplaceLooks, sortByAppMarketplaceOrder } from './marketplaces'
 import { adsProductsMapAtom, allAdsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
 import { serverErrorMap } from './serverErrorMap'
@@ -28,7 +29,7 @@ export interface PlatformPostingOption {
   iconColor: ColorToken
   /** In credits. */
   productCost?: number
-  creditTypeKey?: TextKey
+  creditTypeKey?: CreditKey
   currencyTypeCode?: CurrencyTypeCode
   descriptionIcon?: Glyph
   /** The credits that the agent has left for it. */
@@ -44,11 +45,6 @@ export interface PlatformPostingOption {
   /** Why the listing cannot go there, if it cannot. */
   error: TextKey | ''
   badge?: { type: 'primary' | 'secondary'; color: string; textKey: TextKey }
-}
-
-export const creditKeys: Record<CurrencyTypeCode, TextKey> = {
-  [CurrencyTypeCode.AdCredit]: 'ad_credits',
-  [CurrencyTypeCode.UniversalCredit]: 'universal_credits'
 }
 
 export const creditIcons: Record<CurrencyTypeCode, Glyph> = {
@@ -124,7 +120,7 @@ interface Used {
 
 export interface OfferingsReviewDetails {
   listingValidity: (Used & { productDuration: number })[]
-  creditsUsed: (Used & { totalCost: number; creditTypeKey: TextKey; remaining?: number })[]
+  creditsUsed: (Used & { totalCost: number; creditTypeKey: CreditKey; remaining?: number })[]
 }
 
 /** What posting takes in each kind of credit. A marketplace that has the listing, or refuses it, takes nothing. */

@@ -6,7 +6,7 @@ import { View } from 'react-native'
 import { currentUserAtom } from '../../../flow/accountAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { packageNameOf } from '../../packageNameOf'
-import { formatNumberWithCommas } from '../formatNumberWithCommas'
+import { creditText } from '../creditTexts'
 import { getAppMarketplaceOrder, marketplaceLooks } from '../marketplaces'
 import { type PlatformPostingOption, platformPostingOptionsAtom } from '../optionAtoms'
 import { loadPlatformPostingActionAtom, offeringsAtom } from '../productAtoms'
@@ -27,7 +27,7 @@ function MarketplaceInfo({ option }: { option: PlatformPostingOption }) {
         <CheckboxCard.Info.Description>
           <Icon icon={descriptionIcon} width={16} height={16} />
           <Text typography="body/s" style={{ marginLeft: spacing('x1') }}>
-            {`${formatNumberWithCommas(productCost)} ${t(creditTypeKey)}`}
+            {creditText(t, productCost, creditTypeKey)}
           </Text>
         </CheckboxCard.Info.Description>
       ) : null}

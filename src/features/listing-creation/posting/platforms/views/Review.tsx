@@ -8,8 +8,8 @@ import { selectedCreditTypeAtom } from '../../../flow/accountAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../../flow/routeAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { creditBalanceAtom, hasInsufficientBalance } from '../creditBalance'
+import { type CreditKey, creditText } from '../creditTexts'
 import { formatExpiryTimestamp } from '../formatExpiryTimestamp'
-import { formatNumberWithCommas } from '../formatNumberWithCommas'
 import type { PlatformPostingOption } from '../optionAtoms'
 import { allAdsProductsAtom } from '../productAtoms'
 import { chosenOfferingsAtom, postedAtom } from '../reviewAtoms'
@@ -35,11 +35,9 @@ function PricingReviewCard({ rows }: { rows: readonly ReviewRow[] }) {
 /** Gives the texts of credits: what something takes, and what is left. */
 function useCreditTexts() {
   const t = useTexts()
-  const amount = (credits = 0, key: TextKey = 'ad_credits') => `${formatNumberWithCommas(credits)} ${t(key)}`
-  const remaining = (credits: number | undefined, key: TextKey = 'ad_credits') =>
-    credits === undefined
-      ? undefined
-      : t('platform_posting_remaining', { remaining: formatNumberWithCommas(credits), credits: t(key) })
+  const amount = (credits = 0, key: CreditKey = 'ad_credits') => creditText(t, credits, key)
+  const remaining = (credits: number | undefined, key: CreditKey = 'ad_credits') =>
+    credits === undefined ? undefined : t('platform_posting_remaining', { credits: amount(credits, key) })
   return { amount, remaining }
 }
 

@@ -4,9 +4,8 @@ import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleComp
 import { useAtom } from 'jotai'
 import { Fragment, type ReactNode, useState } from 'react'
 import { useTexts } from '../../../texts/useTexts'
-import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
+import { creditKeys, creditText } from '../../platforms/creditTexts'
 import { marketplaceLooks } from '../../platforms/marketplaces'
-import { creditKeys } from '../../platforms/optionAtoms'
 import type { ListingActionDetails } from '../actionAtoms'
 import { confirmationAtom } from '../usePosting'
 
@@ -18,7 +17,8 @@ function useConfirmationModalBody() {
   return function getConfirmationModalBodyText({ offers, currencyTypeCode, ...details }: ListingActionDetails) {
     const isUniversal = details.isUnifiedAdProductAppEnabled && currencyTypeCode === CurrencyTypeCode.UniversalCredit
     if (isUniversal) {
-      const cost = formatNumberWithCommas(offers.reduce((sum, offer) => sum + offer.cost, 0))
+      const total = offers.reduce((sum, { cost }) => sum + cost, 0)
+      const cost = creditText(t, total, 'universal_credits')
       return renderConfirmationModalBody(t('preview_confirm_posting_message_universal_credit', { cost }))
     }
     return renderConfirmationModalBody(
@@ -28,7 +28,7 @@ function useConfirmationModalBody() {
           <Fragment key={brand}>
             {place > 0 && ` ${t('and')} `}
             {`${t(marketplaceLooks[brand].titleKey)} ${t(place === 0 ? 'for' : 'using')} `}
-            <Text typography="label/m">{`${formatNumberWithCommas(cost)} ${t(creditKeys[currencyTypeCode])}`}</Text>
+            <Text typography="label/m">{creditText(t, cost, creditKeys[currencyTypeCode])}</Text>
           </Fragment>
         ))}
         ?

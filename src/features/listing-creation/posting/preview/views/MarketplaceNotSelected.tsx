@@ -5,6 +5,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { noData, noLeads } from '../../../gallery/views/pictures'
 import { useTexts } from '../../../texts/useTexts'
+import { creditLabelKey } from '../../platforms/creditTexts'
 import { marketplaceLooks } from '../../platforms/marketplaces'
 import type { PlatformPostingOption } from '../../platforms/optionAtoms'
 
@@ -32,7 +33,7 @@ export function MarketplaceNotSelected({ marketplace, onPostListing, platformOpt
     )
   }
   const cost = option?.productCost || 1
-  const creditType = option?.creditTypeKey ? t(option.creditTypeKey) : 'Ad Credits'
+  const creditType = option?.creditTypeKey ? t(creditLabelKey(option.creditTypeKey, cost)) : 'Ad Credits'
   return (
     <ScrollView contentContainerStyle={content}>
       {noLeads}

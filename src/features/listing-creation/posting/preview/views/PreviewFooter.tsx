@@ -1,16 +1,16 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
-import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
+import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { Footer } from '../../../flow/frame/Footer'
 import { useTexts } from '../../../texts/useTexts'
+import { creditKeys, creditLabelKey } from '../../platforms/creditTexts'
 import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
 import { marketplaceLooks } from '../../platforms/marketplaces'
-import { creditKeys } from '../../platforms/optionAtoms'
 import { loadPlatformPostingActionAtom, validatePlatformPostingResultAtom } from '../../platforms/productAtoms'
 import { featuresResultAtom } from '../../rights/rightsAtoms'
 import { type ListingActionType, listingActionDetailsAtom } from '../actionAtoms'
@@ -49,12 +49,12 @@ function FooterContent() {
         return { key: brand, icon, iconColor, cost }
       })
   return (
-    <View style={[styles.costs, { columnGap: spacing('x4'), paddingBottom: spacing('x3') }]} testID="test-post-cost">
+    <View style={[styles.line, styles.costs, { columnGap: spacing('x4') }]} testID="test-post-cost">
       {costs.map(({ key, icon, iconColor, cost }) => (
         <View key={key} style={[styles.cost, { gap: spacing('x1') }]}>
           <Icon icon={icon} color={iconColor} width={16} height={16} />
           <Text typography="label/m">{formatNumberWithCommas(cost)}</Text>
-          <Text typography="body/s">{t(creditKeys[currencyTypeCode])}</Text>
+          <Text typography="body/s">{t(creditLabelKey(creditKeys[currencyTypeCode], cost))}</Text>
         </View>
       ))}
     </View>
@@ -64,7 +64,6 @@ function FooterContent() {
 /** What posting costs, and the button that does it. */
 export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const t = useTexts()
-  const { spacing } = useVimble()
   const { actionType } = useAtomValue(listingActionDetailsAtom)
   const { isLoading } = useAtomValue(postingLoadingAtom)
   const prices = useAtomValue(validatePlatformPostingResultAtom)
@@ -76,31 +75,24 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const hasNoPrices = prices?.status === 'failure'
   return (
     <>
-      <Surface
-        backgroundColor="fill/neutral/secondary"
-        borderTopWidth={1}
-        borderColor="border/active/secondary"
-        style={{ padding: spacing('x4') }}
-      >
+      <Footer style={styles.footer}>
         {hasNoPrices ? (
-          <Text typography="body/s" color="text/error/primary" role="alert" style={{ paddingBottom: spacing('x3') }}>
+          <Text typography="body/s" color="text/error/primary" role="alert" style={styles.line}>
             {t('preview_prices_failed')}
           </Text>
         ) : (
           <FooterContent />
         )}
-        <Footer style={styles.actions}>
-          <Footer.SecondaryAction onPress={onBack}>
-            <Button.Text>{t('back')}</Button.Text>
-          </Footer.SecondaryAction>
-          <Footer.PrimaryAction
-            loading={isLoading || prices?.status === 'loading'}
-            onPress={hasNoPrices ? loadPrices : handlePost}
-          >
-            <Button.Text>{t(hasNoPrices ? 'try_again' : actionKeys[actionType])}</Button.Text>
-          </Footer.PrimaryAction>
-        </Footer>
-      </Surface>
+        <Footer.SecondaryAction onPress={onBack}>
+          <Button.Text>{t('back')}</Button.Text>
+        </Footer.SecondaryAction>
+        <Footer.PrimaryAction
+          loading={isLoading || prices?.status === 'loading'}
+          onPress={hasNoPrices ? loadPrices : handlePost}
+        >
+          <Button.Text>{t(hasNoPrices ? 'try_again' : actionKeys[actionType])}</Button.Text>
+        </Footer.PrimaryAction>
+      </Footer>
       <ConfirmPosting onConfirm={postConfirmed} />
       <SuspendedAlertModal onProceed={proceedWithoutSuspended} />
     </>
@@ -110,5 +102,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
 const styles = StyleSheet.create({
   costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cost: { flexDirection: 'row', alignItems: 'center' },
-  actions: { padding: 0, borderTopWidth: 0 }
+  /** Above the buttons. */
+  line: { width: '100%' },
+  footer: { flexWrap: 'wrap' }
 })

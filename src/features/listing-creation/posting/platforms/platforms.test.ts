@@ -1,0 +1,106 @@
+import { BuildProfile } from '@platform/BuildProfile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
+import { openPosting } from '../testing/openPosting'
+import { creditBalanceAtom } from './creditBalance'
+import { formatNumberWithCommas } from './formatNumberWithCommas'
+import { sortByAppMarketplaceOrder } from './marketplaces'
+import { platformPostingOptionsAtom, universalCreditCostAtom } from './optionAtoms'
+import { loadPlatformPostingActionAtom, shouldShowPlatformPostingAtom } from './productAtoms'
+import {
+  blockReasonAtom,
+  nextActionAtom,
+  nextActionResultAtom,
+  reviewDetailsAtom,
+  selectedPlatformsAtom,
+  setDefaultSelectedPlatformsOnLoadAtom
+} from './selectionAtoms'
+
+const sandbox = freshSandbox()
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['my', true],
+  ['sembrio', true],
+  ['sg', false],
+  ['th', false]
+] as const)('agents of %s can choose where to post: %s', async (market, isThere) => {
+  const { store } = await openPosting(sandbox(), market)
+  expect(store.get(shouldShowPlatformPostingAtom)).toBe(isThere)
+})
+
+test('both marketplaces are chosen at first, none is no choice, and the usual one comes back', async () => {
+  const { store } = await openPosting(sandbox(), 'my')
+  const proceed = jest.fn()
+  expect(store.get(nextActionResultAtom)).toBeUndefined()
+  expect(store.get(selectedPlatformsAtom)).toEqual(['kvo', 'sbo'])
+  store.set(selectedPlatformsAtom, [])
+  store.set(nextActionAtom, proceed)
+  expect([store.get(nextActionResultAtom), store.get(blockReasonAtom)]).toEqual([true, 'platform_posting_choose_one'])
+  store.set(setDefaultSelectedPlatformsOnLoadAtom)
+  expect(store.get(nextActionResultAtom)).toBe(false)
+  expect(proceed).not.toHaveBeenCalled()
+  store.set(nextActionAtom, proceed)
+  expect(proceed).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['my', { status: 'DRAFT', otherBrand: { brand: 'sbo', status: 'ACT' } }, ['sbo'], 'platform_posting_main_brand'],
+  ['my', { status: 'DRAFT' }, ['sbo'], undefined],
+  ['sembrio', { status: 'DRAFT', otherBrand: { brand: 'kvo', status: 'ACT' } }, ['kvo'], 'platform_posting_main_brand']
+] as const)('in %s a listing with %j cannot only go to %j: %s', async (market, state, chosen, reason) => {
+  const { store } = await openPosting(sandbox(), market, state)
+  store.set(selectedPlatformsAtom, [...chosen])
+  expect(store.get(blockReasonAtom)).toBe(reason)
+})
+
+test('what is live costs nothing more, and cannot be left out', async () => {
+  const { store } = await openPosting(sandbox(), 'my', { status: 'ACT' })
+  expect(store.get(platformPostingOptionsAtom)).toMatchObject([
+    { id: 'kvo', isActive: true, isDisabled: true, error: '' },
+    { id: 'sbo', isActive: false, isDisabled: false, productCost: expect.any(Number) }
+  ])
+  expect(store.get(reviewDetailsAtom).creditsUsed.map(({ id }) => id)).toEqual(['sbo'])
+})
+
+test.each([
+  [0, undefined],
+  [-1, 'platform_posting_short']
+] as const)('universal credits have to reach for both marketplaces (%i more than the price)', async (more, reason) => {
+  const { store, agent, until } = await openPosting(sandbox(), 'my', { isUnified: true })
+  store.set(selectedCreditTypeAtom, 'universal_credit')
+  const cost = store.get(universalCreditCostAtom)!
+  expect(cost).toBeGreaterThan(0)
+  agent.credits.universalCredit = cost + more
+  store.set(loadPlatformPostingActionAtom)
+  await until(creditBalanceAtom, ({ isResolved }) => isResolved)
+  expect(store.get(blockReasonAtom)).toBe(reason)
+})
+
+test('without prices, Next does not go on', async () => {
+  const { store, until } = await openPosting(sandbox(), 'my')
+  sandbox().faults.plan({ path: '*/offerings', kind: 'offline' })
+  store.set(loadPlatformPostingActionAtom)
+  const proceed = jest.fn()
+  store.set(nextActionAtom, proceed)
+  await until(platformPostingOptionsAtom, options => options.length === 0)
+  store.set(nextActionAtom, proceed)
+  expect(proceed).not.toHaveBeenCalled()
+  expect(store.get(nextActionResultAtom)).toBeUndefined()
+})
+
+test('the build’s own marketplace comes first, strangers last', () => {
+  const sorted = () => sortByAppMarketplaceOrder(['sbo', 'other', 'kvo', 'third'], code => code)
+  jest.replaceProperty(BuildProfile, 'current', 'my')
+  expect(sorted()).toEqual(['kvo', 'sbo', 'other', 'third'])
+  jest.replaceProperty(BuildProfile, 'current', 'sembrio')
+  expect(sorted()).toEqual(['sbo', 'kvo', 'other', 'third'])
+})
+
+test.each([
+  [1234567, '1,234,567'],
+  [999, '999'],
+  [-123456, '-123,456'],
+  [1234.56789, '1,234.56789']
+])('%d is written as %s', (value, text) => expect(formatNumberWithCommas(value)).toBe(text))

@@ -1,0 +1,114 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { createStore } from 'jotai'
+import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
+import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
+import { openPosting } from '../testing/openPosting'
+import { listingActionDetailsAtom } from './actionAtoms'
+import { outcomeOf } from './outcomeOf'
+import { postingLoadingAtom, postListingActionAtom, releasePostingAtom, UnansweredPostError } from './postingAtoms'
+
+const sandbox = freshSandbox()
+
+afterEach(() => jest.restoreAllMocks())
+
+const posts = () => sandbox().requests.filter(({ method, path }) => method === 'POST' && /listings?\//.test(path))
+
+const t = (key: string) => key
+const press = async (store: ReturnType<typeof createStore>) => {
+  const details = store.get(listingActionDetailsAtom)
+  const result = await store.set(postListingActionAtom, details)
+  return result && outcomeOf({ result, actionType: details.actionType }, t)
+}
+
+test.each([
+  ['sg', {}, 'post', 'v1/listings/*/publish', ['kvo']],
+  ['th', { isUnified: true }, 'post', 'v2/listings/*/publish', ['kvo']],
+  ['my', {}, 'post', 'v1/listings/*/publish', ['kvo', 'sbo']],
+  ['my', { status: 'ACT' }, 'post', 'v1/listings/*/publish', ['sbo']],
+  ['sg', { status: 'EXP' }, 'reactivate', 'v1/listing/activate', ['kvo']],
+  ['sembrio', { status: 'EXP', isUnified: true }, 'post', 'v2/listings/*/publish', ['sbo', 'kvo']],
+  [
+    'sembrio',
+    { status: 'COMP', otherBrand: { brand: 'kvo', status: 'DEL' }, isUnified: true },
+    'reactivate',
+    'v2/listings/*/reactivate',
+    ['sbo', 'kvo']
+  ]
+] as const)('in %s a listing with %j: %s, by %s, on %j', async (market, state, actionType, path, brands) => {
+  const { store, listing } = await openPosting(sandbox(), market, state)
+  expect(store.get(listingActionDetailsAtom)).toMatchObject({ actionType, offers: brands.map(brand => ({ brand })) })
+  expect(await press(store)).toMatchObject({ isPosted: true, alert: { description: `preview_success_${actionType}` } })
+  expect(listing.status).toBe('ACT')
+  expect(posts().map(post => post.path.replace(/.*(v\d)/, '$1').replace(/\d{5,}/, '*'))).toEqual([path])
+})
+
+test('a live listing has nothing to pay, and an empty post is never sent', async () => {
+  const { store } = await openPosting(sandbox(), 'sg', { status: 'ACT' })
+  expect(store.get(listingActionDetailsAtom)).toMatchObject({ actionType: 'save', offers: [] })
+  expect(await press(store)).toBeUndefined()
+  expect(posts()).toEqual([])
+})
+
+test('two presses pay once', async () => {
+  const { store, agent } = await openPosting(sandbox(), 'sg')
+  const { adCredit } = agent.credits
+  const { cost } = store.get(listingActionDetailsAtom).offers[0]!
+  const outcomes = await Promise.all([press(store), press(store)])
+  expect(outcomes.map(outcome => outcome?.isPosted)).toEqual([true, undefined])
+  expect(store.get(postingLoadingAtom).isLoading).toBe(true)
+  expect(posts()).toHaveLength(1)
+  expect(agent.credits.adCredit).toBe(adCredit - cost)
+})
+
+test.each(['lost', 'lost:504'])('after an answer was %s, the marketplaces say what has happened', async kind => {
+  const { store } = await openPosting(sandbox(), 'my', { isUnified: true })
+  sandbox().faults.plan({ path: '*/publish', kind, times: 1 })
+  expect(await press(store)).toMatchObject({ isPosted: true })
+  expect(posts()).toHaveLength(1)
+})
+
+test('an answer that says nothing counts for nothing', async () => {
+  const { store, listing } = await openPosting(sandbox(), 'sg', { isUnified: true })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
+  const { fetch } = globalThis
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const { url } = new Request(input, init)
+    return url.includes('/publish') ? Response.json({ results: [] }) : fetch(input, init)
+  })
+  expect(await press(store)).toMatchObject({ isPosted: false, alert: { description: 'preview_not_posted' } })
+  expect(listing.status).toBe('DRAFT')
+  jest.useRealTimers()
+})
+
+test('when nobody knows, the agent is told so', () => {
+  const result = { status: 'failure', exception: new UnansweredPostError() } as const
+  const { isPosted, alert } = outcomeOf({ result, actionType: 'post' }, t)
+  expect([isPosted, alert.heading]).toEqual([false, 'preview_unanswered_title'])
+})
+
+test('a price that is too old is refused, and the next press takes a new one', async () => {
+  const { store, priced } = await openPosting(sandbox(), 'sg', { isUnified: true })
+  sandbox().clock.forward(2 * 3600)
+  expect(await press(store)).toMatchObject({ alert: { description: 'platform_posting_error_quote_expired' } })
+  store.set(releasePostingAtom)
+  await priced()
+  expect(await press(store)).toMatchObject({ isPosted: true })
+})
+
+test('each marketplace answers for itself', async () => {
+  const { store, agent } = await openPosting(sandbox(), 'my', { isUnified: true })
+  sandbox().world.agents.get(agent.otherBrandId)!.credits.adCredit = 0
+  expect(await press(store)).toMatchObject({ isPosted: true, alert: { color: 'orange' } })
+})
+
+test('a marketplace that was left out gets nothing, and universal credits always pay for both', async () => {
+  const { store, agent } = await openPosting(sandbox(), 'my', { isUnified: true })
+  store.set(selectedPlatformsAtom, ['kvo'])
+  const brands = () => store.get(listingActionDetailsAtom).offers.map(({ brand }) => brand)
+  expect(brands()).toEqual(['kvo'])
+  store.set(selectedCreditTypeAtom, 'universal_credit')
+  expect(brands()).toEqual(['kvo', 'sbo'])
+  const { universalCredit } = agent.credits
+  expect(await press(store)).toMatchObject({ isPosted: true })
+  expect(agent.credits.universalCredit).toBeLessThan(universalCredit)
+})

@@ -1,0 +1,55 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { BuildProfile } from '@platform/BuildProfile'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { Listing } from '@sandbox/data/types'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { type Atom, createStore } from 'jotai'
+import { currentUserAtom } from '../../flow/accountAtoms'
+import { listingAtom } from '../../flow/draftAtoms'
+import { listingIdParamAtom, unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
+import { platformPostingOptionsAtom } from '../platforms/optionAtoms'
+import { validatePlatformPostingResultAtom } from '../platforms/productAtoms'
+
+const stops: (() => void)[] = []
+
+// What one test still follows would hear of the next one's sign-in.
+afterEach(async () => {
+  for (const stop of stops.splice(0)) stop()
+  await new Promise(resolve => setTimeout(resolve, 10))
+})
+
+/** A draft of the market's sample agent, with enough photos to be posted. */
+export function draftOf(sandbox: Sandbox, market: BuildProfile, changes: Partial<Listing> = {}): Listing {
+  const { agent } = sandbox.signIn(`agent.${market}@example.com`)
+  const hasPhotos = ({ version, media }: Listing) =>
+    version > 1 && media.filter(({ kind, status }) => kind === 'photo' && status === 'ACT').length >= 5
+  const listing = sandbox.world.listingsOf(agent.id).find(hasPhotos)!
+  return Object.assign(listing, { status: 'DRAFT', otherBrand: undefined }, changes)
+}
+
+/** The state of the last steps, with a draft from the server and its prices. */
+export async function openPosting(
+  sandbox: Sandbox,
+  market: BuildProfile,
+  { isUnified = false, ...changes }: Partial<Listing> & { isUnified?: boolean } = {}
+) {
+  jest.replaceProperty(BuildProfile, 'current', market)
+  const listing = draftOf(sandbox, market, changes)
+  const { agent } = sandbox.signIn(`agent.${market}@example.com`)
+  const store = createStore()
+  setUpContainer(store, signedInContainer(sandbox, `agent.${market}@example.com`, ...apiModules))
+  store.set(listingIdParamAtom, listing.id)
+  store.set(unifiedAdProductAppEnabledAtom, isUnified)
+
+  const until = async <T>(source: Atom<T>, isThere: (value: T) => boolean) => {
+    stops.push(store.sub(source, () => undefined))
+    while (!isThere(store.get(source))) await new Promise(resolve => setTimeout(resolve, 5))
+  }
+  await until(currentUserAtom, Boolean)
+  await until(listingAtom, Boolean)
+  const priced = () => until(validatePlatformPostingResultAtom, result => result?.status === 'success')
+  await priced()
+  await until(platformPostingOptionsAtom, options => options.length > 0)
+  return { store, listing, agent, until, priced }
+}
