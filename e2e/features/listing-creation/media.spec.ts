@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../../sandbox/createSandbox'
+import { expect, test } from '../fixtures'
+
+/** The smallest picture there is. */
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64'
+)
+const png = (name: string) => ({ name, mimeType: 'image/png', buffer: pixel })
+
+function liveListing(sandbox: Sandbox) {
+  const { id } = sandbox.world.agentNamed('agent.sg@example.com')
+  return sandbox.world.listingsOf(id).find(({ status }) => status === 'ACT')!
+}
+const photosOf = (listing: ReturnType<typeof liveListing>) => listing.media.filter(({ kind }) => kind === 'photo')
+
+async function addPhotos(page: Page, ...names: string[]) {
+  await page.getByTestId('test-gallery-tile-photo').click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByTestId('test-upload-media-button-0').click()
+  await (await chooser).setFiles(names.map(png))
+}
+
+const act = (page: Page, action: string) =>
+  page.getByTestId(`test-listing-images-viewer-action-option-${action}`).click()
+
+test('photos join a live listing; a suspended one is turned, named, appealed for and deleted', async ({
+  openFeature,
+  sandbox
+}) => {
+  const listing = liveListing(sandbox)
+  const before = photosOf(listing).length
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
+  await addPhotos(page, 'hall.png', 'phone.png', 'garden.png')
+  await expect(page.getByText(`${before + 2} photos added`)).toBeVisible()
+  await expect(page.getByText('1 photo suspended')).toBeVisible()
+
+  const suspended = photosOf(listing).find(({ status }) => status === 'SUSP')!
+  const tile = page.getByTestId(`test-listing-images-item-${suspended.id}`)
+  await tile
+    .getByRole('button')
+    .first()
+    .click({ position: { x: 20, y: 100 } })
+  await expect(page.getByText('It shows a phone number.')).toBeVisible()
+
+  await act(page, 'rotate')
+  await expect(page.getByText('Photo rotated').last()).toBeVisible()
+  await act(page, 'caption')
+  await page.getByTestId('test-listing-images-caption-input').fill('Front door')
+  await page.getByTestId('test-listing-images-caption-footer-primary-button').click()
+  await expect.poll(() => suspended.caption).toBe('Front door')
+  await act(page, 'appeal')
+  await page.getByTestId('test-listing-images-appeal-input').fill('It is the house number')
+  await page.getByTestId('test-listing-images-appeal-footer-primary-button').click()
+  await expect.poll(() => suspended.suspension?.appeal).toBe('It is the house number')
+  await act(page, 'delete')
+  await expect.poll(() => photosOf(listing).length).toBe(before + 2)
+  await expect(tile).toHaveCount(0)
+})
+
+test('without a connection nothing is lost, and the agent is told what failed', async ({
+  openFeature,
+  sandbox,
+  context
+}) => {
+  const listing = liveListing(sandbox)
+  const before = photosOf(listing).length
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
+  await expect(page.getByText(`${before} photos added`)).toBeVisible()
+  await context.setOffline(true)
+  await addPhotos(page, 'hall.png')
+  await expect(page.getByText('Nothing was uploaded.')).toBeVisible()
+  await expect(page.getByText('Upload failed')).toBeVisible()
+
+  await page
+    .getByTestId(`test-listing-images-item-${photosOf(listing)[1]!.id}`)
+    .getByRole('button')
+    .first()
+    .click()
+  await act(page, 'delete')
+  await expect(page.getByText('It was not deleted.').last()).toBeVisible()
+  await page.getByText('Done').click()
+
+  await context.setOffline(false)
+  await addPhotos(page, 'hall.png')
+  await expect(page.getByText('1 photo added & 1 named')).toBeVisible()
+  expect(photosOf(listing)).toHaveLength(before + 1)
+})
+
+test('floor plans are picked from the project, and a film is linked', async ({ openFeature, sandbox }) => {
+  const listing = liveListing(sandbox)
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
+  await page.getByTestId('test-gallery-tile-floorplan').click()
+  await page.getByText('Choose from our library').click()
+  await page
+    .getByTestId(/^test-project-library-pick/)
+    .first()
+    .click()
+  await page.getByTestId('test-project-library-footer-primary-button').click()
+  await expect(page.getByText('Floor plans changed')).toBeVisible()
+
+  await page.getByTestId('test-gallery-tile-video').click()
+  await page.getByTestId('test-upload-media-button-1').click()
+  await page
+    .getByLabel('Link or embed code')
+    .fill('<script>steal()</script>https://www.youtube.com/watch?v=aqz-KE-bpKQ')
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await expect(page.getByText('Paste a link to a video on YouTube, TikTok or Vimeo.')).toBeVisible()
+  await page.getByLabel('Link or embed code').fill('https://www.youtube.com/watch?v=aqz-KE-bpKQ')
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await expect(page.getByText('1 video added')).toBeVisible()
+  const film = listing.media.find(({ kind }) => kind === 'video')
+  expect(film?.embedHtml).toMatch(/^<iframe src="https:\/\/www\.youtube\.com\/embed\/aqz-KE-bpKQ"/)
+})
