@@ -128,7 +128,13 @@ export class World {
     addStates(setting, agent, listings)
     if (agent.username === 'agent.sg@example.com') this.makeTemporary(listings.findLast(each => each.status === 'ACT')!)
     for (const listing of listings) this.listings.add(listing)
-    for (const lead of makeLeads(setting, agent, listings, leadCount)) this.leads.add(lead)
+    const leads = makeLeads(setting, agent, listings, leadCount)
+    for (const lead of leads) this.leads.add(lead)
+    if (listings.length < 50) return
+    // One that nobody has seen yet.
+    const asked = new Set(leads.map(({ listingId }) => listingId))
+    const unseen = listings.findLast(({ id, status }) => status === 'ACT' && !asked.has(id))
+    if (unseen) unseen.statistics = { impressions: 0, views: 0 }
   }
 
   /** Its building is one that the agent has typed in, and that nobody has checked yet. */

@@ -7,6 +7,7 @@ import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListings
 import { notes } from '../notes'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
+import { lastDays, localDay } from './listingDays'
 
 const sandbox = freshSandbox()
 
@@ -48,8 +49,9 @@ test('the leads of a listing are those that the agent has, of the period alone',
     return data.reduce((sum, { leads }) => sum + leads, 0)
   }
   const since = (days: number) => {
-    const first = new Date(clock.now() - (days - 1) * 24 * 3600 * 1000).toISOString().slice(0, 10)
-    return world.leadsOf(agent.id).filter(({ listingId, created }) => listingId && created >= first).length
+    const [first = ''] = lastDays(days, clock.date(), 'th')
+    return world.leadsOf(agent.id).filter(({ listingId, created }) => listingId && localDay(created, 'th') >= first)
+      .length
   }
   expect(await total({ dateRange: '7d' })).toBe(since(7))
   expect(await total({ dateRange: '60d' })).toBe(since(60))

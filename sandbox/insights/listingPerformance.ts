@@ -2,8 +2,7 @@ import type { ListingPerformance } from '@service/agent-insights/ListingPerforma
 import type { Agent, Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { coverOf } from '../listings/media'
-
-const day = 24 * 3600 * 1000
+import { daysBetween, lastDays, leadsByListing, listingDays, sumOf } from './listingDays'
 
 /** The agent's posted listings that the query asks for, in its order, with what each brought in over the period. */
 export function listingPerformance(
@@ -14,9 +13,8 @@ export function listingPerformance(
 ): ListingPerformance[] {
   const { listingStatus, transactionType = 'ALL', propertyType = 'ALL', searchQuery = '', sortBy = 'date' } = query
   const statuses = listingStatus?.split(',')
-  const { from, to } = periodOf(query, now)
-  const share = Math.max(0, (Date.parse(to) - Date.parse(from)) / day + 1) / 30
-  const leads = world.leadsOf(agent.id).filter(({ created }) => from <= dayOf(created) && dayOf(created) <= to)
+  const days = periodOf(query, now, agent)
+  const leads = leadsByListing(world.leadsOf(agent.id))
   const rows = world.listingsOf(agent.id).flatMap(listing => {
     const isCommercial = world.projects.get(listing.projectId)?.group === 'C'
     const isWanted =
@@ -25,12 +23,7 @@ export function listingPerformance(
       (transactionType === 'ALL' || transactionType === listing.type) &&
       (propertyType === 'ALL' || (propertyType === 'COMMERCIAL') === isCommercial)
     if (!isWanted) return []
-    const { impressions, views } = listing.statistics
-    const figures = {
-      impressions: Math.round(impressions * share),
-      views: Math.round(views * share),
-      leads: leads.filter(({ listingId }) => listingId === listing.id).length
-    }
+    const figures = sumOf(listingDays(listing, leads.get(listing.id) ?? [], days))
     return [{ ...describe(world, listing, query.locale === 'th'), ...figures }]
   })
   const wanted = searchQuery.toLowerCase()
@@ -64,13 +57,10 @@ function describe(world: World, listing: Listing, isThai: boolean) {
   }
 }
 
-const dayOf = (time: string) => time.slice(0, 10)
-
-/** The first and the last day of a period: one named by its length, such as "30d", ends today. */
-function periodOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>, now: Date) {
-  if (fromDate && toDate) return { from: fromDate, to: toDate }
-  const length = Number.parseInt(dateRange ?? rangeFilter ?? '30', 10)
-  return { from: dayOf(new Date(now.getTime() - (length - 1) * day).toISOString()), to: dayOf(now.toISOString()) }
+/** One named by its length, such as "30d", ends today. */
+function periodOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>, now: Date, agent: Agent) {
+  if (fromDate && toDate) return daysBetween(fromDate, toDate)
+  return lastDays(Number.parseInt(dateRange ?? rangeFilter ?? '30', 10), now, agent.country)
 }
 
 function compare(a: ListingPerformance, b: ListingPerformance, key: string): number {

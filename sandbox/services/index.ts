@@ -24,6 +24,7 @@ import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { leadCounts } from './lead-counts'
 import { leadDownloads } from './lead-downloads'
 import { leadLabels } from './lead-labels'
 import { leadManagement } from './lead-management'
@@ -85,7 +86,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   geocoding,
   gravono,
   'help-centre': webPages,
-  'lead-management': [leadManagement, leadLabels, leadDownloads, leadStream],
+  'lead-management': [leadManagement, leadCounts, leadLabels, leadDownloads, leadStream],
   'listing-feedback': listingFeedback,
   listings: [listings, listingChecks],
   locations,

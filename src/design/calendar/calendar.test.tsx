@@ -221,3 +221,15 @@ describe('the field with an input', () => {
     screen.getByText('Sun')
   })
 })
+
+test('a screen can hand in the names of another language than the device’s', () => {
+  const names = {
+    months: Array.from({ length: 12 }, (_, month) => `month ${month + 1}`),
+    weekdays: ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส'],
+    yearOf: (date: Date) => String(date.getFullYear() + 543),
+    speak: (date: Date) => `วันที่ ${date.getDate()}`
+  }
+  render(<Calendar standalone names={names} selectedDates={[new Date(2026, 2, 5)]} />)
+  for (const text of ['month 3', '2569', 'พฤ']) screen.getByText(text)
+  screen.getByLabelText('วันที่ 20')
+})

@@ -72,6 +72,7 @@ export function createCalendar(
     yearsMode,
     yearsNumber,
     format,
+    names,
     style,
     ...rest
   }: CalendarProps) {
@@ -129,7 +130,8 @@ export function createCalendar(
       disablePreviousYears,
       yearsMode,
       yearsNumber,
-      format
+      format,
+      names
     }
     return (
       <View {...rest} testID={testID} style={[isOpen && styles.open, style]}>

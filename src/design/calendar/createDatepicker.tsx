@@ -17,7 +17,7 @@ import {
   localDay,
   startOfMonth
 } from './days'
-import { isMonthYearOnlyFormat, monthName, yearName } from './formats'
+import { type CalendarNames, isMonthYearOnlyFormat, namingOf } from './formats'
 import { type YearsView, yearsAround } from './years'
 
 export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
@@ -34,6 +34,8 @@ export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
   disablePreviousYears?: boolean
   /** Without a day ("mm/yyyy") months are chosen. */
   format?: string
+  /** Without them the calendar speaks the device's language. They must not change while it is open. */
+  names?: CalendarNames
 }
 
 /** What a screen leaves free beside its fields. */
@@ -64,9 +66,13 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     yearsMode,
     yearsNumber,
     format,
+    names,
     style,
     ...rest
   }: DatepickerProps) {
+    const naming = namingOf(names)
+    const { monthName, yearName } = naming
+    const nameYears = (years: number[]) => `${yearName(startOfYear(years[0]!))}–${yearName(startOfYear(years.at(-1)!))}`
     const radius = useVimble().calendarBorderRadius()
     const { width } = useWindowDimensions()
     const thisYear = startOfYear(new Date().getFullYear())
@@ -141,10 +147,16 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
         />
         <Divider style={styles.divider} />
         {showsYears && (
-          <YearsList years={yearsOf(yearsPage)} shownYear={month.getFullYear()} limits={limits} onChoose={chooseYear} />
+          <YearsList
+            years={yearsOf(yearsPage)}
+            shownYear={month.getFullYear()}
+            limits={limits}
+            naming={naming}
+            onChoose={chooseYear}
+          />
         )}
         {!showsYears && isMonthMode && (
-          <MonthGrid month={month} selectedDates={selectedDates} limits={limits} onChoose={onChoose} />
+          <MonthGrid month={month} selectedDates={selectedDates} limits={limits} naming={naming} onChoose={onChoose} />
         )}
         {!showsYears && !isMonthMode && (
           <DayGrid
@@ -152,6 +164,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
             showMonth={setMonth}
             selectedDates={selectedDates}
             isDisabled={date => isDateDisabled(date, limits)}
+            naming={naming}
             onlyCurrentMonthVisible={onlyCurrentMonthVisible}
             onChoose={onChoose}
           />
@@ -160,8 +173,6 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     )
   }
 }
-
-const nameYears = (years: number[]) => `${yearName(startOfYear(years[0]!))}–${yearName(startOfYear(years.at(-1)!))}`
 
 const styles = StyleSheet.create({
   box: { width: 312, paddingTop: 24, paddingBottom: 16 },

@@ -5,7 +5,7 @@ import { inBrowser } from '../foundation/inBrowser'
 import { LARGEST_SCALE } from './createControls'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
-import { dateSpeaker, weekdayName } from './formats'
+import type { Naming } from './formats'
 
 interface DayGridProps {
   /** Any date of the month in view. */
@@ -13,6 +13,7 @@ interface DayGridProps {
   showMonth: (month: Date) => void
   selectedDates: Date[]
   isDisabled: (date: Date) => boolean
+  naming: Naming
   onlyCurrentMonthVisible?: boolean
   onChoose: (date: Date) => void
 }
@@ -25,13 +26,14 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
     showMonth,
     selectedDates,
     isDisabled,
+    naming,
     onlyCurrentMonthVisible,
     onChoose
   }: DayGridProps) {
     const days = daysAround(month)
     const today = localDay(new Date())
-    const [spoken] = useState(dateSpeaker)
-    const [weekdays] = useState(() => days.slice(0, 7).map(day => [day.getDay(), weekdayName(day)] as const))
+    const [spoken] = useState(naming.dateSpeaker)
+    const [weekdays] = useState(() => days.slice(0, 7).map(day => [day.getDay(), naming.weekdayName(day)] as const))
     const cells = useRef(new Map<number, View | null>())
     const [focused, setFocused] = useState<Date>()
 

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import type { DateCell } from './createDateCell'
 import { type DateLimits, firstOpenDay, monthOf, placeInSelection } from './days'
-import { monthName } from './formats'
+import type { Naming } from './formats'
 
 interface MonthGridProps {
   /** Any date of the year in view. */
   month: Date
   selectedDates: Date[]
   limits: DateLimits
+  naming: Naming
   /** A month is told by its first day that can be chosen. */
   onChoose: (date: Date) => void
 }
@@ -16,7 +17,7 @@ const rows = [0, 3, 6, 9]
 
 export const createMonthGrid =
   (DateCell: DateCell) =>
-  ({ month, selectedDates, limits, onChoose }: MonthGridProps) => (
+  ({ month, selectedDates, limits, naming, onChoose }: MonthGridProps) => (
     <View style={styles.grid}>
       {rows.map(first => (
         <View key={first} style={styles.row}>
@@ -32,7 +33,7 @@ export const createMonthGrid =
                 style={styles.month}
                 onPress={() => day && onChoose(day)}
               >
-                {monthName(date)}
+                {naming.monthName(date)}
               </DateCell>
             )
           })}

@@ -1,18 +1,19 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import type { DateCell } from './createDateCell'
 import { type DateLimits, isOutOfReach } from './days'
-import { yearName } from './formats'
+import type { Naming } from './formats'
 
 interface YearsListProps {
   years: number[]
   shownYear: number
   limits: DateLimits
+  naming: Naming
   onChoose: (year: number) => void
 }
 
 export const createYearsList =
   (DateCell: DateCell) =>
-  ({ years, shownYear, limits, onChoose }: YearsListProps) => (
+  ({ years, shownYear, limits, naming, onChoose }: YearsListProps) => (
     <ScrollView style={styles.list} contentContainerStyle={styles.years}>
       {years.map(year => (
         <DateCell
@@ -23,7 +24,7 @@ export const createYearsList =
           style={styles.year}
           onPress={() => onChoose(year)}
         >
-          {yearName(new Date(year, 0, 1))}
+          {naming.yearName(new Date(year, 0, 1))}
         </DateCell>
       ))}
     </ScrollView>

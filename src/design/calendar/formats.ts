@@ -31,3 +31,34 @@ export function dateSpeaker() {
   const format = new Intl.DateTimeFormat(undefined, { dateStyle: 'full' })
   return (date: Date) => format.format(date)
 }
+
+/** What a calendar calls its days. */
+export interface CalendarNames {
+  /** January first. */
+  months: readonly string[]
+  /** Sunday first, as short as a column is narrow. */
+  weekdays: readonly string[]
+  yearOf: (date: Date) => string
+  /** The whole date, for those who hear it. */
+  speak: (date: Date) => string
+}
+
+export interface Naming {
+  monthName: (date: Date) => string | undefined
+  yearName: (date: Date) => string | undefined
+  weekdayName: (date: Date) => string | undefined
+  dateSpeaker: () => (date: Date) => string
+}
+
+const device: Naming = { monthName, yearName, weekdayName, dateSpeaker }
+
+/** The names that a screen has handed in, or those of the device. */
+export function namingOf(names?: CalendarNames): Naming {
+  if (!names) return device
+  return {
+    monthName: date => names.months[date.getMonth()],
+    yearName: names.yearOf,
+    weekdayName: date => names.weekdays[date.getDay()],
+    dateSpeaker: () => names.speak
+  }
+}

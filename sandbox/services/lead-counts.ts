@@ -1,0 +1,36 @@
+import type { Lead } from '../data/types'
+import { localDay } from '../insights/listingDays'
+import { ownListing } from '../listings/posting'
+import { refuse, service } from '../service'
+
+/** How many leads listings have had, and by which way they came. */
+export const leadCounts = service()
+
+function sourceOf({ channel, phone }: Lead): string {
+  // Those without a number write from a name.
+  if (channel === 'WHATSAPP' && !phone) return 'WHATSAPP2'
+  return channel === 'SMS' ? 'PHONE_REVEAL' : channel
+}
+
+leadCounts.get('/v3/lead-management/leads-count/listings', c => {
+  const { world, agent } = c.var
+  // Of these times only the day counts.
+  const { listingIds = '', fromDate = '', toDate = '9', showSourceDistribution } = c.req.query()
+  const [first, last] = [fromDate.slice(0, 10), toDate.slice(0, 10)]
+  const listings = listingIds.split(',').map(id => ownListing(world, agent, id))
+  if (listings.some(listing => !listing)) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  const data = listings.map(listing => {
+    const leads = world.leads.where(({ listingId, created }) => {
+      const day = localDay(created, agent.country)
+      return listingId === listing!.id && first <= day && day <= last
+    })
+    const sources: Record<string, number> = {}
+    for (const lead of leads) sources[sourceOf(lead)] = (sources[sourceOf(lead)] ?? 0) + 1
+    return {
+      listingId: listing!.id,
+      totalLeads: leads.length,
+      ...(showSourceDistribution === 'true' && { sources })
+    }
+  })
+  return c.json({ isSuccess: true, data })
+})

@@ -1,0 +1,14 @@
+import { appLocale, languageOf } from '@core/translations/appLocale'
+import { formatDate } from './formatDate'
+import { getDayNamesShort, getMonthNames } from './names'
+
+/** What a calendar needs to speak the agent's language, which need not be the phone's. */
+export function getCalendarNames(locale = appLocale()) {
+  const era = languageOf(locale) === 'th' ? 'buddhist' : 'gregorian'
+  return {
+    months: getMonthNames(locale, 'short'),
+    weekdays: getDayNamesShort(locale),
+    yearOf: (date: Date) => formatDate(date, 'YYYY', era),
+    speak: (date: Date) => formatDate(date, 'dddd D MMMM YYYY', era)
+  }
+}

@@ -1,0 +1,29 @@
+import { transient } from '@core/container/container'
+import type { HttpClient } from '@core/network/HttpClient'
+import { leadManagementClientId } from '@service/lead-management/LeadManagementModule'
+import type { LeadSplit, LeadSplitRequest } from './records'
+
+/** How many leads a listing has had, by the way they came. */
+@transient(leadManagementClientId)
+export class LeadSplitGateway {
+  constructor(private client: HttpClient) {}
+
+  async fetchLeadSplit(request: LeadSplitRequest): Promise<LeadSplit> {
+    const { locale, country_code, agentId, marketplace, listingId, startDate, endDate } = request
+    const answer: { data?: LeadSplit[] } = await this.client.get('v3/lead-management/leads-count/listings', {
+      query: {
+        locale,
+        region: country_code,
+        agentId,
+        marketplace,
+        listingIds: listingId,
+        showSourceDistribution: true,
+        fromDate: startDate && `${startDate}T00:00:00.000Z`,
+        toDate: endDate && `${endDate}T23:59:59.999Z`
+      }
+    })
+    const split = answer?.data?.[0]
+    if (!split) throw new Error('Lead Split data not found for the given listing and date range')
+    return split
+  }
+}

@@ -1,0 +1,147 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { type Result, success } from '@core/results/Result'
+import { BffApi } from '@service/bff/BffApi'
+import type { Region } from '@service/defaults'
+import { defer, map, type Observable } from 'rxjs'
+import { LeadSplitGateway } from './LeadSplitGateway'
+import { ListingPerformanceGateway } from './ListingPerformanceGateway'
+import type {
+  BuyerSearchRecommendation,
+  BuyerSearchRecommendationRequest,
+  LeadSplit,
+  LeadSplitRequest,
+  ListingMeta,
+  LpiFeedback,
+  LpiOverview,
+  LpiPriceChange,
+  LpiPriceInsights,
+  OverviewRequest,
+  PriceChangeRequest,
+  PriceInsightsRequest,
+  ViewsBreakdown,
+  ViewsBreakdownRequest
+} from './records'
+import { toListingMeta } from './toListingMeta'
+
+/** One request. The screen shows its failure; nobody is told of it. */
+abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
+  protected abstract ask(...args: Args): Promise<T>
+
+  execute(...args: Args): Observable<Result<T>> {
+    return defer(() => this.ask(...args)).pipe(map(answer => success(answer)))
+  }
+
+  onException() {}
+}
+
+@transient(ListingPerformanceGateway)
+export class FetchOverviewUseCase extends Request<[OverviewRequest, string], LpiOverview> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask(request: OverviewRequest, locale: string) {
+    return this.gateway.fetchOverview(request, locale)
+  }
+}
+
+@transient(LeadSplitGateway)
+export class FetchLeadSplitUseCase extends Request<[LeadSplitRequest], LeadSplit> {
+  constructor(private gateway: LeadSplitGateway) {
+    super()
+  }
+
+  protected ask(request: LeadSplitRequest) {
+    return this.gateway.fetchLeadSplit(request)
+  }
+}
+
+@transient(ListingPerformanceGateway)
+export class FetchViewsBreakdownUseCase extends Request<[ViewsBreakdownRequest], ViewsBreakdown> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask(request: ViewsBreakdownRequest) {
+    return this.gateway.fetchViewsBreakdown(request)
+  }
+}
+
+@transient(ListingPerformanceGateway)
+export class FetchPriceInsightsUseCase extends Request<[PriceInsightsRequest], LpiPriceInsights> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask(request: PriceInsightsRequest) {
+    return this.gateway.fetchPriceInsights(request)
+  }
+}
+
+@transient(ListingPerformanceGateway)
+export class FetchPriceChangeUseCase extends Request<[PriceChangeRequest], LpiPriceChange> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask(request: PriceChangeRequest) {
+    return this.gateway.fetchPriceChange(request)
+  }
+}
+
+@transient(ListingPerformanceGateway)
+export class FetchBuyerSearchRecommendationUseCase extends Request<
+  [BuyerSearchRecommendationRequest],
+  BuyerSearchRecommendation
+> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask(request: BuyerSearchRecommendationRequest) {
+    return this.gateway.fetchBuyerSearchRecommendation(request)
+  }
+}
+
+export interface FeedbackPost {
+  listingId: string
+  agentId: string
+  country: Region
+  locale: string
+  feedback: LpiFeedback
+  product: string
+  module: string
+}
+
+@transient(ListingPerformanceGateway)
+export class PostFeedbackUseCase extends Request<[FeedbackPost], unknown> {
+  constructor(private gateway: ListingPerformanceGateway) {
+    super()
+  }
+
+  protected ask({ listingId, agentId, country, locale, feedback, product, module }: FeedbackPost) {
+    return this.gateway.postFeedback(listingId, agentId, country, locale, feedback, product, module)
+  }
+}
+
+export interface ListingMetaRequest {
+  listingId: string
+  country: Region
+  locale: string
+  brand: string
+}
+
+@transient(BffApi)
+export class FetchListingMetaUseCase extends Request<[ListingMetaRequest], ListingMeta> {
+  constructor(private api: BffApi) {
+    super()
+  }
+
+  protected async ask({ listingId, country, locale, brand }: ListingMetaRequest) {
+    return toListingMeta(
+      await this.api.fetchUnifiedListingManagement(Number(listingId), country, locale, brand),
+      locale
+    )
+  }
+}

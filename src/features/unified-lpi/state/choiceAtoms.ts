@@ -1,0 +1,29 @@
+import { lastDays } from '@core/dates/days'
+import { atom } from 'jotai'
+import type { DateRange, LpiFeedback } from '../data/records'
+import { DatePickerCodes, OverviewCards } from '../enums'
+
+/** What the agent has chosen on the screen. */
+export const selectedCardAtom = atom<OverviewCards>(OverviewCards.Views)
+export const selectedDateIntervalAtom = atom<DatePickerCodes>(DatePickerCodes.Past30Days)
+
+/** The last range of the agent's own. */
+export const lastSelectedDateRangeAtom = atom<DateRange>({ startDate: null, endDate: null })
+
+const rangeInForceAtom = atom<{ days: number } | DateRange>({ days: 30 })
+
+/** The range in force. While the agent looks for one, it is still the one before. */
+export const dateRangeAtom = atom(
+  (get): DateRange => {
+    const range = get(rangeInForceAtom)
+    if (!('days' in range)) return range
+    const days = lastDays(range.days)
+    return { startDate: days[0]!, endDate: days.at(-1)! }
+  },
+  (_get, set, range: { days: number } | DateRange) => set(rangeInForceAtom, range)
+)
+
+export const showDateSelectorModalAtom = atom(false)
+export const showOverviewExplainerAtom = atom(false)
+export const showFeedbackModalAtom = atom(false)
+export const feedbackAtom = atom<LpiFeedback>({ comment: '' })

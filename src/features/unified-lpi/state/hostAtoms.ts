@@ -1,0 +1,16 @@
+import { atom } from 'jotai'
+import type { ReactNode } from 'react'
+import type { LpiEntrySource } from '../LpiEntrySource'
+
+/** What the flavour has handed in when it opened the insights. */
+export const listingIdAtom = atom('')
+export const agentIdAtom = atom('')
+export const isBuyerSearchEnabledAtom = atom(false)
+export const entrySourceAtom = atom<LpiEntrySource | null>(null)
+export const packageTypeAtom = atom('')
+export const accountTypeAtom = atom('')
+export const isAdProductsMappingEnabledAtom = atom(false)
+export const onNavigateToLeadsAtom = atom<((listingId: string) => void) | null>(null)
+export const onPostFeedbackAtom = atom<(() => void) | null>(null)
+export const onErrorAtom = atom<((error: unknown) => void) | null>(null)
+export const renderCoachmarkAtom = atom<(() => ReactNode) | null>(null)

@@ -1,0 +1,52 @@
+import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import { BuildProfile } from '@platform/BuildProfile'
+import { atom, useSetAtom } from 'jotai'
+import { useMemo } from 'react'
+import { Platform } from 'react-native'
+import { LpiAction, type LpiDatePickerSelection, LpiMarket, type LpiMetric } from './enums'
+import { configAtom } from './state/configAtom'
+import { accountTypeAtom, entrySourceAtom, packageTypeAtom } from './state/hostAtoms'
+
+/** Event and category of everything that is reported here. */
+const LPI_EVENT = 'unified_lpi'
+
+/** Read when an event is sent, so that no screen is drawn anew for it. */
+const contextAtom = atom(null, get => {
+  const { listingId, agentId } = get(configAtom)
+  const market = BuildProfile.current === BuildProfile.Sembrio ? LpiMarket.Sbo : LpiMarket.Kvomy
+  return {
+    category: LPI_EVENT,
+    agentId: agentId || undefined,
+    listing_id: listingId,
+    client_type: market,
+    market,
+    platform: Platform.OS,
+    packageType: get(packageTypeAtom) || undefined,
+    accountType: get(accountTypeAtom) || undefined,
+    entry_source: get(entrySourceAtom)
+  }
+})
+
+/** A function for each thing that is reported. */
+export function useUnifiedLPIAnalytics() {
+  const track = useScreenEventTracker()
+  const readContext = useSetAtom(contextAtom)
+  return useMemo(() => {
+    const send = (label: LpiAction, properties?: object) => track(LPI_EVENT, { ...readContext(), ...properties, label })
+    return {
+      trackLanding: () => send(LpiAction.LpiLanding),
+      trackOverviewImpression: () => send(LpiAction.PerformanceOverviewImpression),
+      trackDatePickerClick: () => send(LpiAction.DatePickerClick),
+      trackDatePickerSelection: (chosen: {
+        selection: LpiDatePickerSelection
+        customStartDate?: string
+        customEndDate?: string
+      }) => send(LpiAction.DatePickerSelection, chosen),
+      trackMetricClick: (chosen: { metric: LpiMetric }) => send(LpiAction.MetricClick, chosen),
+      trackViewTrendBreakdownClick: (chosen: { metric: LpiMetric }) => send(LpiAction.ViewTrendBreakdownClick, chosen),
+      trackGraphClickFirstInteraction: () => send(LpiAction.GraphClickFirstInteraction),
+      trackGraphHoverFirstInteraction: () => send(LpiAction.GraphHoverFirstInteraction),
+      trackLearnMoreClick: () => send(LpiAction.LearnMoreClick)
+    }
+  }, [track, readContext])
+}
