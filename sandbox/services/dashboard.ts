@@ -2,6 +2,7 @@ import type { DashboardAnswer, Widget } from '@kvo/stores/Dashboard'
 import { dashboardTexts } from '../data/tables/dashboard'
 import type { Agent, Lead, Listing } from '../data/types'
 import type { World } from '../data/World'
+import { leadRecord } from '../leads/leadRecord'
 import { runningProduct } from '../listings/products'
 import { service } from '../service'
 import { hasFeature } from './sf2'
@@ -27,7 +28,7 @@ dashboard.get('/v1/dashboard', c => {
       ? { listingCount: listingCount(world, agent, say, portal, listings, clock.date()) }
       : { listingCountEmpty: { data: pick(say, 'noListings', 'noListingsMore', 'createListing') } }),
     ...messageCounts(agent, say, portal, leads, hasActive),
-    ...leadWidget(say, portal, leads),
+    ...leadWidget(world, say, portal, leads, isThai),
     ...(hasActive
       ? { insight: insight(world, say, portal, listings, isThai) }
       : { insightEmpty: { data: { title: say('noInsights') } } }),
@@ -143,10 +144,13 @@ function messageCounts(
   }
 }
 
-function leadWidget(say: Say, portal: string, leads: Lead[]): Record<string, Content> {
+function leadWidget(world: World, say: Say, portal: string, leads: Lead[], isThai?: boolean): Record<string, Content> {
   const common = { title: say('leads'), cta: `${portal}/leadmanagement` }
   if (leads.length > 0) {
-    const newest = leads.slice(0, 3).map(({ id, name }) => ({ id, name }))
+    const newest = leads.slice(0, 3).map(lead => {
+      const { leadId: id, ...record } = leadRecord(world, lead, isThai ? 'th' : 'en')
+      return { id, ...record }
+    })
     return { leadManagement: { ...common, data: { subTitle: say('leadsMore'), leads: newest } } }
   }
   const data = {

@@ -27,7 +27,7 @@ leadDownloads.post('/v2/lead-management/downloads', async c => {
   const known = downloads(world)
   const token = `leads-${agent.id}-${known.size + 1}`
   known.set(token, { agentId: agent.id, format, startDate, leadType })
-  const site = `${new URL(c.req.url).origin}/marketplace-web`
+  const site = `${world.address}/marketplace-web`
   signInDesk.tell(agent.email, `Your leads are ready: ${site}/lead-management?downloadToken=${token}`)
   return c.json({ isSuccess: true })
 })

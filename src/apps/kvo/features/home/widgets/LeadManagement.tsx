@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
@@ -7,6 +8,7 @@ import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
+import { LeadCard } from '../../leads/offers'
 import { MoreRow, WidgetCard, WidgetTitle } from './Widget'
 import { ctaId, type WidgetRecord } from './WidgetRecord'
 
@@ -29,13 +31,11 @@ function LeadsTitle({ id, title, ctaTitle, cta }: Omit<WidgetRecord, 'data'>) {
   )
 }
 
-interface Enquiry {
-  id: string | number
-  name?: string | null
-}
-
 /** Who has asked about the agent's listings of late. */
-export function LeadManagement({ data, ...record }: WidgetRecord<{ subTitle: string; leads: Enquiry[] }>) {
+export function LeadManagement({
+  data,
+  ...record
+}: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
   const { homeWidget: look } = useTheme()
   return (
     <WidgetCard id={record.id}>
@@ -43,12 +43,8 @@ export function LeadManagement({ data, ...record }: WidgetRecord<{ subTitle: str
       <Text type={Text.types.BodyRegular2} style={look.text}>
         {data?.subTitle}
       </Text>
-      {data?.leads?.map(({ id, name }) => (
-        <View key={id} style={look.entry}>
-          <Text numberOfLines={1} style={look.entryText}>
-            {name}
-          </Text>
-        </View>
+      {data?.leads?.map((lead, index) => (
+        <LeadCard key={lead.id} index={index} data={lead} source="Dashboard" />
       ))}
     </WidgetCard>
   )

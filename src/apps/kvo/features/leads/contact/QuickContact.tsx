@@ -9,10 +9,12 @@ interface QuickContactProps {
   lead?: LeadRecord
   source?: string
   onClose: () => void
+  /** Hears when the service has a contact. */
+  onContacted?: () => void
 }
 
 /** The sheet in which an agent answers a lead without opening it. */
-export function QuickContact({ lead, source, onClose }: QuickContactProps) {
+export function QuickContact({ lead, source, onClose, onContacted }: QuickContactProps) {
   const { formatMessage } = useLocalize()
   // The sheet keeps its content while it goes down.
   const [shown, setShown] = useState(lead)
@@ -25,7 +27,7 @@ export function QuickContact({ lead, source, onClose }: QuickContactProps) {
       onClosePress={onClose}
       onDismiss={onClose}
     >
-      {shown && <ContactInfo {...shown} source={source} closeModal={onClose} />}
+      {shown && <ContactInfo {...shown} source={source} closeModal={onClose} onContacted={onContacted} />}
     </BottomModalView>
   )
 }

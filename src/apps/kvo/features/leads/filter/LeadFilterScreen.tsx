@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
@@ -19,17 +19,18 @@ const choicesOf = (sections: readonly ShownSection[]) => JSON.stringify(mapCheck
 
 /** All filters of the leads on one page. They count once they are applied. */
 export const LeadFilterScreen = observer(() => {
-  const { leads } = useStore()
+  const { leadLabels, leads } = useStore()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const { getEnabledEntitlements } = useEntitlement()
   const navigation = useNavigation<ScreenNavigation>()
   const applied = mapCheckedState(
-    filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement)),
+    filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), leadLabels.labels),
     leads.filters
   )
   const [chosen, setChosen] = useState<ShownSection[]>()
   const sections = chosen ?? applied
+  useEffect(() => void leadLabels.fetchLabels(), [leadLabels])
 
   const apply = () => {
     void leads.setFilters({ ...INITIAL_FILTER_DATA, ...mapCheckedItemsToFilters(sections) })

@@ -1,3 +1,4 @@
+import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { LdmFeatureKey } from '../../../base/constants/entitlements'
 import {
@@ -81,7 +82,11 @@ const channels = Object.values(LeadSourceAction).filter(
 )
 
 /** What the agent can filter leads by, given the features of their package. */
-export function filterSections(formatMessage: FormatMessage, enabledFeatures: readonly string[]): ShownSection[] {
+export function filterSections(
+  formatMessage: FormatMessage,
+  enabledFeatures: readonly string[],
+  labels: readonly LeadLabel[]
+): ShownSection[] {
   const sections = groups
     .filter(({ feature }) => !feature || enabledFeatures.includes(feature))
     .map(({ title, choices }) => ({
@@ -92,7 +97,12 @@ export function filterSections(formatMessage: FormatMessage, enabledFeatures: re
     title: formatMessage({ id: 'lead.filter.via' }),
     data: channels.map(value => ({ key: InterestedVia, value, text: leadSourceConversion({ formatMessage, value }) }))
   }
-  return [...sections.slice(0, -1), via, ...sections.slice(-1)]
+  const own = {
+    title: formatMessage({ id: 'lead.labels' }),
+    data: labels.map(({ labelId, name }) => ({ key: FilterCategory.Labels, value: labelId, text: name }))
+  }
+  const isLabelled = enabledFeatures.includes(LdmFeatureKey.Label) && labels.length > 0
+  return [...sections.slice(0, -1), via, ...sections.slice(-1), ...(isLabelled ? [own] : [])]
 }
 
 /** Checks or unchecks a choice. Of "all" and "unread", one takes the place of the other. */

@@ -14,6 +14,7 @@ import { EducationBanner } from '../../../kit/message/EducationBanner'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAlert } from '../download/DownloadAlert'
+import { LeadDownloadOnboardingTooltip } from './LeadDownloadOnboardingTooltip'
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
 import { ListHeader } from './ListHeader'
@@ -47,7 +48,11 @@ export const LeadsScreen = observer(() => {
       style={[styles.screen, { paddingTop: top }]}
     >
       <StatusBar barStyle="dark-content" />
-      <LeadsHeader />
+      <View style={styles.header}>
+        <LeadsHeader />
+        {/* One thing to learn at a time. */}
+        {!hasBanner && <LeadDownloadOnboardingTooltip />}
+      </View>
       {hasBanner && (
         <EducationBanner
           {...injectViewId('leads-education-banner')}
@@ -80,6 +85,8 @@ export const LeadsScreen = observer(() => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // What hangs from it lies over the list.
+  header: { zIndex: 1 },
   list: { flex: 1 },
   mark: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' }
 })

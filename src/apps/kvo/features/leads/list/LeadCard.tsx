@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native'
+import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { useState } from 'react'
+import { LEADS_DETAIL } from '../../../base/constants/screenNames'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { QuickContact } from '../contact/QuickContact'
+import { LeadCardViewOld } from './LeadCardViewOld'
+
+interface LeadCardProps {
+  index: number
+  /** The dashboard calls the lead's id `id`. */
+  data: Omit<LeadRecord, 'leadId'> & { id: string }
+  /** Where the card is, such as "Dashboard". */
+  source?: string
+}
+
+/** A lead outside the Leads tab. */
+export function LeadCard({ index, data: { id, ...data }, source }: LeadCardProps) {
+  const navigation = useNavigation<ScreenNavigation>()
+  const [isAnswered, setAnswered] = useState(false)
+  const [isContacted, setContacted] = useState(data.isContacted)
+  const lead: LeadRecord = { ...data, leadId: id, isContacted }
+  return (
+    <>
+      <LeadCardViewOld
+        lead={lead}
+        index={index}
+        onPress={() => navigation.navigate(LEADS_DETAIL, { leadId: id, origin: source })}
+        onContact={() => setAnswered(true)}
+      />
+      <QuickContact
+        lead={isAnswered ? lead : undefined}
+        source={source}
+        onClose={() => setAnswered(false)}
+        onContacted={() => setContacted(true)}
+      />
+    </>
+  )
+}

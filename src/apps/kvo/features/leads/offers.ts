@@ -1,0 +1,6 @@
+// What other features use of the agent's leads.
+
+import { late } from '@vimble/foundation/late'
+
+/** The home screen does not wait for it. */
+export const LeadCard = late(async () => (await import('./list/LeadCard')).LeadCard)
