@@ -1,4 +1,4 @@
-import { clip, type Point } from './clip'
+import { clip, type Point } from '@vimble/animation/clip'
 
 const [width, height]: Point = [360, 640]
 const [start, end]: Point = [10, 45]

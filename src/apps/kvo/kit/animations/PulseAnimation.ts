@@ -1,5 +1,5 @@
+import { clip } from '@vimble/animation/clip'
 import { Colors } from '../theme/Colors'
-import { clip } from './clip'
 
 const LIFE = 36
 

@@ -10,6 +10,7 @@ import { useRef, useState } from 'react'
 import { uploadCards as th } from '../../upload-cards/texts/th'
 import { AddMediaCaptionModal } from '../AddMediaCaptionModal'
 import { AppealModal } from '../AppealModal'
+import { AutoTaggingModal } from '../AutoTaggingModal'
 import { EditProjectMediaGallery } from '../EditProjectMediaGallery'
 import { MediaGuideModal } from '../MediaGuideModal'
 import { MediaMenuBottomSheet } from '../MediaMenuBottomSheet'
@@ -45,6 +46,22 @@ export default examples('Gallery: modals', { listingCreation: {} }, () => ({
               notice: th.media_guide_videos_notice,
               tips: [th.media_guide_videos_tip_walk, th.media_guide_videos_tip_length]
             }
+          }}
+        />
+      )}
+    </Opener>
+  ),
+  Introduction: (
+    <Opener label="Introduction">
+      {(isOpen, close) => (
+        <AutoTaggingModal
+          id="auto-tagging"
+          shouldShow={isOpen}
+          onClose={close}
+          texts={{
+            heading: 'เราตั้งชื่อรูปให้คุณ',
+            description: 'เพิ่มรูปของคุณ แล้วเราจะบอกว่าเป็นห้องไหน ผู้ซื้อจะเห็นชื่อเหล่านี้ และคุณแก้ไขได้',
+            close: 'เข้าใจแล้ว'
           }}
         />
       )}

@@ -11,9 +11,11 @@ const moving = (frames: Frames) => ({
   k: frames.map(([t, s]) => ({ t, s, i: { x: [0.4], y: [1] }, o: { x: [0.2], y: [0.2] } }))
 })
 
-interface Piece {
+export interface Piece {
   shape: 'disc' | 'paper'
   size: Point
+  /** Of the paper's corners. */
+  radius?: number
   color: string
   start: number
   end: number
@@ -27,7 +29,7 @@ interface Piece {
 
 const channels = (color: string) => [1, 3, 5].map(from => Number.parseInt(color.slice(from, from + 2), 16) / 255)
 
-const layer = ({ shape, size, color, start, end, place, scale, opacity, turn }: Piece, index: number) => ({
+const layer = ({ shape, size, radius = 1, color, start, end, place, scale, opacity, turn }: Piece, index: number) => ({
   ty: 4,
   ind: index + 1,
   ip: start,
@@ -43,7 +45,7 @@ const layer = ({ shape, size, color, start, end, place, scale, opacity, turn }: 
   shapes: [
     shape === 'disc'
       ? { ty: 'el', p: still([0, 0]), s: still(size) }
-      : { ty: 'rc', p: still([0, 0]), s: still(size), r: still(1) },
+      : { ty: 'rc', p: still([0, 0]), s: still(size), r: still(radius) },
     { ty: 'fl', c: still([...channels(color), 1]), o: still(100) }
   ]
 })
