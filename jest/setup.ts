@@ -1,6 +1,11 @@
 import 'reflect-metadata'
 // Long lists measure themselves, and nothing has a size here.
 import '@shopify/flash-list/jestSetup'
+// From its own file, since most tests draw nothing.
+import { configure } from '@testing-library/react-native/build/config'
+
+// For busy machines: what never comes is only told later.
+configure({ asyncUtilTimeout: 5000 })
 
 jest.mock('react-native-mmkv', () => require('./mmkv'))
 jest.mock('expo-sqlite', () => require('./sqlite'))

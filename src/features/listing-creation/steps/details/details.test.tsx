@@ -87,6 +87,7 @@ test('what Next finds wrong stands below its field', async () => {
   expect(screen.getByTestId('test-hdb-type-error-message')).toHaveTextContent('HDB type is required')
   expect(screen.getByTestId('test-seller-spr-quota-error-message')).toBeVisible()
   press('test-radio-item-seller-spr-quota-no')
+  await settle()
   await waitFor(() => expect(screen.queryByTestId('test-seller-spr-quota-error-message')).toBeNull())
 })
 
