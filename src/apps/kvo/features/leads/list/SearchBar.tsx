@@ -37,6 +37,8 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: S
         <SearchField.InputLayout
           {...injectViewId('lead-screen-search')}
           role="button"
+          accessible
+          tabIndex={0}
           aria-label={searchOptions.selectedTitle || label}
           onPress={() => navigation.navigate(LEADS_SEARCH)}
         >
