@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { late } from '@vimble/foundation/late'
 import { type ComponentType, createContext, type FunctionComponent, useContext } from 'react'
 import type { SampleAgent } from './signInSample'
@@ -7,6 +8,9 @@ export type Address = Readonly<Record<string, string | undefined>>
 
 export const sampleAgentContext = createContext<SampleAgent | null>(null)
 
+/** Opens a screen of the page, or shows what was asked of the flavour. */
+type Navigate = (route: string, params: object) => void
+
 interface FeatureScreenProps {
   route: { params?: object }
 }
@@ -15,13 +19,14 @@ interface FeatureScreenProps {
 export function featureScreen<P extends object>(
   fetchScreen: () => Promise<ComponentType<P>>,
   ...[propsOf]: object extends P
-    ? [propsOf?: (address: Address, agent: SampleAgent) => P]
-    : [propsOf: (address: Address, agent: SampleAgent) => P]
+    ? [propsOf?: (address: Address, agent: SampleAgent, navigate: Navigate) => P]
+    : [propsOf: (address: Address, agent: SampleAgent, navigate: Navigate) => P]
 ): FunctionComponent<FeatureScreenProps> {
   const Late = late(fetchScreen)
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when the table loads
   return function FeatureScreen({ route }) {
     const agent = useContext(sampleAgentContext)!
-    return <Late {...((propsOf?.({ ...route.params }, agent) ?? {}) as P)} />
+    const { navigate } = useNavigation<{ navigate: Navigate }>()
+    return <Late {...((propsOf?.({ ...route.params }, agent, navigate) ?? {}) as P)} />
   }
 }

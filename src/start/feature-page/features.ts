@@ -1,4 +1,6 @@
 import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
+import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
+import { toLpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { featureScreen } from './featureScreen'
 
 /**
@@ -23,5 +25,14 @@ export const features = {
         lcv2ProjectPhotosAppSboEnabled: flags.lcv2ProjectPhotosAppSboEnabled === 'true'
       }
     }
-  }))
+  })),
+  UnifiedLPI: featureScreen(fetchUnifiedLPI, ({ listingId = '', entrySource, ...flags }, { id }, navigate) => ({
+    listingId,
+    agentId: String(id),
+    entrySource: toLpiEntrySource(entrySource),
+    isBuyerSearchEnabled: flags.isBuyerSearchEnabled === 'true',
+    isAdProductsMappingEnabled: flags.isAdProductsMappingEnabled === 'true',
+    onNavigateToLeads: (listingId: string) => navigate('Leads', { listingId })
+  })),
+  UnifiedLPIDatePicker: featureScreen(fetchUnifiedLPIDatePicker)
 } satisfies Record<string, ReturnType<typeof featureScreen>>

@@ -72,6 +72,10 @@ export const viewsBreakdownResultAtom = atomWithResult(
   { initialValue: Loading as Result<ViewsBreakdown> }
 )
 
+/** For the breakdown, which keeps the former period's rows, dimmed. */
+export const lastLeadSplitAtom = atomWithLastOutcome(leadSplitResultAtom)
+export const lastViewsBreakdownAtom = atomWithLastOutcome(viewsBreakdownResultAtom)
+
 const priceChangeResultAtom = atomWithResult(
   (invoke, get) => {
     const { country, listingId, agentId } = readConfig(get)

@@ -1,0 +1,90 @@
+import { succeededOr } from '@core/results/Result'
+import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
+import { Icon, Text } from '@vimble/packages/insights'
+import { Button } from '@vimble/packages/insights/Button'
+import { Popover } from '@vimble/packages/insights/Popover'
+import { useAtomValue } from 'jotai'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { OverviewCards } from '../enums'
+import { DatePickerButton } from '../period/DatePickerButton'
+import { selectedCardAtom } from '../state/choiceAtoms'
+import { useUnifiedLPIConfig } from '../state/configAtom'
+import { onNavigateToLeadsAtom } from '../state/hostAtoms'
+import { lastOverviewAtom, leadSplitResultAtom, viewsBreakdownResultAtom } from '../state/resultAtoms'
+import { useTexts } from '../texts/useTexts'
+import { UnifiedLPIProgressBar } from './UnifiedLPIProgressBar'
+import { useBreakdownProgressBarData } from './useBreakdownProgressBarData'
+
+/** Where the views or the leads come from. The former period's figures are dimmed while a new one's are on their way. */
+export function Breakdown() {
+  const t = useTexts()
+  const kind = useAtomValue(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'
+  const { status } = useAtomValue<{ status: string }>(kind === 'leads' ? leadSplitResultAtom : viewsBreakdownResultAtom)
+  const totalViews = succeededOr(useAtomValue(lastOverviewAtom), undefined)?.totalViews ?? 0
+  const { progressBarData, totalLeads } = useBreakdownProgressBarData(kind === 'leads', totalViews)
+  const { listingId } = useUnifiedLPIConfig()
+  const seeLeads = useAtomValue(onNavigateToLeadsAtom)
+  const [isExplained, setExplained] = useState(false)
+
+  return (
+    <View style={styles.section} testID="lpi-breakdown">
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <Text typography="title/s" role="heading" style={styles.text}>
+            {t(`unifiedLPI.breakdown.${kind}`)}
+          </Text>
+          <Popover
+            text={t(`unifiedLPI.breakdown.${kind}_info`)}
+            isVisible={isExplained}
+            withoutActionButton
+            closeOnClickOutside
+            onDismiss={() => setExplained(false)}
+          >
+            <Pressable
+              role="button"
+              aria-label={t('unifiedLPI.breakdown.about')}
+              hitSlop={12}
+              onPress={() => setExplained(true)}
+            >
+              <Icon icon={InfoCircleTooltipOutline} width={20} height={20} color="icon/active/secondary" />
+            </Pressable>
+          </Popover>
+        </View>
+        <DatePickerButton />
+      </View>
+      {status === 'failure' ? (
+        <Text typography="body/s" color="text/active/secondary">
+          {t('unifiedLPI.breakdown.failed')}
+        </Text>
+      ) : (
+        <View style={[styles.rows, status === 'loading' && styles.former]} aria-busy={status === 'loading'}>
+          <View style={styles.header}>
+            <Text typography="label/m">{t(`unifiedLPI.breakdown.${kind}_total`)}</Text>
+            <Text typography="label/m" testID="lpi-breakdown-total">
+              {(kind === 'leads' ? totalLeads : totalViews).toLocaleString()}
+            </Text>
+          </View>
+          {progressBarData.map(row => (
+            <UnifiedLPIProgressBar key={row.label} {...row} />
+          ))}
+        </View>
+      )}
+      <Button type="secondary" small style={styles.button} onPress={() => seeLeads?.(listingId)}>
+        <Button.Text typography="label/m" color="text/active/primary">
+          {t('unifiedLPI.breakdown.see_leads')}
+        </Button.Text>
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+  rows: { gap: 16 },
+  former: { opacity: 0.4 },
+  button: { width: '50%' }
+})

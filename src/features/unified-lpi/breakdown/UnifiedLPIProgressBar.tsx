@@ -1,0 +1,30 @@
+import { Icon, Text } from '@vimble/packages/insights'
+import { ProgressBar } from '@vimble/packages/insights/ProgressBar'
+import { StyleSheet, View } from 'react-native'
+import type { BreakdownRow } from './createProgressBarData'
+
+/** One part of the whole. */
+export const UnifiedLPIProgressBar = ({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
+  <View style={styles.column}>
+    <ProgressBar percentage={percentage} aria-label={label} />
+    <View style={styles.row}>
+      <Icon icon={icon} width={20} height={20} color="icon/active/primary" />
+      <Text typography="body/s" style={styles.label}>
+        {label}
+      </Text>
+      <Text typography="caption/xs" color="text/active/secondary">
+        {percentageLabel}
+      </Text>
+      <Text typography="label/m" style={styles.count}>
+        {String(total)}
+      </Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { flex: 1 },
+  count: { minWidth: 32, textAlign: 'right' }
+})

@@ -1,0 +1,22 @@
+import { lateTexts } from '@core/translations/lateTexts'
+import { UnifiedLPITranslation } from './UnifiedLPITranslation'
+
+const fetchTexts = lateTexts(UnifiedLPITranslation.namespace, {
+  en: async () => (await import('./texts/en')).en,
+  th: async () => (await import('./texts/th')).th
+})
+
+/** The insights with their texts, for a flavour's late screen. */
+export async function fetchUnifiedLPI() {
+  const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
+  return UnifiedLPINavigator
+}
+
+/** The calendar, which lies in the flavour's root stack under the route "UnifiedLPIDatePicker". */
+export async function fetchUnifiedLPIDatePicker() {
+  const [{ UnifiedLPIDatePickerScreen }] = await Promise.all([
+    import('./period/UnifiedLPIDatePickerScreen'),
+    fetchTexts()
+  ])
+  return UnifiedLPIDatePickerScreen
+}

@@ -1,0 +1,5 @@
+export const graph = {
+  'unifiedLPI.graph.impressions': 'Impressions',
+  'unifiedLPI.graph.views': 'Views',
+  'unifiedLPI.graph.leads': 'Leads'
+}

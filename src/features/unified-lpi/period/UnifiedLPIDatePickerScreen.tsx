@@ -1,0 +1,130 @@
+import { lastDays, toDay } from '@core/dates/days'
+import { formatDate } from '@core/dates/formatDate'
+import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { readDate } from '@core/dates/readDate'
+import { useNavigation } from '@react-navigation/native'
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { Surface, Text, useVimble } from '@vimble/packages/insights'
+import { Button, IconButton } from '@vimble/packages/insights/Button'
+import { Calendar } from '@vimble/packages/insights/Calendar'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useTexts } from '../texts/useTexts'
+import { clearDatePickerBridge, getDatePickerBridge } from './datePickerBridge'
+
+/** As far back as figures are kept, in days. */
+const daysKept = 180
+
+const hairline = themedStyle(
+  ({ color }: Vimble): ViewStyle => ({ borderColor: color('border/inactive/primary'), borderTopWidth: 1 })
+)
+const between = themedStyle(
+  ({ color, spacing }: Vimble): ViewStyle => ({
+    width: 1,
+    marginHorizontal: spacing('x4'),
+    backgroundColor: color('border/inactive/primary')
+  })
+)
+
+/** The calendar on which the agent marks a range, a single day included. */
+export function UnifiedLPIDatePickerScreen() {
+  const t = useTexts()
+  const vimble = useVimble()
+  const insets = useSafeAreaInsets()
+  const { goBack } = useNavigation()
+  const [bridge] = useState(getDatePickerBridge)
+  const [names] = useState(() => getCalendarNames())
+  const [selection, setSelection] = useState(() =>
+    [bridge?.startDate, bridge?.endDate].flatMap(day => readDate(day)?.toDate() ?? [])
+  )
+  const [reach] = useState(() => {
+    const days = lastDays(daysKept)
+    return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
+  })
+  const [start, end] = selection
+
+  useEffect(
+    () => () => {
+      // Still there: nothing was applied.
+      if (bridge && getDatePickerBridge() === bridge) {
+        clearDatePickerBridge()
+        bridge.leave()
+      }
+    },
+    [bridge]
+  )
+
+  function apply() {
+    clearDatePickerBridge()
+    bridge?.apply({ startDate: toDay(start), endDate: toDay(end) })
+    goBack()
+  }
+
+  const day = (title: string, date?: Date) => (
+    <View style={styles.column}>
+      <Text typography="caption/xs" color="text/active/secondary">
+        {title}
+      </Text>
+      <Text typography="label/m" numberOfLines={1}>
+        {formatDate(date, 'D MMM YYYY') || '–'}
+      </Text>
+    </View>
+  )
+
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+    >
+      <View style={styles.header}>
+        <IconButton type="tertiary" aria-label={t('unifiedLPI.back')} onPress={goBack}>
+          <ArrowLeftOutline />
+        </IconButton>
+        <Text typography="title/s" numberOfLines={1} role="heading" style={styles.title}>
+          {t('datePicker.calendar_title')}
+        </Text>
+      </View>
+      <ScrollView contentContainerStyle={styles.calendar}>
+        <Calendar
+          standalone
+          dateRange
+          onlyCurrentMonthVisible
+          names={names}
+          selectedDates={selection}
+          onDatesChange={setSelection}
+          testID="lpi-calendar"
+          {...reach}
+        />
+      </ScrollView>
+      <View style={[hairline(vimble), styles.footer]}>
+        <View style={styles.row}>
+          {day(t('datePicker.start'), start)}
+          <View style={between(vimble)} />
+          {day(t('datePicker.end'), end)}
+        </View>
+        <View style={[styles.row, styles.buttons]}>
+          <Button type="secondary" style={styles.column} disabled={!start} onPress={() => setSelection([])}>
+            <Button.Text>{t('datePicker.clear')}</Button.Text>
+          </Button>
+          <Button type="primary" style={styles.column} disabled={!start || !end} onPress={apply}>
+            <Button.Text>{t('datePicker.apply')}</Button.Text>
+          </Button>
+        </View>
+      </View>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  title: { flex: 1, paddingRight: 16 },
+  calendar: { flexGrow: 1, justifyContent: 'center', paddingVertical: 8 },
+  footer: { padding: 16, gap: 16 },
+  row: { flexDirection: 'row' },
+  buttons: { gap: 12 },
+  column: { flex: 1 }
+})

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native'
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { RoundButton } from '@vimble/packages/insights/Button'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useTexts } from '../texts/useTexts'
+
+/** Leads back to where the insights were opened. */
+export function HeaderLeft() {
+  const { goBack } = useNavigation()
+  const { top } = useSafeAreaInsets()
+  return (
+    <RoundButton
+      small
+      type="tertiary"
+      aria-label={useTexts()('unifiedLPI.back')}
+      testID="lpi-back"
+      style={[styles.button, { top: top + 8 }]}
+      onPress={goBack}
+    >
+      <ArrowLeftOutline />
+    </RoundButton>
+  )
+}
+
+const styles = StyleSheet.create({ button: { position: 'absolute', left: 8, zIndex: 1 } })

@@ -1,0 +1,62 @@
+import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { NoResults } from '@core/result-screens/NoResults'
+import { Surface, Text } from '@vimble/packages/insights'
+import { Button } from '@vimble/packages/insights/Button'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTexts } from '../texts/useTexts'
+import { HeaderLeft } from './HeaderLeft'
+
+interface UnifiedLPIErrorViewProps {
+  exception: unknown
+  onRetry: () => void
+}
+
+function variantOf(exception: unknown) {
+  if (exception instanceof ConnectionError || exception instanceof TimeoutError) return 'offline'
+  return exception instanceof HTTPError && exception.response.status === 404 ? 'listing_not_found' : 'generic'
+}
+
+/** Stands in the place of the figures. It stays while they are asked for again. */
+export function UnifiedLPIErrorView({ exception, onRetry }: UnifiedLPIErrorViewProps) {
+  const t = useTexts()
+  const variant = variantOf(exception)
+  // The failure after which the agent has tried again.
+  const [retried, setRetried] = useState<unknown>()
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID={`lpi-error-${variant}`}>
+      <HeaderLeft />
+      <SafeAreaView style={styles.content}>
+        <NoResults style={styles.picture} />
+        <Text typography="title/s" role="heading" style={styles.text}>
+          {t(`unifiedLPI.error.${variant}.title`)}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary" style={styles.text}>
+          {t(`unifiedLPI.error.${variant}.body`)}
+        </Text>
+        {variant !== 'listing_not_found' && (
+          <Button
+            type="primary"
+            loading={retried === exception}
+            style={styles.button}
+            onPress={() => {
+              setRetried(exception)
+              onRetry()
+            }}
+          >
+            <Button.Text>{t('unifiedLPI.error.retry')}</Button.Text>
+          </Button>
+        )}
+      </SafeAreaView>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  picture: { width: '100%' },
+  text: { textAlign: 'center' },
+  button: { marginTop: 12, alignSelf: 'stretch' }
+})

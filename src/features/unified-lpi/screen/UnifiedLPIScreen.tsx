@@ -1,0 +1,97 @@
+import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import { Surface } from '@vimble/packages/insights'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useDerivedValue,
+  useSharedValue
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { onErrorAtom, renderCoachmarkAtom } from '../state/hostAtoms'
+import { lastOverviewAtom, retryAtom } from '../state/resultAtoms'
+import { Onboarding } from '../tour/Onboarding'
+import { TourScrollContext } from '../tour/TourScrollContext'
+import { useCoachmarks } from '../tour/useCoachmarks'
+import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
+import { GlobalToast } from './GlobalToast'
+import { HeaderLeft } from './HeaderLeft'
+import { StickyHeader } from './StickyHeader'
+import { UnifiedLPIErrorView } from './UnifiedLPIErrorView'
+import { UnifiedLPIHeader } from './UnifiedLPIHeader'
+import { UnifiedLPIOverviewTab } from './UnifiedLPIOverviewTab'
+
+function Content() {
+  const headerHeight = useSharedValue(0)
+  const offset = useSharedValue(0)
+  const scrollView = useAnimatedRef<Animated.ScrollView>()
+  const [isInteractive, setInteractive] = useState(false)
+  const { trackOverviewImpression } = useUnifiedLPIAnalytics()
+  const renderCoachmark = useAtomValue(renderCoachmarkAtom)
+  useCoachmarks()
+  useEffect(trackOverviewImpression, [trackOverviewImpression])
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.value = contentOffset.y
+  })
+  const isPast = useDerivedValue(() => headerHeight.value > 0 && offset.value >= headerHeight.value)
+  useAnimatedReaction(
+    () => isPast.value,
+    (now, before) => {
+      if (now !== (before ?? false)) scheduleOnRN(setInteractive, now)
+    }
+  )
+  const [scrollBy] = useState(() => (distance: number) => {
+    const y = Math.max(0, offset.value + distance)
+    scrollView.current?.scrollTo({ y, animated: false })
+  })
+
+  return (
+    <TourScrollContext value={scrollBy}>
+      <Animated.ScrollView ref={scrollView} scrollEventThrottle={16} onScroll={onScroll} testID="lpi-content">
+        <UnifiedLPIHeader
+          onLayout={({ nativeEvent }) => {
+            headerHeight.value = nativeEvent.layout.height
+          }}
+        />
+        <UnifiedLPIOverviewTab />
+      </Animated.ScrollView>
+      <StickyHeader isShown={isPast} isInteractive={isInteractive} />
+      <Onboarding />
+      {renderCoachmark?.()}
+    </TourScrollContext>
+  )
+}
+
+/** One listing's insights. Its content and its failure both stay until there is something else to show. */
+export function UnifiedLPIScreen() {
+  const overview = useAtomValue(lastOverviewAtom)
+  const retry = useSetAtom(retryAtom)
+  const onError = useAtomValue(onErrorAtom)
+  const { trackLanding } = useUnifiedLPIAnalytics()
+  const exception = overview.status === 'failure' ? overview.exception : undefined
+
+  useEffect(trackLanding, [trackLanding])
+  useEffect(() => {
+    if (exception) onError?.(exception)
+  }, [exception, onError])
+
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID="lpi-screen">
+      {overview.status === 'loading' && (
+        <>
+          <HeaderLeft />
+          <ResultLoadingIndicator />
+        </>
+      )}
+      {overview.status === 'failure' && <UnifiedLPIErrorView exception={exception} onRetry={retry} />}
+      {overview.status === 'success' && <Content />}
+      <GlobalToast />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,0 +1,83 @@
+const still = (value: number | number[]) => ({ a: 0, k: value })
+const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.6], y: [0] } }
+
+const length = 150
+const ground = 140
+
+const colours = { bar: [0.8, 0.9, 1, 1], line: [0, 0.44, 0.92, 1], axis: [0.85, 0.87, 0.89, 1] }
+
+const place = (more: object = {}) => ({
+  p: still([0, 0, 0]),
+  a: still([0, 0, 0]),
+  s: still([100, 100, 100]),
+  r: still(0),
+  o: still(100),
+  ...more
+})
+
+const layer = (ks: object, shapes: object[]) => ({ ty: 4, ip: 0, op: length, st: 0, ks, shapes })
+
+/** A day that grows out of the ground, and goes at the end. */
+const bar = (height: number, index: number) => {
+  const start = index * 6
+  return layer(
+    place({
+      p: still([32 + index * 29, ground, 0]),
+      s: {
+        a: 1,
+        k: [
+          { t: start, s: [100, 0, 100], ...ease },
+          { t: start + 24, s: [100, 100, 100], ...ease },
+          { t: length - 20, s: [100, 100, 100], ...ease },
+          { t: length - 1, s: [100, 0, 100] }
+        ]
+      }
+    }),
+    [
+      { ty: 'rc', p: still([0, -height / 2]), s: still([18, height]), r: still(4) },
+      { ty: 'fl', c: still(colours.bar), o: still(100) }
+    ]
+  )
+}
+
+const heights = [34, 52, 44, 70, 62, 92, 112]
+const points = heights.map((height, index) => [32 + index * 29, ground - height - 8])
+const flat = points.map(() => [0, 0])
+
+/** The trend over them, drawn from left to right. */
+const line = layer(place(), [
+  { ty: 'sh', ks: still({ c: false, v: points, i: flat, o: flat } as never) },
+  {
+    ty: 'tm',
+    s: still(0),
+    e: {
+      a: 1,
+      k: [
+        { t: 30, s: [0], ...ease },
+        { t: 84, s: [100], ...ease },
+        { t: length - 20, s: [100], ...ease },
+        { t: length - 1, s: [0] }
+      ]
+    },
+    o: still(0),
+    m: 1
+  },
+  { ty: 'st', c: still(colours.line), o: still(100), w: still(4), lc: 2, lj: 2 }
+])
+
+const axis = layer(place(), [
+  { ty: 'rc', p: still([120, ground + 2]), s: still([216, 3]), r: still(1) },
+  { ty: 'fl', c: still(colours.axis), o: still(100) }
+])
+
+/** Days whose figures grow. It holds no words, and so serves every language. */
+export const LpiOnboarding = {
+  v: '5.7.0',
+  fr: 30,
+  ip: 0,
+  op: length,
+  w: 240,
+  h: 160,
+  assets: [],
+  layers: [line, axis, ...heights.map(bar)]
+}

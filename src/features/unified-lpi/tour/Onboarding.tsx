@@ -1,0 +1,30 @@
+import { late } from '@vimble/foundation/late'
+import { useSetAtom } from 'jotai'
+import { useState } from 'react'
+import { LPI_ONBOARDING_SEEN_KEY, unifiedLPIStorage } from '../state/unifiedLPIStorage'
+import { startTourAtom } from './coachmarkAtoms'
+
+const OnboardingWindow = late(
+  async () => (await import('./OnboardingWindow')).OnboardingWindow,
+  () => null
+)
+
+/** Introduces the insights to who opens them for the first time. The tour follows at once, or at the next visit. */
+export function Onboarding() {
+  const [isDue, setDue] = useState(() => !unifiedLPIStorage.isSet(LPI_ONBOARDING_SEEN_KEY))
+  const start = useSetAtom(startTourAtom)
+  if (!isDue) return null
+  const end = () => {
+    unifiedLPIStorage.set(LPI_ONBOARDING_SEEN_KEY)
+    setDue(false)
+  }
+  return (
+    <OnboardingWindow
+      onClose={end}
+      onFinish={() => {
+        end()
+        start()
+      }}
+    />
+  )
+}

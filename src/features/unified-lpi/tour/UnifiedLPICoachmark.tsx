@@ -1,0 +1,92 @@
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { type AnchorLayout, type ArrowDirection, CoachmarkTooltip } from './CoachmarkTooltip'
+import { coachmarkStateAtom, completeTourAtom, nextStepAtom } from './coachmarkAtoms'
+import { TourScrollContext } from './TourScrollContext'
+
+interface UnifiedLPICoachmarkProps {
+  /** Counted from 1. */
+  step: number
+  children: ReactNode
+  /** "up" has the bubble below the anchor. */
+  arrowDirection?: ArrowDirection
+}
+
+/** Where the anchor is brought before the bubble comes: below the header that sticks. */
+const anchorTop = 120
+const retries = 5
+const [settling, pause] = [150, 100]
+
+/** Finds out where the view of the current step stands, in the window. */
+function useAnchor(isActive: boolean) {
+  const scrollBy = useContext(TourScrollContext)
+  const anchor = useRef<View>(null)
+  const [layout, setLayout] = useState<AnchorLayout>()
+
+  useEffect(() => {
+    if (!isActive) return
+    let timer: ReturnType<typeof setTimeout>
+    let isWanted = true
+    const measure = (attempt: number, whenThere: (layout: AnchorLayout) => void) =>
+      anchor.current?.measureInWindow((x, y, width, height) => {
+        if (!isWanted) return
+        const isThere = width > 0 && height > 0
+        if (isThere || attempt >= retries) whenThere({ x, y, width, height })
+        else timer = setTimeout(() => measure(attempt + 1, whenThere), pause)
+      })
+    timer = setTimeout(() => {
+      measure(0, ({ y }) => {
+        scrollBy(y - anchorTop)
+        timer = setTimeout(() => measure(0, setLayout), pause)
+      })
+    }, settling)
+    return () => {
+      isWanted = false
+      clearTimeout(timer)
+      setLayout(undefined)
+    }
+  }, [isActive, scrollBy])
+
+  return { anchor, layout }
+}
+
+/** Marks a part of the screen as a step of the tour, and explains it when its turn has come. */
+export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedLPICoachmarkProps) {
+  const ownStepAtom = useMemo(
+    () =>
+      atom(get => {
+        const { steps, currentStepIndex, isCompleted } = get(coachmarkStateAtom)
+        return !isCompleted && currentStepIndex + 1 === step ? steps[currentStepIndex] : undefined
+      }),
+    [step]
+  )
+  const currentStep = useAtomValue(ownStepAtom)
+  const { anchor, layout } = useAnchor(Boolean(currentStep))
+  return (
+    <View ref={anchor} collapsable={false}>
+      {children}
+      {currentStep && layout && <Bubble {...{ step, layout, arrowDirection }} {...currentStep} />}
+    </View>
+  )
+}
+
+type BubbleProps = Omit<
+  Parameters<typeof CoachmarkTooltip>[0],
+  'totalSteps' | 'currentStepIndex' | 'onNext' | 'onDismiss'
+>
+
+function Bubble({ step, ...rest }: BubbleProps & { step: number }) {
+  const { length } = useAtomValue(coachmarkStateAtom).steps
+  const next = useSetAtom(nextStepAtom)
+  const complete = useSetAtom(completeTourAtom)
+  return (
+    <CoachmarkTooltip
+      {...rest}
+      currentStepIndex={step - 1}
+      totalSteps={length}
+      onNext={step === length ? complete : next}
+      onDismiss={complete}
+    />
+  )
+}
