@@ -5,15 +5,23 @@ import { refuse, service } from '../service'
 
 export const agentVerifier = service()
 
+/** Where Sembrio's sample agents stand, by the beginning of their names. The others are verified, or have not begun. */
+const standings: Record<string, KycStatus> = {
+  codes: KycStatus.KycInProgress,
+  corporate: KycStatus.VerificationInProgress,
+  'corporate-developer': KycStatus.KycRejected
+}
+
 agentVerifier.get('/v1/agent/kyc', c => {
   const { world, agent } = c.var
   const accounts = [agent, world.agents.get(agent.otherBrandId)]
   const asked = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
   if (!asked) return refuse(c, 404, 'NOT_FOUND', 'No record of this agent')
-  const { fullName, licence, isVerified } = asked
+  const { fullName, licence, isVerified, username, brand } = asked
+  const usual = isVerified ? KycStatus.Active : KycStatus.Pending
   const data: AgentKycData = {
     fullName,
-    status: isVerified ? KycStatus.Active : KycStatus.Pending,
+    status: (brand === 'sbo' && standings[username.split('.')[0]!]) || usual,
     remainingSlots: 240,
     ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') })
   }

@@ -1,6 +1,9 @@
 import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { toLpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
+import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
+import { BuildProfile } from '@platform/BuildProfile'
+import { brandOf, regionOf } from '@service/defaults'
 import { featureScreen } from './featureScreen'
 
 /**
@@ -34,5 +37,13 @@ export const features = {
     isAdProductsMappingEnabled: flags.isAdProductsMappingEnabled === 'true',
     onNavigateToLeads: (listingId: string) => navigate('Leads', { listingId })
   })),
-  UnifiedLPIDatePicker: featureScreen(fetchUnifiedLPIDatePicker)
+  UnifiedLPIDatePicker: featureScreen(fetchUnifiedLPIDatePicker),
+  VerifiedAgent: featureScreen(fetchVerifiedAgent, ({ small }, { id }) => ({
+    agentId: String(id),
+    brand: brandOf(BuildProfile.current),
+    agentCountry: regionOf(BuildProfile.current),
+    dorvelleAccountUrl: 'https://dorvelle.test/account',
+    cardSize: small ? 'small' : 'large',
+    showRenVerification: true
+  }))
 } satisfies Record<string, ReturnType<typeof featureScreen>>

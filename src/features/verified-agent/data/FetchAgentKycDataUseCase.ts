@@ -1,0 +1,20 @@
+import { transient } from '@core/container/container'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { AgentKycData, KycQueryParams } from '@service/agent-verifier/KycApi'
+import { defer, map } from 'rxjs'
+import { VerifiedAgentRepository } from './VerifiedAgentRepository'
+
+@transient(VerifiedAgentRepository)
+export class FetchAgentKycDataUseCase extends ObservableUseCase<[KycQueryParams], AgentKycData | undefined> {
+  constructor(private repository: VerifiedAgentRepository) {
+    super()
+  }
+
+  execute(query: KycQueryParams) {
+    return defer(() => this.repository.fetchKycData(query)).pipe(map(data => success(data)))
+  }
+
+  /** Without a record there is no card, and that is all. */
+  onException() {}
+}

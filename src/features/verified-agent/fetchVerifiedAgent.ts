@@ -1,0 +1,13 @@
+import { lateTexts } from '@core/translations/lateTexts'
+import { VerifiedAgentTranslation } from './VerifiedAgentTranslation'
+
+const fetchEnglish = async () => (await import('./texts/en')).en
+
+/** Only Malaysian agents see the card here, and its programme speaks English. */
+const fetchTexts = lateTexts(VerifiedAgentTranslation.namespace, { en: fetchEnglish, th: fetchEnglish })
+
+/** The card with its texts, for a flavour's late screen. */
+export async function fetchVerifiedAgent() {
+  const [{ VerifiedAgent }] = await Promise.all([import('./VerifiedAgent'), fetchTexts()])
+  return VerifiedAgent
+}

@@ -1,0 +1,40 @@
+export const en = {
+  preEkyc_title: 'Become a verified agent',
+  preEkyc_description: 'Show customers that your identity and licence have been checked.',
+  inProgress_title: 'Finish your identity check',
+  inProgress_description: 'You have begun. It takes a few minutes more.',
+  postEkyc_title: 'Now confirm your licence',
+  postEkyc_description: 'Your identity is confirmed. Your licence is all that is missing.',
+  postVerification_title: 'You’re a verified agent',
+  postVerification_description: 'Customers see the badge on your profile and your listings.',
+  badgeRemoved_title: 'Your badge was removed',
+  badgeRemoved_description: 'If that seems wrong, ask us to look at it again.',
+  licenseExpired_title: 'Your licence has expired',
+  licenseExpired_description: 'Confirm your new one to get your badge back.',
+  ekycRejected_title: 'We couldn’t confirm your identity',
+  ekycRejected_description: 'Try again in good light, with your ID at hand.',
+  verificationOnHold_title: 'We’re checking your details',
+  verificationOnHold_description: 'There is nothing for you to do. We’ll tell you when we’re done.',
+  verificationRejected_title: 'We couldn’t verify you',
+  verificationRejected_description: 'Your licence doesn’t match our records. Customer care can help.',
+  licence: 'Licence {{number}}',
+
+  action_KnowMore: 'Learn more',
+  action_ProceedToeKYC: 'Continue',
+  action_TryAgain: 'Try again',
+  action_VerifyNow: 'Confirm licence',
+  action_Reactivate: 'Get it back',
+  action_Appeal: 'Ask for a review',
+
+  verified_agent_pre_ekyc_card_footer_more_than_300_slots: '300 places or more left',
+  verified_agent_pre_ekyc_card_footer_between_100_300_slots: 'Fewer than 300 places left',
+  verified_agent_pre_ekyc_card_footer_less_than_100_slots: 'Fewer than 100 places left',
+  verified_agent_pre_ekyc_card_footer_slots_full: 'All places are taken for now',
+  verified_agent_popover_slot_text: 'We verify a limited number of agents at a time. New places open regularly.',
+  slots_info: 'About the places',
+
+  sheet_identity:
+    'Verified agents carry a badge that customers trust. We check who you are, with your ID and a photo of you.',
+  sheet_ren: 'We also check your REN, the number under which you are registered as a negotiator.',
+  sheet_action: 'Go to my account'
+}

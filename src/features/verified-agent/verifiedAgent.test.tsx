@@ -1,0 +1,54 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { AgentVerifierModule } from '@service/agent-verifier/AgentVerifierModule'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { fetchVerifiedAgent } from './fetchVerifiedAgent'
+
+const sandbox = freshSandbox()
+
+function signIn({ world }: Sandbox, store: ReturnType<typeof createStore>, name: string) {
+  setUpContainer(store, signedInContainer(sandbox(), name, AgentVerifierModule))
+  return String(world.agentNamed(name).id)
+}
+
+test('an agent sees the next step, and never how far another one on the phone has come', async () => {
+  await initializeI18n('en-MY')
+  const VerifiedAgent = await fetchVerifiedAgent()
+  const store = createStore()
+  const draw = (agentId: string) => (
+    <Provider store={store}>
+      <VerifiedAgent agentId={agentId} brand="sbo" agentCountry="my" dorvelleAccountUrl="https://a.test" />
+    </Provider>
+  )
+  const beginner = signIn(sandbox(), store, 'new.sembrio@example.com')
+  const view = render(draw(beginner))
+  expect(screen.queryByText('Become a verified agent')).toBeNull()
+  await screen.findByText('Become a verified agent')
+  screen.getByText('Fewer than 300 places left')
+  fireEvent.press(screen.getByText('Learn more'))
+  await screen.findByText('Go to my account')
+  view.unmount()
+
+  const verified = signIn(sandbox(), store, 'agent.sembrio@example.com')
+  render(draw(verified))
+  expect(screen.queryByText('Become a verified agent')).toBeNull()
+  await screen.findByText('You’re a verified agent')
+})
+
+test('a card whose record cannot be fetched takes no room', async () => {
+  const VerifiedAgent = await fetchVerifiedAgent()
+  const store = createStore()
+  signIn(sandbox(), store, 'agent.sembrio@example.com')
+  const asked = jest.spyOn(globalThis, 'fetch')
+  render(
+    <Provider store={store}>
+      <VerifiedAgent agentId="1" brand="sbo" agentCountry="my" dorvelleAccountUrl="https://a.test" />
+    </Provider>
+  )
+  await waitFor(async () => expect((await asked.mock.results[0]?.value)?.status).toBe(404))
+  expect(screen.toJSON()).toBeNull()
+})
