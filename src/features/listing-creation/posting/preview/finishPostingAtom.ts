@@ -1,6 +1,6 @@
 import type { EventProperties } from '@core/analytics/useScreenEventTracker'
 import { succeededOr } from '@core/results/Result'
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { atom } from 'jotai'
@@ -62,12 +62,13 @@ export const finishPostingAtom = atom(
         // That screen sees to the flavour's lists.
         set(hasSavedAtom, false)
         set(leaveFlowAtom, StackActions.replace(upsellScreen, { listing: updated.data }))
+        postedListingSubject.next({ listingId, alert, asksForFeedback: false })
         return
       }
     }
     set(hasSavedAtom, true)
     set(tellOfSavesAtom)
-    set(leaveFlowAtom)
+    set(leaveFlowAtom, CommonActions.goBack())
     postedListingSubject.next({ listingId, alert, asksForFeedback: updated.status === 'success' })
   }
 )

@@ -1,3 +1,4 @@
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/hostBridge'
 import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -119,6 +120,14 @@ export function useMyListings(scrollToTop: () => void) {
     void listings.fetchListing({ isUpdate: true })
     void store.listingIssues.fetchAndUpdateListingIssues()
   }, [store, listings])
+
+  useEffect(() => {
+    const saves = backportListingManagementSyncSubject.subscribe(() => {
+      void countStatus(store)
+      refreshListing()
+    })
+    return () => saves.unsubscribe()
+  }, [store, refreshListing])
 
   return { refreshing, onRefresh, onChangeFilter, refreshListing }
 }

@@ -1,0 +1,64 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { exitAtom } from '../../flow/leaving/exitAtoms'
+import {
+  backportListingManagementSyncSubject,
+  backportUpsellProductsSyncSubject,
+  postedListingSubject
+} from '../../hostBridge'
+import { featuresResultAtom } from '../rights/rightsAtoms'
+import { openPosting } from '../testing/openPosting'
+import { listingActionDetailsAtom } from './actionAtoms'
+import { finishPostingAtom } from './finishPostingAtom'
+import { postListingActionAtom } from './postingAtoms'
+
+const sandbox = freshSandbox()
+
+afterEach(() => jest.restoreAllMocks())
+
+/** Posts a draft, leaves the flow, and gives what the flavour has heard in its order. */
+async function finish(market: 'sg' | 'my', fault?: string, routeNames = ['UpsellScreen']) {
+  const { store, listing, until } = await openPosting(sandbox(), market)
+  await until(featuresResultAtom, result => result?.status === 'success')
+  await store.set(postListingActionAtom, store.get(listingActionDetailsAtom))
+  if (fault) sandbox().faults.plan({ path: fault, kind: '503' })
+
+  const heard: string[] = []
+  const following = [
+    backportUpsellProductsSyncSubject.subscribe(products => heard.push(`${products.length} products`)),
+    backportListingManagementSyncSubject.subscribe(() => heard.push('lists are old')),
+    postedListingSubject.subscribe(({ asksForFeedback }) => heard.push(asksForFeedback ? 'asks' : 'tells'))
+  ]
+  const track = jest.fn()
+  const host = { getState: () => ({ routeNames }) }
+  await store.set(finishPostingAtom, { description: 'Live' }, { host: host as never, track })
+  for (const each of following) each.unsubscribe()
+  return { heard, track, listing, exit: store.get(exitAtom) }
+}
+
+test('an agent in Singapore is offered more for the listing', async () => {
+  const { heard, track, listing, exit } = await finish('sg')
+  expect(heard).toEqual(['2 products', 'tells'])
+  expect(exit).toMatchObject({ state: 'free', action: { type: 'REPLACE', payload: { name: 'UpsellScreen' } } })
+  const [event, { eventPayLoad, ...properties }] = track.mock.calls[0]
+  expect([event, properties.listingID, properties.listingType]).toEqual([
+    'listing_activation_upsell',
+    String(listing.id),
+    listing.type
+  ])
+  expect(JSON.parse(eventPayLoad)).toMatchObject({
+    eligible_for_upsell: ['ZEPHRA', 'PROMOTED LISTING'],
+    ineligible_for_upsell: [],
+    reason_code_zephra: null
+  })
+})
+
+test.each([
+  ['my', undefined, undefined, ['2 products', 'lists are old', 'asks']],
+  ['sg', undefined, ['Listings'], ['2 products', 'lists are old', 'asks']],
+  ['sg', '*/v1/products', undefined, ['lists are old', 'asks']],
+  ['sg', '*/listingManagement', undefined, ['lists are old', 'tells']]
+] as const)('elsewhere the flow is left: %s, without %s, among %j', async (market, fault, routes, expected) => {
+  const { heard, exit } = await finish(market, fault, routes && [...routes])
+  expect(heard).toEqual(expected)
+  expect(exit).toMatchObject({ state: 'free', action: { type: 'GO_BACK' } })
+})
