@@ -26,7 +26,9 @@ export const test = base.extend<Fixtures>({
     },
     { scope: 'worker' }
   ],
-  openFeature: async ({ open }, use) => {
+  openFeature: async ({ open, page }, use) => {
+    // An introduction would cover what journeys press.
+    await page.addLocatorHandler(page.getByTestId('test-auto-tagging-footer-primary-button'), button => button.click())
     await use((market, feature, opening) => {
       const wanted = Object.entries({ market, feature, ...opening }).filter(([, value]) => value !== undefined)
       return open(market, `/?${new URLSearchParams(wanted as [string, string][])}`)

@@ -113,3 +113,29 @@ test('floor plans are picked from the project, and a film is linked', async ({ o
   const film = listing.media.find(({ kind }) => kind === 'video')
   expect(film?.embedHtml).toMatch(/^<iframe src="https:\/\/www\.youtube\.com\/embed\/aqz-KE-bpKQ"/)
 })
+
+test('an empty gallery tells once that photos are named', async ({ openFeature, sandbox }) => {
+  const listing = liveListing(sandbox)
+  listing.media = []
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
+  const close = page.getByTestId('test-auto-tagging-footer-primary-button')
+  await page.removeLocatorHandler(close)
+  await expect(page.getByText('We name your photos')).toBeVisible()
+  await close.click()
+  await page.getByTestId('test-footer-secondary-button').last().click()
+  await expect(page.getByTestId('test-gallery-tile-photo')).toBeHidden()
+  await page.getByTestId('test-footer-primary-button').last().click()
+  await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(page.getByText('We name your photos')).toHaveCount(0)
+})
+
+test('a cover on TikTok will not play by itself, and the agent hears of it', async ({ openFeature, sandbox }) => {
+  const listing = liveListing(sandbox)
+  const film = { kind: 'video', caption: '', status: 'ACT', url: '', thumbnailUrl: photosOf(listing)[0]!.url } as const
+  const embedHtml = '<iframe src="https://www.tiktok.com/player/v1/7212345678901234567"></iframe>'
+  listing.media.push({ ...film, id: 987_654, embedHtml })
+  listing.coverId = 987_654
+  const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
+  await expect(page.getByText('This cover may not play by itself')).toBeVisible()
+})

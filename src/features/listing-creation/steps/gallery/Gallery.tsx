@@ -2,6 +2,7 @@ import { useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MediaSection } from '../../draft/media/MediaSection'
+import { AutoTaggingIntroduction } from '../../gallery/AutoTaggingIntroduction'
 import { AddMedia } from '../../gallery/adding/AddMedia'
 import { startAddingAtom } from '../../gallery/adding/addingAtoms'
 import { GalleryHead } from '../../gallery/GalleryHead'
@@ -15,6 +16,7 @@ import { GalleryMenu } from '../../gallery/sections/GalleryMenu'
 import { ListingFloorplansSection } from '../../gallery/sections/ListingFloorplansSection'
 import { ListingImagesSection } from '../../gallery/sections/ListingImagesSection'
 import { ProjectImagesSection } from '../../gallery/sections/ProjectImagesSection'
+import { useCoverWarning } from '../../gallery/useCoverWarning'
 import { StepScreen } from '../frame/StepScreen'
 
 function Photos() {
@@ -35,6 +37,7 @@ const views = {
 /** The step in which the agent adds photos, floor plans, films and tours. */
 export function Gallery() {
   const open = useSetAtom(openGalleryAtom)
+  useCoverWarning()
   useEffect(() => {
     open()
   }, [open])
@@ -44,6 +47,7 @@ export function Gallery() {
       <AddMedia />
       <GalleryMenu />
       <SuspendedImages />
+      <AutoTaggingIntroduction />
       <GlobalAlert />
     </View>
   )

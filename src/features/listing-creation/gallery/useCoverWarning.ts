@@ -1,0 +1,36 @@
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { useMember } from '../fields/useMember'
+import { useTexts } from '../texts/useTexts'
+import { showAlertAtom } from './alertAtoms'
+import { coverIdAtom } from './coverIdAtom'
+import { galleryUIAtom } from './galleryUIAtom'
+import { extractTiktokVideoId } from './views/media'
+
+/** Until what made the film the cover has been told, in milliseconds. */
+const pause = 1000
+
+/** Films of one site do not play by themselves, as covers should. */
+export function useCoverWarning() {
+  const t = useTexts()
+  const cover = useAtomValue(coverIdAtom)
+  const film = useMember(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
+  const isStill = extractTiktokVideoId(film?.embed_html ?? '') !== null
+  const show = useSetAtom(showAlertAtom)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one such film may follow another
+  useEffect(() => {
+    if (!isStill) return
+    const timer = setTimeout(
+      () =>
+        show({
+          color: 'gray',
+          heading: t('media_cover_issues_autoplay_heading'),
+          description: t('media_cover_issues_autoplay_sub_heading'),
+          offsetBottomNav: true,
+          delay: 10_000
+        }),
+      pause
+    )
+    return () => clearTimeout(timer)
+  }, [cover, isStill, show])
+}
