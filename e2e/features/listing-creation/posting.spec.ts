@@ -57,6 +57,7 @@ test('what was not saved stays with the agent: offline, refused, and with a sign
   const listing = draftWithPhotos(sandbox, 'sg')
   const page = await openFeature('singapore', 'ListingCreation', { id: String(listing.id), screen: 'Description' })
   const description = page.getByTestId('test-description-primary-description-input')
+  const gallery = page.getByText('Add photos, videos and more')
   const words =
     'Bright corner shop with a wide front, next to the station and two schools, with its own loading bay at the back.'
   await description.fill(`${words} Call 9123 4567.`)
