@@ -1,9 +1,8 @@
+import { readFileSync } from 'node:fs'
 import type { BrowserContext, Page } from '@playwright/test'
 import type { Sandbox } from '../../../sandbox/createSandbox'
 import type { Market } from '../../fixtures'
 import { expect, test } from '../fixtures'
-
-const shot = (page: Page, name: string) => page.screenshot({ path: `/tmp/shots-6/${name}.png` })
 
 /** Photos that can be told apart. */
 async function photos(context: BrowserContext, ...names: string[]) {
@@ -28,6 +27,8 @@ function bareListing({ world }: Sandbox, ending: string) {
   return listing
 }
 
+type OpenFeature = Parameters<Parameters<typeof test>[2]>[0]['openFeature']
+
 const endings: Record<Market, string> = { singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sembrio' }
 
 async function add(page: Page, card: string, files: Awaited<ReturnType<typeof photos>>) {
@@ -37,29 +38,67 @@ async function add(page: Page, card: string, files: Awaited<ReturnType<typeof ph
   await (await chooser).setFiles(files)
 }
 
+async function openGallery(openFeature: OpenFeature, market: Market, { id }: { id: number }) {
+  const page = await openFeature(market, 'ListingCreation', { screen: 'Gallery', id: String(id) })
+  await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
+  return page
+}
+
+const next = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
+const photoTiles = (page: Page) => page.getByTestId(/^test-listing-images-item-/)
+
 for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
-  test(`in ${market} photos go up, are named, and one of them is the cover`, async ({
+  test(`in ${market} photos are needed, go up, get names, and one of them is the cover`, async ({
     openFeature,
     sandbox,
     context
   }) => {
     const listing = bareListing(sandbox, ending)
-    const files = await photos(context, 'kitchen', 'phone', 'pool', 'hall', 'study', 'garden')
-    const page = await openFeature(market, 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
-    await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
-    await page.waitForTimeout(1000)
-    await shot(page, `${market}-1-empty`)
-    await page.getByTestId(`test-gallery-tile-photo`).click()
-    await page.waitForTimeout(800)
-    await shot(page, `${market}-2-ways`)
-    const chooser = page.waitForEvent('filechooser')
-    await page.getByTestId('test-upload-media-button-0').click()
-    await (await chooser).setFiles(files)
-    await page.waitForTimeout(150)
-    await shot(page, `${market}-3-uploading`)
-    await expect.poll(() => listing.media.length).toBe(6)
-    await page.waitForTimeout(2500)
-    await shot(page, `${market}-4-done`)
+    const files = await photos(context, 'phone', 'kitchen', 'pool', 'hall', 'study', 'garden')
+    const page = await openGallery(openFeature, market, listing)
+    await expect(page.getByTestId('test-gallery-validation')).toBeVisible()
+    await add(page, 'photo', files)
+    await expect(photoTiles(page)).toHaveCount(6)
+    await expect(page.getByTestId('test-gallery-validation')).toBeHidden()
+    await expect.poll(() => listing.media.some(({ caption }) => caption)).toBe(true)
+    // The first photo is suspended.
+    expect(listing.media.map(({ url }) => /(\w+)\.jpg$/.exec(url)?.[1])).toEqual([
+      'kitchen',
+      'phone',
+      'pool',
+      'hall',
+      'study',
+      'garden'
+    ])
+    expect(listing.coverId).toBe(listing.media[0]!.id)
+
+    await next(page)
+    await page.getByTestId('test-suspended-images-footer-buttons-primary-button').click()
+    await expect(page.getByTestId('test-gallery-tile-photo')).toBeHidden()
   })
 }
-void add
+
+test('a video joins photos that go up while the agent is elsewhere, and one that was refused is told of', async ({
+  openFeature,
+  sandbox,
+  context
+}) => {
+  const listing = bareListing(sandbox, 'sg')
+  const files = await photos(context, 'kitchen', 'pool', 'hall', 'study', 'garden')
+  const page = await openGallery(openFeature, 'singapore', listing)
+  const card = (name: string) => page.getByTestId(`test-gallery-tile-${name}-sub-heading`)
+  sandbox.faults.plan({ path: '*/original', kind: 'slow:4000' })
+  await add(page, 'photo', files)
+  await expect(card('photo')).toHaveText('Uploading 5…')
+  await add(page, 'video', [
+    { name: 'tour.mp4', mimeType: 'video/mp4', buffer: readFileSync('src/design/video/sample.mp4') }
+  ])
+  sandbox.faults.plan({ path: '*/original', kind: '503', times: 1 })
+  await page.getByTestId('test-footer-secondary-button').last().click()
+  await expect(page.getByText('Let AI write for you')).toBeVisible()
+  await expect.poll(() => listing.media.length).toBe(5)
+  await next(page)
+  await expect(card('video')).toHaveText('1 video added')
+  await expect(photoTiles(page)).toHaveCount(4)
+  await expect(page.getByText('Some files were not uploaded. Please add them again.')).toBeVisible()
+})

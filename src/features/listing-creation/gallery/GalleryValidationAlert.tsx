@@ -1,3 +1,4 @@
+import { useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { useAtomValue } from 'jotai'
 import { ValidationFieldWrapper } from '../fields/scroll-to-error/ValidationFieldWrapper'
@@ -8,6 +9,7 @@ import { galleryModuleValidationAtom, galleryValidationAtom } from './validation
 /** Says how many photos are missing, once the agent has tried to go on. */
 export function GalleryValidationAlert() {
   const t = useTexts()
+  const marginTop = useVimble().spacing('x4')
   const { minUnitPhotos } = useAtomValue(galleryValidationAtom)
   const { isValid, suspendedImages } = useAtomValue(galleryModuleValidationAtom)
   const hasError = useAtomValue(showGalleryValidationErrorAtom) && !isValid
@@ -21,7 +23,7 @@ export function GalleryValidationAlert() {
   return (
     <ValidationFieldWrapper fieldName="gallery" hasError={hasError}>
       {hasError && (
-        <Alert color="red" testID="test-gallery-validation">
+        <Alert color="red" testID="test-gallery-validation" style={{ marginTop }}>
           <Alert.Icon />
           <Alert.Layout>
             <Alert.Layout.Title>{t('media_grid_section_validation_unable_to_publish_heading')}</Alert.Layout.Title>
