@@ -1,0 +1,103 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { notes } from '@sandbox/notes'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from './fetchUnifiedLPI'
+import { COACHMARK_COMPLETED_KEY, LPI_ONBOARDING_SEEN_KEY, unifiedLPIStorage } from './state/unifiedLPIStorage'
+import { en } from './texts/en'
+
+const sandbox = freshSandbox()
+const Stack = createNativeStackNavigator<ParamListBase>()
+
+const agentNamed = () => sandbox().world.agentNamed('agent.sg@example.com')
+const firstListing = () =>
+  sandbox()
+    .world.listingsOf(agentNamed().id)
+    .find(({ status }) => status === 'ACT')!
+
+async function open(listingId = String(firstListing().id)) {
+  await initializeI18n('en-SG')
+  const [Navigator, Calendar] = await Promise.all([fetchUnifiedLPI(), fetchUnifiedLPIDatePicker()])
+  const seeLeads = jest.fn()
+  const store = createStore()
+  setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
+  render(
+    <Provider store={store}>
+      <NavigationContainer theme={DefaultTheme}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="UnifiedLPI">
+            {() => (
+              <Navigator
+                listingId={listingId}
+                agentId={String(agentNamed().id)}
+                isBuyerSearchEnabled
+                onNavigateToLeads={seeLeads}
+              />
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="UnifiedLPIDatePicker" component={Calendar} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  )
+  return { seeLeads }
+}
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)))
+const pressID = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]!))
+
+beforeEach(() => {
+  unifiedLPIStorage.set(LPI_ONBOARDING_SEEN_KEY)
+  unifiedLPIStorage.set(COACHMARK_COMPLETED_KEY)
+})
+
+test('a listing’s figures follow the period, and lead to its leads', async () => {
+  const { seeLeads } = await open()
+  await screen.findByText(en['unifiedLPI.listing_stats.funnel'])
+  const total = () => screen.getByTestId('lpi-breakdown-total').props.children
+  const before = total()
+  await pressID('lpi-date-button')
+  await press('Past 7 days')
+  await waitFor(() => expect(total()).not.toBe(before))
+  await press(en['unifiedLPI.breakdown.see_leads'])
+  expect(seeLeads).toHaveBeenCalledWith(String(firstListing().id))
+})
+
+test('who leaves the calendar without a choice keeps the former period', async () => {
+  await open()
+  await screen.findByText(en['unifiedLPI.listing_stats.funnel'])
+  await pressID('lpi-date-button')
+  await press('Custom')
+  await screen.findByText(en['datePicker.calendar_title'])
+  await act(async () => fireEvent.press(screen.getAllByLabelText('Back').at(-1)!))
+  await waitFor(() => expect(screen.queryByText(en['datePicker.calendar_title'])).toBeNull())
+  expect(screen.getAllByText('Past 30 days')).toHaveLength(2)
+})
+
+test('a feedback that cannot be sent stays, and one that was taken is thanked for', async () => {
+  await open()
+  await screen.findByTestId('lpi-feedback-positive')
+  await pressID('lpi-feedback-positive')
+  await act(async () => fireEvent.changeText(screen.getByTestId('lpi-feedback-comment'), 'Very clear'))
+  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  await pressID('lpi-feedback-submit')
+  await screen.findByText(en['unifiedLPI.feedback_modal.failed'])
+  expect(screen.getByTestId('lpi-feedback-comment').props.value).toBe('Very clear')
+  refuse.mockRestore()
+  await pressID('lpi-sheet-feedback-negative')
+  await pressID('lpi-feedback-submit')
+  await screen.findByText(en['unifiedLPI.feedback_modal.thanks'])
+  expect(JSON.stringify(notes(sandbox().world))).toContain('DISLIKE')
+})
+
+test('another agent’s listing is not found, and there is nothing to try again', async () => {
+  await open('1')
+  await screen.findByText(en['unifiedLPI.error.listing_not_found.title'])
+  expect(screen.queryByText(en['unifiedLPI.error.retry'])).toBeNull()
+})
