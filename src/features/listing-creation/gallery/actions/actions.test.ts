@@ -1,0 +1,93 @@
+import { photoLibrary } from '@platform/photoLibrary'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { linkMediaAtom } from '../adding/linkMediaAtom'
+import { addFromPhoneAtom } from '../adding/pickFilesAtom'
+import { alertAtom } from '../alertAtoms'
+import { coverIdAtom } from '../coverIdAtom'
+import { galleryUIAtom } from '../galleryUIAtom'
+import { openGallery } from '../testing/openGallery'
+import { deletePhotoAtom, makeCoverAtom, movePhotoAtom } from './mediaActions'
+import { toggleProjectPhotoAtom } from './projectActions'
+
+const sandbox = freshSandbox()
+const { Photo, Video, VirtualTour } = MediaSection
+
+afterEach(() => jest.restoreAllMocks())
+
+const ids = (media: readonly { id: number }[]) => media.map(({ id }) => id)
+
+test('a live listing keeps the photos that it needs; a deleted cover has a successor', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 5 })
+  const [first, second, third, fourth] = store.get(galleryUIAtom).listingImages
+  await store.set(makeCoverAtom, first!.id)
+  listing.media[1]!.status = 'SUSP'
+  expect(await store.set(deletePhotoAtom, first!)).toBe(true)
+  expect(store.get(coverIdAtom)).toBe(second!.id)
+
+  expect(await store.set(deletePhotoAtom, fourth!)).toBe(true)
+  expect(await store.set(deletePhotoAtom, third!)).toBe('needed')
+  expect(store.get(alertAtom)).toMatchObject({ autoHide: false, description: expect.stringContaining('at least 3') })
+  expect(listing.media).toHaveLength(3)
+})
+
+test('the photo in front is the cover, also after a move; a failed one changes nothing', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 4 })
+  const photos = store.get(galleryUIAtom).listingImages
+  const [a, b, c, d] = photos
+  await store.set(makeCoverAtom, a!.id)
+  await store.set(movePhotoAtom, a!.id, d!.id, [d!, b!, c!, a!])
+  const moved = ids([d!, b!, c!, a!])
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(moved)
+  expect([store.get(coverIdAtom), listing.coverId]).toEqual([d!.id, d!.id])
+
+  sandbox().faults.plan({ path: '*/v1/listings/*', kind: '503', times: 1 })
+  await store.set(movePhotoAtom, b!.id, c!.id, [d!, c!, b!, a!])
+  expect(ids(store.get(galleryUIAtom).orderedImages)).toEqual(moved)
+  expect(store.get(alertAtom)).toMatchObject({
+    color: 'red',
+    description: expect.stringMatching(/order was not saved/)
+  })
+})
+
+test('files are taken as far as there is room, and refused before they are sent', async () => {
+  const { store, listing } = await openGallery(sandbox(), { photos: 2 })
+  const pick = jest.spyOn(photoLibrary, 'pick')
+  const file = (fileName: string, fileSize = 1000) => {
+    return { uri: `file:///${fileName}`, fileName, fileSize, mimeType: 'image/jpeg', width: 4, height: 3 }
+  }
+  pick.mockResolvedValue({ media: [file('a.jpg'), file('b.heic'), file('c.jpg', 10_485_761)], leftOut: 0 })
+  await store.set(addFromPhoneAtom, Photo)
+  expect(pick.mock.calls[0]).toMatchObject([{ limit: 38, mediaTypes: ['images'] }])
+  expect(listing.media).toHaveLength(3)
+  expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Some files were left out/) })
+})
+
+test.each([
+  [Video, 'https://example.com/film', 'refused', undefined],
+  [Video, 'https://youtu.be/aqz-KE-bpKQ', 'added', 'https://www.youtube.com/embed/aqz-KE-bpKQ'],
+  [
+    VirtualTour,
+    '<iframe onload="steal()" src="https://tours.example/7?a=1&amp;b=2">',
+    'added',
+    'https://tours.example/7?a=1&amp;b=2'
+  ],
+  [VirtualTour, 'tours.example/7', 'added', 'https://tours.example/7'],
+  [VirtualTour, 'javascript:alert(1)', 'refused', undefined]
+] as const)('for a %s, %s is %s', async (section, pasted, outcome, address) => {
+  const { store, listing } = await openGallery(sandbox())
+  expect(await store.set(linkMediaAtom, section, pasted)).toBe(outcome)
+  while (address && listing.media.length === 0) await new Promise(resolve => setTimeout(resolve, 5))
+  expect(listing.media.map(({ embedHtml }) => embedHtml?.split('"')[1])).toEqual(address ? [address] : [])
+})
+
+test('photos of the project are left out one by one', async () => {
+  const { store, draft } = await openGallery(sandbox())
+  store.sub(galleryUIAtom, () => undefined)
+  while (store.get(galleryUIAtom).propertyImages.length === 0) await new Promise(resolve => setTimeout(resolve, 5))
+  const [first, second] = ids(store.get(galleryUIAtom).propertyImages)
+  await Promise.all([store.set(toggleProjectPhotoAtom, first!), store.set(toggleProjectPhotoAtom, second!)])
+  expect((await draft()).mediaExcluded).toEqual([first, second])
+  await store.set(toggleProjectPhotoAtom, first!)
+  expect((await draft()).mediaExcluded).toEqual([second])
+})
