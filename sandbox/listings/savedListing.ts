@@ -121,6 +121,9 @@ function savedMedia(world: World, medium: Media, sortOrder: number, isCover: boo
     isCover,
     ...(isFilm
       ? { url, embedHtml, thumbnailUrl, converted: url ? [url] : [] }
-      : { urlTemplate: `${url}?view=\${viewType}`, ...(angle && { rotationAngle: angle, savedRotationAngle: angle }) })
+      : {
+          urlTemplate: `${url}?view=\${viewType}${angle ? `&turn=${angle}` : ''}`,
+          ...(angle && { rotationAngle: angle, savedRotationAngle: angle })
+        })
   }
 }

@@ -4,16 +4,19 @@ import { agentMedia } from '../data/agentMedia'
 import { findMedia, makeCover, removeMedia, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { openService, refuse, type SignedInEnv, service } from '../service'
+import { turnedPicture } from '../turnedPicture'
 import { keepFile, keptFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 /** Uploaded files, as pages and players fetch them. */
 export const openMedia = openService()
 
-openMedia.get('/files/:number/:name', c => {
+openMedia.get('/files/:number/:name', async c => {
   const { number, name } = c.req.param()
   const file = keptFile(c.var.world, `${number}/${name}`)
   if (!file) return c.notFound()
+  const turn = Number(c.req.query('turn'))
+  if (turn) return turnedPicture(file.type, new Uint8Array(await file.arrayBuffer()), turn)
   return new Response(file, { headers: { 'content-type': file.type, 'cache-control': 'public, max-age=86400' } })
 })
 

@@ -4,6 +4,7 @@ import { randomFrom } from '../data/random'
 import type { PictureKind } from '../data/Setting'
 import { drawings } from '../drawings'
 import { openService } from '../service'
+import { turnedPicture } from '../turnedPicture'
 
 export const pictures = openService()
 
@@ -17,7 +18,10 @@ pictures.get('/film/:name', c => c.html('<h1>This film is gone</h1>', 410))
 pictures.get('/:kind/:name', c => {
   const draw = drawings[c.req.param('kind') as PictureKind]
   if (!draw) return c.notFound()
-  return c.body(draw(randomFrom(c.req.param('name'))), 200, {
+  const drawing = draw(randomFrom(c.req.param('name')))
+  const turn = Number(c.req.query('turn'))
+  if (turn) return turnedPicture('image/svg+xml', new TextEncoder().encode(drawing), turn)
+  return c.body(drawing, 200, {
     'content-type': 'image/svg+xml',
     'cache-control': 'public, max-age=86400'
   })

@@ -6,8 +6,9 @@ import { addFromPhoneAtom } from '../adding/pickFilesAtom'
 import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
+import { toMedium } from '../sections/toMedium'
 import { openGallery } from '../testing/openGallery'
-import { deletePhotoAtom, makeCoverAtom, movePhotoAtom } from './mediaActions'
+import { deletePhotoAtom, makeCoverAtom, movePhotoAtom, rotatePhotoAtom } from './mediaActions'
 import { toggleProjectPhotoAtom } from './projectActions'
 
 const sandbox = freshSandbox()
@@ -90,4 +91,15 @@ test('photos of the project are left out one by one', async () => {
   expect((await draft()).mediaExcluded).toEqual([first, second])
   await store.set(toggleProjectPhotoAtom, first!)
   expect((await draft()).mediaExcluded).toEqual([second])
+})
+
+test('a photo is shown turned once, also when its listing is opened again', async () => {
+  const { store, listings, listing } = await openGallery(sandbox(), { photos: 1 })
+  const shown = () => toMedium(store.get(galleryUIAtom).listingImages[0]!)
+  await store.set(rotatePhotoAtom, store.get(galleryUIAtom).listingImages[0]!)
+  expect(shown().turn).toBe(90)
+  expect(shown().V550).not.toContain('turn')
+  const { id } = await listings.prepareListing(listing.id)
+  const again = toMedium((await listings.get(id)).mediaListing![0]!)
+  expect(again).toMatchObject({ turn: 0, V550: expect.stringContaining('turn=90') })
 })

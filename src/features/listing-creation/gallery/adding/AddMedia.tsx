@@ -4,7 +4,7 @@ import { MediaSection } from '../../draft/media/MediaSection'
 import { useTexts } from '../../texts/useTexts'
 import { UploadMediaModal } from '../views/UploadMediaModal'
 import { addingAtom } from './addingAtoms'
-import { LinkMediaModal } from './LinkMediaModal'
+import { EmbedMediaModal } from './EmbedMediaModal'
 import { ProjectLibrary } from './ProjectLibrary'
 import { useWaysToAdd } from './useWaysToAdd'
 
@@ -25,7 +25,7 @@ export function AddMedia() {
         heading={t('upload_media_modal_heading')}
         callToActions={useWaysToAdd(section)}
       />
-      <LinkMediaModal
+      <EmbedMediaModal
         section={section}
         shouldShow={adding?.view === 'link'}
         onClose={() => setAdding({ section, view: 'ways' })}

@@ -1,5 +1,6 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { MediaSection } from '../../draft/media/MediaSection'
+import { isSavedAtom } from '../../flow/savedAtoms'
 import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { openGallery, photo } from '../testing/openGallery'
@@ -23,6 +24,7 @@ test('photos of two selections end as one, beside a film; the first active one i
   const film_ = store.set(addMediaAtom, Video, [film])
   const second = store.set(addMediaAtom, Photo, [photo('d'), photo('e'), photo('f')])
   expect(store.get(uploadingItemsFamily(Photo))).toBe(6)
+  expect(store.get(isSavedAtom)).toBe(false)
   await Promise.all([first, film_, second])
   expect(store.get(isUploadingAtom)).toBe(false)
 

@@ -8,7 +8,7 @@ import { FieldError } from '../../steps/frame/FieldError'
 import { useTexts } from '../../texts/useTexts'
 import { linkMediaAtom } from './linkMediaAtom'
 
-interface LinkMediaModalProps {
+interface EmbedMediaModalProps {
   section: MediaSection
   shouldShow: boolean
   /** Back to the other ways. */
@@ -19,7 +19,7 @@ interface LinkMediaModalProps {
 const id = 'embed-media'
 
 /** Takes the link of a film or a tour, or the code that its site gives out. */
-export function LinkMediaModal({ section, shouldShow, onClose, onAdded }: LinkMediaModalProps) {
+export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: EmbedMediaModalProps) {
   const t = useTexts()
   const link = useSetAtom(linkMediaAtom)
   const [pasted, setPasted] = useState('')
