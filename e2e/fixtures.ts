@@ -1,3 +1,4 @@
+import { serve } from '@hono/node-server'
 import { test as base, expect, type Page, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
@@ -17,6 +18,8 @@ interface Fixtures {
   sandboxOptions: SandboxOptions
   /** The back end of this test alone. */
   sandbox: Sandbox
+  /** Where the same sandbox answers over the network, for answers that go on and on. */
+  sandboxUrl: () => Promise<string>
   /** Opens the app of a market at a path. */
   open: (market: Market, path?: string) => Promise<Page>
 }
@@ -65,8 +68,28 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   ],
   sandboxOptions: [{}, { option: true }],
   sandbox: async ({ sandboxOptions }, use) => use(createSandbox(sandboxOptions)),
-  open: async ({ page, context, sandbox, addressOf }, use) => {
-    await context.route('http://localhost:4010/**', route => answer(route, sandbox))
+  sandboxUrl: async ({ sandbox }, use) => {
+    let server: ReturnType<typeof serve> | undefined
+    let url: Promise<string> | undefined
+    const start = () =>
+      new Promise<string>(resolve => {
+        // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
+        const fetch = (request: Request, bindings: any) => sandbox.fetch(request, bindings)
+        server = server = serve({ fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`))
+      })
+    await use(() => {
+      url ??= start()
+      return url
+    })
+    if (server && 'closeAllConnections' in server) server.closeAllConnections()
+    server?.close()
+  },
+  open: async ({ page, context, sandbox, sandboxUrl, addressOf }, use) => {
+    await context.route('http://localhost:4010/**', async route => {
+      const { pathname, search } = new URL(route.request().url())
+      if (!pathname.includes('/sse/')) return answer(route, sandbox)
+      await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
+    })
     // Tips for newcomers would cover what journeys press.
     await context.addInitScript(
       tips => {
@@ -75,6 +98,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       JSON.stringify({
         hasListingAvailabilityTipShown: true,
         isPerformanceBtnTooltipDismissed: true,
+        hasLeadsEducationBanner: true,
+        hasLDMDownloadPopoverShown: true,
         hasPriceRevisionOnBoardScreenShown: ['en']
       })
     )

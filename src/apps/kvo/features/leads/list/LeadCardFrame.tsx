@@ -14,6 +14,8 @@ import { leadEnquirer, leadTags } from './cardTexts'
 import { useLeadQualityStyles } from './useLeadQualityStyles'
 
 interface LeadCardFrameProps {
+  /** Names the card for tests. */
+  id?: string
   lead: LeadRecord
   index?: number
   body: string
@@ -27,7 +29,7 @@ interface LeadCardFrameProps {
 
 /** What all cards of leads have in common. */
 export const LeadCardFrame = observer(
-  ({ lead, index = 0, body, time, caption, onPress, onContact }: LeadCardFrameProps) => {
+  ({ id = 'lead-card', lead, index = 0, body, time, caption, onPress, onContact }: LeadCardFrameProps) => {
     const { spacing } = useVimble()
     const { formatMessage } = useLocalize()
     const features = useEntitlement().getEnabledEntitlements(EntitlementProductKey.LeadManagement)
@@ -38,7 +40,7 @@ export const LeadCardFrame = observer(
     return (
       <Surface backgroundColor="fill/neutral/secondary" style={styles.card}>
         <Touchable
-          id={`lead-card-${index}`}
+          id={`${id}-${index}`}
           style={[styles.lead, { padding: spacing('x4'), paddingRight: 0, gap: spacing('x1') }]}
           onPress={() => onPress(lead)}
         >
@@ -80,7 +82,7 @@ export const LeadCardFrame = observer(
           </View>
         </Touchable>
         <Touchable
-          id={`lead-card-contact-${index}`}
+          id={`${id}-contact-${index}`}
           accessibilityLabel={formatMessage({ id: 'leads.contact_name' }, { name })}
           style={[styles.contact, { paddingHorizontal: spacing('x4') }]}
           onPress={() => onContact(lead)}

@@ -7,5 +7,7 @@ import { leadBody, leadCaption } from './oldCardTexts'
 export function LeadCardViewOld(props: LeadCardProps) {
   const { formatMessage, locale } = useLocalize()
   const { lead } = props
-  return <LeadCardFrame {...props} body={leadBody(lead)} caption={leadCaption(formatMessage, lead, locale)} />
+  return (
+    <LeadCardFrame id="home-lead" {...props} body={leadBody(lead)} caption={leadCaption(formatMessage, lead, locale)} />
+  )
 }

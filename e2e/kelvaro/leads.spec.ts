@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/leads-${name}.png` })
+const cards = (page: Page) => page.getByTestId(/^test-lead-card-\d+$/)
+
+for (const [market, ending, texts] of kelvaroMarkets) {
+  test(`${market}: a lead that comes in is told at once; agents filter, search and download`, async ({
+    open,
+    sandbox,
+    sandboxUrl
+  }) => {
+    test.slow()
+    const username = `agent.${ending}@example.com`
+    const page = await open(market)
+    const connected = page.waitForResponse(/\/sse\/event-bridge/)
+    await signIn(page, `agent.${ending}`, texts)
+    await connected
+    const receive = async (name: string, phone: string) => {
+      const email = `${name.split(' ')[0]}@example.com`.toLowerCase()
+      const body = JSON.stringify({ agent: username, name, phone, email })
+      await fetch(`${await sandboxUrl()}/_sandbox/leads`, { method: 'POST', body })
+    }
+
+    await receive('Dana Newman', '+6590001111')
+    await expect(page.getByTestId('test-new-lead-tooltip')).toBeVisible()
+    await picture(page, `${ending}-bubble`)
+    await page.getByTestId('test-new-lead-tooltip').click()
+    await expect(cards(page).first()).toContainText('Dana Newman')
+
+    // While the agent looks at the list, nothing moves until they want it.
+    await receive('Sam Later', '+6590001234')
+    await page.getByTestId('test-leads-show-new').click()
+    await expect(cards(page).first()).toContainText('Sam Later')
+    await picture(page, `${ending}-list`)
+    await page.getByTestId('test-lead-card-contact-0').click()
+    await picture(page, `${ending}-contact`)
+    await page.getByTestId('test-contact-action-Call').click()
+    await expect(cards(page).first()).toContainText(texts['leads.contacted'])
+    await page.getByTestId('test-bottom-modal-close-icon').click()
+
+    await page.getByTestId('test-filter-button').click()
+    await page.getByTestId('test-lead-filter-lead-quality-WARM').click()
+    await picture(page, `${ending}-filter`)
+    await page.getByTestId('test-filter-apply-button').click()
+    await expect(cards(page).first()).toContainText('WARM')
+    await page.getByTestId('test-filter-button').click()
+    await page.getByTestId('test-filter-clear-button').click()
+    await page.getByTestId('test-filter-apply-button').click()
+    await expect(cards(page).first()).toContainText('Sam Later')
+
+    await page.getByTestId('test-lead-screen-search').click()
+    await page.getByRole('tab', { name: texts['lead.search.tab.enquirer'] }).click()
+    await page.getByTestId('test-lead-search-input').fill('dana')
+    await expect(page.getByTestId('test-search-card-0')).toContainText('Dana Newman')
+    await picture(page, `${ending}-search`)
+    // A row that is just being put in order may lose a click.
+    await expect(async () => {
+      await page.getByTestId('test-search-card-0').click({ timeout: 1000 })
+      await expect(page.getByTestId('test-lead-search')).toBeHidden({ timeout: 2000 })
+    }).toPass()
+    await expect(cards(page)).toHaveCount(1)
+    // An emptied field takes the search off.
+    await page.getByTestId('test-lead-screen-search').click()
+    await page.getByTestId('test-lead-search-input').fill('')
+    await page.getByTestId('test-back-button').last().click()
+    await expect(cards(page).first()).toContainText('Sam Later')
+
+    await page.getByTestId('test-leads-options').click()
+    await page.getByTestId('test-leads-option-download').click()
+    await picture(page, `${ending}-download`)
+    await page.getByTestId('test-filter-apply-button').click()
+    await expect(page.getByTestId('test-download-success-bottom-sheet')).toBeVisible()
+    await picture(page, `${ending}-download-accepted`)
+    expect(sandbox.messages.at(-1)?.text).toContain('downloadToken=')
+  })
+}
+
+test('after a break the next lead still arrives, once', async ({ open, sandboxUrl }) => {
+  const page = await open('singapore')
+  const connected = page.waitForResponse(/\/sse\/event-bridge/)
+  await signIn(page, 'agent.sg')
+  await connected
+  const again = page.waitForResponse(/\/sse\/event-bridge/)
+  await fetch(`${await sandboxUrl()}/_sandbox/lead-streams`, { method: 'DELETE' })
+  await again
+  await fetch(`${await sandboxUrl()}/_sandbox/leads`, {
+    method: 'POST',
+    body: JSON.stringify({ agent: 'agent.sg@example.com', name: 'Dana Newman' })
+  })
+  await page.getByTestId('test-new-lead-tooltip').click()
+  await expect(cards(page).filter({ hasText: 'Dana Newman' })).toHaveCount(1)
+})
+
+test('a list that was refused comes back, and a failed search says so', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const path = '/lead-management/v2/lead-management/leads'
+  sandbox.faults.plan({ path, kind: '503' })
+  await page.getByRole('tab', { name: english['leads.tab'] }).click()
+  await expect(page.getByTestId('test-try-again')).toBeVisible()
+  sandbox.faults.clear()
+  await page.getByTestId('test-try-again').click()
+  await expect(cards(page).first()).toBeVisible()
+
+  sandbox.faults.plan({ path: '/lead-management/v3/lead-management/autocomplete', kind: '503', times: 1 })
+  await page.getByTestId('test-lead-screen-search').click()
+  await page.getByTestId('test-lead-search-input').fill('nothing like it')
+  await page.getByRole('button', { name: english['common.refresh'] }).click()
+  await expect(page.getByText(english['generic.no.found.title'])).toBeVisible()
+})
+
+test('a link to a prepared file brings the file', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['leads.tab'] }).click()
+  await page.getByTestId('test-leads-options').click()
+  await page.getByTestId('test-leads-option-download').click()
+  await page.getByTestId('test-filter-apply-button').click()
+  await expect(page.getByTestId('test-download-success-bottom-sheet')).toBeVisible()
+  const link = sandbox.messages.at(-1)?.text.split('are ready: ')[1] ?? ''
+  const download = page.waitForEvent('download')
+  await open('singapore', `/?link=${encodeURIComponent(link)}`)
+  expect((await download).suggestedFilename()).toBe('leads.csv')
+})
