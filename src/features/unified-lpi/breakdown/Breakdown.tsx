@@ -31,7 +31,7 @@ export function Breakdown() {
     <View style={styles.section} testID="lpi-breakdown">
       <View style={styles.header}>
         <View style={styles.title}>
-          <Text typography="title/s" role="heading" style={styles.text}>
+          <Text typography="label/l" role="heading" style={styles.text}>
             {t(`unifiedLPI.breakdown.${kind}`)}
           </Text>
           <Popover

@@ -82,7 +82,7 @@ export function FeedbackModal({ isVisible, onRequestClose }: FeedbackModalProps)
                 onChangeText={comment => setFeedback({ ...feedback, comment })}
               />
             </TextField.InputLayout>
-            <TextField.HelperLayout>
+            <TextField.HelperLayout style={styles.counter}>
               <TextField.HelperLayout.Counter />
             </TextField.HelperLayout>
           </TextField>
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   card: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   body: { alignItems: 'center', gap: 16 },
   question: { textAlign: 'center' },
+  counter: { justifyContent: 'flex-end' },
   wide: { alignSelf: 'stretch' },
   comment: { minHeight: 96, textAlignVertical: 'top' }
 })

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Divider, Icon, Text } from '@vimble/packages/insights'
@@ -10,6 +10,7 @@ import { DatePickerCodes } from '../enums'
 import { selectedDateIntervalAtom, showDateSelectorModalAtom } from '../state/choiceAtoms'
 import { useTexts } from '../texts/useTexts'
 import { choosePeriodAtom } from './choosePeriodAtom'
+import { leaveDatePicker } from './datePickerBridge'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
 /** The periods to choose from. One of the agent's own is chosen in a calendar, once this sheet has gone. */
@@ -23,6 +24,8 @@ export function DatePickerModal() {
   const opensCalendar = useRef(false)
   const options = useDatePickerOptions()
   const close = () => setVisible(false)
+  // The calendar may have been left before its script had come.
+  useFocusEffect(leaveDatePicker)
 
   return (
     <ContentSheet

@@ -9,7 +9,7 @@ import { Button, IconButton } from '@vimble/packages/insights/Button'
 import { Calendar } from '@vimble/packages/insights/Calendar'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../texts/useTexts'
@@ -45,17 +45,6 @@ export function UnifiedLPIDatePickerScreen() {
     return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
   })
   const [start, end] = selection
-
-  useEffect(
-    () => () => {
-      // Still there: nothing was applied.
-      if (bridge && getDatePickerBridge() === bridge) {
-        clearDatePickerBridge()
-        bridge.leave()
-      }
-    },
-    [bridge]
-  )
 
   function apply() {
     clearDatePickerBridge()

@@ -16,3 +16,10 @@ export const getDatePickerBridge = () => slot
 export const clearDatePickerBridge = () => {
   slot = null
 }
+
+/** For whoever is back from the calendar: as long as the bridge is there, nothing was applied. */
+export function leaveDatePicker() {
+  const bridge = slot
+  slot = null
+  bridge?.leave()
+}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { useVimble } from '@vimble/packages/insights'
 import { RoundButton } from '@vimble/packages/insights/Button'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,13 +10,15 @@ import { useTexts } from '../texts/useTexts'
 export function HeaderLeft() {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
+  // It lies over photos, too.
+  const backgroundColor = useVimble().color('fill/neutral/secondary')
   return (
     <RoundButton
       small
       type="tertiary"
       aria-label={useTexts()('unifiedLPI.back')}
       testID="lpi-back"
-      style={[styles.button, { top: top + 8 }]}
+      style={[styles.button, { top: top + 8, backgroundColor }]}
       onPress={goBack}
     >
       <ArrowLeftOutline />

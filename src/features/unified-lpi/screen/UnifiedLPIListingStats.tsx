@@ -38,7 +38,7 @@ export function UnifiedLPIListingStats() {
     <View style={styles.column}>
       <View style={styles.header}>
         <View style={styles.title}>
-          <Text typography="title/s" role="heading">
+          <Text typography="label/l" role="heading">
             {t('unifiedLPI.listing_stats.funnel')}
           </Text>
           <LastUpdated />
