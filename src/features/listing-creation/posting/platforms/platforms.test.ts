@@ -1,4 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { selectedCreditTypeAtom } from '../../flow/accountAtoms'
 import { openPosting } from '../testing/openPosting'
@@ -80,6 +81,7 @@ test.each([
 
 test('without prices, Next does not go on', async () => {
   const { store, until } = await openPosting(sandbox(), 'my')
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
   sandbox().faults.plan({ path: '*/offerings', kind: 'offline' })
   store.set(loadPlatformPostingActionAtom)
   const proceed = jest.fn()

@@ -38,6 +38,11 @@ export const validatePlatformPostingResultAtom = atomWithResult<Result<AdsProduc
     : invoke(LoadPostingPlanUseCase, listingId)
 })
 
+/** The same, unless they are on their way already. */
+export const refreshOfferingsAtom = atom(null, (get, set) => {
+  if (get(validatePlatformPostingResultAtom)?.status !== 'loading') set(loadPlatformPostingActionAtom)
+})
+
 /** While prices are asked for anew, the screens go on showing those before. */
 const shownOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom)
 

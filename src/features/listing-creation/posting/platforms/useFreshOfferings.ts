@@ -2,17 +2,17 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useCallback } from 'react'
 import { AppState } from 'react-native'
-import { loadPlatformPostingActionAtom, offeringsAtom } from './productAtoms'
+import { offeringsAtom, refreshOfferingsAtom } from './productAtoms'
 
 /** Reads prices and balances when the screen opens, and when the agent returns, maybe from buying credits. */
 export function useFreshOfferings() {
-  const load = useSetAtom(loadPlatformPostingActionAtom)
+  const refresh = useSetAtom(refreshOfferingsAtom)
   useAtomValue(offeringsAtom)
   useFocusEffect(
     useCallback(() => {
-      load()
-      const returns = AppState.addEventListener('change', state => state === 'active' && load())
+      refresh()
+      const returns = AppState.addEventListener('change', state => state === 'active' && refresh())
       return () => returns.remove()
-    }, [load])
+    }, [refresh])
   )
 }

@@ -13,6 +13,7 @@ import { useTexts } from '../../texts/useTexts'
 import { marketplaceLooks } from '../platforms/marketplaces'
 import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { useFreshOfferings } from '../platforms/useFreshOfferings'
+import { ListingActionType } from './actionAtoms'
 import { postingLoadingAtom } from './postingAtoms'
 import { defaultTabAtom, marketplaceOptionsTabAtom, previewUIAtom, tabAtom } from './previewAtoms'
 import { MarketplaceNotSelected } from './views/MarketplaceNotSelected'
@@ -69,7 +70,7 @@ function TooFewPhotos() {
 export function Preview() {
   const t = useTexts()
   const gap = useVimble().spacing('x4')
-  const { isLoading } = useAtomValue(postingLoadingAtom)
+  const { isLoading, actionType } = useAtomValue(postingLoadingAtom)
   const defaultTab = useAtomValue(defaultTabAtom)
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
@@ -90,7 +91,7 @@ export function Preview() {
       <Page />
       <PreviewFooter onBack={back} />
       <GlobalAlert />
-      {isLoading && <LoaderOverlay text={t('preview_posting')} />}
+      {isLoading && <LoaderOverlay text={t(actionType === ListingActionType.Save ? 'saving' : 'preview_posting')} />}
     </View>
   )
 }
