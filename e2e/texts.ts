@@ -11,7 +11,9 @@ function gather(language: 'en' | 'th'): Texts {
   const places = [
     'base/texts',
     'base/texts/signedIn',
-    ...readdirSync(join(app, 'features')).map(name => `features/${name}/texts`)
+    ...readdirSync(join(app, 'features'), { recursive: true, encoding: 'utf8' })
+      .filter(name => name.endsWith('/texts'))
+      .map(name => `features/${name}`)
   ]
   const tables = places.flatMap(place => {
     try {

@@ -1,13 +1,16 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
-import { Platform } from 'react-native'
+import { observer } from 'mobx-react-lite'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LEAD_MANAGEMENT_DETAILS_CTA } from '../../../base/analytics/leadEvents'
 import { LeadCtaClickSource } from '../../../base/constants/leads'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { bottomBars } from '../../../kit/bottomBars'
 import { FloatingBar } from '../../../kit/FloatingBar'
 import { Call } from '../../../kit/icons/Call'
 import { Email } from '../../../kit/icons/Email'
 import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { type ContactChannel, useContactWays } from '../contact/useContactWays'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
@@ -19,12 +22,13 @@ const actions = [
 ] as const
 
 /** The ways to answer the open lead, always in reach. */
-export function ContactActionFloatingBar({ data: lead }: { data: LeadRecord }) {
+export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRecord }) => {
   const { leads, leadsDetailService: open } = useStore()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { sendAnalytics } = useLeadDetailsAnalyticsData()
   const ways = useContactWays(lead)
+  const onLayout = useFooterBar()
 
   /** The lead counts as contacted once the service has it; until then, every further contact is reported. */
   const report = async (channel: ContactChannel) => {
@@ -35,21 +39,30 @@ export function ContactActionFloatingBar({ data: lead }: { data: LeadRecord }) {
     open.updateLead(leadId, contacted)
     leads.updateLead(leadId, contacted)
   }
+  // Whoever is offline can still call: the notice must not cover the bar.
+  const room = Math.max(bottom + (Platform.OS === 'ios' ? 5 : 20), bottomBars.offline + 8)
   return (
-    <FloatingBar
-      style={{ bottom: bottom + (Platform.OS === 'ios' ? 5 : 20) }}
-      content={actions.map(([channel, id, icon]) => ({
-        icon,
-        text: formatMessage({ id }),
-        disabled: !ways[channel],
-        channel
-      }))}
-      onPress={({ channel, text }) =>
-        () => {
-          void report(channel)
-          void ways[channel]?.()
-          sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: text })
-        }}
-    />
+    <View onLayout={onLayout} style={[styles.place, { paddingBottom: room }]}>
+      <FloatingBar
+        style={styles.bar}
+        content={actions.map(([channel, id, icon]) => ({
+          icon,
+          text: formatMessage({ id }),
+          disabled: !ways[channel],
+          channel
+        }))}
+        onPress={({ channel, text }) =>
+          () => {
+            void report(channel)
+            void ways[channel]?.()
+            sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: text })
+          }}
+      />
+    </View>
   )
-}
+})
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  bar: { position: 'relative' }
+})
