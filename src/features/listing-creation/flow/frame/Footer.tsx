@@ -1,8 +1,10 @@
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { withStaticProperties } from '@vimble/tokens/withStaticProperties'
+import { useSetAtom } from 'jotai'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { footerHeightAtom } from './stepAlertAtoms'
 
 interface FooterProps {
   children: ReactNode
@@ -31,9 +33,13 @@ const FooterSecondaryAction = ({ children, onPress }: FooterActionProps) => (
 
 function FooterRow({ children, style }: FooterProps) {
   const { spacing } = useVimble()
+  const setHeight = useSetAtom(footerHeightAtom)
+  // Steps below the open one are hidden, and have no height.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.height > 0 && setHeight(layout.height)
   return (
     <Surface
       testID="test-footer"
+      onLayout={measure}
       backgroundColor="fill/neutral/secondary"
       borderTopWidth={1}
       borderColor="border/active/secondary"

@@ -1,20 +1,21 @@
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
-import { useAtom, useSetAtom } from 'jotai'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useTexts } from '../../texts/useTexts'
-import { hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
+import { footerHeightAtom, hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
 
 const shownFor = 4000
 
-/** Shows the flow's alert over the bottom of the screen. */
+/** Shows the flow's alert at the bottom of the screen. */
 export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?: number }) {
   const t = useTexts()
   const margin = useVimble().spacing('x4')
   const [saveError, setSaveError] = useAtom(saveListingErrorAtom)
   const [alert, setAlert] = useAtom(listingCreationAlertAtom)
   const hide = useSetAtom(hideStepAlertAtom)
+  const bottom = useAtomValue(footerHeightAtom)
   const { isVisible, title, description, color = 'red' } = alert
 
   useEffect(() => {
@@ -31,7 +32,7 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
 
   if (!isVisible) return null
   return (
-    <Alert color={color} role="alert" style={[styles.place, { margin }]}>
+    <Alert color={color} role="alert" style={[styles.place, { margin, bottom }]}>
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.Title numberOfLines={1}>{title ?? t('missing_required_fields_title')}</Alert.Layout.Title>
@@ -42,4 +43,4 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
   )
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, right: 0, bottom: 0 } })
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, right: 0 } })
