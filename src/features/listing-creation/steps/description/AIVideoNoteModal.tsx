@@ -17,7 +17,7 @@ export function AIVideoNoteModal(props: InfoModalProps) {
         <Text typography="body/s">{t('ai_video_character_count')}</Text>
         <Text typography="body/s">{t('ai_video_character_photo_count')}</Text>
       </InfoModal>
-      <Text typography="label/s" style={{ marginTop: spacing('x6') }}>{`${t('note')}: `}</Text>
+      <Text typography="label/s" style={{ marginTop: spacing('x3') }}>{`${t('note')}: `}</Text>
       <Text typography="label/xs">
         {t('ai_video_note')}
         <Text

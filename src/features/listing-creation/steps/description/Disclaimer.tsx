@@ -12,7 +12,7 @@ export function Disclaimer() {
   if (!useAtomValue(descriptionMember('isDisclaimerVisible'))) return null
   return (
     <>
-      <Text typography="label/s" style={{ marginTop: spacing('x6') }}>{`${t('disclaimer')}:`}</Text>
+      <Text typography="label/s" style={{ marginTop: spacing('x4') }}>{`${t('disclaimer')}:`}</Text>
       <Text typography="label/xs">{t('disclaimer_description', { market })}</Text>
     </>
   )

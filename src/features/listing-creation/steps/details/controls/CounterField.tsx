@@ -2,7 +2,7 @@ import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai'
 import { StepperAction } from '../../../fields/StepperAction'
 import type { Option } from '../../../fields/unit-details/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
-import { useTexts } from '../../../texts/useTexts'
+import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { CounterRow } from './CounterRow'
 import { FieldBox } from './FieldBox'
 import { FieldLabel } from './FieldLabel'
@@ -15,12 +15,14 @@ interface CounterFieldProps extends FieldProps {
   max: number
   /** What the counts are called; without it the number itself shows. */
   namesAtom?: Atom<readonly Option<number>[]>
+  /** What the error asks for; without it, the label. */
+  wanted?: TextKey
 }
 
 const unnamed = atom<undefined>(undefined)
 
 /** A count whose field has a check or an optional answer. */
-export function CounterField({ valueAtom, setAtom, min, max, namesAtom, ...field }: CounterFieldProps) {
+export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, ...field }: CounterFieldProps) {
   const t = useTexts()
   const { id, label, isOptional, check } = field
   const value = useAtomValue(valueAtom)
@@ -30,7 +32,11 @@ export function CounterField({ valueAtom, setAtom, min, max, namesAtom, ...field
   const name = t(label)
   const count = names ? names.find(({ code }) => code === value)?.description : value?.toString()
   return (
-    <FieldBox check={check} errorText={t('empty_error', { type: name })} errorTestID={`${id}-stepper-error-message`}>
+    <FieldBox
+      check={check}
+      errorText={t('empty_error', { type: wanted ? t(wanted) : name })}
+      errorTestID={`${id}-stepper-error-message`}
+    >
       <CounterRow
         name={name}
         label={

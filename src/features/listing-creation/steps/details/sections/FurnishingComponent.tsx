@@ -31,11 +31,11 @@ const countAtom = atom(get => get(detailsMember('furnishingDetails')).length)
 export function FurnishingComponent() {
   const t = useTexts()
   const name = t('furnishing')
-  const gap = useVimble().spacing('x3')
+  const { spacing } = useVimble()
   const count = useAtomValue(countAtom)
   return (
     <Shown when={detailsMember('isFurnishingVisible')}>
-      <View style={{ gap }}>
+      <View style={{ gap: spacing('x6') }}>
         <ChipsField
           id="test-furnishing"
           label="furnishing"
@@ -48,10 +48,12 @@ export function FurnishingComponent() {
           setAtom={fittings.setFurnishingActionAtom}
           check={{ scrollKey: 'furnishing', verdictAtom: fittings.validateFurnishingResultAtom }}
         />
-        <FieldLabel isOptional testID="test-furnishing-details-label">
-          {t('furnishing_details')}
-        </FieldLabel>
-        <FurnishingDetailsComponent />
+        <View style={{ gap: spacing('x3') }}>
+          <FieldLabel isOptional testID="test-furnishing-details-label">
+            {t('furnishing_details')}
+          </FieldLabel>
+          <FurnishingDetailsComponent />
+        </View>
       </View>
     </Shown>
   )

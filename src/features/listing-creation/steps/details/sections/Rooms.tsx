@@ -26,6 +26,7 @@ const BedroomComponent = () => (
     <CounterField
       id="test-bedrooms"
       label="bedrooms"
+      wanted="number_of_bedrooms"
       fieldName={FieldName.UnitDetailsBedrooms}
       fieldKey={ListingEditPermissionsKey.Bedrooms}
       valueAtom={bedroomCountAtom}
@@ -77,6 +78,7 @@ const BathroomComponent = () => (
     <CounterField
       id="test-bathrooms"
       label="bathrooms"
+      wanted="number_of_bathrooms"
       fieldName={FieldName.UnitDetailsBathrooms}
       fieldKey={ListingEditPermissionsKey.Bathrooms}
       valueAtom={detailsMember('bathroom')}

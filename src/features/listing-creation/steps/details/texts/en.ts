@@ -8,6 +8,8 @@ export const details = {
   rooms: 'Rooms',
   bedrooms: 'Bedrooms',
   bathrooms: 'Bathrooms',
+  number_of_bedrooms: 'Number of bedrooms',
+  number_of_bathrooms: 'Number of bathrooms',
   extrarooms: 'Other rooms',
   room_type: 'Type of room',
   room_size: 'Room size',

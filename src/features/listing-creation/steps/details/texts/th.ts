@@ -10,6 +10,8 @@ export const details: Record<keyof typeof english, string> = {
   rooms: 'ห้อง',
   bedrooms: 'ห้องนอน',
   bathrooms: 'ห้องน้ำ',
+  number_of_bedrooms: 'จำนวนห้องนอน',
+  number_of_bathrooms: 'จำนวนห้องน้ำ',
   extrarooms: 'ห้องอื่น ๆ',
   room_type: 'ประเภทห้อง',
   room_size: 'ขนาดห้อง',
