@@ -1,4 +1,5 @@
 import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
+import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { toLpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
@@ -28,6 +29,14 @@ export const features = {
         lcv2ProjectPhotosAppSboEnabled: flags.lcv2ProjectPhotosAppSboEnabled === 'true'
       }
     }
+  })),
+  ListingOverview: featureScreen(fetchListingOverview, ({ status }, { id }, navigate) => ({
+    agentId: String(id),
+    initialStatusCode: status,
+    onBack: () => navigate('FeaturePage', {}),
+    viewInsightsRoute: { name: 'UnifiedLPI', getParams: listing => ({ ...listing, entrySource: 'alo' }) },
+    showExportError: () => navigate('ExportError', {}),
+    showFeedbackSuccess: () => navigate('FeedbackThanks', {})
   })),
   UnifiedLPI: featureScreen(fetchUnifiedLPI, ({ listingId = '', entrySource, ...flags }, { id }, navigate) => ({
     listingId,

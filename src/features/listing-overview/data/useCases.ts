@@ -1,0 +1,119 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { type Result, success } from '@core/results/Result'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { shareFile, storeFile } from '@platform/shareFile'
+import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
+import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
+import { brandOf, regionOf } from '@service/defaults'
+import { AutocompleteApi } from '@service/sf2/AutocompleteApi'
+import { defer, map, type Observable } from 'rxjs'
+import {
+  type LocationSuggestion,
+  PERFORMANCE_REPORT_OBJECT_TYPES,
+  transformAutocompleteResponse
+} from './LocationSuggestion'
+import { type ListingsPageQuery, type ListingsQuery, toExportListingsRequest, toFetchListingsRequest } from './requests'
+
+/** One request. The screen shows its failure; nobody is told of it. */
+abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
+  protected abstract ask(...args: Args): Promise<T>
+
+  execute(...args: Args): Observable<Result<T>> {
+    return defer(() => this.ask(...args)).pipe(map(answer => success(answer)))
+  }
+
+  onException() {}
+}
+
+@transient(ListingOverviewApi, buildProfileId)
+export class FetchListingsUseCase extends Request<[ListingsPageQuery], ListingPerformancePage> {
+  constructor(
+    private api: ListingOverviewApi,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  protected ask(query: ListingsPageQuery) {
+    return this.api.fetchListings(query.agentId, toFetchListingsRequest(query, this.profile))
+  }
+}
+
+/** Fetches the listings as a file, and hands that to the agent. */
+@transient(ListingOverviewApi, buildProfileId)
+export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
+  constructor(
+    private api: ListingOverviewApi,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  protected async ask(query: ListingsQuery) {
+    const answer = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
+    if (!answer?.downloadUrl) throw new Error('The export has no address')
+    const response = await fetch(answer.downloadUrl)
+    if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
+    const content = new Uint8Array(await response.arrayBuffer())
+    const name = `listing_overview_${new Date().toISOString().replace(/[:.]/g, '-')}.csv`
+    const file = await storeFile({ name, type: 'text/csv', content })
+    // The agent has the file, whatever becomes of the share sheet.
+    await shareFile(file).catch(() => undefined)
+  }
+}
+
+/** Of the found places, so many to a page. */
+export const suggestionsPerPage = 20
+
+@transient(AutocompleteApi, buildProfileId)
+export class SearchLocationsUseCase extends Request<[{ query: string; page: number }], LocationSuggestion[]> {
+  constructor(
+    private api: AutocompleteApi,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  protected async ask({ query, page }: { query: string; page: number }) {
+    const region = regionOf(this.profile).toUpperCase()
+    const objectType = PERFORMANCE_REPORT_OBJECT_TYPES
+    return transformAutocompleteResponse(
+      await this.api.search({ region, query, page, limit: suggestionsPerPage, objectType })
+    )
+  }
+}
+
+export const FeedbackValue = { Up: 'thumbsUp', Down: 'thumbsDown' } as const
+export type FeedbackValue = (typeof FeedbackValue)[keyof typeof FeedbackValue]
+
+interface Feedback {
+  agentId: string
+  locale: string
+  value: FeedbackValue
+  comment: string
+}
+
+export const toFeedbackType = (value: string) => (value === FeedbackValue.Up ? 'LIKE' : 'DISLIKE')
+
+@transient(ListingOverviewApi, buildProfileId)
+export class SubmitFeedbackUseCase extends Request<[Feedback], void> {
+  constructor(
+    private api: ListingOverviewApi,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  protected async ask({ agentId, locale, value, comment }: Feedback) {
+    await this.api.submitFeedback(regionOf(this.profile), locale, {
+      agentId,
+      feedbackType: toFeedbackType(value),
+      product: 'LPI',
+      module: 'ALL_LISTINGS_OVERVIEW',
+      comment,
+      inputData: { marketplace: brandOf(this.profile) }
+    })
+  }
+}

@@ -1,0 +1,13 @@
+import { lateTexts } from '@core/translations/lateTexts'
+import { ListingOverviewTranslation } from './ListingOverviewTranslation'
+
+const fetchTexts = lateTexts(ListingOverviewTranslation.namespace, {
+  en: async () => (await import('./texts/en')).en,
+  th: async () => (await import('./texts/th')).th
+})
+
+/** The overview with its texts, for a flavour's late screen. */
+export async function fetchListingOverview() {
+  const [{ ListingOverviewNavigator }] = await Promise.all([import('./ListingOverviewNavigator'), fetchTexts()])
+  return ListingOverviewNavigator
+}

@@ -1,0 +1,145 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import * as files from '@platform/shareFile'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { listingPerformance } from '@sandbox/insights/listingPerformance'
+import { notes } from '@sandbox/notes'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { fetchListingOverview } from './fetchListingOverview'
+
+const sandbox = freshSandbox()
+const Stack = createNativeStackNavigator()
+
+/** What the service has for the query. */
+function listingsFor(query: Record<string, string> = {}) {
+  const { world, clock } = sandbox()
+  return listingPerformance(world, world.agentNamed('agent.sg@example.com'), clock.date(), query)
+}
+
+const host = {
+  onBack: jest.fn(),
+  onViewInsights: jest.fn(),
+  showExportError: jest.fn(),
+  showFeedbackSuccess: jest.fn()
+}
+
+async function open(initialStatusCode?: string) {
+  jest.clearAllMocks()
+  await initializeI18n('en-SG')
+  const Overview = await fetchListingOverview()
+  const store = createStore()
+  setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
+  const agentId = String(sandbox().world.agentNamed('agent.sg@example.com').id)
+  render(
+    <Provider store={store}>
+      <NavigationContainer theme={DefaultTheme}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Overview">
+            {() => <Overview agentId={agentId} initialStatusCode={initialStatusCode} {...host} />}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  )
+}
+
+const pressID = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]!))
+const showsCount = (count: number) => screen.findByText(`Showing ${count} result${count === 1 ? '' : 's'}`)
+
+test('the list is narrowed, sorted, and leads to a listing’s insights', async () => {
+  await open()
+  await showsCount(listingsFor().length)
+  await pressID('performance-filter-listingType')
+  await pressID('performance-filter-option-RENT')
+  await showsCount(listingsFor({ transactionType: 'RENT' }).length)
+  await pressID('performance-filter-sortParam')
+  await pressID('performance-filter-option-views')
+
+  // Rows are used again, so their order in the tree says nothing.
+  const [best] = listingsFor({ transactionType: 'RENT', sortBy: 'views' })
+  const card = await waitFor(() => {
+    const found = screen
+      .getAllByTestId('performance-listing')
+      .find(row => within(row).queryByText(best!.views.toLocaleString('en')))
+    expect(found).toBeDefined()
+    return found!
+  })
+  await act(async () => fireEvent.press(card))
+  screen.getByText(best!.listingId)
+  await pressID('performance-view-insights')
+  await waitFor(() => expect(host.onViewInsights).toHaveBeenCalledWith({ listingId: best!.listingId }))
+})
+
+test('opened on past listings, it says so', async () => {
+  await open('COMP,DEL,EXP')
+  await showsCount(listingsFor({ listingStatus: 'COMP,DEL,EXP' }).length)
+  expect(screen.getByTestId('performance-filter-statusCode')).toHaveTextContent('Past')
+})
+
+test('a place is found, narrows the list, and is taken away again', async () => {
+  await open()
+  const all = listingsFor()
+  await showsCount(all.length)
+  const { district } = all.find(({ district }) => district)!
+  await pressID('performance-search-entry')
+  await act(async () => fireEvent.changeText(screen.getByTestId('performance-search-field'), `(${district}`))
+  await screen.findByText('No results found')
+  await act(async () => fireEvent.changeText(screen.getByTestId('performance-search-field'), district!))
+  await waitFor(() => screen.getAllByTestId('performance-location'))
+  await pressID('performance-location')
+  await screen.findByText(/^Listings in /)
+  await pressID('performance-clear-location')
+  await showsCount(all.length)
+})
+
+test('an export hands over every listing; a refused one is told of', async () => {
+  const share = jest.spyOn(files, 'shareFile').mockResolvedValue()
+  const store = jest.spyOn(files, 'storeFile')
+  await open()
+  await showsCount(listingsFor().length)
+  await pressID('performance-export-button')
+  await waitFor(() => expect(share).toHaveBeenCalled())
+  const { name, content } = store.mock.calls[0]![0]
+  expect(name).toMatch(/^listing_overview_\d{4}-\d\d-\d\dT\d\d-\d\d-\d\d-\d{3}Z\.csv$/)
+  const rows = new TextDecoder()
+    .decode(content as Uint8Array)
+    .trim()
+    .split('\n')
+  expect(rows).toHaveLength(listingsFor().length + 1)
+  expect(host.showExportError).not.toHaveBeenCalled()
+
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({}))
+  await pressID('performance-export-button')
+  await waitFor(() => expect(host.showExportError).toHaveBeenCalledTimes(1))
+  expect(share).toHaveBeenCalledTimes(1)
+})
+
+test('a first page that failed can be asked for again', async () => {
+  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  await open()
+  await screen.findByTestId('performance-report-error-state')
+  refuse.mockRestore()
+  await act(async () => fireEvent.press(screen.getByText('Retry')))
+  await showsCount(listingsFor().length)
+})
+
+test('a feedback keeps its text until it has been taken', async () => {
+  await open('SUSP')
+  await waitFor(() => screen.getByTestId('feedback-thumbs-down'))
+  await pressID('feedback-thumbs-down')
+  const comment = () => screen.getByPlaceholderText('What can be improved?')
+  await act(async () => fireEvent.changeText(comment(), 'More days'))
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  await pressID('performance-feedback-submit')
+  await screen.findByRole('alert')
+  expect(comment().props.value).toBe('More days')
+  expect(host.showFeedbackSuccess).not.toHaveBeenCalled()
+  await pressID('performance-feedback-submit')
+  await waitFor(() => expect(host.showFeedbackSuccess).toHaveBeenCalledTimes(1))
+  expect(JSON.stringify(notes(sandbox().world))).toContain('ALL_LISTINGS_OVERVIEW')
+})

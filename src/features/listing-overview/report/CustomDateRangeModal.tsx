@@ -1,0 +1,91 @@
+import { lastDays, toDay } from '@core/dates/days'
+import { formatDate } from '@core/dates/formatDate'
+import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { readDate } from '@core/dates/readDate'
+import { Text } from '@vimble/packages/listing-overview'
+import { Button } from '@vimble/packages/listing-overview/Button'
+import { Calendar } from '@vimble/packages/listing-overview/Calendar'
+import { Modal } from '@vimble/packages/listing-overview/Modal'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BottomSheet } from '../BottomSheet'
+import { type TextKey, useLocalize } from '../texts/useLocalize'
+
+interface CustomDateRangeModalProps {
+  isVisible: boolean
+  /** The range in force, YYYY-MM-DD. */
+  startDate?: string
+  endDate?: string
+  onClose: () => void
+  onApply: (startDate: string, endDate: string) => void
+}
+
+/** As far back as figures are kept, in days. */
+const daysKept = 180
+
+/** The first and the last day of a period, which may be the same. */
+export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDateRangeModalProps) {
+  const { formatMessage } = useLocalize()
+  return (
+    <BottomSheet isVisible={isVisible} title={formatMessage({ id: 'filter.timeframe.custom' })} onDismiss={onClose}>
+      <Range {...rest} onClose={onClose} />
+    </BottomSheet>
+  )
+}
+
+/** Begins with the range in force each time that the sheet opens. */
+function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeModalProps, 'isVisible'>) {
+  const { formatMessage } = useLocalize()
+  const [names] = useState(() => getCalendarNames())
+  const [selection, setSelection] = useState(() => [startDate, endDate].flatMap(day => readDate(day)?.toDate() ?? []))
+  const [reach] = useState(() => {
+    const days = lastDays(daysKept)
+    return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
+  })
+  const [start, end] = selection
+
+  const day = (id: TextKey, date?: Date) => (
+    <View style={styles.day}>
+      <Text typography="caption/xs" color="text/active/secondary">
+        {formatMessage({ id })}
+      </Text>
+      <Text typography="label/m">{formatDate(date, 'D MMM YYYY') || '–'}</Text>
+    </View>
+  )
+
+  return (
+    <Modal.Body style={styles.body}>
+      <Calendar
+        standalone
+        dateRange
+        onlyCurrentMonthVisible
+        names={names}
+        selectedDates={selection}
+        onDatesChange={setSelection}
+        testID="performance-calendar"
+        {...reach}
+      />
+      <View style={styles.footer}>
+        {day('custom_date.start_date', start)}
+        {day('custom_date.end_date', end)}
+        <Button
+          type="primary"
+          disabled={!start || !end}
+          testID="performance-apply-dates"
+          onPress={() => {
+            onApply(toDay(start), toDay(end))
+            onClose()
+          }}
+        >
+          <Button.Text>{formatMessage({ id: 'custom_date.apply' })}</Button.Text>
+        </Button>
+      </View>
+    </Modal.Body>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 0 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  day: { flex: 1 }
+})

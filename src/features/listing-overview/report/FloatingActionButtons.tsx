@@ -1,0 +1,64 @@
+import { DownloadFileDownOutline } from '@vimble/icons/DownloadFileDownOutline'
+import { Icon, Spinner, Surface, Text } from '@vimble/packages/listing-overview'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../texts/useLocalize'
+
+interface FloatingActionButtonsProps {
+  onExportPress: () => void
+  isExporting?: boolean
+}
+
+/** Without the phone's bottom inset. */
+export const FLOATING_SHELF_HEIGHT = 72
+
+/** The shelf over the end of the list. */
+export function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/inactive/primary"
+      elevation="soft/up/medium"
+      testID="performance-floating-actions"
+      style={[styles.shelf, { height: FLOATING_SHELF_HEIGHT + bottom }]}
+    >
+      <Surface.Pressable
+        role="button"
+        aria-busy={isExporting}
+        disabled={isExporting}
+        borderColor="border/active/primary"
+        borderWidth={1}
+        borderRadius="full"
+        testID="performance-export-button"
+        style={[styles.button, isExporting && styles.busy]}
+        onPress={onExportPress}
+      >
+        {isExporting ? (
+          <Spinner size="xsmall" />
+        ) : (
+          <Icon icon={DownloadFileDownOutline} width={18} height={18} color="icon/active/primary" />
+        )}
+        <Text typography="label/s">{formatMessage({ id: 'export_to_excel' })}</Text>
+      </Surface.Pressable>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  shelf: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    pointerEvents: 'box-none'
+  },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
+  busy: { opacity: 0.5 }
+})

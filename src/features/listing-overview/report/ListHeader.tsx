@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import { Text } from '@vimble/packages/listing-overview'
+import { SearchField } from '@vimble/packages/listing-overview/SearchField'
+import { useAtom, useAtomValue } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import type { ListingOverviewNavigation } from '../routes'
+import { listingPagesAtom, selectedLocationAtom } from '../state/listAtoms'
+import { useLocalize } from '../texts/useLocalize'
+
+/** Leads to the search for a place, shows the one that was found, and counts the listings there. */
+export function ListHeader() {
+  const { formatMessage } = useLocalize()
+  const { navigate } = useNavigation<ListingOverviewNavigation>()
+  const [selectedLocation, selectLocation] = useAtom(selectedLocationAtom)
+  const { items, status, total } = useAtomValue(listingPagesAtom)
+  const location = selectedLocation?.displayText ?? ''
+  const placeholder = formatMessage({ id: 'search_screen.placeholder' })
+  const isCounted = items.length > 0 || status === 'success'
+  const title = location
+    ? formatMessage({ id: 'listing.header.listings_in' }, { location })
+    : formatMessage({ id: 'listing.header.all_listings' })
+
+  return (
+    <View style={styles.column}>
+      <SearchField currentLength={location.length}>
+        <SearchField.InputLayout
+          role="button"
+          aria-label={placeholder}
+          testID="performance-search-entry"
+          onPress={() => navigate('Search')}
+        >
+          <SearchField.InputLayout.Input
+            editable={false}
+            pointerEvents="none"
+            aria-hidden
+            tabIndex={-1}
+            placeholder={placeholder}
+            value={location}
+          />
+          <SearchField.InputLayout.ClearButton
+            aria-label={formatMessage({ id: 'search_screen.show_all' })}
+            testID="performance-clear-location"
+            onPress={() => selectLocation(null)}
+          />
+        </SearchField.InputLayout>
+      </SearchField>
+      <View>
+        <Text typography="label/l" role="heading">
+          {title}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary" testID="performance-count">
+          {isCounted &&
+            formatMessage(
+              { id: total === 1 ? 'listing.header.showing_result' : 'listing.header.showing_results' },
+              { count: total }
+            )}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 16, padding: 16 } })

@@ -1,0 +1,116 @@
+import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
+import { LongList, type LongListHandle } from '@vimble/list/LongList'
+import { Spinner, Surface, Text } from '@vimble/packages/listing-overview'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ListingDetailModal } from '../detail/ListingDetailModal'
+import { FeedbackBox } from '../feedback/FeedbackBox'
+import { FeedbackModal } from '../feedback/FeedbackModal'
+import { useListingOverviewContext } from '../ListingOverviewContext'
+import { PagesFoot } from '../PagesFoot'
+import { fetchMoreListingsAtom, listingPagesAtom } from '../state/listAtoms'
+import { useLocalize } from '../texts/useLocalize'
+import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
+import { VimbleHeader } from '../VimbleHeader'
+import { FilterBar } from './FilterBar'
+import { FLOATING_SHELF_HEIGHT, FloatingActionButtons } from './FloatingActionButtons'
+import { ListHeader } from './ListHeader'
+import { PerformanceListingCard } from './PerformanceListingCard'
+import { ScrollToTop } from './ScrollToTop'
+import { SomethingWentWrong } from './SomethingWentWrong'
+import { useExport } from './useExport'
+
+/** The question for feedback stands below so many listings, or below the last of a shorter list. */
+const FEEDBACK_BOX_INTERVAL = 10
+
+/** How far the list has gone before a button leads back, in pixels. */
+const farFromTop = 600
+
+type Row = ListingPerformance | 'feedback'
+
+function withFeedback(listings: ListingPerformance[], hasMore: boolean): Row[] {
+  const isDue = listings.length >= FEEDBACK_BOX_INTERVAL || (listings.length > 0 && !hasMore)
+  return isDue
+    ? [...listings.slice(0, FEEDBACK_BOX_INTERVAL), 'feedback', ...listings.slice(FEEDBACK_BOX_INTERVAL)]
+    : listings
+}
+
+/** All listings of the agent, with what each brought in. */
+export function PerformanceReportScreen() {
+  const { formatMessage, locale } = useLocalize()
+  const { onBack } = useListingOverviewContext()
+  const { bottom } = useSafeAreaInsets()
+  const { trackViewAlo, trackClickListingRow } = useListingOverviewAnalytics()
+  const { items, status, hasMore } = useAtomValue(listingPagesAtom)
+  const fetchMore = useSetAtom(fetchMoreListingsAtom)
+  const [opened, setOpened] = useState<{ listing: ListingPerformance; isVisible: boolean }>()
+  const [isFar, setFar] = useState(false)
+  const list = useRef<LongListHandle<Row>>(null)
+  const exporting = useExport()
+
+  useEffect(() => {
+    trackViewAlo()
+  }, [trackViewAlo])
+
+  function open(listing: ListingPerformance) {
+    trackClickListingRow(listing)
+    setOpened({ listing, isVisible: true })
+  }
+
+  const inPlaceOfRows = {
+    loading: null,
+    failure: <SomethingWentWrong onRetry={fetchMore} />,
+    success: (
+      <Text typography="body/s" style={styles.nothing}>
+        {formatMessage({ id: 'noDataAvailable' })}
+      </Text>
+    )
+  }
+
+  return (
+    <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="performance-report">
+      <VimbleHeader title={formatMessage({ id: 'screen_title' })} onBack={onBack} />
+      <FilterBar />
+      <View style={styles.screen}>
+        <LongList
+          ref={list}
+          maintainVisibleContentPosition={{ disabled: true }}
+          data={withFeedback(items, hasMore)}
+          extraData={locale}
+          keyExtractor={row => (row === 'feedback' ? row : row.listingId)}
+          getItemType={row => (row === 'feedback' ? row : 'listing')}
+          renderItem={({ item }) =>
+            item === 'feedback' ? <FeedbackBox /> : <PerformanceListingCard listing={item} onPress={open} />
+          }
+          ListHeaderComponent={<ListHeader />}
+          ListEmptyComponent={inPlaceOfRows[status]}
+          ListFooterComponent={items.length > 0 ? <PagesFoot status={status} onRetry={fetchMore} /> : null}
+          contentContainerStyle={{ paddingBottom: FLOATING_SHELF_HEIGHT + bottom + 16 }}
+          onEndReached={() => status === 'success' && fetchMore()}
+          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > farFromTop)}
+        />
+        {items.length === 0 && status === 'loading' && (
+          <View style={styles.loading}>
+            <Spinner testID="performance-loading" />
+          </View>
+        )}
+      </View>
+      <FloatingActionButtons {...exporting} />
+      {isFar && <ScrollToTop onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />}
+      <ListingDetailModal
+        isVisible={opened?.isVisible ?? false}
+        listing={opened?.listing}
+        onClose={() => setOpened(opened && { ...opened, isVisible: false })}
+      />
+      <FeedbackModal />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  nothing: { textAlign: 'center', padding: 32 },
+  loading: { position: 'absolute', left: 0, right: 0, top: '50%', alignItems: 'center', pointerEvents: 'none' }
+})

@@ -1,0 +1,30 @@
+import { AlignTop2ArrowOutline } from '@vimble/icons/AlignTop2ArrowOutline'
+import { RoundButton } from '@vimble/packages/listing-overview/Button'
+import { StyleSheet } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../texts/useLocalize'
+import { FLOATING_SHELF_HEIGHT } from './FloatingActionButtons'
+
+/** Stands over the list while its first row is far away. */
+export function ScrollToTop({ onPress }: { onPress: () => void }) {
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      style={[styles.place, { bottom: bottom + FLOATING_SHELF_HEIGHT + 12 }]}
+    >
+      <RoundButton
+        type="secondary"
+        aria-label={formatMessage({ id: 'scroll_to_top' })}
+        testID="performance-scroll-to-top"
+        onPress={onPress}
+      >
+        <AlignTop2ArrowOutline />
+      </RoundButton>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 16 } })

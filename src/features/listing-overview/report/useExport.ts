@@ -1,0 +1,32 @@
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useEffectEvent } from 'react'
+import { useListingOverviewContext } from '../ListingOverviewContext'
+import { exportListingsActionAtom, exportListingsResultAtom, resetExportListingsAtom } from '../state/listAtoms'
+import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
+
+/** Exports the listings, one file at a time. The flavour says when that has failed. */
+export function useExport() {
+  const { showExportError } = useListingOverviewContext()
+  const { trackClickExportToExcel } = useListingOverviewAnalytics()
+  const exportListings = useSetAtom(exportListingsActionAtom)
+  const forget = useSetAtom(resetExportListingsAtom)
+  const status = useAtomValue(exportListingsResultAtom)?.status
+  const isExporting = status === 'loading'
+
+  const fail = useEffectEvent(() => {
+    forget()
+    showExportError()
+  })
+  useEffect(() => {
+    if (status === 'failure') fail()
+  }, [status])
+
+  return {
+    isExporting,
+    onExportPress() {
+      if (isExporting) return
+      trackClickExportToExcel()
+      exportListings()
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import { Text } from '@vimble/packages/listing-overview'
+import { StyleSheet } from 'react-native'
+import { escapeRegExp } from './escapeRegExp'
+
+/** The text with everything marked in it that the agent has typed. */
+export function HighlightedText({ text, query }: { text: string; query: string }) {
+  const wanted = query.trim()
+  // The group keeps the matches among the pieces: every second one.
+  const pieces = wanted ? text.split(new RegExp(`(${escapeRegExp(wanted)})`, 'gi')) : [text]
+  return (
+    <Text typography="body/s" numberOfLines={1} style={styles.text}>
+      {pieces.map((piece, index) =>
+        index % 2 ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name
+          <Text key={index} typography="label/s" color="text/active/tertiary">
+            {piece}
+          </Text>
+        ) : (
+          piece
+        )
+      )}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } })

@@ -1,0 +1,35 @@
+import { Divider, Surface } from '@vimble/packages/listing-overview'
+import { Badge } from '@vimble/packages/listing-overview/Badge'
+import { Pressable, StyleSheet } from 'react-native'
+import type { LocationSuggestion } from '../data/LocationSuggestion'
+import { HighlightedText } from './HighlightedText'
+
+interface LocationResultProps {
+  item: LocationSuggestion
+  query: string
+  onPress: (item: LocationSuggestion) => void
+}
+
+/** A place that was found, and what kind of place it is. */
+export const LocationResult = ({ item, query, onPress }: LocationResultProps) => (
+  <Surface backgroundColor="fill/neutral/secondary">
+    <Pressable role="button" testID="performance-location" style={styles.row} onPress={() => onPress(item)}>
+      <HighlightedText text={item.displayText} query={query} />
+      <Badge type="secondary">
+        <Badge.Text>{item.displayType || item.objectType}</Badge.Text>
+      </Badge>
+    </Pressable>
+    <Divider />
+  </Surface>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16
+  }
+})

@@ -1,0 +1,25 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { atom } from 'jotai'
+import { type FeedbackValue, SubmitFeedbackUseCase } from '../data/useCases'
+import { listingOverviewAgentIdAtom, localeAtom } from './hostAtoms'
+
+interface Draft {
+  value?: FeedbackValue
+  comment: string
+}
+
+export const noFeedback: Draft = { comment: '' }
+
+/** What the agent has chosen and typed. It stays until it has been sent. */
+export const feedbackAtom = atom(noFeedback)
+export const isFeedbackOpenAtom = atom(false)
+
+export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackResultAtom] = atomsOnRequest(
+  (invoke, get, value: FeedbackValue, comment: string) =>
+    invoke(SubmitFeedbackUseCase, {
+      agentId: get(listingOverviewAgentIdAtom),
+      locale: get(localeAtom),
+      value,
+      comment
+    })
+)

@@ -1,0 +1,15 @@
+import { useAtomValue } from 'jotai'
+import { useTranslation } from 'react-i18next'
+import { ListingOverviewTranslation } from '../ListingOverviewTranslation'
+import { localeAtom } from '../state/hostAtoms'
+import type { en } from './en'
+
+export type TextKey = keyof typeof en
+export type FormatMessage = (text: { id: TextKey }, values?: Record<string, unknown>) => string
+
+/** The agent's language, and the overview's texts in it. */
+export function useLocalize(): { locale: string; formatMessage: FormatMessage } {
+  const locale = useAtomValue(localeAtom)
+  const { t } = useTranslation(ListingOverviewTranslation.namespace)
+  return { locale, formatMessage: ({ id }, values) => t(id, values ?? {}) }
+}
