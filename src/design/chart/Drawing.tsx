@@ -47,10 +47,14 @@ export function Drawing({ chartRef, content, vimble, width, height, highlighted 
     }
   }, [chartRef])
 
+  // Apart from the content: each sizing draws the former one once more.
   useLayoutEffect(() => {
     chartRef.current?.resize({ width, height })
+  }, [chartRef, width, height])
+
+  useLayoutEffect(() => {
     chartRef.current?.setOption(buildOption(content, vimble), { notMerge: true })
-  }, [chartRef, content, vimble, width, height])
+  }, [chartRef, content, vimble])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new content or size loses the highlight
   useLayoutEffect(() => {

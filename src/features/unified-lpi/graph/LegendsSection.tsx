@@ -1,0 +1,46 @@
+import { toDay } from '@core/dates/days'
+import { useAtomValue } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { GraphLegends } from '../enums'
+import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
+import { priceChangesAtom } from '../state/resultAtoms'
+import { useTexts } from '../texts/useTexts'
+import { chartDataAtom, flagNames } from './chartData'
+import { CircleIcon, LegendAndLabel, OutlineBoxIcon, SolidLineIcon } from './LegendIcons'
+import { legendOf, type Mark, markColors } from './marks'
+
+function iconOf(mark: Mark) {
+  const color = markColors[mark]
+  if (mark === GraphLegends.PriceChanged) return <CircleIcon color={color} />
+  return mark === GraphLegends.Promoted ? (
+    <OutlineBoxIcon color={color} bgColor={`${color}40`} />
+  ) : (
+    <SolidLineIcon color={color} />
+  )
+}
+
+/** Explains the marks that the period has. */
+export function LegendsSection() {
+  const t = useTexts()
+  const { lineChartData } = useAtomValue(chartDataAtom)
+  const changes = useAtomValue(priceChangesAtom)
+  const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
+
+  const marks = new Set<Mark>(
+    flagNames.filter(name => lineChartData.some(day => day[name])).map(name => legendOf(name, areProductsApart))
+  )
+  const days = new Set(lineChartData.map(({ x }) => x))
+  if (changes.some(({ date }) => days.has(toDay(date)))) marks.add(GraphLegends.PriceChanged)
+  if (marks.size === 0) return null
+  return (
+    <View style={styles.row}>
+      {[...marks].map(mark => (
+        <LegendAndLabel key={mark} legend={iconOf(mark)} label={t(`unifiedLPI.graph.mark.${mark}`)} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16, rowGap: 8 }
+})

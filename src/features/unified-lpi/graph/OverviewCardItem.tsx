@@ -1,0 +1,76 @@
+import { succeededOr } from '@core/results/Result'
+import { Text, useVimble } from '@vimble/packages/insights'
+import { themedStyle } from '@vimble/theme/themedStyle'
+import type { Vimble } from '@vimble/theme/Vimble'
+import { atom, useAtom, useAtomValue } from 'jotai'
+import { Pressable, type ViewStyle } from 'react-native'
+import { OverviewCards } from '../enums'
+import { selectedCardAtom } from '../state/choiceAtoms'
+import { leadSplitResultAtom, overviewResultAtom } from '../state/resultAtoms'
+import { useTexts } from '../texts/useTexts'
+import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
+import { CARD_TOTAL_KEY } from './chartData'
+
+const card = themedStyle(
+  ({ color, spacing, borderRadius }: Vimble, isSelected: boolean): ViewStyle => ({
+    flex: 1,
+    gap: spacing('x1'),
+    paddingVertical: spacing('x3'),
+    paddingHorizontal: spacing('x2'),
+    borderRadius: borderRadius('medium'),
+    borderWidth: isSelected ? 2 : 1,
+    // A stronger border moves nothing.
+    margin: isSelected ? 0 : 1,
+    borderColor: color(isSelected ? 'border/active/primary' : 'border/active/secondary'),
+    backgroundColor: isSelected ? color('fill/neutral/primary') : undefined
+  })
+)
+
+/** The leads are counted by a service of their own. */
+const totals = {
+  impressions: atom(get => ({
+    isThere: get(overviewResultAtom).status === 'success',
+    count: succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions] ?? 0
+  })),
+  views: atom(get => ({
+    isThere: get(overviewResultAtom).status === 'success',
+    count: succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views] ?? 0
+  })),
+  leads: atom(get => ({
+    isThere: get(leadSplitResultAtom).status === 'success',
+    count: succeededOr(get(leadSplitResultAtom), undefined)?.totalLeads ?? 0
+  }))
+}
+
+/** A total of the period. A press shows its trend. It stays dim while it is not known. */
+export function OverviewCardItem({ type }: { type: OverviewCards }) {
+  const t = useTexts()
+  const vimble = useVimble()
+  const [selected, select] = useAtom(selectedCardAtom)
+  const { isThere, count } = useAtomValue(totals[type])
+  const { trackMetricClick, trackViewTrendBreakdownClick } = useUnifiedLPIAnalytics()
+  const isSelected = selected === type
+
+  function press() {
+    trackMetricClick({ metric: type })
+    if (type !== OverviewCards.Impressions) trackViewTrendBreakdownClick({ metric: type })
+    select(type)
+  }
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      aria-busy={!isThere}
+      testID={`overview-card-${type}`}
+      style={card(vimble, isSelected)}
+      onPress={press}
+    >
+      <Text typography="caption/xs" numberOfLines={1} testID={`overview-title-${type}`}>
+        {t(`unifiedLPI.graph.${type}`)}
+      </Text>
+      <Text typography="label/l" numberOfLines={1} testID={`${type}-count`} style={{ opacity: isThere ? 1 : 0.4 }}>
+        {count.toLocaleString()}
+      </Text>
+    </Pressable>
+  )
+}

@@ -1,0 +1,55 @@
+import { daysBetween } from '@core/dates/days'
+import { atom } from 'jotai'
+import type { DateRange, LpiOverview, LpiTrendPoint } from '../data/records'
+import type { OverviewCards } from '../enums'
+
+export const flagNames = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost', 'plumora'] as const
+export type FlagName = (typeof flagNames)[number]
+
+/** One day of the graph. */
+export interface ChartPoint extends Record<FlagName, boolean> {
+  x: string
+  y: number
+}
+
+export interface ChartData {
+  /** Marks reach up to it, which is above everything that is drawn. */
+  maxYValue: number
+  maxXValue: number
+  lineChartData: ChartPoint[]
+  isDataAvailable: boolean
+}
+
+export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
+
+/** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
+export const chartDataAtom = atom(EMPTY_CHART_DATA)
+
+/** Which member of the overview holds the total. */
+export const CARD_TOTAL_KEY = {
+  impressions: 'totalImpressions',
+  views: 'totalViews',
+  leads: 'totalLeads'
+} as const satisfies Record<OverviewCards, keyof LpiOverview>
+
+function toChartPoint(day: string, metric: OverviewCards, point?: LpiTrendPoint): ChartPoint {
+  const flags = Object.fromEntries(flagNames.map(name => [name, Boolean(point?.[name])]))
+  return { ...(flags as Record<FlagName, boolean>), x: day, y: point?.[metric] ?? 0 }
+}
+
+/** A day without a point counts as zero. */
+export function buildChartData(
+  metric: OverviewCards,
+  { trendData = [] }: LpiOverview,
+  { startDate, endDate }: DateRange
+): ChartData {
+  if (!startDate || !endDate) return EMPTY_CHART_DATA
+  const byDay = new Map(trendData.map(point => [point.date, point]))
+  const lineChartData = daysBetween(startDate, endDate).map(day => toChartPoint(day, metric, byDay.get(day)))
+  return {
+    maxYValue: 2 * lineChartData.reduce((most, { y }) => Math.max(most, y), 0),
+    maxXValue: lineChartData.length,
+    lineChartData,
+    isDataAvailable: true
+  }
+}

@@ -1,0 +1,67 @@
+import type { LpiOverview } from '../data/records'
+import { buildChartData, type ChartPoint } from './chartData'
+import { badgesOf } from './Popover'
+import {
+  computeYAxisMax,
+  formatYAxisLabel,
+  makeAdProductMarkerLines,
+  makePriceUpdateDateSet,
+  makePriceUpdateMarkerSeries,
+  mapToPlotData
+} from './series'
+
+const overview: LpiOverview = {
+  totalImpressions: 0,
+  totalViews: 12,
+  totalLeads: 0,
+  ingestedAt: '',
+  trendData: [
+    { date: '2026-03-01', views: 4, zephra: true },
+    { date: '2026-03-03', views: 8, promoted: true }
+  ]
+}
+const range = { startDate: '2026-03-01', endDate: '2026-03-04' }
+
+test('every day of the period is drawn, with what ran on it', () => {
+  const { lineChartData, maxYValue } = buildChartData('views', overview, range)
+  expect(lineChartData.map(({ x, y }) => [x, y])).toEqual([
+    ['2026-03-01', 4],
+    ['2026-03-02', 0],
+    ['2026-03-03', 8],
+    ['2026-03-04', 0]
+  ])
+  const rows = mapToPlotData(lineChartData, maxYValue)
+  expect(rows.map(row => row.promotedMarker)).toEqual([0, 0, 16, 0])
+  expect(makeAdProductMarkerLines(rows, 'zephra', 'red', 2).map(({ xAxis }) => xAxis)).toEqual(['2026-03-01'])
+  expect(buildChartData('views', overview, { startDate: null, endDate: null }).isDataAvailable).toBe(false)
+})
+
+test('a price change is marked on the line, and one outside the period not at all', () => {
+  const rows = mapToPlotData(buildChartData('views', overview, range).lineChartData, 16)
+  const mark = (date: string) => makePriceUpdateMarkerSeries(rows, makePriceUpdateDateSet([{ date }]), 'red')
+  expect(mark('2026-03-03T08:00:00')).toMatchObject({ options: { data: [null, null, 8, null] } })
+  expect(mark('2026-04-01')).toBeNull()
+})
+
+test.each([
+  [[], 10],
+  [[0], 10],
+  [[7], 7],
+  [[37, 5], 40],
+  [[120], 200],
+  [[1234], 2000]
+])('the axis for %j ends at %i', (counts, most) => {
+  expect(computeYAxisMax(counts.map(y => ({ y }) as ChartPoint))).toBe(most)
+})
+
+test.each([
+  [40, '40'],
+  ['3', '3'],
+  [2.5, ''],
+  ['many', '']
+])('the axis labels %j as "%s"', (value, label) => expect(formatYAxisLabel(value)).toBe(label))
+
+test('only what is exactly true was in effect, and nothing unknown gets a badge', () => {
+  const point = { date: '2026-03-01', zephra: true, boost: true, repost: 1, isWeekend: true } as never
+  expect(badgesOf(point, { date: '2026-03-01' })).toEqual(['zephra', 'boost', 'priceChanged'])
+})

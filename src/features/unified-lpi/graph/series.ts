@@ -1,0 +1,93 @@
+import { toDay } from '@core/dates/days'
+import type { PlotRow, PlotSeries } from '@vimble/chart/buildSeries'
+import type { PriceChange } from '../data/records'
+import { GraphLegends } from '../enums'
+import type { ChartPoint, FlagName } from './chartData'
+
+/** What the chart draws of a day. Marks are as high as the plot, or not there. */
+export interface GraphRow extends PlotRow {
+  label: string
+  value: number
+}
+
+export const mapToPlotData = (points: ChartPoint[], markerHeight: number): GraphRow[] =>
+  points.map(({ x, y, ...flags }) => ({
+    ...flags,
+    label: x,
+    value: y,
+    promotedMarker: flags.promoted ? markerHeight : 0
+  }))
+
+/** Covers every promoted day from the axis to the top. */
+export const makePromotedBandSeries = (color: string): PlotSeries => ({
+  type: 'bar',
+  dataKey: 'promotedMarker',
+  barWidth: '100%',
+  color,
+  options: {
+    animation: false,
+    barCategoryGap: '0%',
+    barGap: '-100%',
+    barWidth: '100%',
+    clip: true,
+    itemStyle: { borderRadius: 0, color },
+    silent: true,
+    tooltip: { show: false },
+    z: 1
+  }
+})
+
+/** An upright line on every day on which the product ran. */
+export const makeAdProductMarkerLines = (rows: GraphRow[], flag: FlagName, color: string, width: number) =>
+  rows
+    .filter(row => row[flag] === true)
+    .map(({ label }) => ({
+      xAxis: label,
+      name: flag,
+      label: { show: false },
+      lineStyle: { color, type: 'solid' as const, width }
+    }))
+
+export const makePriceUpdateDateSet = (changes: PriceChange[]) => new Set(changes.map(({ date }) => toDay(date)))
+
+/** A dot on the line for every day on which the price has changed, or no series at all. */
+export function makePriceUpdateMarkerSeries(rows: GraphRow[], days: Set<string>, color: string): PlotSeries | null {
+  const data = rows.map(({ label, value }) => (days.has(toDay(label)) ? Math.max(0, value) : null))
+  if (data.every(value => value === null)) return null
+  return {
+    type: 'line',
+    dataKey: 'value',
+    color,
+    name: GraphLegends.PriceChanged,
+    options: {
+      animation: false,
+      areaStyle: { opacity: 0 },
+      connectNulls: false,
+      data,
+      emphasis: { disabled: true, scale: false },
+      itemStyle: { color, borderWidth: 0 },
+      lineStyle: { opacity: 0, width: 1 },
+      showAllSymbol: true,
+      showSymbol: true,
+      silent: true,
+      symbol: 'circle',
+      symbolSize: 8,
+      tooltip: { show: false },
+      z: 8
+    }
+  }
+}
+
+/** The largest count, rounded up in its first digit: 37 gives 40. */
+export function computeYAxisMax(points: ChartPoint[]): number {
+  const largest = points.reduce((most, { y }) => Math.max(most, y), 0)
+  if (largest <= 0) return 10
+  const power = 10 ** Math.floor(Math.log10(largest))
+  return Math.ceil(largest / power) * power
+}
+
+/** Nothing is counted in fractions. */
+export function formatYAxisLabel(value: number | string): string {
+  const number = Number(value)
+  return Number.isInteger(number) ? String(number) : ''
+}
