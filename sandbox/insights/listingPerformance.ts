@@ -22,16 +22,20 @@ export function listingPerformance(
       (!statuses || statuses.includes(listing.status)) &&
       (transactionType === 'ALL' || transactionType === listing.type) &&
       (propertyType === 'ALL' || (propertyType === 'COMMERCIAL') === isCommercial)
-    if (!isWanted) return []
+    if (!isWanted || !liesIn(world, listing, searchQuery)) return []
     const figures = sumOf(listingDays(listing, leads.get(listing.id) ?? [], days))
     return [{ ...describe(world, listing, query.locale === 'th'), ...figures }]
   })
-  const wanted = searchQuery.toLowerCase()
-  return rows
-    .filter(({ propertyName, region = '', district = '', area = '' }) =>
-      [propertyName, region, district, area].some(text => text.toLowerCase().includes(wanted))
-    )
-    .sort((a, b) => compare(a, b, sortBy))
+  return rows.sort((a, b) => compare(a, b, sortBy))
+}
+
+/** The place may be named in either language, whatever the answer is written in. */
+function liesIn(world: World, listing: Listing, wanted: string): boolean {
+  if (!wanted) return true
+  return [false, true].some(isThai => {
+    const { propertyName, region = '', district = '', area = '' } = describe(world, listing, isThai)
+    return [propertyName, region, district, area].some(text => text.toLowerCase().includes(wanted.toLowerCase()))
+  })
 }
 
 function describe(world: World, listing: Listing, isThai: boolean) {

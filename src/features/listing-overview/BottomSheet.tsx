@@ -26,6 +26,6 @@ export function BottomSheet({ title, onDismiss, children, ...rest }: BottomSheet
 }
 
 const styles = StyleSheet.create({
-  card: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  card: { flexShrink: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   title: { flex: 1 }
 })

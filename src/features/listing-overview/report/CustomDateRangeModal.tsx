@@ -5,9 +5,8 @@ import { readDate } from '@core/dates/readDate'
 import { Text } from '@vimble/packages/listing-overview'
 import { Button } from '@vimble/packages/listing-overview/Button'
 import { Calendar } from '@vimble/packages/listing-overview/Calendar'
-import { Modal } from '@vimble/packages/listing-overview/Modal'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomSheet } from '../BottomSheet'
 import { type TextKey, useLocalize } from '../texts/useLocalize'
 
@@ -27,7 +26,12 @@ const daysKept = 180
 export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDateRangeModalProps) {
   const { formatMessage } = useLocalize()
   return (
-    <BottomSheet isVisible={isVisible} title={formatMessage({ id: 'filter.timeframe.custom' })} onDismiss={onClose}>
+    <BottomSheet
+      isVisible={isVisible}
+      title={formatMessage({ id: 'filter.timeframe.custom' })}
+      scrollable={false}
+      onDismiss={onClose}
+    >
       <Range {...rest} onClose={onClose} />
     </BottomSheet>
   )
@@ -54,17 +58,19 @@ function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeMod
   )
 
   return (
-    <Modal.Body style={styles.body}>
-      <Calendar
-        standalone
-        dateRange
-        onlyCurrentMonthVisible
-        names={names}
-        selectedDates={selection}
-        onDatesChange={setSelection}
-        testID="performance-calendar"
-        {...reach}
-      />
+    <>
+      <ScrollView style={styles.calendar}>
+        <Calendar
+          standalone
+          dateRange
+          onlyCurrentMonthVisible
+          names={names}
+          selectedDates={selection}
+          onDatesChange={setSelection}
+          testID="performance-calendar"
+          {...reach}
+        />
+      </ScrollView>
       <View style={styles.footer}>
         {day('custom_date.start_date', start)}
         {day('custom_date.end_date', end)}
@@ -80,12 +86,13 @@ function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeMod
           <Button.Text>{formatMessage({ id: 'custom_date.apply' })}</Button.Text>
         </Button>
       </View>
-    </Modal.Body>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: 0 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  // The button stays in reach on low windows.
+  calendar: { flexGrow: 0 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   day: { flex: 1 }
 })

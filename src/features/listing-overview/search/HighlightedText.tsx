@@ -12,7 +12,7 @@ export function HighlightedText({ text, query }: { text: string; query: string }
       {pieces.map((piece, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name
-          <Text key={index} typography="label/s" color="text/active/tertiary">
+          <Text key={index} typography="label/s" color="text/focus/primary">
             {piece}
           </Text>
         ) : (

@@ -3,7 +3,7 @@ export const th = {
   noDataAvailable: 'ไม่มีข้อมูล',
   'filter.status.title': 'สถานะ',
   'filter.status.all': 'ทั้งหมด',
-  'filter.status.active': 'ออนไลน์',
+  'filter.status.active': 'ใช้งานอยู่',
   'filter.status.suspended': 'ถูกระงับ',
   'filter.status.past': 'ที่ผ่านมา',
   'filter.listing_type.title': 'ประเภทประกาศ',
