@@ -15,6 +15,7 @@ import { myListings } from '../features/my-listings/feature'
 import { notifications } from '../features/notifications/feature'
 import { priceRevision } from '../features/price-revision/feature'
 import { ratings } from '../features/ratings/feature'
+import { sharedFeatures } from '../features/shared-features/feature'
 import { textEntry } from '../features/text-entry/feature'
 import { web } from '../features/web/feature'
 import type { Feature } from '../kit/Feature'
@@ -26,6 +27,7 @@ export const features: Feature[] = [
   listingCreation,
   listingEditor,
   listingPerformance,
+  sharedFeatures,
   featuredAgent,
   leads,
   leadDetail,

@@ -39,6 +39,8 @@ export const LMP_FILTERS = 'LmpFilters'
 export const VERIFIED_LISTING = 'VerifiedListing'
 export const LISTING_PERFORMANCE = 'ListingPerformance'
 export const UNIFIED_LPI = 'UnifiedLpi'
+/** The insights open it by this name. */
+export const UNIFIED_LPI_DATE_PICKER = 'UnifiedLPIDatePicker'
 export const LISTING_OVERVIEW = 'ListingOverview'
 export const AD_PRODUCT = 'AdProduct'
 export const LISTING_CREATION = 'ListingCreation'

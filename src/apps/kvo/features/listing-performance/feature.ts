@@ -1,4 +1,4 @@
-import { LISTING_OVERVIEW, LISTING_PERFORMANCE, UNIFIED_LPI } from '../../base/constants/screenNames'
+import { LISTING_PERFORMANCE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
@@ -12,10 +12,6 @@ declare module '../../stores/Stores' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [LISTING_PERFORMANCE]: { listing?: { id: number }; listingId: number; isCalledViaDeepLink?: boolean }
-    /** `entrySource`: from where it was opened, such as "listing_management_button". */
-    [UNIFIED_LPI]: { listingId: number; entrySource: string }
-    /** All listings of a status. */
-    [LISTING_OVERVIEW]: { statusCode?: string } | undefined
   }
 }
 

@@ -14,16 +14,18 @@ interface ListingCountData {
   counts: CountItem[]
   listingLimit: { title?: string; message?: string }
   filterOptions: FilterOption[]
+  /** The title of the way to the listings' performance. */
+  performanceCta?: string
 }
 
 /** How many listings the agent has of each kind. */
 export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingCountData>) => {
   const { features } = useStore()
   const { homeWidget: look } = useTheme()
-  const { listingLimit, filterOptions } = data ?? {}
+  const { listingLimit, filterOptions, performanceCta } = data ?? {}
   const counts = data?.counts ?? []
   if (features.data['unified-listing-overview-app']) {
-    return <MyListingsSummary id={id} data={{ counts, filterOptions }} />
+    return <MyListingsSummary id={id} data={{ counts, filterOptions, performanceCta }} />
   }
   return (
     <View {...injectViewId(id)} style={look.wide}>

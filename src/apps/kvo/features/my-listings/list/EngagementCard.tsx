@@ -21,7 +21,7 @@ export const EngagementCard = observer(() => {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   if (!knownScreens.has(LISTING_OVERVIEW)) return null
-  const open = () => navigation.navigate(LISTING_OVERVIEW, { statusCode: listings.displayedListingsCode })
+  const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode: listings.displayedListingsCode })
   return (
     <Touchable id="engagement-card" style={look.engagement} onPress={open}>
       <IconDorvelle name={IconDorvelle.icons.Insights} style={[look.engagementPicture, { fontSize: IMAGE_SIZE }]} />

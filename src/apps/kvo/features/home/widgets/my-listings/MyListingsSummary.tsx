@@ -3,12 +3,12 @@ import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { LIST } from '../../../../base/constants/screenNames'
+import { LIST, LISTING_OVERVIEW } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { knownScreens } from '../../../../base/navigation/knownScreens'
 import { Button } from '../../../../kit/button/Button'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
-import { openLinked } from '../../../../kit/links/openURL'
+import { openLinked, openURL } from '../../../../kit/links/openURL'
 import type { Query } from '../../../../kit/links/parseQuery'
 import { useTheme } from '../../../../kit/theme'
 import type { CountItem } from '../ItemList'
@@ -27,7 +27,7 @@ const ListingFilterModal = late(async () => (await import('./ListingFilterModal'
 
 interface MyListingsSummaryProps {
   id?: string
-  data: { counts: CountItem[]; filterOptions?: FilterOption[] | null }
+  data: { counts: CountItem[]; filterOptions?: FilterOption[] | null; performanceCta?: string | null }
 }
 
 const navigateToListings = (params: Query) =>
@@ -42,7 +42,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
   const { listings, isLoading } = useListingManagementPreview(filter)
   const hasListings = knownScreens.has(LIST)
   const status = statusOfFilter[filter]
-  const { counts, filterOptions } = data
+  const { counts, filterOptions, performanceCta } = data
   const title = formatMessage({ id: 'home.my_listings' })
 
   return (
@@ -89,6 +89,16 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
           </>
         )}
       </ScrollView>
+      {performanceCta && filter !== ListingTypeFilters.Draft && knownScreens.has(LISTING_OVERVIEW) && (
+        <View style={look.margins}>
+          <Button
+            id="listing-performance"
+            type={Button.types.Bordered}
+            title={{ name: performanceCta }}
+            onPress={() => openURL(LISTING_OVERVIEW, { initialStatusCode: status })}
+          />
+        </View>
+      )}
       {isChoosing !== undefined && (
         <ListingFilterModal
           isVisible={isChoosing}

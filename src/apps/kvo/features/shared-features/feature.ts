@@ -1,0 +1,44 @@
+import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
+import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
+import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/UnifiedLPINavigationOptions'
+import { late } from '@vimble/foundation/late'
+import { LISTING_OVERVIEW, UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type SharedFeaturesTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends SharedFeaturesTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** `entrySource`: from where it was opened, such as "listing_management_button". */
+    [UNIFIED_LPI]: { listingId: number; entrySource: string }
+    [UNIFIED_LPI_DATE_PICKER]: undefined
+    /** All listings, or those of a status. */
+    [LISTING_OVERVIEW]: { initialStatusCode?: string; entrySource?: string } | undefined
+  }
+}
+
+const ListingOverview = late(async () => {
+  const [{ KvoListingOverviewNavigator }] = await Promise.all([
+    import('./KvoListingOverviewNavigator'),
+    fetchListingOverview()
+  ])
+  return KvoListingOverviewNavigator
+})
+const UnifiedLPI = late(async () => {
+  const [{ KvoUnifiedLPINavigator }] = await Promise.all([import('./KvoUnifiedLPINavigator'), fetchUnifiedLPI()])
+  return KvoUnifiedLPINavigator
+})
+
+/** How the flavour opens what it shares with the other one. */
+export const sharedFeatures: Feature = {
+  texts: { en, th },
+  rootScreens: {
+    [LISTING_OVERVIEW]: { component: ListingOverview },
+    [UNIFIED_LPI]: { component: UnifiedLPI, options: UnifiedLPINavigationOptions },
+    [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }
+  }
+}
