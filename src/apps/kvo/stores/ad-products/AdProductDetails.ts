@@ -54,7 +54,7 @@ export class AdProductDetails {
 
   /** Gives the service's answer when that was a failure. */
   async fetchAdProductDetail(
-    listingId: number,
+    listingId: number | string,
     productType: string,
     onSuccess: () => unknown = NOOP,
     onFailure: () => unknown = NOOP
@@ -102,8 +102,8 @@ export class AdProductDetails {
     this.fetchInfo = atFirst
   }
 
-  private keepProduct(answer: ProductsOfListing[], listingId: number, productType: string) {
-    const listing = answer.find(each => Number(each.listingId) === listingId)
+  private keepProduct(answer: ProductsOfListing[], listingId: number | string, productType: string) {
+    const listing = answer.find(each => String(each.listingId) === String(listingId))
     if (!listing) throw new Error(`There are no ad products of listing ${listingId} in the answer`)
     if (!Array.isArray(listing.products)) return
     this.data = listing.products.find(each => each.productType === productType) ?? {}

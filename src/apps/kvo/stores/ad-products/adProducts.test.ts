@@ -81,7 +81,7 @@ test('a product is read again after it was booked', async () => {
     .world.listingsOf(agent().id)
     .find(each => each.status === 'ACT' && each.products.length > 0)!
   const told: string[] = []
-  const read = (listingId: number, productType: string) =>
+  const read = (listingId: number | string, productType: string) =>
     details.fetchAdProductDetail(
       listingId,
       productType,
@@ -89,7 +89,8 @@ test('a product is read again after it was booked', async () => {
       () => told.push('failed')
     )
 
-  const reading = read(id, products[0]!.code)
+  // Links carry numbers as texts.
+  const reading = read(String(id), products[0]!.code)
   expect([details.isLoadingSwitchButton, details.isFetchNew]).toEqual([true, false])
   expect(await reading).toBeUndefined()
   expect(details.data).toMatchObject({ productType: products[0]!.code })
