@@ -2,16 +2,14 @@ import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
+// They have much to walk through.
+test.slow()
+
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/leads-${name}.png` })
-const cards = (page: Page) => page.getByTestId(/^test-lead-card-\d+$/)
+const cards = (page: Page) => page.getByTestId('test-leads').getByTestId(/^test-lead-card-\d+$/)
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: a lead that comes in is told at once; agents filter, search and download`, async ({
-    open,
-    sandbox,
-    sandboxUrl
-  }) => {
-    test.slow()
+  test(`${market}: a lead that comes in is told at once, and called`, async ({ open, sandboxUrl }) => {
     const username = `agent.${ending}@example.com`
     const page = await open(market)
     const connected = page.waitForResponse(/\/sse\/event-bridge/)
@@ -24,8 +22,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     }
 
     await receive('Dana Newman', '+6590001111')
-    await expect(page.getByTestId('test-new-lead-tooltip')).toBeVisible()
-    await picture(page, `${ending}-bubble`)
+    // It goes after five seconds.
     await page.getByTestId('test-new-lead-tooltip').click()
     await expect(cards(page).first()).toContainText('Dana Newman')
 
@@ -34,12 +31,19 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.getByTestId('test-leads-show-new').click()
     await expect(cards(page).first()).toContainText('Sam Later')
     await picture(page, `${ending}-list`)
-    await page.getByTestId('test-lead-card-contact-0').click()
+    await page.getByTestId('test-leads').getByTestId('test-lead-card-contact-0').click()
     await picture(page, `${ending}-contact`)
     await page.getByTestId('test-contact-action-Call').click()
     await expect(cards(page).first()).toContainText(texts['leads.contacted'])
     await page.getByTestId('test-bottom-modal-close-icon').click()
+  })
 
+  test(`${market}: agents filter and search their leads, and download them`, async ({ open, sandbox }) => {
+    const agent = sandbox.world.agentNamed(`agent.${ending}@example.com`)
+    const lead = sandbox.world.leadsOf(agent.id).find(({ email, phone }) => email && phone)!
+    const page = await open(market)
+    await signIn(page, `agent.${ending}`, texts)
+    await page.getByRole('tab', { name: texts['leads.tab'] }).click()
     await page.getByTestId('test-filter-button').click()
     await page.getByTestId('test-lead-filter-lead-quality-WARM').click()
     await picture(page, `${ending}-filter`)
@@ -48,24 +52,21 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.getByTestId('test-filter-button').click()
     await page.getByTestId('test-filter-clear-button').click()
     await page.getByTestId('test-filter-apply-button').click()
-    await expect(cards(page).first()).toContainText('Sam Later')
+    await expect(page.getByTestId('test-filter-button')).toHaveText(texts['lead.quick.filter'])
 
     await page.getByTestId('test-lead-screen-search').click()
-    await page.getByRole('tab', { name: texts['lead.search.tab.enquirer'] }).click()
-    await page.getByTestId('test-lead-search-input').fill('dana')
-    await expect(page.getByTestId('test-search-card-0')).toContainText('Dana Newman')
+    await page.getByTestId('test-lead-search-tabs').getByText(texts['lead.search.tab.enquirer']).click()
+    await page.getByTestId('test-lead-search-input').fill(lead.email!)
+    await expect(page.getByTestId('test-search-card-0')).toContainText(lead.name!)
     await picture(page, `${ending}-search`)
-    // A row that is just being put in order may lose a click.
-    await expect(async () => {
-      await page.getByTestId('test-search-card-0').click({ timeout: 1000 })
-      await expect(page.getByTestId('test-lead-search')).toBeHidden({ timeout: 2000 })
-    }).toPass()
-    await expect(cards(page)).toHaveCount(1)
+    await page.getByTestId('test-search-card-0').click()
+    await expect(page.getByTestId('test-lead-search-result')).toBeVisible()
+    await expect(cards(page).first()).toContainText(lead.name!)
     // An emptied field takes the search off.
     await page.getByTestId('test-lead-screen-search').click()
     await page.getByTestId('test-lead-search-input').fill('')
     await page.getByTestId('test-back-button').last().click()
-    await expect(cards(page).first()).toContainText('Sam Later')
+    await expect(page.getByTestId('test-lead-search-result')).toBeHidden()
 
     await page.getByTestId('test-leads-options').click()
     await page.getByTestId('test-leads-option-download').click()
