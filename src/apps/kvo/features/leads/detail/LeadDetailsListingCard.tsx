@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
-import { KvoLogoOutline } from '@vimble/icons/KvoLogoOutline'
+import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -56,7 +56,7 @@ export const LeadDetailsListingCard = observer(() => {
       style={{ padding: spacing('x4'), gap: spacing('x2') }}
     >
       <View style={[styles.row, { gap: spacing('x2') }]}>
-        <Icon icon={KvoLogoOutline} width={12} height={12} />
+        <Icon icon={HomeDoorHouseOutline} width={12} height={12} />
         <Text typography="label/s" numberOfLines={2} style={styles.title}>
           {localizedTitle}
         </Text>

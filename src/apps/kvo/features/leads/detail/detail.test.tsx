@@ -128,4 +128,5 @@ test('the time of a contact today, and of one long ago', () => {
   today.setHours(9, 5)
   expect(formatContactDate(today.toISOString(), say, 'en')).toBe('lead.details.today.at {"time":"9:05 AM"}')
   expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'en')).toBe('03 Mar 2024 • 2:30 PM')
+  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'th')).toMatch(/ • 14:30$/)
 })

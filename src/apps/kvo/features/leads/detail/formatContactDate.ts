@@ -7,4 +7,4 @@ import { formatShortTime, isToday } from '../model/times'
 export const formatContactDate = (date: string, formatMessage: FormatMessage, locale: Locale): string =>
   isToday(date)
     ? formatMessage({ id: 'lead.details.today.at' }, { time: formatShortTime(date, locale) })
-    : formatISODateForCurrentLocale(date, 'DD MMM YYYY [•] h:mm A', locale)
+    : `${formatISODateForCurrentLocale(date, 'DD MMM YYYY', locale)} • ${formatShortTime(date, locale)}`
