@@ -1,0 +1,112 @@
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+
+const [, , texts] = kelvaroMarkets[0]
+const called = texts['leads.call']
+
+for (const [market, ending, texts] of kelvaroMarkets) {
+  test(`${market}: a lead that is opened and called is read and contacted, also after a reload`, async ({
+    open,
+    sandbox
+  }) => {
+    // The app starts twice.
+    test.slow()
+    const agent = sandbox.world.agentNamed(`agent.${ending}@example.com`)
+    const lead = sandbox.world.leadsOf(agent.id).find(({ isRead, phone, name }) => !isRead && phone && name)!
+    const page = await open(market)
+    await signIn(page, `agent.${ending}`, texts)
+    const openLead = async () => {
+      await page.getByRole('tab', { name: texts['leads.tab'] }).click()
+      await page
+        .getByTestId('test-leads')
+        .getByTestId(/^test-lead-card-\d+$/)
+        .filter({ hasText: lead.name })
+        .first()
+        .click()
+    }
+    await openLead()
+    await expect(page.getByTestId('test-lead-details-name')).toHaveText(lead.name!)
+    await expect(page.getByTestId('test-lead-details-contacted')).toBeHidden()
+    await page.screenshot({ path: `test-results/screens/lead-${ending}.png` })
+    await page.getByRole('button', { name: texts['leads.call'], exact: true }).click()
+    await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
+    expect(lead).toMatchObject({ isRead: true, isContacted: true })
+
+    await page.reload()
+    await expect(page.getByTestId('test-home').getByTestId('test-lead-card-0')).toBeVisible()
+    await openLead()
+    await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
+  })
+}
+
+test('a call without a connection is no contact; the next one is', async ({ open, sandbox, context }) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const lead = sandbox.world.leadsOf(agent.id).find(({ isContacted, phone }) => !isContacted && phone)!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: texts['leads.tab'] }).click()
+  await page.getByTestId('test-leads').getByTestId('test-lead-card-0').click()
+  const call = page.getByRole('button', { name: called, exact: true })
+  await expect(call).toBeVisible()
+  await context.setOffline(true)
+  await call.click()
+  await expect(page.getByTestId('test-lead-details-contacted')).toBeHidden()
+  await context.setOffline(false)
+  await call.click()
+  await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
+  expect(lead.isContacted).toBe(true)
+})
+
+test('a label is made, set, renamed and deleted', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: texts['leads.tab'] }).click()
+  await page.getByTestId('test-leads').getByTestId('test-lead-card-0').click()
+  const labels = page.getByTestId('test-lead-labels')
+  await labels.getByRole('button', { name: texts['lead.labels.choose'] }).click()
+
+  const choice = page.getByTestId('test-add-labels').first()
+  await choice.getByRole('button', { name: texts['lead.menu.labels'] }).click()
+  const manage = page.getByTestId('test-manage-labels')
+  await manage.getByRole('button', { name: texts['lead.labels.create'] }).click()
+  const editor = page.getByTestId('test-create-label').first()
+  const name = editor.getByTestId('test-label-name')
+  const save = editor.getByRole('button', { name: texts['common.save'] })
+  await name.fill('follow UP')
+  await expect(editor.getByText(texts['lead.labels.label_duplicate_name_error'])).toBeVisible()
+  await name.fill('Call back')
+  await editor.getByRole('radio', { name: texts['lead.labels.colour.red.primary'], exact: true }).click()
+  await page.screenshot({ path: 'test-results/screens/label-new.png' })
+
+  sandbox.faults.plan({ path: '/lead-management/v2/lead-management/labels', kind: '503', times: 1 })
+  await save.click()
+  await expect(page.getByText(texts['lead.labels.not_saved'])).toBeVisible()
+  await save.click()
+  await expect(manage.getByText('Call back')).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/labels.png' })
+
+  await manage.getByRole('button', { name: texts['common.back'], exact: true }).click()
+  await choice.getByRole('checkbox', { name: 'Call back' }).click()
+  await page.screenshot({ path: 'test-results/screens/labels-choice.png' })
+  await choice.getByRole('button', { name: texts['common.save'] }).click()
+  await expect(labels).toContainText('Call back')
+
+  await labels.getByRole('button', { name: texts['lead.labels.choose'] }).click()
+  await choice.getByRole('button', { name: texts['lead.menu.labels'] }).click()
+  await manage.getByRole('button', { name: texts['lead.labels.change_name'].replace('{name}', 'Call back') }).click()
+  await name.fill('Called')
+  await save.click()
+  await manage.getByRole('button', { name: texts['common.back'], exact: true }).click()
+  await choice.getByRole('button', { name: texts['common.back'], exact: true }).click()
+  await expect(labels).toContainText('Called')
+
+  await labels.getByRole('button', { name: texts['lead.labels.choose'] }).click()
+  await choice.getByRole('button', { name: texts['lead.menu.labels'] }).click()
+  await manage.getByRole('button', { name: texts['lead.labels.delete_name'].replace('{name}', 'Called') }).click()
+  const question = page.getByRole('dialog', { name: texts['lead.labels.delete.label'] })
+  await page.screenshot({ path: 'test-results/screens/label-delete.png' })
+  await question.getByRole('button', { name: texts['common.delete'] }).click()
+  await expect(manage.getByText('Called')).toBeHidden()
+  await manage.getByRole('button', { name: texts['common.back'], exact: true }).click()
+  await choice.getByRole('button', { name: texts['common.back'], exact: true }).click()
+  await expect(labels).not.toContainText('Called')
+})
