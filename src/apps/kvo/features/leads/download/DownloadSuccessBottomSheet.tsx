@@ -23,6 +23,7 @@ export function DownloadSuccessBottomSheet({ show, onCloseClick }: DownloadSucce
     <BottomSheet
       destination={BottomSheet.destination.MainModals}
       isVisible={show}
+      isHideIconVisible={false}
       onHideRequest={onCloseClick}
       renderHeader={() => (
         <View style={[styles.header, { padding: spacing('x4') }]}>

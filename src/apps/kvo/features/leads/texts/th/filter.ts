@@ -5,7 +5,7 @@ export const filter = {
 
   'lead.filter.title': 'กรองลูกค้า',
   'common.clear': 'ล้าง',
-  'common.apply': 'ใช้ตัวกรอง',
+  'common.apply': 'ยืนยัน',
 
   'lead.filter.status': 'สถานะ',
   'lead.filter.status.all': 'ลูกค้าทั้งหมด',
