@@ -34,7 +34,8 @@ function OpenPanel({ onHidden }: { onHidden: () => void }) {
   const [isVisible, setVisible] = useAtom(progressPanelVisibilityAtom)
   const setHiding = useSetAtom(isProgressPanelHidingAtom)
   const validate = useSetAtom(validationActionsAtom)
-  const toggle = () => setVisible(shown => !shown)
+  // A second press while it slides away must not bring it back.
+  const close = () => setVisible(false)
 
   useEffect(() => {
     if (isVisible) validate()
@@ -46,9 +47,9 @@ function OpenPanel({ onHidden }: { onHidden: () => void }) {
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
   return (
-    <SheetLayer titleID={titleID} onBack={() => isVisible && toggle()}>
+    <SheetLayer titleID={titleID} onBack={close}>
       <Animated.View style={[styles.backdrop, { opacity }]}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={toggle} />
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
       <Animated.View
         style={[styles.place, { width, top: insets.top, bottom: insets.bottom, transform: [{ translateX }] }]}
@@ -62,7 +63,7 @@ function OpenPanel({ onHidden }: { onHidden: () => void }) {
             <Text typography="label/l" nativeID={titleID} style={styles.title}>
               {t('your_progress')}
             </Text>
-            <IconButton type="secondary" aria-label={t('close')} onPress={toggle}>
+            <IconButton type="secondary" aria-label={t('close')} onPress={close}>
               <ChevronDoubleLeftOutline />
             </IconButton>
           </View>

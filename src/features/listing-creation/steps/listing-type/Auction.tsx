@@ -1,9 +1,11 @@
 import { FieldName } from '@core/database/FieldName'
+import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Switch } from '@vimble/packages/listing-creation/Switch'
 import { useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import {
@@ -31,9 +33,11 @@ function AuctionDate() {
   const error = verdict?.status === 'failure' ? verdict.exception : undefined
   const isEmpty = error instanceof EmptyAuctionDate
   const errorText = isEmpty ? t('empty_error', { type: t('auction_date') }) : t('auction_date_past_error')
+  const [names] = useState(() => getCalendarNames())
   return (
     <ValidationFieldWrapper fieldName="auctionDate" hasError={error !== undefined}>
       <Calendar
+        names={names}
         testID="test-auction-date"
         inputTitle={t('auction_date')}
         inputHelpText={error ? errorText : undefined}

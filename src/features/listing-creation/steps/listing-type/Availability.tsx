@@ -1,8 +1,10 @@
 import { FieldName } from '@core/database/FieldName'
+import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Chip } from '@vimble/packages/listing-creation/Chip'
 import { useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import {
@@ -26,6 +28,7 @@ function NowOrLater() {
   const isNow = useMember(listingTypeUIAtom, 'isAvailableNow') === true
   const hasError = useAtomValue(validateAvailableDateResultAtom)?.status === 'failure'
   const isEditable = useIsFieldEditable({ fieldName: FieldName.DatesAvailable })
+  const [names] = useState(() => getCalendarNames())
   return (
     <ValidationFieldWrapper
       fieldName="availableDate"
@@ -50,6 +53,7 @@ function NowOrLater() {
         placeholder={t('available_date')}
         hasError={hasError}
         inputDisabled={!isEditable}
+        names={names}
         minDate={new Date()}
         selectedDates={pickedDates(date)}
         onDatesChange={([picked]) => setDate(picked)}
