@@ -29,7 +29,7 @@ export function Breakdown() {
 
   return (
     <View style={styles.section} testID="lpi-breakdown">
-      <View style={styles.header}>
+      <View style={[styles.header, styles.wrapped]}>
         <View style={styles.title}>
           <Text typography="label/l" role="heading" style={styles.text}>
             {t(`unifiedLPI.breakdown.${kind}`)}
@@ -82,7 +82,9 @@ export function Breakdown() {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A long period gets a row of its own.
+  wrapped: { flexWrap: 'wrap' },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
   rows: { gap: 16 },
   former: { opacity: 0.4 },

@@ -59,7 +59,8 @@ export function UnifiedLPIListingStats() {
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  title: { flexShrink: 1, gap: 4 },
+  // A long period gets a row of its own.
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 112, gap: 4 },
   bold: { fontWeight: '700' }
 })

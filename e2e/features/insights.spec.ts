@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { en } from '../../src/features/unified-lpi/texts/en'
+import { th } from '../../src/features/unified-lpi/texts/th'
+import { expect, test } from './fixtures'
+
+const markets = [
+  ['singapore', 'sg', 'Asia/Singapore'],
+  ['malaysia', 'my', 'Asia/Kuala_Lumpur'],
+  ['thailand', 'th', 'Asia/Bangkok'],
+  ['sembrio', 'sembrio', 'Asia/Kuala_Lumpur']
+] as const
+
+const activeListings = ({ world }: Sandbox, ending: string) =>
+  world.listingsOf(world.agentNamed(`agent.${ending}@example.com`).id).filter(({ status }) => status === 'ACT')
+
+/** Leaves out what only newcomers see. */
+const asRegular = (page: Page) =>
+  page.addInitScript(() => {
+    for (const key of ['lpi_onboarding_seen', 'lpi_coachmark_completed']) {
+      localStorage.setItem(`unified-lpi\\${key}`, 'true')
+    }
+  })
+
+for (const [market, ending, timezoneId] of markets) {
+  test.describe(market, () => {
+    test.use({ timezoneId })
+
+    test('an agent reads what a listing brings in, over a period of their own', async ({
+      openFeature,
+      sandbox,
+      page
+    }) => {
+      const texts = market === 'thailand' ? th : en
+      await asRegular(page)
+      const { id } = activeListings(sandbox, ending)[0]!
+      await openFeature(market, 'UnifiedLPI', { listingId: String(id) })
+
+      const views = page.getByTestId('views-count')
+      await expect(views).not.toHaveText('0')
+      const month = await views.textContent()
+      await page.getByTestId('lpi-date-button').first().click()
+      await page.getByTestId('lpi-date-option-7').click()
+      await expect(views).not.toHaveText(month!)
+      await expect(views).not.toHaveText('0')
+
+      await page.getByTestId('lpi-date-button').first().click()
+      await page.getByTestId('lpi-date-option-custom').click()
+      const today = page.getByTestId('lpi-calendar').getByRole('button', { disabled: false }).last()
+      await today.click()
+      await today.click()
+      await page.getByRole('button', { name: texts['datePicker.apply'] }).click()
+      const year = new Date().getFullYear() + (market === 'thailand' ? 543 : 0)
+      await expect(page.getByTestId('lpi-date-button').first()).toContainText(String(year))
+
+      await page.getByTestId('lpi-date-button').first().click()
+      await page.getByTestId('lpi-date-option-30').click()
+      await expect(views).toHaveText(month!)
+      await page.getByTestId('lpi-plot').locator('svg').waitFor()
+      await page.getByTestId('lpi-plot').press('End')
+      await expect(page.getByTestId('lpi-popover')).toContainText(String(year))
+
+      await page.getByTestId('overview-card-leads').click()
+      const rows = page.getByTestId('lpi-breakdown').getByRole('progressbar')
+      await expect(rows.first()).toHaveAccessibleName(
+        texts[
+          market === 'thailand' ? 'unifiedLPI.listing_stats.leads.line' : 'unifiedLPI.listing_stats.leads.whatsapp2'
+        ]
+      )
+      await page.getByRole('button', { name: texts['unifiedLPI.breakdown.see_leads'] }).click()
+      await expect(page.getByTestId('asked-of-flavour')).toHaveText(`Leads {"listingId":"${id}"}`)
+    })
+  })
+}
+
+test.describe('in Singapore', () => {
+  test.use({ timezoneId: 'Asia/Singapore' })
+
+  test('early in the morning, today is the last day of the graph', async ({ openFeature, sandbox, page }) => {
+    await asRegular(page)
+    // Seven o’clock there, and still yesterday in London.
+    const morning = new Date(Date.now() + 24 * 3600 * 1000)
+    morning.setUTCHours(23, 0, 0, 0)
+    sandbox.clock.forward((morning.getTime() - Date.now()) / 1000)
+    await page.clock.install({ time: morning })
+    await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
+    await page.getByTestId('lpi-plot').locator('svg').waitFor()
+    await page.getByTestId('lpi-plot').press('End')
+    const day = new Date(morning.getTime() + 8 * 3600 * 1000).getUTCDate()
+    await expect(page.getByTestId('lpi-popover')).toContainText(new RegExp(`^${day} `))
+    await expect(page.getByTestId('lpi-popover-count')).not.toHaveText('0')
+  })
+
+  test('nothing passes for the figures of a period that has not come', async ({ openFeature, sandbox, page }) => {
+    await asRegular(page)
+    await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
+    await expect(page.getByTestId('views-count')).not.toHaveText('0')
+    const overviews = '**/v3/listing-performance/overview*'
+    let refuse = () => {}
+    const isRefused = new Promise<void>(resolve => {
+      refuse = resolve
+    })
+    await page.route(overviews, async route => {
+      await isRefused
+      await route.fulfill({ status: 500, body: '{}' })
+    })
+    await page.getByTestId('lpi-date-button').first().click()
+    await page.getByTestId('lpi-date-option-7').click()
+    await expect(page.getByTestId('views-count')).toHaveText('0')
+    await expect(page.getByTestId('lpi-trend')).toHaveAttribute('aria-busy', 'true')
+    refuse()
+    await expect(page.getByTestId('lpi-error-generic')).toBeVisible()
+    await page.unroute(overviews)
+    await page.getByRole('button', { name: en['unifiedLPI.error.retry'] }).click()
+    await expect(page.getByTestId('views-count')).not.toHaveText('0')
+  })
+
+  test('the tour can be walked on a small phone, and once it was left it stays away', async ({
+    openFeature,
+    sandbox,
+    page
+  }) => {
+    await page.setViewportSize({ width: 320, height: 568 })
+    const open = () =>
+      openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
+    await open()
+    await page.getByRole('button', { name: en['unifiedLPI.onboarding.start'] }).click()
+    const bubble = page.getByTestId('lpi-coachmark')
+    for (const step of ['1', '2', '3']) {
+      await expect(bubble).toContainText(`${step} of 4`)
+      await expect(bubble).toBeInViewport({ ratio: 1 })
+      await bubble.getByRole('button', { name: en['unifiedLPI.coachmark.next'] }).click()
+    }
+    await expect(bubble).toContainText('4 of 4')
+    await page.goBack()
+    await expect(bubble).toBeHidden()
+    await expect(page.getByTestId('lpi-screen')).toBeVisible()
+    await open()
+    await expect(page.getByTestId('views-count')).not.toHaveText('0')
+    await page.waitForTimeout(500)
+    await expect(bubble).toBeHidden()
+  })
+})
