@@ -1,4 +1,5 @@
 import { formatDate } from '@core/dates/formatDate'
+import { readDate } from '@core/dates/readDate'
 import { t } from '@core/translations/i18n'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
@@ -20,4 +21,7 @@ export const formatSize = (size: number | undefined, format: FormatMessage) =>
 export const formatTransaction = (type: ListingPerformance['transactionType'], format: FormatMessage) =>
   format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
-export const formatListedDate = (date: string | undefined) => formatDate(date, 'D MMM YYYY')
+/** A mere day stays that day in every time zone. What is in no ISO form is left to the phone. */
+const parseListedDate = (date = '') => readDate(date) ?? new Date(date)
+
+export const formatListedDate = (date: string | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')
