@@ -20,13 +20,9 @@ export const FilterChip = observer(() => {
     count > 0
       ? formatMessage({ id: localeSingularOrMultiple('lead.quick.filters', count) }, { count })
       : formatMessage({ id: 'lead.quick.filter' })
+  const onFilterPressed = () => navigation.navigate(LEAD_FILTER)
   return (
-    <Chip
-      {...injectViewId('filter-button')}
-      active={count > 0}
-      disabled={isEmptyData}
-      onPress={() => navigation.navigate(LEAD_FILTER)}
-    >
+    <Chip {...injectViewId('filter-button')} active={count > 0} disabled={isEmptyData} onPress={onFilterPressed}>
       <Filter width={16} height={16} fill={color(count > 0 ? 'icon/active/tertiary' : 'icon/active/secondary')} />
       <Chip.Text>{label}</Chip.Text>
     </Chip>

@@ -23,6 +23,7 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: S
   const navigation = useNavigation<ScreenNavigation>()
   const isRaised = educationBannerVisibility && collapsible.isVisible(tab)
   const label = formatMessage({ id: 'lead.search.bar.placeholder' })
+  const handleSearchPress = () => navigation.navigate(LEADS_SEARCH)
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
@@ -40,7 +41,7 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: S
           accessible
           tabIndex={0}
           aria-label={searchOptions.selectedTitle || label}
-          onPress={() => navigation.navigate(LEADS_SEARCH)}
+          onPress={handleSearchPress}
         >
           <SearchField.InputLayout.Input
             aria-hidden

@@ -58,5 +58,6 @@ export function leadEnquirer({ leadInsights }: LeadRecord): string | undefined {
 export const leadBody = (formatMessage: FormatMessage, lead: LeadRecord): string =>
   joined(leadIntent(formatMessage, lead), leadSubject(lead) ?? withoutSubject(lead))
 
-export const getDateTime = ({ updatedOn }: LeadRecord, locale: Locale): string =>
-  formatTimeOrDate(updatedOn, 'DD MMM', locale)
+export const formatTime = (time: string, locale: Locale): string => formatTimeOrDate(time, 'DD MMM', locale)
+
+export const getDateTime = ({ updatedOn }: LeadRecord, locale: Locale): string => formatTime(updatedOn, locale)
