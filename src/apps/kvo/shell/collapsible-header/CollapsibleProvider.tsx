@@ -40,16 +40,22 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       animations.set(tab, value)
       return value
     }
-    const animate = (tab = 0) => {
+    let tabInUse = 0
+    const move = (tab: number) => {
       const target = isHidden.get(tab) ? 1 : 0
       slide(animationOf(tab), target)
-      slide(tabsPosition, target)
+      // A list out of sight scrolls, too, when it gains a row.
+      if (tab === tabInUse) slide(tabsPosition, target)
+    }
+    const animate = (tab = 0) => {
+      tabInUse = tab
+      move(tab)
     }
     const setVisible = (isVisible: boolean, tab = 0) => {
       if (isVisible !== !!isHidden.get(tab)) return
       isHidden.set(tab, !isVisible)
       setHidden(before => ({ ...before, [tab]: !isVisible }))
-      animate(tab)
+      move(tab)
     }
     const follow =
       (tolerance: number) =>

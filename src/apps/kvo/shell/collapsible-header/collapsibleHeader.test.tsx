@@ -40,6 +40,16 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   expect(result.current.isVisible(1)).toBe(false)
 })
 
+test('the bar of the tabs follows the tab in use only', async () => {
+  const result = await start()
+  const slides = jest.spyOn(result.current.tabsPosition, 'animate')
+  act(() => result.current.onScroll(1)(at(300)))
+  expect(slides).not.toHaveBeenCalled()
+  act(() => result.current.animate(1))
+  act(() => result.current.onScroll(1)(at(0)))
+  expect(slides).toHaveBeenCalledTimes(2)
+})
+
 test('tells how high its parts are', async () => {
   const result = await start()
   act(() => {
