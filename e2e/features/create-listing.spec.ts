@@ -38,7 +38,7 @@ for (const market of Object.keys(steps.markets) as Market[]) {
     expect(listing.media.map(({ id }) => id)).toEqual(shown)
     expect(listing.media.filter(({ caption }) => caption !== '')).toHaveLength(4)
     expect(listing.coverId).toBe(wanted)
-    expect(sandbox.world.projects.get(listing.projectId)?.name.en).toBe(project)
+    expect(Object.values(sandbox.world.projects.get(listing.projectId)!.name)).toContain(project)
   })
 
   test(`in ${market} a listing with an address typed by hand goes live`, async ({ openFeature, sandbox }) => {
@@ -58,3 +58,80 @@ for (const market of Object.keys(steps.markets) as Market[]) {
     })
   })
 }
+
+test('nothing of a project is sent once another one has taken its place', async ({ openFeature, sandbox }) => {
+  const page = await openFeature('malaysia', 'ListingCreation')
+  await steps.chooseSale(page, 'malaysia')
+  await steps.pickProject(page, 'Menara Selasih')
+  await steps.choose(page, 'postal-code', '50451')
+  await page.getByTestId('test-title-type-option-M').click()
+  await steps.pickProject(page, 'Kiara Cempaka')
+  await steps.next(page)
+  await steps.describe(page, 'malaysia')
+  await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
+
+  const { method, body } = sandbox.requests.find(({ path }) => path.endsWith('/v1/listings'))!
+  expect(method).toBe('POST')
+  const first = sandbox.world.projects.find(({ name }) => name.en === 'Menara Selasih')!
+  expect(JSON.stringify(body)).toContain('50480')
+  expect(JSON.stringify(body)).not.toMatch(new RegExp(`Selasih|5045|${first.id}|"M"`))
+})
+
+test('a connection that goes in the middle costs nothing that was entered', async ({
+  openFeature,
+  sandbox,
+  context
+}) => {
+  const page = await openFeature('singapore', 'ListingCreation')
+  await steps.chooseSale(page, 'singapore')
+  await page.getByTestId('test-location-search-open').click()
+  await context.setOffline(true)
+  await page.getByTestId('test-location-search-text').fill('Marlowe Quays')
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect(retry).toBeVisible()
+  await context.setOffline(false)
+  await retry.click()
+  await page.getByTestId(/^test-location-search-result/).click()
+  await page.getByTestId('test-property-unit-type-option-CORNER').click()
+  await steps.next(page)
+  await steps.describe(page, 'singapore')
+
+  // The first two photos arrive.
+  let sent = 0
+  await page.route('**/media/original', route => (++sent > 2 ? route.abort('internetdisconnected') : route.fallback()))
+  await steps.pickPhotos(page, 5)
+  await expect(page.getByText('Some files were not uploaded. Please add them again.')).toBeVisible()
+  await expect.poll(() => steps.shownPhotos(page)).toHaveLength(2)
+  await page.unroute('**/media/original')
+  await steps.pickPhotos(page, 3)
+  await expect.poll(() => steps.shownPhotos(page)).toHaveLength(5)
+  await steps.post(page, 'singapore')
+  const listing = steps.newestListing(sandbox, 'singapore')
+  expect(listing.status).toBe('ACT')
+  expect(listing.media).toHaveLength(5)
+})
+
+test('after a reload in the gallery the listing is opened again, gets more photos and goes live', async ({
+  openFeature,
+  sandbox
+}) => {
+  const page = await openFeature('singapore', 'ListingCreation')
+  await steps.chooseSale(page, 'singapore')
+  await steps.pickProject(page, 'Marlowe Quays')
+  await steps.next(page)
+  await steps.describe(page, 'singapore')
+  await steps.addPhotos(page)
+  const listing = steps.newestListing(sandbox, 'singapore')
+  const before = listing.media.map(({ id }) => id)
+
+  await page.reload()
+  await openFeature('singapore', 'ListingCreation', { id: String(listing.id), screen: 'Gallery' })
+  await expect.poll(() => steps.shownPhotos(page)).toEqual(before)
+  await steps.pickPhotos(page, 2)
+  await expect.poll(() => steps.shownPhotos(page)).toHaveLength(7)
+  await steps.post(page, 'singapore')
+  expect(steps.newestListing(sandbox, 'singapore')).toBe(listing)
+  expect(listing.status).toBe('ACT')
+  expect(listing.media.map(({ id }) => id).slice(0, 5)).toEqual(before)
+  expect(listing.media).toHaveLength(7)
+})

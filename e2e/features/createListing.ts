@@ -7,7 +7,7 @@ import { expect } from './fixtures'
 export const markets: Record<Market, { ending: string; project: string }> = {
   singapore: { ending: 'sg', project: 'Marlowe Quays' },
   malaysia: { ending: 'my', project: 'Kiara Cempaka' },
-  thailand: { ending: 'th', project: 'Lumphini Arden' },
+  thailand: { ending: 'th', project: 'ลุมพินี อาร์เดน' },
   sembrio: { ending: 'sembrio', project: 'Kiara Cempaka' }
 }
 
@@ -31,11 +31,15 @@ export async function chooseSale(page: Page, market: Market) {
 export async function pickProject(page: Page, name: string) {
   await page.getByTestId('test-location-search-open').click()
   await page.getByTestId('test-location-search-text').fill(name)
-  await page.getByTestId(/^test-location-search-result/).click()
+  // Results of an earlier search stay until the new ones are there.
+  await page
+    .getByTestId(/^test-location-search-result/)
+    .filter({ hasText: name })
+    .click()
   await page.getByTestId('test-property-unit-type-option-CORNER').click()
 }
 
-async function choose(page: Page, field: string, option: string) {
+export async function choose(page: Page, field: string, option: string) {
   await page.getByTestId(`test-${field}-input`).click()
   await page.getByTestId(`test-${field}-option-${option}`).click()
 }
