@@ -30,7 +30,8 @@ import {
   mapToPlotData
 } from './series'
 
-const markWidth = 2
+/** Many days stand close together. */
+const markWidthFor = (days: number) => (days > 60 ? 1 : 2)
 
 /** What the chart is to draw, the same object as long as nothing of it has changed. */
 function usePlotContent() {
@@ -40,7 +41,7 @@ function usePlotContent() {
   return useMemo(() => {
     const data = mapToPlotData(lineChartData, maxYValue)
     const marks = lineMarks.flatMap(name =>
-      makeAdProductMarkerLines(data, name, markColors[legendOf(name, areProductsApart)], markWidth)
+      makeAdProductMarkerLines(data, name, markColors[legendOf(name, areProductsApart)], markWidthFor(data.length))
     )
     const prices = makePriceUpdateMarkerSeries(data, makePriceUpdateDateSet(changes), PRICE_CHANGED_COLOR)
     const series: PlotSeries[] = [

@@ -14,9 +14,10 @@ import { CARD_TOTAL_KEY } from './chartData'
 const card = themedStyle(
   ({ color, spacing, borderRadius }: Vimble, isSelected: boolean): ViewStyle => ({
     flex: 1,
+    alignItems: 'center',
     gap: spacing('x1'),
     paddingVertical: spacing('x3'),
-    paddingHorizontal: spacing('x2'),
+    paddingHorizontal: spacing('x1'),
     borderRadius: borderRadius('medium'),
     borderWidth: isSelected ? 2 : 1,
     // A stronger border moves nothing.
