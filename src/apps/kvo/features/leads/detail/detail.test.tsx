@@ -103,12 +103,23 @@ test('nothing of the previous enquirer is shown while another lead loads, or whe
 })
 
 test('what the package lacks is offered once it is known', async () => {
+  sandbox().world.agentNamed('agent.sg@example.com').package.code = 'STANDARD'
   change(store.features, { data: { ...store.features.data, 'dorvelle-app-entitlement': true } })
-  sandbox().faults.plan({ path: '/entitlements', kind: '503', times: 1 })
-  const [lead] = held() as [LeadRecord]
-  await open(lead)
+  sandbox().faults.plan({ path: '/gravono', kind: '503', times: 1 })
+  const card = 'test-leads-detail-screen-locked-features-card'
+  await open(held()[0]!)
   await act(async () => {})
-  expect(screen.queryByTestId('test-leads-detail-screen-locked-features-card')).toBeNull()
+  expect(screen.queryByTestId(card)).toBeNull()
+
+  screen.unmount()
+  await open(held()[0]!)
+  await waitFor(() => screen.getByTestId(card))
+  expect(screen.getByTestId(`${card}-description`)).toHaveTextContent(/Lead quality, Lead insights and Enquirer type/)
+  expect([screen.queryByTestId('test-lead-details-quality'), screen.queryByTestId('test-lead-insights')]).toEqual([
+    null,
+    null
+  ])
+  screen.getByTestId('test-lead-labels')
 })
 
 test.each([
