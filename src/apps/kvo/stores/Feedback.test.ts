@@ -4,7 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { AppStore } from './AppStore'
 
 const sandbox = freshSandbox()
-jest.spyOn(crashReports, 'report').mockReturnValue('')
+const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 test('a message reaches customer care before anybody has signed in, or is known not to', async () => {
   const { feedback, restored } = new AppStore()
@@ -16,4 +16,9 @@ test('a message reaches customer care before anybody has signed in, or is known 
   await feedback.sendFeedback({ message: 'Hello' })
   expect(feedback.result).toEqual({ loading: false, loaded: true, success: true })
   expect(siteFeedback(sandbox().world)).toEqual([{ message: 'Hello', userAgent: expect.any(String) }])
+
+  reports.mockClear()
+  globalThis.fetch = async () => Response.json({ errors: ['The message is too long'] })
+  await feedback.sendFeedback({ message: 'Hello' })
+  expect([feedback.result.success, reports.mock.calls]).toEqual([false, []])
 })
