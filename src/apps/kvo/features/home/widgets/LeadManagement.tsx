@@ -43,9 +43,11 @@ export function LeadManagement({
       <Text type={Text.types.BodyRegular2} style={look.text}>
         {data?.subTitle}
       </Text>
-      {data?.leads?.map((lead, index) => (
-        <LeadCard key={lead.id} index={index} data={lead} source="Dashboard" />
-      ))}
+      <View style={look.leads}>
+        {data?.leads?.map((lead, index) => (
+          <LeadCard key={lead.id} index={index} data={lead} source="Dashboard" />
+        ))}
+      </View>
     </WidgetCard>
   )
 }

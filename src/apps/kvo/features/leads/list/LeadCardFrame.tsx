@@ -37,6 +37,7 @@ export const LeadCardFrame = observer(
     const enquirer = features.includes(LdmFeatureKey.LeadEnquirerType) ? leadEnquirer(lead) : undefined
     const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.unnamed' })
     const { isRead, isContacted } = lead
+    const hasTags = tags.length > 0 || enquirer || isContacted
     return (
       <Surface backgroundColor="fill/neutral/secondary" style={styles.card}>
         <Touchable
@@ -65,21 +66,23 @@ export const LeadCardFrame = observer(
               {caption}
             </Text>
           ) : null}
-          <View style={[styles.row, styles.tags]}>
-            {tags.map(tag => (
-              <Tag key={tag} text={tag} />
-            ))}
-            {enquirer && !tags.includes(enquirer) ? (
-              <Text typography="caption/xs" color="text/active/secondary">
-                {enquirer}
-              </Text>
-            ) : null}
-            {isContacted && (
-              <BadgeSmall {...injectViewId('lead-card-contacted')} color="lightGreen">
-                <BadgeSmall.Text>{formatMessage({ id: 'leads.contacted' })}</BadgeSmall.Text>
-              </BadgeSmall>
-            )}
-          </View>
+          {hasTags && (
+            <View style={[styles.row, styles.tags]}>
+              {tags.map(tag => (
+                <Tag key={tag} text={tag} />
+              ))}
+              {enquirer && !tags.includes(enquirer) ? (
+                <Text typography="caption/xs" color="text/active/secondary">
+                  {enquirer}
+                </Text>
+              ) : null}
+              {isContacted && (
+                <BadgeSmall {...injectViewId('lead-card-contacted')} color="lightGreen">
+                  <BadgeSmall.Text>{formatMessage({ id: 'leads.contacted' })}</BadgeSmall.Text>
+                </BadgeSmall>
+              )}
+            </View>
+          )}
         </Touchable>
         <Touchable
           id={`${id}-contact-${index}`}

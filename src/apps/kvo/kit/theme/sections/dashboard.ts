@@ -32,6 +32,8 @@ export const dashboardSections = {
       more: { ...row, minHeight: 44, columnGap: 4 },
       chevron: glyph(16, c.textThird),
       text: { color: c.textSecondary },
+      // The cards of leads have a margin of their own, and line up with the title without the widget's.
+      leads: { marginHorizontal: -16, marginBottom: -8 },
       entry: { ...spread, minHeight: 44, columnGap: 12 },
       entryText: { flex: 1, color: c.textPrimary },
       button: { alignSelf: 'flex-start', marginTop: 12 },
