@@ -1,0 +1,45 @@
+import { render, screen } from '@testing-library/react-native'
+import { HighlightedText } from '../search/HighlightedText'
+import { getDefaultPerformanceReportFilters, type PerformanceReportFilters } from './filters'
+import { transformAutocompleteResponse } from './LocationSuggestion'
+import { toExportListingsRequest, toFetchListingsRequest } from './requests'
+
+const query = (filters: Partial<PerformanceReportFilters>) => ({
+  agentId: '7',
+  locale: 'en',
+  filters: { ...getDefaultPerformanceReportFilters(), ...filters },
+  selectedLocation: transformAutocompleteResponse([{ objectId: 3, objectType: 'DISTRICT', name: 'Bedok' }])[0]!,
+  page: 2,
+  limit: 20
+})
+
+test.each<[Partial<PerformanceReportFilters>, object, object]>([
+  [{}, { transactionType: 'ALL', dateRange: '30d' }, { rangeFilter: '30d' }],
+  [{ statusCode: 'PAST' }, { listingStatus: 'COMP,DEL,EXP' }, { listingStatus: 'COMP,DEL,EXP' }],
+  [{ listingType: 'RENT' }, { transactionType: 'RENT' }, { transactionType: 'RENT' }],
+  [
+    { timeframe: 'CUSTOM', customStartDate: '2026-01-01', customEndDate: '2026-01-02' },
+    { fromDate: '2026-01-01', toDate: '2026-01-02' },
+    { fromDate: '2026-01-01', toDate: '2026-01-02' }
+  ]
+])('%j as the list and the export ask for it', (filters, fetched, exported) => {
+  expect(toFetchListingsRequest(query(filters), 'sembrio')).toMatchObject({ region: 'my', page: 2, ...fetched })
+  expect(toExportListingsRequest(query(filters), 'sembrio')).toMatchObject({ region: 'my', ...exported })
+})
+
+test('only the list is narrowed to a place, and no status means all', () => {
+  const [fetched, exported] = [toFetchListingsRequest(query({}), 'sg'), toExportListingsRequest(query({}), 'sg')]
+  expect(fetched).toMatchObject({ searchQuery: 'Bedok', objectType: 'DISTRICT' })
+  expect(fetched).not.toHaveProperty('listingStatus')
+  expect(Object.keys(exported).sort()).toEqual(['agentId', 'locale', 'rangeFilter', 'region', 'sortBy', 'sortOrder'])
+})
+
+test.each([
+  [' bedok ', ['BEDOK']],
+  ['(', ['(']],
+  [' ', []]
+])('typed %j, a place shows %j', (typed, marked) => {
+  render(<HighlightedText text="BEDOK (North)" query={typed} />)
+  expect(screen.queryAllByText(/^(BEDOK|\()$/).map(({ props }) => props.children)).toEqual(marked)
+  screen.getByText('BEDOK (North)')
+})
