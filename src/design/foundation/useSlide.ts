@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 
 /** A value that goes to 1 when something is shown, and back to 0 when it is hidden; `onHidden` hears of that end. */

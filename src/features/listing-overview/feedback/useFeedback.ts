@@ -1,5 +1,6 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useListingOverviewContext } from '../ListingOverviewContext'
 import {
   feedbackAtom,

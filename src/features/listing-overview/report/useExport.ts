@@ -1,5 +1,6 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useListingOverviewContext } from '../ListingOverviewContext'
 import { exportListingsActionAtom, exportListingsResultAtom, resetExportListingsAtom } from '../state/listAtoms'
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Destination } from './Destination'
 import { Gateway } from './Gateway'

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { type ReactNode, useEffect } from 'react'
 import { Animated, View } from 'react-native'
 import { useTheme } from '../theme'
 import { useSlideUpAnimation } from './useSlideUpAnimation'

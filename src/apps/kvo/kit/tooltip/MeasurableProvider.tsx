@@ -1,4 +1,5 @@
-import { Children, cloneElement, type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { Children, cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
 import { StatusBar, type View } from 'react-native'
 import type { Measure } from './placement'
 

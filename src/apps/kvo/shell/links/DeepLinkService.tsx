@@ -1,6 +1,7 @@
 import { incomingLinks } from '@platform/incomingLinks'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 import { isAutomationLink } from './automation'

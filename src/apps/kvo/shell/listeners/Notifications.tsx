@@ -1,5 +1,6 @@
 import { messaging } from '@platform/messaging'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect } from 'react'
 import { COUNTRY } from '../../base/constants/build'
 import { useSegment } from '../../base/contexts/useSegment'
 import { useStore } from '../../stores/StoreProvider'

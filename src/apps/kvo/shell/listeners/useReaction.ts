@@ -1,5 +1,6 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { comparer, reaction } from 'mobx'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 
 /** Does something with what the stores hold, now and whenever it changes, without drawing anything again. */
 export function useReaction<T>(expression: () => T, effect: (value: T) => void) {

@@ -1,6 +1,7 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { atom, useSetAtom } from 'jotai'
-import { type RefObject, useCallback, useEffectEvent } from 'react'
+import { type RefObject, useCallback } from 'react'
 import type { FlatList } from 'react-native'
 import { useScrollToFirstError } from '../../fields/scroll-to-error/useScrollToFirstError'
 import { useTexts } from '../../texts/useTexts'

@@ -1,6 +1,7 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { reaction } from 'mobx'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect } from 'react'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
 import { type LEADS, LEADS_DETAIL } from '../../../base/constants/screenNames'

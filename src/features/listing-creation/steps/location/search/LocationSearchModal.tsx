@@ -1,5 +1,6 @@
 import { failureReason } from '@core/result-screens/failureReason'
 import { ResultFailure } from '@core/result-screens/ResultFailure'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import type { ProjectHint } from '@service/project/ProjectApi'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, Spinner, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -7,7 +8,7 @@ import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { SearchField } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   locationSearchModalUIAtom,
