@@ -20,6 +20,11 @@ const messages = {
   ]
 }
 
+const thaiMessages = {
+  SALE: ['ยูนิตนี้ยังว่างอยู่ไหมคะ', 'ขอนัดดูห้องวันเสาร์นี้ได้ไหมครับ', 'ราคานี้ต่อรองได้ไหมคะ', 'รีโนเวทมานานหรือยังครับ'],
+  RENT: ['ย้ายเข้าได้เมื่อไหร่คะ', 'เลี้ยงสัตว์ได้ไหมครับ', 'ถ้าเช่าสองปี ลดค่าเช่าได้ไหมคะ', 'มีที่จอดรถให้ไหมครับ']
+}
+
 /** Enquiries about the agent's listings, the newest first, and a few that came through the profile. */
 export function makeLeads({ tables, now }: Setting, agent: Agent, listings: Listing[], count: number): Lead[] {
   const random = randomFrom(`leads of ${agent.username}`)
@@ -55,7 +60,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       name,
       phone: phoneNumber(tables, 500 + ((index * 7) % tables.people.length)),
       email,
-      message: listing && random.pick(messages[listing.type]),
+      message: listing && random.pick((agent.country === 'th' ? thaiMessages : messages)[listing.type]),
       created,
       updated: created,
       isRead,

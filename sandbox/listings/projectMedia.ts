@@ -2,6 +2,7 @@ import type { Media, Project } from '../data/types'
 import type { World } from '../data/World'
 
 const photos = ['Facade', 'Pool', 'Lobby', 'Garden']
+const thaiPhotos = ['ด้านหน้าอาคาร', 'สระว่ายน้ำ', 'ล็อบบี้', 'สวน']
 
 /** The pictures that come with a project, for every listing in it. */
 export function projectMedia(world: World, project: Project): { photos: Media[]; floorPlans: Media[] } {
@@ -12,7 +13,7 @@ export function projectMedia(world: World, project: Project): { photos: Media[];
   }
   if (project.isUnverified) return { photos: [], floorPlans: [] }
   return {
-    photos: photos.map((caption, index) => medium('photo', index, caption)),
+    photos: (project.country === 'th' ? thaiPhotos : photos).map((caption, index) => medium('photo', index, caption)),
     floorPlans: project.unitTypes.map(({ name }, index) => medium('floorPlan', 50 + index, name))
   }
 }

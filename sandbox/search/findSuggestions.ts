@@ -1,3 +1,4 @@
+import { thaiStreets } from '../data/tables/thaiStreets'
 import type { Country, LocalText, Place, PlaceLevel, Project } from '../data/types'
 import type { World } from '../data/World'
 import { isInKlangValley } from './klangValley'
@@ -101,12 +102,14 @@ function ofPlace(world: World, place: Place, types: string[]): Found {
 function ofProject(world: World, project: Project): Found {
   const { id, name, street, streetNumber, placeId, typeName, typeCode } = project
   const area = join(world.placesAbove(placeId).slice(0, 2))
-  const address = `${streetNumber} ${street}`
   return {
     objectId: String(id),
     objectType: 'PROPERTY',
     name,
-    description: { en: `${address}, ${area.en}`, th: area.th && `${address} ${area.th}` },
+    description: {
+      en: `${streetNumber} ${street}, ${area.en}`,
+      th: area.th && `${streetNumber} ${thaiStreets[street] ?? street} ${area.th}`
+    },
     kind: typeName,
     placeId,
     propertyTypeGroup: groupOf[typeCode] ?? 'COMMERCIAL'

@@ -9,9 +9,10 @@ export const autocomplete = service()
 autocomplete.get('/v2/search', c => {
   const { query = '', marketplace = '', objectType = '', limit = '20', ...others } = c.req.query()
   if (objectType === 'agency') return c.json(findAgencies(c.var.world, marketplace.slice(-2), query, Number(limit)))
+  // "kvosg", "sbomy"
+  const country = marketplace.slice(-2) as Country
   const found = findSuggestions(c.var.world, {
-    // "kvosg", "sbomy"
-    country: marketplace.slice(-2) as Country,
+    country,
     text: query,
     types: listOf(objectType.toUpperCase()),
     withoutGroups: listOf(others.propertyTypeGroupExclude),
@@ -21,7 +22,7 @@ autocomplete.get('/v2/search', c => {
     id: objectId,
     displayText: name,
     displayDescription: description,
-    displayType: kind.en
+    displayType: (country === 'th' && kind.th) || kind.en
   }))
   return c.json(hints satisfies ProjectHint[])
 })

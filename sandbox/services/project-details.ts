@@ -1,5 +1,6 @@
 import type { ProjectDetails, ProjectUnitType } from '@service/project-details/ProjectDetails'
 import { commonReferences } from '../data/tables/references'
+import { thaiStreets } from '../data/tables/thaiStreets'
 import type { Country, LocalText, Media, Project, PropertyGroup, UnitType } from '../data/types'
 import type { World } from '../data/World'
 import { projectMedia } from '../listings/projectMedia'
@@ -45,7 +46,7 @@ export function recordOf(world: World, project: Project, language: string): Proj
       primary_address: index === 0,
       building_ids: [id * 10 + 2],
       street_no: streetNumber,
-      street_name: project.street,
+      street_name: (language === 'th' && thaiStreets[project.street]) || project.street,
       postal_code: postalCode,
       estate_code: estate && estateCode(world, estate),
       country: project.country.toUpperCase(),
