@@ -27,5 +27,7 @@ export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsP
     </Checkbox>
   ))
 
-// The box stands at the end of the row.
-const styles = StyleSheet.create({ row: { flexDirection: 'row-reverse', alignItems: 'center' } })
+// The box stands at the end of the row, and the label in line with the rest of the page.
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', alignItems: 'center', paddingHorizontal: 0, marginStart: -12 }
+})
