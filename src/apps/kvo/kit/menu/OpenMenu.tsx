@@ -8,6 +8,9 @@ import type { MenuContent, MenuEntry } from './MenuContent'
 import { MenuItem } from './MenuItem'
 import { placeMenu } from './placeMenu'
 
+/** By the theme's rows and the room around them. */
+const heightOf = (items: MenuEntry[]) => items.length * 48 + 16
+
 interface OpenMenuProps {
   content: MenuContent
   close: () => void
@@ -15,7 +18,7 @@ interface OpenMenuProps {
 
 export const OpenMenu = ({ content: { items, from }, close }: OpenMenuProps) => (
   <Overlay target={from} onDismiss={close}>
-    {(area, target) => <MenuCard items={items} place={placeMenu(area, target)} close={close} />}
+    {(area, target) => <MenuCard items={items} place={placeMenu(area, target, heightOf(items))} close={close} />}
   </Overlay>
 )
 

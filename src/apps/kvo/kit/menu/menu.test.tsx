@@ -67,5 +67,7 @@ test('it opens towards the room that there is, and keeps inside', () => {
   const button = { width: 40, height: 40 }
   expect(placeMenu(area, { ...button, x: 345, y: 60 })).toMatchObject({ top: 100, right: 16, maxHeight: 450 })
   expect(placeMenu(area, { ...button, x: 5, y: 780 })).toMatchObject({ bottom: 64, left: 16, maxHeight: 450 })
-  expect(placeMenu(area, { ...button, x: 40, y: 400 })).toMatchObject({ top: 440, left: 40, maxHeight: 388 })
+  expect(placeMenu(area, { ...button, x: 40, y: 400 }, 352)).toMatchObject({ top: 440, left: 40, maxHeight: 388 })
+  const small = { width: 320, height: 568 }
+  expect(placeMenu(small, { ...button, x: 275, y: 335 }, 352)).toMatchObject({ bottom: 16, right: 45, maxHeight: 450 })
 })

@@ -6,23 +6,30 @@ const margin = 16
 /** Keeps the menu off the status bar and the header's buttons. */
 const topMargin = 60
 
-/** Stands the menu under its target, or above it where there is more room; without a target, in the middle. */
-export function placeMenu(area: Area, target?: Box): ViewStyle {
+/**
+ * Stands the menu under its target, or above it where there is more room; without a target, in the middle.
+ * Where neither has enough, it stands beside the target, so that no entry hides below its edge.
+ */
+export function placeMenu(area: Area, target?: Box, height = maxHeight): ViewStyle {
   const maxWidth = area.width - 2 * margin
   if (!target) return { top: area.height / 3, alignSelf: 'center', maxWidth, maxHeight }
 
   const lowerEdge = target.y + target.height
   const below = area.height - margin - lowerEdge
   const above = target.y - topMargin
-  const opensDown = below >= Math.min(maxHeight, above)
+  const wanted = Math.min(maxHeight, height)
+  const opensDown = below >= Math.min(wanted, above)
+  const room = opensDown ? below : above
+  const isBeside = room < wanted
+  const edge = isBeside ? { bottom: margin } : opensDown ? { top: lowerEdge } : { bottom: area.height - target.y }
   const opensLeft = target.x + target.width / 2 > area.width / 2
+  const offset = isBeside ? target.width : 0
+  const side = Math.max(margin, offset + (opensLeft ? area.width - target.x - target.width : target.x))
   return {
-    ...(opensDown ? { top: lowerEdge } : { bottom: area.height - target.y }),
-    ...(opensLeft
-      ? { right: Math.max(margin, area.width - target.x - target.width) }
-      : { left: Math.max(margin, target.x) }),
-    maxWidth,
-    maxHeight: Math.min(maxHeight, opensDown ? below : above),
+    ...edge,
+    ...(opensLeft ? { right: side } : { left: side }),
+    maxWidth: isBeside ? area.width - side - margin : maxWidth,
+    maxHeight: Math.min(maxHeight, isBeside ? area.height - topMargin - margin : room),
     transformOrigin: `${opensLeft ? 'right' : 'left'} ${opensDown ? 'top' : 'bottom'}`
   }
 }
