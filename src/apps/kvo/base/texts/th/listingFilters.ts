@@ -1,6 +1,6 @@
 export const listingFilters = {
   'listing_filters.status': 'สถานะ',
-  'listing_filters.active': 'กำลังประกาศ',
+  'listing_filters.active': 'ใช้งานอยู่',
   'listing_filters.draft': 'ฉบับร่าง',
   'listing_filters.past': 'ที่ผ่านมา',
   'listing_filters.suspended': 'ถูกระงับ',

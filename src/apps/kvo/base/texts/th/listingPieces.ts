@@ -3,7 +3,7 @@ import type { listingPieces as en } from '../en/listingPieces'
 export const listingPieces: typeof en = {
   'common.delete': 'ลบ',
 
-  'listings.your_listing_performance': 'ผลลัพธ์ของประกาศ',
+  'listings.your_listing_performance': 'ผลงานของประกาศ',
   'listings.leader_performance': 'ประกาศนี้<b>อยู่ในกลุ่มที่ดีที่สุด</b>เมื่อเทียบกับประกาศที่ใกล้เคียงกัน',
   'listings.almost_leader_performance': 'ประกาศนี้<b>เกือบถึงกลุ่มที่ดีที่สุด</b>เมื่อเทียบกับประกาศที่ใกล้เคียงกัน',
   'listings.average_performance': 'ประกาศนี้<b>ทำได้ตามค่าเฉลี่ย</b>ของประกาศที่ใกล้เคียงกัน',

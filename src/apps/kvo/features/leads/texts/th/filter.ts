@@ -18,7 +18,7 @@ export const filter = {
   'lead.filter.role.agent': 'นายหน้า',
   'lead.filter.role.other': 'ไม่ใช่นายหน้า',
   'lead.filter.type': 'สอบถามเกี่ยวกับ',
-  'lead.filter.type.active': 'ประกาศที่เปิดอยู่',
+  'lead.filter.type.active': 'ประกาศที่ใช้งานอยู่',
   'lead.filter.type.inactive': 'ประกาศที่ผ่านมา',
   'lead.filter.intent.seller': 'ผู้ขาย',
   'lead.filter.intent.other': 'เรื่องอื่นๆ ถึงคุณ',
