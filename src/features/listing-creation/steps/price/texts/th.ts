@@ -6,7 +6,7 @@ export const price: Record<keyof typeof english, string> = {
   rental_price: 'ค่าเช่าต่อเดือน',
   min_price_description: 'กรุณากรอกอย่างน้อย {{price}}',
   monthly_maintenance_fee: 'ค่าส่วนกลางต่อเดือน',
-  price_per_unit: 'ราคาต่อ{{unit}}',
+  price_per_unit: 'ราคาต่อ {{unit}}',
   price_per_unit_error: 'ต่ำกว่า {{price}} กรุณาตรวจสอบ{{title}}และขนาดพื้นที่',
 
   price_insights: 'ข้อมูลราคา',
