@@ -49,7 +49,6 @@ function NumberOfFloorComponent() {
       <NumberField
         id="test-number-of-floor"
         label="number_of_floor"
-        placeholder={t('text_input_placeholder', { text: t('number_of_floor') })}
         fieldName={FieldName.ProjectFloors}
         fieldKey={ListingEditPermissionsKey.Floors}
         valueAtom={floorsAtom}

@@ -26,7 +26,7 @@ export const details = {
 
   floor_details: 'Floor details',
   floor_level: 'Floor level',
-  number_of_floor: 'Floors in the building',
+  number_of_floor: 'Number of floors',
 
   seller_info: 'About the seller',
   seller_residency: 'Residency of the seller',
@@ -38,7 +38,7 @@ export const details = {
 
   tenancy_rules: 'House rules',
   maximum_number_of_tenants: 'Maximum number of tenants',
-  tenant_gender: 'Who may rent',
+  tenant_gender: 'Gender of the tenants',
   owner_stay_title: 'Does the owner live in the unit?',
   cooking_rule: 'Cooking',
   are_pet_allowed: 'Are pets allowed?',
@@ -63,9 +63,9 @@ export const details = {
   clear: 'Clear',
 
   building_details: 'Building details',
-  ramp: 'Ramp',
+  ramp: 'An answer',
   ramp_title: 'Is there a ramp?',
-  high_ceiling: 'High ceiling',
+  high_ceiling: 'An answer',
   high_ceiling_title: 'Is the ceiling high?',
   ceiling_height: 'Ceiling height',
   ceiling_height_unit: 'm',

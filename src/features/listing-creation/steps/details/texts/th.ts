@@ -65,9 +65,9 @@ export const details: Record<keyof typeof english, string> = {
   clear: 'ล้าง',
 
   building_details: 'รายละเอียดอาคาร',
-  ramp: 'ทางลาด',
+  ramp: 'คำตอบ',
   ramp_title: 'มีทางลาดหรือไม่',
-  high_ceiling: 'เพดานสูง',
+  high_ceiling: 'คำตอบ',
   high_ceiling_title: 'เพดานสูงหรือไม่',
   ceiling_height: 'ความสูงเพดาน',
   ceiling_height_unit: 'ม.',
