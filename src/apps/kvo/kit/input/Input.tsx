@@ -1,5 +1,6 @@
 import { watchAutofill } from '@platform/autofill'
 import { injectViewId } from '@platform/injectViewId'
+import { withoutRing } from '@vimble/foundation/withoutRing'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -175,6 +176,8 @@ function InputBase({
                   onBlur?.(event)
                 }}
                 style={[
+                  // The border shows the focus.
+                  withoutRing,
                   look.input,
                   rest.multiline && look.multilineInput,
                   !label && look.unlabelledInput,
