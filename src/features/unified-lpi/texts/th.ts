@@ -45,7 +45,7 @@ export const th = {
 
   'unifiedLPI.impressions_banner.title': 'ช่วงเวลาที่ผู้ซื้อค้นหา',
   'unifiedLPI.impressions_banner.intro': 'ผู้ซื้อค้นหาที่อยู่อาศัยแบบเดียวกับของคุณมากที่สุดในช่วง:',
-  'unifiedLPI.impressions_banner.outro': 'ดันประกาศก่อนช่วงเวลาเหล่านี้เพื่อให้ผู้ซื้อเห็นมากขึ้น',
+  'unifiedLPI.impressions_banner.outro': 'โพสต์ใหม่ก่อนช่วงเวลาเหล่านี้เพื่อให้ผู้ซื้อเห็นมากขึ้น',
 
   'unifiedLPI.explainer.title': 'ความหมายของตัวเลข',
   'unifiedLPI.explainer.impressions': 'จำนวนการแสดงผล',
@@ -56,7 +56,7 @@ export const th = {
   'unifiedLPI.explainer.leads_text': 'จำนวนครั้งที่มีผู้ติดต่อคุณเกี่ยวกับประกาศนี้',
   'unifiedLPI.explainer.promoted': 'ประกาศโปรโมต',
   'unifiedLPI.explainer.promoted_text': 'วันที่มีแถบสีคือวันที่ประกาศของคุณได้รับการโปรโมต',
-  'unifiedLPI.explainer.products': 'Zephra, Boost และการดันประกาศ',
+  'unifiedLPI.explainer.products': 'Zephra, บูสต์ และโพสต์ใหม่',
   'unifiedLPI.explainer.products_text': 'เส้นแนวตั้งแสดงวันที่ใช้บริการเหล่านี้',
 
   'datePicker.title': 'เลือกช่วงเวลา',

@@ -42,11 +42,12 @@ const bar = (height: number, index: number) => {
 
 const heights = [34, 52, 44, 70, 62, 92, 112]
 const points = heights.map((height, index) => [32 + index * 29, ground - height - 8])
-const flat = points.map(() => [0, 0])
+// The player writes into these lists, so each needs its own.
+const flat = () => points.map(() => [0, 0])
 
 /** The trend over them, drawn from left to right. */
 const line = layer(place(), [
-  { ty: 'sh', ks: still({ c: false, v: points, i: flat, o: flat } as never) },
+  { ty: 'sh', ks: still({ c: false, v: points, i: flat(), o: flat() } as never) },
   {
     ty: 'tm',
     s: still(0),

@@ -7,11 +7,11 @@ export const graph = {
   'unifiedLPI.graph.price': 'เปลี่ยนราคา',
   'unifiedLPI.graph.mark.zephra': 'Zephra',
   'unifiedLPI.graph.mark.zephraPro': 'Zephra Pro',
-  'unifiedLPI.graph.mark.featured': 'Spotlight',
-  'unifiedLPI.graph.mark.repost': 'ดันประกาศ',
+  'unifiedLPI.graph.mark.featured': 'สปอตไลต์',
+  'unifiedLPI.graph.mark.repost': 'โพสต์ใหม่',
   'unifiedLPI.graph.mark.promoted': 'โปรโมต',
-  'unifiedLPI.graph.mark.boost': 'Boost',
+  'unifiedLPI.graph.mark.boost': 'บูสต์',
   'unifiedLPI.graph.mark.plumora': 'Plumora',
   'unifiedLPI.graph.mark.priceChanged': 'เปลี่ยนราคา',
-  'unifiedLPI.graph.mark.zephraBoostRepost': 'Zephra, Boost หรือดันประกาศ'
+  'unifiedLPI.graph.mark.zephraBoostRepost': 'Zephra, บูสต์ หรือโพสต์ใหม่'
 }
