@@ -32,10 +32,11 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
-    if (focused || isShown) return
+    if (focused) return
+    refreshAfterLead(store, lead)
+    if (isShown) return
     setShown(true)
     timer.current = setTimeout(() => setShown(false), shownFor)
-    refreshAfterLead(store, lead)
   })
   useEffect(() => {
     const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => handleNewLeadEvent(lead))

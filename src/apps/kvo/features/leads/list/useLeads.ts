@@ -51,7 +51,7 @@ export function useLeads(scrollToTop: () => void) {
       void leads.setFilters(Object.assign({}, INITIAL_FILTER_DATA, ...filters), true)
     } else if (!leadId && listingId) void leads.getListingLeads(listingId)
     else {
-      if (!leads.initialLoaded && !leads.fetchInfo.loading) void leads.fetchLeads(true)
+      if (!leads.initialLoaded && !leads.isListLoading) void leads.fetchLeads(true)
       return
     }
     scrollToTop()

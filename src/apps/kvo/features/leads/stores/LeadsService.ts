@@ -1,5 +1,5 @@
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction, when } from 'mobx'
 import {
   DEFAULT_PAGE_SIZE,
   type FilterCategory,
@@ -75,7 +75,7 @@ export class LeadsService {
   isRetryDue = false
   formatMessage: FormatMessage = withoutTexts
 
-  private isListLoading = false
+  isListLoading = false
   private readonly requests: ReturnType<typeof leadRequests>
 
   constructor(
@@ -85,7 +85,7 @@ export class LeadsService {
     private readonly canDownload: () => boolean = () => false
   ) {
     this.requests = leadRequests(authStore, appStateStore)
-    makeAutoObservable<LeadsService, 'canDownload' | 'requests' | 'isListLoading'>(
+    makeAutoObservable<LeadsService, 'canDownload' | 'requests'>(
       this,
       {
         authStore: false,
@@ -157,10 +157,12 @@ export class LeadsService {
   async fetchLeads(initial = false): Promise<void> {
     // Settled now: by the time of the answer, the agent may look at another list.
     const isFurtherPage = this.hasMore
+    // What overtakes the first load takes its place.
+    const isInitial = initial || (this.isListLoading && !this.initialLoaded)
     const end = (error?: unknown) => {
       this.isListLoading = false
       this.fetchInfo = ended(error)
-      this.initialLoaded ||= initial
+      this.initialLoaded ||= isInitial
       this.appliedFilter = this.isRefreshing = this.isFetchMore = false
     }
     let isUnreachable = false
@@ -189,6 +191,8 @@ export class LeadsService {
         void this.fetchLeadCount()
       },
       writeFailure: error => {
+        // The list that is held belongs to other filters or to another search.
+        if (this.appliedFilter) this.data = []
         end(error)
         const status = error instanceof RequestError ? error.response?.status : undefined
         isUnreachable = !status || STATUS.includes(status)
@@ -407,6 +411,8 @@ export class LeadsService {
     this.paginationInfo = initialPagination
     this.appliedFilter = true
     await this.fetchLeads(true)
+    // If another load has taken over, the list is still the one from before.
+    await when(() => !this.appliedFilter)
     runInAction(() => {
       // The agent may have moved on, or signed out.
       if (this.searchOptions.selectedListing !== selectedListing) return

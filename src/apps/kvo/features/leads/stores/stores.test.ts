@@ -87,6 +87,26 @@ test('what cannot be loaded is offered again, and fetched when the screen sees t
   expect([shown().length, leads.isRetryDue]).toEqual([20, false])
 })
 
+test('leads of other filters do not stay under new ones that could not be loaded', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await leads.refreshLeads()
+  expect(shown()).toHaveLength(20)
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  await leads.setQuickFilters(LeadQuality, ['HOT'])
+  expect([shown().length, Boolean(leads.fetchInfo.error)]).toEqual([0, true])
+})
+
+test("a listing's leads are named after that listing, also when another load takes over", async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  const first = shown()[0]!.listingId
+  const { listingId, listingDetails } = shown().find(lead => lead.listingId && lead.listingId !== first)!
+  await Promise.all([leads.getListingLeads(listingId!), leads.refreshLeads()])
+  expect(leads.searchText).toBe(listingDetails!.localizedTitle)
+})
+
 test('a load that was overtaken, or that ends after the sign-out, says nothing', async () => {
   const { leads } = store
   sandbox().faults.plan({ path, kind: '503', times: 1 })
