@@ -28,7 +28,9 @@ export async function buildMarket(market, folder, env = {}) {
 /** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
 async function fetchEarly(folder, language) {
   const scripts = `${folder}/_expo/static/js/web`
-  const texts = await Promise.all((await readdir(scripts)).map(name => readFile(`${scripts}/${name}`, 'utf8')))
+  // Features that open later have texts of the same name.
+  const names = (await readdir(scripts)).filter(name => /^(index|KelvaroApp|SembrioApp)-/.test(name))
+  const texts = await Promise.all(names.map(name => readFile(`${scripts}/${name}`, 'utf8')))
   // Each late import lists the scripts that it waits for.
   const lists = texts.flatMap(text => text.match(/\["\/[^\]]+\.js"\]/g) ?? []).map(list => JSON.parse(list))
   const isFirst = list => new RegExp(`/(KelvaroApp|SembrioApp|${language})-`).test(list[0])
