@@ -1,5 +1,7 @@
 export interface User {
   agentId?: number | string
+  /** Names the agent's public page. */
+  userId?: number | string
   umstid?: string
   username?: string
   email?: string

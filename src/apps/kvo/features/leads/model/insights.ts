@@ -20,7 +20,7 @@ export function getLookingForInsight(insights: LeadInsights, formatMessage: Form
         ? // One of the two may be missing, and with it the text that joins them.
           type && district
           ? formatMessage({ id: 'lead.details.looking.for.address' }, { type, district })
-          : (type ?? district ?? '')
+          : type || district || ''
         : NOT_AVAILABLE,
     numberOfline: 2,
     id: 'leads-detail-insight-looking-for'

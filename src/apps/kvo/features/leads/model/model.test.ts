@@ -101,7 +101,7 @@ test('insights count beyond nine rooms and ten agents', () => {
 })
 
 describe('a message to', () => {
-  const agent = { fullName: 'Grace Tan', agentId: 7 }
+  const agent = { fullName: 'Grace Tan', agentId: 7, userId: 31 }
   const write = (more: Partial<LeadRecord>, writer: typeof agent | { fullName?: string } | undefined = agent) =>
     decodeURIComponent(getWhatsAppTemplateMessage(formatMessage, writer, lead('a', more), 'Production', 'en', ['kvo']))
 
@@ -112,7 +112,9 @@ describe('a message to', () => {
   })
 
   test('who wrote through the profile names what they want, unless that is something else', () => {
-    expect(write({ leadType: 'AGENT_PROFILE', reasonForContact: 'SELL' })).toContain('selling your home')
+    const message = write({ leadType: 'AGENT_PROFILE', reasonForContact: 'SELL' })
+    expect(message).toContain('selling your home')
+    expect(message).toMatch(/\/agent\/31\b/)
     expect(write({ leadType: 'AGENT_PROFILE', reasonForContact: 'OTHER' })).toContain('How can I help you?')
   })
 

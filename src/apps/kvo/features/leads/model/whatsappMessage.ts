@@ -10,7 +10,7 @@ import type { User } from '../../../stores/auth/types'
 import { LeadType } from './leadEnums'
 import { formatShortTime } from './times'
 
-type Agent = Pick<User, 'fullName' | 'agentId'> | undefined
+type Agent = Pick<User, 'fullName' | 'agentId' | 'userId'> | undefined
 
 export type MessagedLead = Pick<
   LeadRecord,
@@ -76,7 +76,7 @@ export function getWhatsAppTemplateMessage(
     return say(`lead.whatsapp.profile_message_template${agentFullName ? '' : '_empty'}`, {
       agentFullName,
       intent: formatMessage({ id: intent }),
-      profileUrl: `${webHostUrl(locale)}/agent/${agent.agentId ?? ''}`
+      profileUrl: `${webHostUrl(locale)}/agent/${agent.userId ?? agent.agentId ?? ''}`
     })
   }
   return say('lead.whatsapp.default_message_template')

@@ -103,7 +103,10 @@ test("a listing's leads are named after that listing, also when another load tak
   await leads.fetchLeads(true)
   const first = shown()[0]!.listingId
   const { listingId, listingDetails } = shown().find(lead => lead.listingId && lead.listingId !== first)!
-  await Promise.all([leads.getListingLeads(listingId!), leads.refreshLeads()])
+  const opening = leads.getListingLeads(listingId!)
+  await new Promise(resolve => setTimeout(resolve))
+  sandbox().faults.plan({ path, kind: 'slow:100', times: 1 })
+  await Promise.all([opening, leads.refreshLeads()])
   expect(leads.searchText).toBe(listingDetails!.localizedTitle)
 })
 
