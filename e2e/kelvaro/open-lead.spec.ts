@@ -32,7 +32,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     expect(lead).toMatchObject({ isRead: true, isContacted: true })
 
     await page.reload()
-    await expect(page.getByTestId('test-home').getByTestId('test-lead-card-0')).toBeVisible()
+    await expect(page.getByTestId('test-home-lead-0')).toBeVisible()
     await openLead()
     await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
   })
