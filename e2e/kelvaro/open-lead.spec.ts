@@ -1,11 +1,13 @@
+import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const [, , texts] = kelvaroMarkets[0]
 const called = texts['leads.call']
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: a lead that is opened and called is read and contacted, also after a reload`, async ({
+  test(`${market}: a lead that is opened and called is read and contacted, also at the next start`, async ({
     open,
+    context,
     sandbox
   }) => {
     // The app starts twice.
@@ -14,7 +16,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     const lead = sandbox.world.leadsOf(agent.id).find(({ isRead, phone, name }) => !isRead && phone && name)!
     const page = await open(market)
     await signIn(page, `agent.${ending}`, texts)
-    const openLead = async () => {
+    const openLead = async (page: Page) => {
       await page.getByRole('tab', { name: texts['leads.tab'] }).click()
       await page
         .getByTestId('test-leads')
@@ -23,7 +25,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
         .first()
         .click()
     }
-    await openLead()
+    await openLead(page)
     await expect(page.getByTestId('test-lead-details-name')).toHaveText(lead.name!)
     await expect(page.getByTestId('test-lead-details-contacted')).toBeHidden()
     await page.screenshot({ path: `test-results/screens/lead-${ending}.png` })
@@ -31,10 +33,11 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
     expect(lead).toMatchObject({ isRead: true, isContacted: true })
 
-    await page.reload()
-    await expect(page.getByTestId('test-home-lead-0')).toBeVisible()
-    await openLead()
-    await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
+    // Chromium's question about the call takes the presses of the first page.
+    const again = await context.newPage()
+    await again.goto(page.url())
+    await openLead(again)
+    await expect(again.getByTestId('test-lead-details-contacted')).toBeVisible()
   })
 }
 
