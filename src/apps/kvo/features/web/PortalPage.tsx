@@ -12,6 +12,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { isOwnHost } from '../../base/network/ownHosts'
+import { nativeEditorFlags } from '../../kit/create-listing/newestEditor'
 import { Toolbar } from '../../kit/header/Toolbar'
 import { openURL } from '../../kit/links/openURL'
 import { OverlayLoadingView } from '../../kit/OverlayLoadingView'
@@ -36,7 +37,8 @@ const isBrowser = Platform.platform === 'web'
 /** A page of the agent portal inside the app. */
 export const PortalPage = observer((params: WebParams) => {
   const navigation = useNavigation<ScreenNavigation>()
-  const { appState, auth } = useStore()
+  const store = useStore()
+  const { appState, auth } = store
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
   const insets = useSafeAreaInsets()
@@ -115,7 +117,7 @@ export const PortalPage = observer((params: WebParams) => {
     }
     if (exited) goBack()
     if (navigate === 'LM') open(LIST, status ? { queryParams: { status_code: status } } : undefined)
-    if (navigate === 'LC') open(LISTING_CREATION, {})
+    if (navigate === 'LC') open(LISTING_CREATION, nativeEditorFlags(store))
   }
 
   // A page without our header brings its own way back, but only once it is there.
