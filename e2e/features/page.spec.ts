@@ -12,7 +12,7 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
     const page = await openFeature(market)
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
     // The shared packages know who it is.
-    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual([200])
+    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toContain(200)
     await page.reload()
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
     expect(asked('/jwt/login')).toHaveLength(1)

@@ -40,7 +40,9 @@ test('agents answer whether a listing can still be had', async ({ open, sandbox 
 
 test('the way to tell a listing’s state is introduced once', async ({ page, open }) => {
   await page.addInitScript(() => {
-    if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', '{}')
+    // The introduction of new prices would come first.
+    const seen = JSON.stringify({ hasPriceRevisionOnBoardScreenShown: ['en'] })
+    if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', seen)
     sessionStorage.setItem('isNewcomer', 'yes')
   })
   await open('malaysia')
