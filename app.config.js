@@ -45,6 +45,7 @@ module.exports = {
     'expo-sqlite',
     '@maplibre/maplibre-react-native',
     'expo-secure-store',
+    'expo-iap',
     [
       'expo-image-picker',
       {

@@ -5,7 +5,7 @@ import type {
   LpiPriceInsights,
   ViewsBreakdown
 } from '@feature/unified-lpi/data/records'
-import type { ListingPerformanceOverview } from '@kvo/features/listing-performance/ListingPerformanceOverview'
+import type { ListingPerformanceOverview } from '@kvo/features/listing-performance/records'
 import type { Context } from 'hono'
 import type { Listing } from '../data/types'
 import {

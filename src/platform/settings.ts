@@ -56,6 +56,9 @@ const defaultSettings = {
   /** The host of Sembrio's older listing pictures, which have sizes of their own. */
   legacyImageHost: 'legacy-pictures.dorvelle.example',
 
+  /** What the names of credit packs in the app stores begin with; those of Malaysia and Thailand have "my." or "th." before it. */
+  creditPackPrefix: 'com.dorvelle.agent',
+
   /** The app's page in the store of iPhones. Without one, the store itself opens. */
   appleStorePage: 'itms-apps://apps.apple.com',
 

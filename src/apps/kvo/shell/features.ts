@@ -1,5 +1,9 @@
 import { account } from '../features/account/feature'
 import { accountManager } from '../features/account-manager/feature'
+import { adCredits } from '../features/ad-credits/feature'
+import { adProducts } from '../features/ad-products/feature'
+import { campaigns } from '../features/campaigns/feature'
+import { slotBooking } from '../features/featured-agent/booking/feature'
 import { featuredAgent } from '../features/featured-agent/feature'
 import { floorPlans } from '../features/floor-plans/feature'
 import { home } from '../features/home/feature'
@@ -8,6 +12,7 @@ import { leadDetail } from '../features/leads/detail/feature'
 import { leads } from '../features/leads/feature'
 import { listingCreation } from '../features/listing-creation/feature'
 import { listingEditor } from '../features/listing-editor/feature'
+import { performanceDates } from '../features/listing-performance/dates/feature'
 import { listingPerformance } from '../features/listing-performance/feature'
 import { marketWatch } from '../features/market-watch/feature'
 import { more } from '../features/more/feature'
@@ -17,6 +22,7 @@ import { priceRevision } from '../features/price-revision/feature'
 import { ratings } from '../features/ratings/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { textEntry } from '../features/text-entry/feature'
+import { upsell } from '../features/upsell/feature'
 import { web } from '../features/web/feature'
 import type { Feature } from '../kit/Feature'
 
@@ -27,8 +33,14 @@ export const features: Feature[] = [
   listingCreation,
   listingEditor,
   listingPerformance,
+  performanceDates,
+  adProducts,
+  campaigns,
+  upsell,
+  adCredits,
   sharedFeatures,
   featuredAgent,
+  slotBooking,
   leads,
   leadDetail,
   notifications,

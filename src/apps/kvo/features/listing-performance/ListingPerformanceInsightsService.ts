@@ -1,12 +1,31 @@
 import { dayjs } from '@core/dates/dayjs'
-import { makeAutoObservable, observable } from 'mobx'
+import { whenIdle } from '@feature/unified-lpi/graph/whenIdle'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../../stores/AppState'
 import type { Auth } from '../../stores/auth/Auth'
-import type { ListingPerformanceOverview } from './ListingPerformanceOverview'
+import { buildChartData } from './chartData'
+import {
+  DatePickerCodes,
+  initialChartData,
+  initialFeedbackRating,
+  initialListingPerformanceOverviewResponse,
+  initialListingPerformanceUpdatesResponse,
+  initialLpiData,
+  initialPriceInsightsResponse,
+  initialResponseStatus,
+  initialStatus,
+  type OverviewCards
+} from './constants'
+import { postFeedback, resumeFeedback, setFeedbackComment, setFeedbackRating } from './feedbackActions'
+import { fetchListingPerformanceRules } from './fetchListingPerformanceRules'
+import { getDateFromCode } from './lpiDates'
+import { fetchSelectedListing, updatePriceOfSelectedListing } from './priceActions'
+import type { ListingPerformanceOverview, ListingPerformanceUpdates, PriceInsightsRecord } from './records'
+import { CoachmarksService } from './tour/CoachmarksService'
 
 /** The last 30 days beside the 30 before. */
 export interface PerformanceComparison {
@@ -14,28 +33,236 @@ export interface PerformanceComparison {
   before: ListingPerformanceOverview
 }
 
+type ResponseStatus = typeof initialResponseStatus
+type StatusName = 'listingPerformanceOverviewStatus' | 'listingPerformanceUpdatesStatus' | 'listingPriceInsightsStatus'
+type Flag = {
+  [K in keyof typeof initialLpiData]: (typeof initialLpiData)[K] extends boolean ? K : never
+}[keyof typeof initialLpiData]
+
 const period = 30
 
-/** How single listings perform. */
+/** How single listings perform, and the screen that shows it of one. */
 export class ListingPerformanceInsightsService {
   /** By listing. */
   comparisons: Readonly<Record<string, PerformanceComparison>> = {}
   /** The listings whose figures could not be read. */
   failed: Readonly<Record<string, boolean>> = {}
 
+  // All below belongs to the listing that is open; `setListingId` begins anew for another one.
+  data = initialLpiData
+  chartData = initialChartData
+  listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
+  listingPerformanceUpdatesResponse = initialListingPerformanceUpdatesResponse
+  priceInsightsResponse = initialPriceInsightsResponse
+  listingPerformanceOverviewStatus = initialResponseStatus
+  listingPerformanceUpdatesStatus = initialResponseStatus
+  listingPriceInsightsStatus = initialResponseStatus
+  status = initialStatus
+  /** As it is typed, with thousands separators. */
+  newSellingPrice = ''
+  lpiFeedbackRating = initialFeedbackRating
+  /** True for a while after feedback has arrived. */
+  lpiFeedbackRatingStatus = { isSuccess: false }
+  /** Another one for each time that a listing is opened. */
+  opening: object = {}
+
+  /** What the answers that are held belong to. */
+  private readonly subjects = new Map<StatusName, string>()
+
+  readonly coachmarks = new CoachmarksService('listing_performance_tour')
+
   constructor(
     readonly authStore: Auth,
-    readonly appStateStore: AppState
+    readonly appStateStore: AppState,
+    /** Has the lists read a listing again. */
+    readonly reread: (listingId: string) => Promise<unknown>
   ) {
-    makeAutoObservable(
+    makeAutoObservable<ListingPerformanceInsightsService, 'subjects'>(
       this,
-      { authStore: false, appStateStore: false, comparisons: observable.ref, failed: observable.ref },
+      {
+        authStore: false,
+        appStateStore: false,
+        subjects: false,
+        reread: false,
+        coachmarks: false,
+        opening: observable.ref,
+        comparisons: observable.ref,
+        failed: observable.ref,
+        data: observable.ref,
+        chartData: observable.ref,
+        listingPerformanceOverviewResponse: observable.ref,
+        listingPerformanceUpdatesResponse: observable.ref,
+        priceInsightsResponse: observable.ref,
+        listingPerformanceOverviewStatus: observable.ref,
+        listingPerformanceUpdatesStatus: observable.ref,
+        listingPriceInsightsStatus: observable.ref,
+        status: observable.ref,
+        lpiFeedbackRating: observable.ref,
+        lpiFeedbackRatingStatus: observable.ref
+      },
       { autoBind: true }
     )
   }
 
+  fetchSelectedListing = fetchSelectedListing.bind(this)
+  updatePriceOfSelectedListing = updatePriceOfSelectedListing.bind(this)
+  fetchListingPerformanceRules = fetchListingPerformanceRules.bind(this)
+  setFeedbackRating = setFeedbackRating.bind(this)
+  setFeedbackComment = setFeedbackComment.bind(this)
+  postFeedback = postFeedback.bind(this)
+  resumeFeedback = resumeFeedback.bind(this)
+
   get isPerformanceBtnTooltipDismissed(): boolean {
     return this.appStateStore.isPerformanceBtnTooltipDismissed
+  }
+
+  /** The same listing goes on as it is; another one has nothing of the former. */
+  setListingId(listingId: string) {
+    if (listingId !== this.data.listingId) this.openListing(listingId)
+  }
+
+  /** For a screen that opens: it starts without anything of what was open before, whatever is still on its way. */
+  openListing(listingId: string) {
+    const { lastSelectedDateRange } = this.data
+    this.forgetOpening()
+    this.data = { ...initialLpiData, lastSelectedDateRange, listingId }
+    this.chooseLastWeek()
+  }
+
+  setSelectedCard(selectedCard: OverviewCards) {
+    this.data = { ...this.data, selectedCard }
+  }
+  setSelectedDateInterval(selectedDateInterval: DatePickerCodes) {
+    this.data = { ...this.data, selectedDateInterval }
+  }
+  setDateRange(startDate?: string, endDate?: string) {
+    this.data = { ...this.data, dateRange: { startDate, endDate } }
+  }
+  setLastSelectedDateRange(startDate?: string, endDate?: string) {
+    this.data = { ...this.data, lastSelectedDateRange: { startDate, endDate } }
+  }
+  setShowDateSelectorModal(isShown: boolean) {
+    this.setFlag('showDateSelectorModal', isShown)
+  }
+  setShowOverviewExplainerModal(isShown: boolean) {
+    this.setFlag('showOverviewExplainerModal', isShown)
+  }
+  setShowAdjustPriceModal(isShown: boolean) {
+    this.setFlag('showAdjustPriceModal', isShown)
+  }
+  setShowConfirmAdjustPriceModal(isShown: boolean) {
+    this.setFlag('showConfirmAdjustPriceModal', isShown)
+  }
+  setShowUpdatingState(isShown: boolean) {
+    this.setFlag('showUpdatingState', isShown)
+  }
+  setShowFeedbackModal(isShown: boolean) {
+    this.setFlag('showFeedbackModal', isShown)
+  }
+  setNewSellingPrice(price: string) {
+    this.newSellingPrice = price
+  }
+  setStatus(status: Partial<typeof initialStatus>) {
+    this.status = { ...this.status, ...status }
+  }
+  setListingPerformanceOverview(overview: ListingPerformanceOverview) {
+    this.listingPerformanceOverviewResponse = overview
+  }
+  setListingPerformanceUpdates(updates: ListingPerformanceUpdates) {
+    this.listingPerformanceUpdatesResponse = updates
+  }
+  setPriceInsightsResponse(insights: PriceInsightsRecord) {
+    this.priceInsightsResponse = insights
+  }
+  setListingPerformanceOverviewStatus(status: Partial<ResponseStatus>) {
+    this.mergeStatus('listingPerformanceOverviewStatus', status)
+  }
+  setListingPerformanceUpdatesStatus(status: Partial<ResponseStatus>) {
+    this.mergeStatus('listingPerformanceUpdatesStatus', status)
+  }
+  setListingPriceInsightsStatus(status: Partial<ResponseStatus>) {
+    this.mergeStatus('listingPriceInsightsStatus', status)
+  }
+  setIsDataAvailable(isDataAvailable: boolean) {
+    this.chartData = { ...this.chartData, isDataAvailable }
+  }
+
+  /** `query`: the days, as `start_date` and `end_date`. */
+  async fetchListingPerformanceOverview(query: Record<string, unknown> = {}): Promise<void> {
+    await this.load({
+      status: 'listingPerformanceOverviewStatus',
+      subject: JSON.stringify([this.data.listingId, query]),
+      send: () => this.requestOverview(this.data.listingId, query),
+      write: overview => {
+        const trendData = overview.trendData ?? []
+        this.setListingPerformanceOverview({ ...overview, trendData, ingestedAt: trendData[0]?.ingestedAt ?? '' })
+        this.setIsDataAvailable(trendData.length > 0)
+      },
+      reset: () => {
+        this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
+        this.chartData = initialChartData
+      },
+      log: 'Error while fetching listing performance overview'
+    })
+  }
+
+  /** `query`: the days, as `fromDate` and `toDate`. */
+  async fetchListingPerformanceUpdates(query: Record<string, unknown> = {}): Promise<void> {
+    const { listingId } = this.data
+    await this.load({
+      status: 'listingPerformanceUpdatesStatus',
+      subject: JSON.stringify([listingId, query]),
+      send: () =>
+        this.get<ListingPerformanceUpdates>(
+          '/listing-updates',
+          { country: COUNTRY, agentId: this.agentId, listingId, ...query },
+          'v1'
+        ),
+      write: answer =>
+        this.setListingPerformanceUpdates({ ...answer, priceUpdateDates: answer.priceUpdateDates ?? [] }),
+      reset: () => this.setListingPerformanceUpdates(initialListingPerformanceUpdatesResponse),
+      log: 'Error while fetching listing updates'
+    })
+  }
+
+  async fetchPriceInsights({ listingId, includePSFData = false, dateRange = 60 }: PriceInsightsQuery): Promise<void> {
+    const query = new URLSearchParams({
+      listingId: String(listingId),
+      country: COUNTRY,
+      dateRange: String(dateRange),
+      includePSFData: String(includePSFData)
+    })
+    await this.load({
+      status: 'listingPriceInsightsStatus',
+      subject: String(query),
+      send: () => this.get<PriceInsightsRecord>(`/listing-insights/similar-listings?${query}`, undefined, 'v1'),
+      write: answer => this.setPriceInsightsResponse({ ...initialPriceInsightsResponse, ...answer }),
+      reset: () => this.setPriceInsightsResponse(initialPriceInsightsResponse),
+      log: 'Error while fetching price insights'
+    })
+  }
+
+  /** Builds what the graph draws, once touches and animations leave time for it. */
+  setChartData() {
+    if (!this.chartData.isDataAvailable) return
+    whenIdle(() =>
+      runInAction(() => {
+        const { chartData, data, listingPerformanceOverviewResponse: overview } = this
+        // Another listing may have been opened meanwhile.
+        if (!chartData.isDataAvailable) return
+        const { priceUpdateDates } = this.listingPerformanceUpdatesResponse
+        const series = buildChartData(data.selectedCard, overview, data.dateRange, priceUpdateDates)
+        this.chartData = { ...series, isDataAvailable: true }
+      })
+    )
+  }
+
+  resetListingPerformanceData() {
+    this.setIsDataAvailable(false)
+    this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
+    this.listingPerformanceUpdatesResponse = initialListingPerformanceUpdatesResponse
+    this.priceInsightsResponse = initialPriceInsightsResponse
+    this.chooseLastWeek()
   }
 
   async fetchComparison(listingId: number): Promise<void> {
@@ -54,33 +281,117 @@ export class ListingPerformanceInsightsService {
     })
   }
 
+  clear() {
+    forget(this)
+    this.comparisons = {}
+    this.failed = {}
+    this.forgetOpening()
+    this.data = initialLpiData
+  }
+
+  get agentId(): number | string | undefined {
+    return this.authStore.data?.user.agentId
+  }
+
+  private forgetOpening() {
+    for (const name of statusNames) forget(this, name)
+    this.opening = {}
+    this.chartData = initialChartData
+    this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
+    this.listingPerformanceUpdatesResponse = initialListingPerformanceUpdatesResponse
+    this.priceInsightsResponse = initialPriceInsightsResponse
+    for (const name of statusNames) this[name] = initialResponseStatus
+    this.status = initialStatus
+    this.newSellingPrice = ''
+    this.lpiFeedbackRating = initialFeedbackRating
+    this.lpiFeedbackRatingStatus = { isSuccess: false }
+  }
+
+  private chooseLastWeek() {
+    const week = DatePickerCodes.Past7Days
+    this.setSelectedDateInterval(week)
+    this.setDateRange(getDateFromCode(week), getDateFromCode(week, false))
+  }
+
+  private setFlag(name: Flag, isShown: boolean) {
+    this.data = { ...this.data, [name]: isShown }
+  }
+
+  private mergeStatus(name: StatusName, status: Partial<ResponseStatus>) {
+    this[name] = { ...this[name], ...status }
+  }
+
+  private async load<T>({ status, subject, write, reset, ...question }: Load<T>) {
+    // Figures of other days don't stand under these.
+    if (this.subjects.get(status) !== subject) runInAction(reset)
+    this.subjects.set(status, subject)
+    await ask({
+      ...question,
+      place: [this, status],
+      write: answer => {
+        write(answer)
+        this.mergeStatus(status, { isSuccess: true })
+      },
+      writeFailure: error => {
+        reset()
+        this.mergeStatus(status, { error })
+      },
+      loading: isLoading =>
+        this.mergeStatus(status, isLoading ? { ...initialResponseStatus, isLoading } : { isLoading })
+    })
+  }
+
   /** Of the days that ended so many days ago. */
-  private async getOverview(listingId: number, daysAgo: number): Promise<ListingPerformanceOverview> {
-    const { locale } = this.appStateStore
+  private getOverview(listingId: number, daysAgo: number): Promise<ListingPerformanceOverview> {
     const end = dayjs().subtract(daysAgo, 'day')
-    const query = {
-      region: COUNTRY,
-      locale,
-      listing_id: listingId,
-      agent_id: this.authStore.data?.user.agentId,
-      include_timeseries: true,
-      include_listing_boost_package: true,
+    return this.requestOverview(listingId, {
       start_date: end.subtract(period - 1, 'day').format('YYYY-MM-DD'),
       end_date: end.format('YYYY-MM-DD')
-    }
-    const { overview } = await NetworkService.get<{ overview: ListingPerformanceOverview }>(
+    })
+  }
+
+  private async requestOverview(listingId: number | string, days: Record<string, unknown>) {
+    const { overview } = await this.get<{ overview: ListingPerformanceOverview }>(
       '/listing-performance/overview',
-      { data: query },
-      null,
-      agentInsightsUrl(locale),
+      {
+        region: COUNTRY,
+        locale: this.appStateStore.locale,
+        listing_id: listingId,
+        agent_id: this.agentId,
+        include_timeseries: true,
+        include_listing_boost_package: true,
+        ...days
+      },
       'v2'
     )
     return overview
   }
 
-  clear() {
-    forget(this)
-    this.comparisons = {}
-    this.failed = {}
+  private get<T>(address: string, query: object | undefined, version: string): Promise<T> {
+    return NetworkService.get<T>(address, { data: query }, null, agentInsightsUrl(this.appStateStore.locale), version)
   }
+}
+
+const statusNames: StatusName[] = [
+  'listingPerformanceOverviewStatus',
+  'listingPerformanceUpdatesStatus',
+  'listingPriceInsightsStatus'
+]
+
+interface Load<T> {
+  status: StatusName
+  /** What is asked for: a listing and its days. */
+  subject: string
+  send: () => Promise<T>
+  write: (answer: T) => void
+  /** Puts nothing in the place of the answer. */
+  reset: () => void
+  log: string
+}
+
+interface PriceInsightsQuery {
+  listingId: number | string
+  includePSFData?: boolean
+  /** In days. */
+  dateRange?: number
 }

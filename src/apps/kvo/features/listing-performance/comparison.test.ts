@@ -20,7 +20,7 @@ test('a listing’s last 30 days stand beside the 30 before; a failure says so u
 
   const { now, before } = service.comparisons[id]!
   expect([now.trendData.length, before.trendData.length]).toEqual([30, 30])
-  const dayAfter = new Date(Date.parse(before.dateRange.endDate) + 86_400_000).toISOString().slice(0, 10)
+  const dayAfter = new Date(Date.parse(before.dateRange.endDate!) + 86_400_000).toISOString().slice(0, 10)
   expect(now.dateRange.startDate).toBe(dayAfter)
   expect(now.totalViews).toBeGreaterThan(0)
 })

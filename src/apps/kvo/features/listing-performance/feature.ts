@@ -3,7 +3,13 @@ import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+import { en } from './texts/en'
+import { th } from './texts/th'
 
+type PerformanceTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends PerformanceTexts {}
+}
 declare module '../../stores/Stores' {
   interface Stores {
     listingPerformanceInsightsService: ListingPerformanceInsightsService
@@ -11,7 +17,13 @@ declare module '../../stores/Stores' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    [LISTING_PERFORMANCE]: { listing?: { id: number }; listingId: number; isCalledViaDeepLink?: boolean }
+    [LISTING_PERFORMANCE]: {
+      listing?: { id: number }
+      listingId: number
+      isCalledViaDeepLink?: boolean
+      /** From where it was opened, for analytics. */
+      entrySource?: string
+    }
   }
 }
 
@@ -21,13 +33,16 @@ function linkedListing(id: number) {
 }
 
 export const listingPerformance: Feature = {
+  texts: { en, th },
   stores: {
     listingPerformanceInsightsService: {
       turn: 'last',
-      make: ({ auth, appState }) => {
+      make: root => {
         const { ListingPerformanceInsightsService } =
           require('./ListingPerformanceInsightsService') as typeof import('./ListingPerformanceInsightsService')
-        return new ListingPerformanceInsightsService(auth, appState)
+        return new ListingPerformanceInsightsService(root.auth, root.appState, async listingId =>
+          root.ifAwake('listings')?.reread(listingId)
+        )
       }
     }
   },

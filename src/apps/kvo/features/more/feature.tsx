@@ -3,7 +3,6 @@ import {
   ACCOUNT_SETTINGS,
   ACCOUNT_SETTINGS_MORE,
   AGENT_PROFILE,
-  BUY_AD_CREDITS,
   CHANGE_LANGUAGE,
   EMAIL_AND_NEWSLETTER,
   MORE,
@@ -28,7 +27,6 @@ declare module '../../base/navigation/Routes' {
     // The menu leads to these as soon as their features have them.
     [ACCOUNT_SETTINGS]: undefined
     [AGENT_PROFILE]: undefined
-    [BUY_AD_CREDITS]: undefined
     [EMAIL_AND_NEWSLETTER]: undefined
     [SUMMIT_CLUB_REWARDS]: undefined
   }

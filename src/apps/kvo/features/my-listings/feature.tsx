@@ -1,11 +1,9 @@
 import { late } from '@vimble/foundation/late'
 import {
-  AD_PRODUCT,
   AUTO_REPOST,
   AUTO_REPOST_CONFIRM,
   BULK_ACTION_REPOST,
   BULK_ACTION_REPOST_RESULT,
-  FEATURED_AGENT_BOOKING_CONFIRM,
   GOODBYE_SPOTLIGHT,
   LIST,
   LMP_FILTERS,
@@ -21,7 +19,6 @@ import {
 } from '../../kit/header-options/mainStacks'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
-import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
 import type { Listing } from '../../stores/listings/Listing'
 import type { AiVideos } from './ai-video/AiVideos'
 import type { GivenPlan } from './auto-repost/usePlan'
@@ -48,7 +45,6 @@ declare module '../../base/navigation/Routes' {
     [LIST]: { queryParams?: Query & { queryInitTime?: number } } | undefined
     /** `onChangeFilter` is called once the agent has applied other filters. */
     [LMP_FILTERS]: { onChangeFilter?: () => void } | undefined
-    [AD_PRODUCT]: { listing: Listing; productType: string }
     [AUTO_REPOST]: GivenPlan & {
       listing: Listing
       duration?: Duration
@@ -63,14 +59,6 @@ declare module '../../base/navigation/Routes' {
     [BULK_ACTION_REPOST]: object | undefined
     [BULK_ACTION_REPOST_RESULT]: BatchResult
     [VERIFIED_LISTING]: { listingId: number }
-    [FEATURED_AGENT_BOOKING_CONFIRM]: {
-      /** The slot as it was before the booking. */
-      data: FeaturedAgentSlot
-      tabKey: string
-      durationTabKey: string
-      isReserveAction: boolean
-      fromListingRankModal: boolean
-    }
   }
 }
 

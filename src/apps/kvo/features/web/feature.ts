@@ -1,6 +1,5 @@
-import type { ManagedListing } from '@service/bff/ManagedListing'
 import { late } from '@vimble/foundation/late'
-import { INSIGHTS, MODAL_WEB_VIEW, UPSELL_SCREEN, WEB, WEB_VIEW } from '../../base/constants/screenNames'
+import { INSIGHTS, MODAL_WEB_VIEW, WEB, WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { webviewNavigationOption } from '../../kit/header-options/mainModals'
 import { en } from './texts/en'
@@ -17,8 +16,6 @@ declare module '../../base/navigation/Routes' {
     [WEB_VIEW]: WebParams
     [MODAL_WEB_VIEW]: WebParams
     [INSIGHTS]: undefined
-    /** What else there is for a listing that has just been posted. */
-    [UPSELL_SCREEN]: { listing: ManagedListing }
   }
 }
 

@@ -119,24 +119,19 @@ test('the agent is told what became of a repost, and of a lost answer that nobod
   expect(snackbars[1]).toMatchObject({ message: signedIn['payment.outcome_unknown'], duration: 8000 })
 })
 
-test('a campaign needs the credits that pay for it', async () => {
-  store.features.data = {}
+test.each([false, true])('a campaign needs the credits that pay for it; in ad credits: %s', async hasAdCredits => {
+  store.features.data = { 'promoted-listing-adcredits': hasAdCredits }
   const { id } = sandbox().world.listingsOf(agent().id)[0]!
-  agent().credits.primeCredit = 49
-  const hook = renderHook(() => usePrimeCreditValidation(id), { wrapper })
-  expect(hook.result.current.displayInsufficientPcError).toBe(true)
+  const isShort = () => use(() => usePrimeCreditValidation(id)).displayInsufficientPcError
+  expect(isShort()).toBe(false)
   await act(() => new Promise(resolve => setTimeout(resolve, 60)))
-  const isShort = (budgetValue: number, hasAdCredits = false) => {
-    store.features.data = { 'promoted-listing-adcredits': hasAdCredits }
-    const { selectedCampaignConfig } = store.promotedListingService
-    store.promotedListingService.selectedCampaignConfig = { ...selectedCampaignConfig, budgetValue }
-    return use(() => usePrimeCreditValidation(id)).displayInsufficientPcError
+  const { budgetValue } = store.promotedListingService.configOf(id, hasAdCredits)!
+  for (const [amount, expected] of [
+    [budgetValue - 1, true],
+    [budgetValue, false]
+  ] as const) {
+    agent().credits[hasAdCredits ? 'adCredit' : 'primeCredit'] = amount
+    await act(() => store.balanceCredit.fetchCreditInfo())
+    expect(isShort()).toBe(expected)
   }
-  const adCredits = agent().credits.adCredit
-  expect([isShort(49), isShort(50), isShort(adCredits, true), isShort(adCredits + 1, true)]).toEqual([
-    false,
-    true,
-    false,
-    true
-  ])
 })

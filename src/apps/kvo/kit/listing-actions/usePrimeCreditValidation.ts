@@ -14,5 +14,7 @@ export function usePrimeCreditValidation(listingId: number | string) {
   }, [balanceCredit, promotedListingService, listingId, hasAdCredits])
 
   const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount ?? 0
-  return { displayInsufficientPcError: credits < promotedListingService.selectedCampaignConfig.budgetValue }
+  // Until its own budget is known, nothing is said of the listing.
+  const config = promotedListingService.configOf(listingId, hasAdCredits)
+  return { displayInsufficientPcError: config !== undefined && credits < config.budgetValue }
 }

@@ -1,6 +1,7 @@
 // Listeners may read every store.
 import '../signedIn'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
+import { InAppPurchase } from '@platform/InAppPurchase'
 import { FIREBASE_DYNAMIC_LINK } from '../../base/constants/build'
 import { GlobalLoader } from '../../kit/GlobalLoader'
 import { RefreshToken } from '../../stores/auth/RefreshToken'
@@ -14,6 +15,7 @@ import { Messages } from './Messages'
 import { Notifications } from './Notifications'
 import { ProfileData } from './ProfileData'
 import { Rewards } from './Rewards'
+import { UnfinishedPurchases } from './UnfinishedPurchases'
 import { UpdateFaTabsConfig } from './UpdateFaTabsConfig'
 
 /** They may use everything that the app has around its screens. */
@@ -43,5 +45,6 @@ export const AgentListeners = () => (
     <ProfileData />
     <ForcedUpdate />
     <Likely />
+    {InAppPurchase.isThere && <UnfinishedPurchases />}
   </>
 )

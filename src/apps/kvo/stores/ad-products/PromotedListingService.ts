@@ -2,10 +2,15 @@ import { path } from '@core/network/path'
 import { makeAutoObservable, observable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, isSG } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
+import type { Refusal } from '../credits/faults'
+import { originOf } from '../credits/originOf'
+import type { Outcome, Payments } from '../credits/Payments'
+import type { Features } from '../Features'
 import {
   type CampaignConfig,
   type CampaignConfigAnswer,
@@ -14,83 +19,262 @@ import {
 } from './campaignConfig'
 import { type CampaignStatusAnswer, type CampaignStatuses, formattingCampaignListing } from './campaignStatus'
 
+type ListingId = number | string
+
+export interface CampaignSettings {
+  /** In credits, for one day. */
+  budget: number
+  priority: string
+  /** In days. */
+  duration: number
+}
+
+/** Tells why; look at the code first, since `PaymentFault.OutcomeUnknown` is no failure. */
+type Refused = (refusal: Refusal) => unknown
+
+const idle = { loading: false, loaded: false, error: null as unknown }
+const nobody = { listings: 0, agents: 0 }
+
+export const clientOrigin = originOf('campaign')
+
 /** Campaigns that give a listing more appearances in searches. */
 export class PromotedListingService {
-  campaignConfigData: CampaignConfigAnswer | null = null
-  selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
   /** By listing. */
   selectedCampaignsStatusById: CampaignStatuses = {}
-  fetchStatus: { loading: boolean; loaded: boolean; error: unknown } = { loading: false, loaded: false, error: null }
+  /** By listing, as the service offers them first. */
+  private configs: Readonly<Record<string, CampaignConfigAnswer>> = {}
+
+  // All below belongs to the listing whose campaign is open.
+  openListingId: string | undefined = undefined
+  campaignConfigData: CampaignConfigAnswer | null = null
+  /** A default until `hasConfigOf` says that it is the listing's own. */
+  selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
+  /** Of the configuration alone. */
+  fetchStatus = idle
+  totalSimilarListing = 0
+  activeCampaignCount = nobody
+  /** Asks the promote screen to load the configuration again. */
+  requestRefetchCampaignConfig = true
 
   constructor(
     readonly authStore: Auth,
-    readonly appStateStore: AppState
+    readonly appStateStore: AppState,
+    private readonly features: Features,
+    private readonly payments: Payments
   ) {
-    makeAutoObservable(
+    makeAutoObservable<PromotedListingService, 'features' | 'payments' | 'configs'>(
       this,
       {
         authStore: false,
         appStateStore: false,
+        features: false,
+        payments: false,
+        configs: observable.ref,
         campaignConfigData: observable.ref,
         selectedCampaignConfig: observable.ref,
         selectedCampaignsStatusById: observable.ref,
-        fetchStatus: observable.ref
+        fetchStatus: observable.ref,
+        activeCampaignCount: observable.ref
       },
       { autoBind: true }
     )
   }
 
-  async fetchCampaignConfig(listingId: number | string, hasAdCredits: boolean): Promise<void> {
-    const agentId = String(this.authStore.data?.user.agentId)
+  /** For a screen that opens: it starts without anything of the listing before. */
+  openCampaign(listingId: ListingId) {
+    this.openListingId = String(listingId)
+    for (const name of ['totalSimilarListing', 'activeCampaignCount']) forget(this, name)
+    this.clearCampaignConfig()
+    this.campaignConfigData = null
+    this.fetchStatus = idle
+    this.totalSimilarListing = 0
+    this.activeCampaignCount = nobody
+    this.requestRefetchCampaignConfig = true
+  }
+
+  /** Whether the configuration on screen is this listing's own. Without it, nothing can be confirmed. */
+  hasConfigOf(listingId: ListingId): boolean {
+    return this.isOpen(listingId) && this.campaignConfigData !== null && this.configs[listingId] !== undefined
+  }
+
+  /** What a listing is offered first, whatever is open; nothing until that has been read. */
+  configOf(listingId: ListingId, hasAdCredits: boolean): CampaignConfig | undefined {
+    const answer = this.configs[listingId]
+    return answer && getDefaultCampaignConfig(answer, hasAdCredits)
+  }
+
+  async fetchCampaignConfig(listingId: ListingId, hasAdCredits: boolean): Promise<void> {
+    /** Others may ask for a listing of their own meanwhile. */
+    const ifOpen = (write: () => void) => {
+      if (this.isOpen(listingId)) write()
+    }
     await ask({
-      place: [this, 'selectedCampaignConfig'],
-      send: () =>
-        NetworkService.get<CampaignConfigAnswer>(
-          path`/promote/${agentId}/campaignConfig`,
-          { data: { region: COUNTRY, listingId } },
-          null,
-          monetizationUrl(this.appStateStore.locale)
-        ),
+      place: [this, 'configs', listingId],
+      send: () => this.get<CampaignConfigAnswer>(`${this.agentPath}/campaignConfig`, { listingId }),
       write: answer => {
-        this.selectedCampaignConfig = getDefaultCampaignConfig(answer, hasAdCredits)
-        this.campaignConfigData = answer
+        const config = getDefaultCampaignConfig(answer, hasAdCredits)
+        this.configs = { ...this.configs, [listingId]: answer }
+        ifOpen(() => {
+          this.selectedCampaignConfig = config
+          this.campaignConfigData = answer
+        })
       },
-      writeFailure: error => {
-        this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
-        this.fetchStatus = { ...this.fetchStatus, error }
-      },
-      loading: loading => {
-        this.fetchStatus = { loading, loaded: false, error: loading ? null : this.fetchStatus.error }
-      },
+      writeFailure: error =>
+        ifOpen(() => {
+          this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
+          this.campaignConfigData = null
+          this.fetchStatus = { ...this.fetchStatus, error }
+        }),
+      loading: loading =>
+        ifOpen(() => {
+          this.fetchStatus = { loading, loaded: false, error: loading ? null : this.fetchStatus.error }
+        }),
       log: 'Error while fetchCampaignConfig'
     })
   }
 
-  /** Reads which listings have a campaign; there are campaigns in Singapore only. */
-  async fetchCampaignListingStatuses(): Promise<void> {
-    if (!isSG) return
-    const agentId = String(this.authStore.data?.user.agentId)
+  setCampaignConfig(config: CampaignConfig) {
+    const { priorityIndex, price, promo, cpm, minBudget, maxBudget } = config
+    const { budgetValue, dailyAppearanceSearch, duration, priorityLabel } = config
+    this.selectedCampaignConfig = {
+      ...{ priorityIndex, price, promo, cpm, minBudget, maxBudget },
+      ...{ budgetValue, dailyAppearanceSearch, duration, priorityLabel }
+    }
+  }
+
+  clearCampaignConfig() {
+    this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
+  }
+
+  /** The first day is paid at once. */
+  createCampaign(
+    listingId: ListingId,
+    settings: CampaignSettings,
+    onSuccess: () => unknown = NOOP,
+    onFailure: Refused = NOOP
+  ): Promise<Outcome> {
+    const log = 'Error while createCampaign'
+    return this.submit('campaign', { listingId, settings, charge: settings.budget, log, onSuccess, onFailure })
+  }
+
+  /** Costs nothing now: the next day is paid by the new budget. */
+  editCampaign(
+    settings: CampaignSettings,
+    listingId: ListingId,
+    onSuccess: () => unknown = NOOP,
+    onFailure: Refused = NOOP
+  ): Promise<Outcome> {
+    const log = 'Error while editCampaign'
+    return this.submit('editCampaign', { listingId, settings, charge: 0, log, onSuccess, onFailure })
+  }
+
+  /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */
+  async fetchCampaignListingStatuses(): Promise<boolean> {
+    if (!isSG) return true
+    let isRead = true
     await ask({
       place: [this, 'selectedCampaignsStatusById'],
-      send: () =>
-        NetworkService.get<CampaignStatusAnswer[]>(
-          path`/promote/${agentId}/listingStatuses`,
-          { data: { region: COUNTRY } },
-          null,
-          monetizationUrl(this.appStateStore.locale)
-        ),
+      send: () => this.get<CampaignStatusAnswer[]>(`${this.agentPath}/listingStatuses`),
       write: answer => {
         this.selectedCampaignsStatusById = Array.isArray(answer) ? formattingCampaignListing(answer) : {}
       },
-      log: 'Error while fetching campaign listing statuses'
+      log: 'Error while fetching campaign listing statuses',
+      logsOffline: true,
+      onFailure: () => {
+        isRead = false
+      }
     })
+    return isRead
+  }
+
+  /** How many campaigns there are for listings like this one. */
+  async getTotalSimilarCampaigns(listingId: ListingId): Promise<void> {
+    const write = (answer?: { count?: number | null }) => {
+      if (this.isOpen(listingId)) this.totalSimilarListing = answer?.count || 0
+    }
+    await ask({
+      place: [this, 'totalSimilarListing'],
+      send: () => this.get<{ count?: number | null }>(`${this.agentPath}/totalSimilarListings`, { listingId }),
+      write,
+      writeFailure: () => write(),
+      log: 'Error while getTotalSimilarCampaigns'
+    })
+  }
+
+  async fetchActiveCampaignCount(districtCode?: string | null): Promise<void> {
+    if (!districtCode) return
+    await ask({
+      place: [this, 'activeCampaignCount'],
+      send: () => this.get<typeof nobody>('/promote/activeCampaignCountByDistrict', { districtCode }),
+      write: answer => {
+        this.activeCampaignCount = answer
+      },
+      log: 'Error while fetchActiveCampaignCount'
+    })
+  }
+
+  isActivePromotedListing(listingId: ListingId): boolean {
+    return this.selectedCampaignsStatusById[listingId]?.active ?? false
   }
 
   clear() {
     forget(this)
     this.selectedCampaignsStatusById = {}
+    this.configs = {}
+    this.openListingId = undefined
+    this.clearCampaignConfig()
     this.campaignConfigData = null
-    this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
-    this.fetchStatus = { loading: false, loaded: false, error: null }
+    this.fetchStatus = idle
+    this.totalSimilarListing = 0
+    this.activeCampaignCount = nobody
+    this.requestRefetchCampaignConfig = true
   }
+
+  private isOpen(listingId: ListingId): boolean {
+    return this.openListingId === undefined || this.openListingId === String(listingId)
+  }
+
+  private submit(name: string, { listingId, settings, onSuccess, onFailure, ...payment }: Submission) {
+    return this.payments.pay<{ answer: unknown }>({
+      ...payment,
+      subjects: [`campaign ${listingId}`],
+      credits: this.features.data['promoted-listing-adcredits'] ? 'ad' : 'prime',
+      send: async () => {
+        const answer = await NetworkService.post(
+          `${this.agentPath}/${name}?${new URLSearchParams({ region: COUNTRY, listingId: String(listingId) })}`,
+          { data: { origin: clientOrigin, ...settings } },
+          { headers: { 'Content-Type': 'application/json' } },
+          monetizationUrl(this.appStateStore.locale)
+        )
+        // Only a plain "no" is a refusal. Without a word from the service, the campaign may run.
+        return (answer || answer === false ? { answer } : undefined) as { answer: unknown }
+      },
+      refusalOf: ({ answer }) => (answer === false ? {} : undefined),
+      reread: () => this.fetchCampaignListingStatuses(),
+      onSuccess: () => onSuccess(),
+      onFailure: refusal => onFailure(refusal)
+    })
+  }
+
+  private get agentPath(): string {
+    return path`/promote/${String(this.authStore.data?.user.agentId)}`
+  }
+
+  private get<T>(address: string, query?: object): Promise<T> {
+    return NetworkService.get<T>(
+      address,
+      { data: { region: COUNTRY, ...query } },
+      null,
+      monetizationUrl(this.appStateStore.locale)
+    )
+  }
+}
+
+interface Submission {
+  listingId: ListingId
+  settings: CampaignSettings
+  charge: number
+  log: string
+  onSuccess: () => unknown
+  onFailure: Refused
 }

@@ -1,31 +1,166 @@
+import { path } from '@core/network/path'
 import type { ProductEligibility } from '@service/bff/BffApi'
+import type { ManagedListing } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
-import { bffUrl } from '../../base/addresses/serviceUrls'
+import type { ComponentType } from 'react'
+import {
+  adProductsUrl,
+  agentInsightsUrl,
+  agentListingUrl,
+  bffUrl,
+  monetizationUrl
+} from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
+import type { CampaignConfigAnswer } from './campaignConfig'
+import type { ListingPrice } from './ListingPrices'
+import {
+  type AdProductStatus,
+  constructListingDataBody,
+  INITIAL_UPSELL_CONTENT,
+  type MultiplierAnswer,
+  multiplierOf,
+  type ProductState
+} from './upsellContent'
+
+export const INITIAL_FETCH_INFO = { loading: false, loaded: false, error: null as unknown }
+
+interface OverlayState {
+  isVisible: boolean
+  isLoader: boolean
+  message: string
+  animated?: boolean
+  icon?: ComponentType<{ width?: number; height?: number }>
+}
+
+export const INITIAL_OVERLAY_STATE: OverlayState = { isVisible: false, isLoader: false, message: '' }
+
+/** A listing that has just been posted has no rank yet. */
+const rankDelay = 2000
 
 /** What agents are offered for a listing that they have just posted. */
 export class UpsellService {
   /** Of the listing that was asked about last. */
   productInfo: ProductEligibility[] = []
+  private productInfoListingId: string | undefined = undefined
+
+  // All below belongs to the offer that is open.
+  listingId: string | undefined = undefined
+  upsellContent = INITIAL_UPSELL_CONTENT
+  /** Of the content alone. */
+  fetchInfo = INITIAL_FETCH_INFO
+  fetchProductStatusInfo = INITIAL_FETCH_INFO
+  overlayState = INITIAL_OVERLAY_STATE
+  progressPercentage = 0
+  trackUpsellClick = 0
+  trackRegularClick = 0
+  trackPromoteInfoClick = 0
 
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeAutoObservable(
+    makeAutoObservable<UpsellService, 'productInfoListingId'>(
       this,
-      { authStore: false, appStateStore: false, productInfo: observable.ref },
+      {
+        authStore: false,
+        appStateStore: false,
+        productInfoListingId: false,
+        productInfo: observable.ref,
+        upsellContent: observable.ref,
+        fetchInfo: observable.ref,
+        fetchProductStatusInfo: false,
+        overlayState: observable.ref
+      },
       { autoBind: true }
     )
   }
 
+  /** For a screen that opens: it starts without anything of the offer before. What the listing may have stays. */
+  openOffer(listingId: number | string) {
+    for (const name of ['upsellContent', 'productStatus']) forget(this, name)
+    this.listingId = String(listingId)
+    this.upsellContent = INITIAL_UPSELL_CONTENT
+    this.fetchInfo = INITIAL_FETCH_INFO
+    this.fetchProductStatusInfo = INITIAL_FETCH_INFO
+    this.overlayState = INITIAL_OVERLAY_STATE
+    this.progressPercentage = 0
+    this.clearTrackingCounter()
+    this.trackPromoteInfoClick = 0
+  }
+
+  /** Whether the content on show is this listing's own. Without it, nothing can be confirmed. */
+  hasContentOf(listingId: number | string): boolean {
+    return this.listingId === String(listingId) && this.upsellContent !== INITIAL_UPSELL_CONTENT
+  }
+
+  async getUpsellContent({ listing }: { listing: ManagedListing }): Promise<void> {
+    const { id } = listing
+    if (this.listingId !== String(id)) this.openOffer(id)
+    const { locale } = this.appStateStore
+    const agentId = String(this.authStore.data?.user.agentId)
+    const listingData = constructListingDataBody({ listing })
+    const insights = (upsellProduct: string) =>
+      NetworkService.post<MultiplierAnswer>(
+        `upsell-agent-product/insights?region=${COUNTRY}`,
+        { data: { listingData: { ...listingData, upsellProduct } } },
+        { headers: { 'Content-Type': 'application/json' } },
+        agentInsightsUrl(locale),
+        ''
+      )
+    await ask({
+      place: [this, 'upsellContent'],
+      send: () =>
+        Promise.all([
+          insights('ZEPHRA'),
+          insights('PL'),
+          NetworkService.get<{ result: ListingPrice[] }>(
+            `/${COUNTRY}/listingPrices`,
+            { data: { listingIds: id } },
+            null,
+            agentListingUrl(locale)
+          ),
+          NetworkService.get<CampaignConfigAnswer>(
+            path`/promote/${agentId}/campaignConfig`,
+            { data: { region: COUNTRY, listingId: id } },
+            null,
+            monetizationUrl(locale)
+          ),
+          this.getProductStatus(id),
+          this.getRank(id)
+        ]),
+      write: ([zephra, promoted, { result }, { defaults }, [adProductStatus], listingRanking]) => {
+        this.upsellContent = {
+          listingRanking,
+          zephraMultiplier: multiplierOf(zephra),
+          promotedMultiplier: multiplierOf(promoted),
+          adCreditPrice: result[0]?.charges?.zephra ?? 0,
+          promotedConfig: {
+            budget: defaults.cpm ?? 0,
+            priority: defaults.priority,
+            duration: defaults.duration ?? 0
+          },
+          adProductStatus
+        }
+        this.offLoading()
+      },
+      writeFailure: this.offLoading,
+      loading: isLoading => {
+        if (isLoading) this.onLoading()
+      },
+      log: 'Error while getUpsellContent'
+    })
+  }
+
+  /** Another listing's answer is gone before it is asked, so that it cannot stand for this one's. */
   async fetchProductEligibility(listingId: string): Promise<void> {
     const { locale } = this.appStateStore
     const agentId = this.authStore.data?.user.agentId
+    if (this.productInfoListingId !== String(listingId)) this.productInfo = []
+    this.productInfoListingId = String(listingId)
     await ask({
       place: [this, 'productInfo'],
       send: () =>
@@ -42,8 +177,84 @@ export class UpsellService {
     })
   }
 
+  /** Hands over which products the listing has now. */
+  async fetchAdProductStatus({ listingId, callback }: ProductStatusQuery): Promise<void> {
+    await ask({
+      place: [this, 'productStatus'],
+      send: async () => {
+        const [status] = await this.getProductStatus(listingId)
+        if (!status) throw new Error('There is no product status of this listing')
+        return status.products ?? []
+      },
+      write: products => {
+        callback(products)
+        this.offLoadingProductStatus()
+      },
+      writeFailure: this.offLoadingProductStatus,
+      loading: isLoading => {
+        if (isLoading) this.onLoadingProductStatus()
+      },
+      log: 'Error while fetchAdProductStatus'
+    })
+  }
+
+  onLoading() {
+    this.fetchInfo = { loading: true, loaded: false, error: null }
+  }
+
+  offLoading(error: unknown = null) {
+    this.fetchInfo = { loading: false, loaded: true, error }
+  }
+
+  onLoadingProductStatus() {
+    this.fetchProductStatusInfo = { loading: true, loaded: false, error: null }
+  }
+
+  offLoadingProductStatus(error: unknown = null) {
+    this.fetchProductStatusInfo = { loading: false, loaded: true, error }
+  }
+
+  clearTrackingCounter() {
+    this.trackUpsellClick = 0
+    this.trackRegularClick = 0
+  }
+
   clear() {
     forget(this)
     this.productInfo = []
+    this.productInfoListingId = undefined
+    this.openOffer('')
+    this.listingId = undefined
   }
+
+  private getProductStatus(listingId: number | string): Promise<AdProductStatus[]> {
+    const { locale } = this.appStateStore
+    const query = { locale, region: COUNTRY, agentId: this.authStore.data?.user.agentId, listingIds: listingId }
+    return NetworkService.get<AdProductStatus[]>('/listing/productStatus', { data: query }, null, adProductsUrl(locale))
+  }
+
+  /** 0 when nobody knows it. Nothing is sent any more once another offer is open. */
+  private async getRank(listingId: number | string): Promise<number> {
+    const { locale } = this.appStateStore
+    const { turn } = this.authStore
+    await new Promise(resolve => setTimeout(resolve, rankDelay))
+    if (this.listingId !== String(listingId) || turn !== this.authStore.turn) return 0
+    try {
+      const { rank } = await NetworkService.get<{ rank?: number | null }>(
+        path`/listings/${listingId}/rank`,
+        { data: { region: COUNTRY } },
+        null,
+        bffUrl(locale),
+        'v1'
+      )
+      return Math.max(0, rank ?? 0)
+    } catch {
+      return 0
+    }
+  }
+}
+
+interface ProductStatusQuery {
+  listingId: number | string
+  callback: (products: ProductState[]) => void
 }

@@ -1,3 +1,5 @@
+export type PriorityKey = 'low' | 'medium' | 'high' | 'highest'
+
 /** A promoted-listing campaign as its screens show and change it. */
 export interface CampaignConfig {
   priorityIndex: number

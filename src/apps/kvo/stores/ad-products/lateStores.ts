@@ -39,10 +39,10 @@ export const adProductStores: LateStores = {
   },
   promotedListingService: {
     turn: 'last',
-    make: ({ auth, appState }) => {
+    make: ({ auth, appState, features, payments }) => {
       const { PromotedListingService } =
         require('./PromotedListingService') as typeof import('./PromotedListingService')
-      return new PromotedListingService(auth, appState)
+      return new PromotedListingService(auth, appState, features, payments)
     }
   },
   upsellService: {

@@ -11,7 +11,8 @@ const origins = {
   editor: ['listing-creation-mobile-', ''],
   autoRepost: ['mobile-', '-single'],
   bulk: ['mobile-', '-bulk'],
-  featuredAgent: ['featured-agent-booking-mobile-', '']
+  featuredAgent: ['featured-agent-booking-mobile-', ''],
+  campaign: ['promoted-listing-mobile-', '']
 } as const
 
 export type ActionPlace = keyof typeof origins
@@ -21,7 +22,8 @@ const fromNotification: Partial<Record<ActionPlace, string>> = {
   renewal: '-notification-auto',
   performanceRenewal: '-notification-auto',
   bulk: '-notification-bulk',
-  featuredAgent: undefined
+  featuredAgent: undefined,
+  campaign: undefined
 }
 
 /** What services are told of the place in which an agent acts. The flag is `isDisplayedListingFromNotification`. */

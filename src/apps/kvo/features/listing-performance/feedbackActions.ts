@@ -1,0 +1,107 @@
+import { asyncStore } from '@platform/asyncStore'
+import { runInAction } from 'mobx'
+import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { logFailure } from '../../base/logging/logFailure'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import {
+  FEEDBACK_DRAFT,
+  FEEDBACK_EXIT_COUNT_KEY_PREFIX,
+  FeedbackRating,
+  FeedbackType,
+  type initialFeedbackRating
+} from './constants'
+import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+
+type Service = ListingPerformanceInsightsService
+type Feedback = typeof initialFeedbackRating
+
+const shown = 4000
+
+export const draftKey = (agentId: number | string | undefined, listingId: string) =>
+  `${FEEDBACK_DRAFT}${agentId}_${listingId}`
+export const exitCountKey = (agentId: number | string | undefined) => `${FEEDBACK_EXIT_COUNT_KEY_PREFIX}${agentId}`
+
+let writes: Promise<unknown> = Promise.resolve()
+/** Drafts are written and removed in the order in which that was asked for. */
+function inTurn(write: () => Promise<unknown>) {
+  writes = writes.then(write).catch(error => logFailure('Error while keeping feedback', error))
+  return writes
+}
+
+/** What the agent writes is kept at once: the app may end at any time. */
+function keep(service: Service, feedback: Partial<Feedback>) {
+  service.lpiFeedbackRating = { ...service.lpiFeedbackRating, ...feedback }
+  const key = draftKey(service.agentId, service.data.listingId)
+  const text = JSON.stringify(service.lpiFeedbackRating)
+  void inTurn(() => asyncStore.setItem(key, text))
+}
+
+export function setFeedbackRating(this: Service, rating: FeedbackRating) {
+  runInAction(() => keep(this, { rating }))
+}
+
+export function setFeedbackComment(this: Service, comment: string) {
+  runInAction(() => keep(this, { comment }))
+}
+
+/** Without a rating there is nothing to send. Gives an empty list when it has not arrived. */
+export async function postFeedback(this: Service): Promise<[] | undefined> {
+  const { opening, agentId } = this
+  const { listingId } = this.data
+  const { rating, comment } = this.lpiFeedbackRating
+  if (!rating) return []
+  const { locale } = this.appStateStore
+  const query = new URLSearchParams({ region: COUNTRY, locale })
+  const feedbackType = rating === FeedbackRating.Positive ? FeedbackType.Like : FeedbackType.Dislike
+  let hasFailed = false
+  await ask({
+    send: () =>
+      NetworkService.post<{ success?: boolean }>(
+        `/listing-performance/feedback?${query}`,
+        { data: { listingId, agentId, feedbackType, comment } },
+        { headers: { 'Content-Type': 'application/json' } },
+        agentInsightsUrl(locale)
+      ),
+    log: 'Error while sending feedback',
+    onSuccess: async answer => {
+      if (answer?.success !== true) return
+      void inTurn(() => asyncStore.removeItem(draftKey(agentId, listingId)))
+      void inTurn(() => asyncStore.setItem(exitCountKey(agentId), '5'))
+      if (opening !== this.opening) return
+      runInAction(() => {
+        this.lpiFeedbackRating = { ...this.lpiFeedbackRating, comment: '' }
+        this.lpiFeedbackRatingStatus = { isSuccess: true }
+      })
+      const { lpiFeedbackRatingStatus } = this
+      setTimeout(() => {
+        if (this.lpiFeedbackRatingStatus !== lpiFeedbackRatingStatus) return
+        runInAction(() => {
+          this.lpiFeedbackRatingStatus = { isSuccess: false }
+        })
+      }, shown)
+    },
+    onFailure: () => {
+      hasFailed = true
+    }
+  })
+  return hasFailed ? [] : undefined
+}
+
+/** Goes on with what the agent has written about this listing before. */
+export async function resumeFeedback(this: Service): Promise<void> {
+  const { opening } = this
+  try {
+    await writes
+    const stored = await asyncStore.getItem(draftKey(this.agentId, this.data.listingId))
+    if (!stored) return
+    const { rating, comment } = JSON.parse(stored) as Partial<Feedback>
+    if (opening !== this.opening) return
+    runInAction(() => {
+      this.lpiFeedbackRating = { rating, comment: comment ?? '' }
+    })
+  } catch (error) {
+    logFailure('Error while reading feedback', error)
+  }
+}

@@ -1,0 +1,26 @@
+import { asyncStore } from '@platform/asyncStore'
+import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
+import { logFailure } from '../../base/logging/logFailure'
+import { NetworkService } from '../../base/network/NetworkService'
+import { LISTING_RULES } from './constants'
+import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+import { listingAddress } from './listingAddress'
+
+/** The rules for listings. The phone keeps them once they have been read. */
+export async function fetchListingPerformanceRules(this: ListingPerformanceInsightsService): Promise<unknown> {
+  try {
+    const stored = await asyncStore.getItem(LISTING_RULES)
+    if (stored) return JSON.parse(stored)
+    const { rules } = await NetworkService.get<{ rules: unknown }>(
+      listingAddress('rules', this.agentId),
+      null,
+      null,
+      listingBrasmereApi(this.appStateStore.locale)
+    )
+    await asyncStore.setItem(LISTING_RULES, JSON.stringify(rules))
+    return rules
+  } catch (error) {
+    logFailure('Error while fetching listing rules', error)
+    return []
+  }
+}

@@ -1,0 +1,45 @@
+import { dayjs } from '@core/dates/dayjs'
+import { toDay } from '@core/dates/days'
+import { readDate } from '@core/dates/readDate'
+import { DatePickerCodes } from '@feature/unified-lpi/enums'
+import { type DateRange, ResolutionLevel } from './records'
+
+const presets = new Set<string>([
+  DatePickerCodes.Past7Days,
+  DatePickerCodes.Past30Days,
+  DatePickerCodes.Past60Days,
+  DatePickerCodes.Past180Days
+])
+
+/** The first or the last day that a choice of the date picker stands for. */
+export function getDateFromCode(code: string, isStart = true, startDate?: string, endDate?: string): string {
+  const today = dayjs()
+  if (presets.has(code) && isStart) return toDay(today.subtract(Number(code), 'day'))
+  const chosen = code === DatePickerCodes.Selected ? (isStart ? startDate : endDate) : undefined
+  return toDay(chosen ?? today)
+}
+
+export function getNumberOfDays(code: string | undefined, { startDate, endDate }: DateRange): number {
+  if (code !== DatePickerCodes.Custom && code !== DatePickerCodes.Selected) return Number(code ?? 0)
+  return startDate && endDate ? (Date.parse(endDate) - Date.parse(startDate)) / 86_400_000 : 0
+}
+
+const words = {
+  en: { now: 'just now', ago: 'ago', minute: 'm ', hour: 'h ', day: 'd ' },
+  th: { now: 'เมื่อสักครู่', ago: 'ที่แล้ว', minute: ' นาที', hour: ' ชั่วโมง', day: ' วัน' }
+}
+
+/** Shorter than the one that lists of leads show, and exact to the minute. */
+export function getRelativeTimeFromNow(time: string | number | Date, locale: string): string {
+  const { now, ago, minute, hour, day } = locale === 'th' ? words.th : words.en
+  const minutes = Math.floor((Date.now() - (readDate(time)?.valueOf() ?? Date.now())) / 60_000)
+  if (minutes < 1) return now
+  if (minutes < 60) return minutes + minute + ago
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60]
+  if (hours >= 24) return Math.floor(hours / 24) + day + ago
+  if (rest === 0) return hours + hour + ago
+  return `${hours}${hour}${locale === 'th' ? ' ' : ''}${rest}${minute}${ago}`
+}
+
+/** How far away similar listings may lie. */
+export const getAreaBasedOnResolution = (level: string): string => (level === ResolutionLevel.H3Res8 ? '500 m' : '1 km')

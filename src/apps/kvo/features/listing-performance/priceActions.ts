@@ -1,0 +1,110 @@
+import { runInAction } from 'mobx'
+import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
+import { ask } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import { RequestError } from '../../base/network/RequestError'
+import { initialStatus } from './constants'
+import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+import { listingAddress } from './listingAddress'
+import type { ListingRecord } from './records'
+
+const noRecord = new Error('There is no record of this listing')
+
+async function readRecord(service: ListingPerformanceInsightsService, listingId: number | string) {
+  const record = await NetworkService.get<ListingRecord | null>(
+    listingAddress(listingId, service.agentId),
+    null,
+    null,
+    listingBrasmereApi(service.appStateStore.locale)
+  )
+  if (!record?.price) throw noRecord
+  return record
+}
+
+/** Gives the error, if there is one. */
+export async function fetchSelectedListing(
+  this: ListingPerformanceInsightsService,
+  listingId: number | string
+): Promise<unknown> {
+  const { opening } = this
+  let failure: unknown
+  await ask({
+    place: [this, 'selectedListingData'],
+    send: () => readRecord(this, listingId),
+    write: selectedListingData => {
+      if (opening === this.opening) this.data = { ...this.data, selectedListingData }
+    },
+    log: 'Error while fetching listing',
+    onFailure: error => {
+      failure = error
+    }
+  })
+  return failure
+}
+
+/** The lowest price that the service names in its refusal. */
+function minimumOf(error: unknown): string {
+  const answer = error instanceof RequestError ? error.response?.data : undefined
+  const messages = (answer as { errors?: { price?: unknown[] | null } | null } | undefined)?.errors?.price
+  return (
+    String(messages?.[0] ?? '')
+      .replace(/,/g, '')
+      .match(/\d+/)?.[0] ?? 'adjustPriceError'
+  )
+}
+
+/** Sends back the record that this update has read, with another price. */
+export async function updatePriceOfSelectedListing(
+  this: ListingPerformanceInsightsService,
+  editorId: number,
+  { id }: { id: number | string },
+  price: number
+): Promise<void> {
+  if (this.status.loading) return
+  const { opening } = this
+  /** What becomes of it is told where it was begun, not to the next listing. */
+  const tell = (write: () => void) => runInAction(() => opening === this.opening && write())
+  // The same refusal twice has to be a change each time.
+  this.status = { ...initialStatus, loading: true }
+
+  const fail = (error: unknown) =>
+    tell(() => {
+      this.status = { ...initialStatus, error: true, minValueError: minimumOf(error) }
+      this.data = {
+        ...this.data,
+        showConfirmAdjustPriceModal: false,
+        showUpdatingState: false,
+        showAdjustPriceModal: false
+      }
+    })
+  const send = (record: ListingRecord) =>
+    ask({
+      send: () =>
+        NetworkService.put(
+          listingAddress(id, this.agentId),
+          { data: { ...record, price: { ...record.price, value: price } } },
+          { headers: { 'x-logger-edited-by': String(editorId), 'Content-Type': 'application/json' } },
+          listingBrasmereApi(this.appStateStore.locale)
+        ),
+      log: 'Error while updating the price of a listing',
+      onSuccess: () => {
+        tell(() => {
+          this.status = { ...initialStatus, isSuccess: true }
+          this.setShowAdjustPriceModal(false)
+        })
+        void this.reread(String(id))
+      },
+      onFailure: error => {
+        fail(error)
+        // Without an answer, the price may have changed all the same.
+        void this.reread(String(id))
+      }
+    })
+
+  await ask({
+    send: () => readRecord(this, id),
+    log: 'Error while fetching listing',
+    onSuccess: send,
+    onFailure: fail
+  })
+}

@@ -1,0 +1,75 @@
+import { serviceAddress } from '@platform/settings'
+import { ofMarket } from '../../base/constants/build'
+import type { PriorityKey } from './campaignConfig'
+
+/** In days. */
+export const MIN_DURATION = 3
+export const MAX_DURATION = 30
+/** A campaign with fewer days left is about to end. */
+export const CAMPAIGN_EXPIRING_THRESHOLD = 3
+/** Listings of a lower quality are advised to be improved first. */
+export const LISTING_QUALITY_SCORE = 95
+export const DEFAULT_DAILY_APPEARANCE_SEARCH = '1000'
+
+interface PriorityStep {
+  index: number
+  key: PriorityKey
+  label: string
+  stepLabel: string
+  price: number
+  promo: number
+}
+
+const step = (index: number, key: PriorityKey, name: string): PriorityStep => ({
+  index,
+  key,
+  label: `${name} Priority`,
+  stepLabel: name,
+  price: 10,
+  promo: 5
+})
+
+export const DEFAULT_PRIORITY_CONFIG_DATA: readonly PriorityStep[] = [
+  step(0, 'low', 'Low'),
+  step(1, 'medium', 'Medium'),
+  step(2, 'high', 'High'),
+  step(3, 'highest', 'Highest')
+]
+
+export const SectionType = {
+  ListingPriority: 'LISTING_PRIORITY',
+  DailyBudget: 'DAILY_BUDGET',
+  CampaignDuration: 'CAMPAIGN_DURATION'
+} as const
+export type SectionType = (typeof SectionType)[keyof typeof SectionType]
+
+export const PromoteButtonStatus = {
+  Default: 'default',
+  New: 'new',
+  Active: 'active',
+  Terminated: 'terminated'
+} as const
+
+export const PromoteStatusCode = {
+  Draft: 'draft',
+  Active: 'active',
+  Completed: 'completed',
+  Terminated: 'terminated',
+  Stopped: 'stopped'
+} as const
+export type PromoteStatusCode = (typeof PromoteStatusCode)[keyof typeof PromoteStatusCode]
+
+export const PromoteTerminatedReason = {
+  InsufficientBalance: 'insufficientBalance',
+  ListingChanged: 'listingChanged',
+  ListingDeactivated: 'listingDeactivated',
+  ListingExpired: 'listingExpired'
+} as const
+export type PromoteTerminatedReason = (typeof PromoteTerminatedReason)[keyof typeof PromoteTerminatedReason]
+
+/** An article for agents; empty where there are no campaigns. */
+export const PROMOTE_LEARN_MORE_LINK = ofMarket({
+  sg: `${serviceAddress('help-centre')}/en/articles/6725082-what-is-promoted-listings`,
+  my: '',
+  th: ''
+})

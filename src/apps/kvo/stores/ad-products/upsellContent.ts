@@ -1,0 +1,68 @@
+import type { ListingProduct, ManagedListing } from '@service/bff/ManagedListing'
+import { strip } from '../../base/formats/numbers'
+
+export const MultiplierType = { Leads: 'leads', Views: 'views' } as const
+export type MultiplierType = (typeof MultiplierType)[keyof typeof MultiplierType]
+
+export const ProductType = { Zephra: 'zephra', PromotedListing: 'promoted-listing' } as const
+export type ProductType = (typeof ProductType)[keyof typeof ProductType]
+
+export const UpsellFeedback = { Positive: 'positive', Negative: 'negative', None: 'none' } as const
+export type UpsellFeedback = (typeof UpsellFeedback)[keyof typeof UpsellFeedback]
+
+export interface Multiplier {
+  multiplierType: MultiplierType
+  /** Only above 0 is it a promise. */
+  value: number
+}
+
+export type ProductState = Pick<ListingProduct, 'productType' | 'endDate' | 'isActive' | 'isAuto'>
+
+export interface AdProductStatus {
+  listingId: number
+  agentId: number
+  products: ProductState[]
+}
+
+export interface UpsellContent {
+  /** 0 when it is unknown. */
+  listingRanking: number
+  zephraMultiplier: Multiplier
+  promotedMultiplier: Multiplier
+  /** In ad credits; 0 when there is none. */
+  adCreditPrice: number
+  promotedConfig: { budget: number; priority: string; duration: number }
+  adProductStatus: AdProductStatus | undefined
+}
+
+const noMultiplier: Multiplier = { multiplierType: MultiplierType.Leads, value: 0 }
+
+export const INITIAL_UPSELL_CONTENT: UpsellContent = {
+  listingRanking: 0,
+  zephraMultiplier: noMultiplier,
+  promotedMultiplier: noMultiplier,
+  adCreditPrice: 0,
+  promotedConfig: { budget: 0, priority: '', duration: 0 },
+  adProductStatus: {
+    listingId: 0,
+    agentId: 0,
+    products: [{ productType: '', endDate: '', isActive: false, isAuto: false }]
+  }
+}
+
+/** What the service answers with, by product. */
+export interface MultiplierAnswer {
+  data: { multiplierType?: MultiplierType | null; value?: number | null }
+}
+
+export const multiplierOf = ({ data: { multiplierType, value } }: MultiplierAnswer): Multiplier => ({
+  multiplierType: multiplierType || MultiplierType.Leads,
+  value: strip(value) || 0
+})
+
+export const constructListingDataBody = ({ listing }: { listing: ManagedListing }) => ({
+  bedrooms: String(listing.sizes?.bedrooms?.value || 1),
+  district: listing.location?.districtText ?? '',
+  propertyType: listing.property?.typeText,
+  saleType: listing.typeCode
+})
