@@ -133,7 +133,7 @@ test('an address typed by hand stays; that of a known project goes', async () =>
 })
 
 test('what lies in another place or belongs to another type is emptied', async () => {
-  const place = { state: 'my-kul', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
+  const place = { state: 'my-kul', district: 'D1', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
   const { store, read, change } = await openStep('my', {
     ...home,
     ...place,
@@ -150,7 +150,18 @@ test('what lies in another place or belongs to another type is emptied', async (
   await change(place)
   await store.set(levels.setStateActionAtom, 'my-sgr')
   await store.set(types.setPropertyTypeActionAtom, 'N')
-  expect(await read()).toMatchObject({ city: null, township: null, townshipText: null, propertySubType: null })
+  expect(await read()).toMatchObject({
+    district: null,
+    city: null,
+    township: null,
+    townshipText: null,
+    propertySubType: null
+  })
+
+  // Who has begun with the district has not chosen another state.
+  await change({ state: null, district: 'D1' })
+  await store.set(levels.setStateActionAtom, 'my-kul')
+  expect(await read()).toMatchObject({ state: 'my-kul', district: 'D1' })
 })
 
 test('cities follow the state, townships the city, and a list that has failed can be loaded again', async () => {

@@ -1,19 +1,7 @@
 import { succeededOr } from '@core/results/Result'
 import { atom } from 'jotai'
 import { getFieldOptions } from '../getFieldOptions'
-import { createReferences } from '../referenceAtoms'
-
-export const referencesDataResultAtom = createReferences([
-  'propertyTypes',
-  'propertySubTypes',
-  'unitTypes',
-  'directions',
-  'hdbEstates',
-  'landTitleTypes',
-  'amenities',
-  'tenures',
-  'titleTypes'
-])
+import { referencesDataResultAtom } from '../referenceAtoms'
 
 const referencesAtom = atom(get => succeededOr(get(referencesDataResultAtom), []))
 const createOptions = (type: string) => atom(get => getFieldOptions(type, get(referencesAtom)))

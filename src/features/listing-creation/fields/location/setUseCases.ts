@@ -8,6 +8,7 @@ export const SetStateUseCase = createSetUseCase(async (listings, { id, state }: 
   const before = await listings.get(id)
   await listings.updateState(id, state)
   if (before.state === state) return
+  if (before.state) await listings.updateDistrict(id)
   await listings.updateCity(id)
   await listings.updateTownship(id)
   await listings.updateTownshipText(id)

@@ -1,5 +1,5 @@
 import { useTexts } from '../../texts/useTexts'
-import { InfoButton } from '../listing-type/InfoButton'
+import { InfoButton } from '../frame/InfoButton'
 
 interface TooltipsProps {
   testID: string

@@ -18,8 +18,8 @@ import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationF
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
+import { InfoButton } from '../frame/InfoButton'
 import { getMinimumDate } from './getMinimumDate'
-import { InfoButton } from './InfoButton'
 import { pickedDates } from './pickedDates'
 
 const permission = { fieldName: FieldName.AuctionDateToggled, fieldKey: ListingEditPermissionsKey.AuctionListing }

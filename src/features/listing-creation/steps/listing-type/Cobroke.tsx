@@ -8,7 +8,7 @@ import { useMember } from '../../fields/useMember'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { checkUserCanEditListing } from '../../flow/visibilityAtoms'
 import { useTexts } from '../../texts/useTexts'
-import { InfoButton } from './InfoButton'
+import { InfoButton } from '../frame/InfoButton'
 
 function CobrokeRow() {
   const t = useTexts()

@@ -6,7 +6,7 @@ import { useSetAtom } from 'jotai'
 import { setMaintenanceFeeActionAtom } from '../../fields/price/priceAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { memberAtom, useMember } from '../../fields/useMember'
-import { NumberField } from '../details/controls/NumberField'
+import { NumberField } from '../frame/NumberField'
 import { digitsWithin } from './digitsWithin'
 
 const valueAtom = memberAtom(priceUIAtom, 'maintenanceFee')

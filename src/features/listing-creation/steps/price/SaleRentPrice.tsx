@@ -8,7 +8,7 @@ import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { EmptyPrice } from '../../fields/price/validateUseCases'
 import { memberAtom, useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
-import { NumberField } from '../details/controls/NumberField'
+import { NumberField } from '../frame/NumberField'
 import { digitsWithin } from './digitsWithin'
 import { useMoney } from './useMoney'
 

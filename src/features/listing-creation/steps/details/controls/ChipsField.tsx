@@ -2,8 +2,8 @@ import { SingleChips } from '@vimble/packages/listing-creation/SingleChips'
 import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import type { Option } from '../../../fields/unit-details/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import type { FieldProps, SetAtom } from '../../frame/FieldProps'
 import { ChoiceFrame, type ChoiceFrameProps } from './ChoiceFrame'
-import type { FieldProps, SetAtom } from './FieldProps'
 
 interface ChipsFieldProps extends FieldProps, Omit<ChoiceFrameProps, 'children'> {
   valueAtom: Atom<string | null>

@@ -2,10 +2,10 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { type ReactNode, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import { FieldBox } from './FieldBox'
-import { FieldLabel } from './FieldLabel'
-import type { FieldProps } from './FieldProps'
-import { Separator } from './Separator'
+import { FieldBox } from '../../frame/FieldBox'
+import { FieldLabel } from '../../frame/FieldLabel'
+import type { FieldProps } from '../../frame/FieldProps'
+import { Separator } from '../../frame/Separator'
 
 export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'isOptional' | 'check'> {
   /** The field is a section of its own. */

@@ -2,7 +2,7 @@ import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { StepperAction } from '../../../fields/StepperAction'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
-import type { FieldProps, SetAtom } from './FieldProps'
+import type { FieldProps, SetAtom } from '../../frame/FieldProps'
 import { StepperCounter } from './StepperCounter'
 
 interface CountFieldProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' | 'fieldKey'> {

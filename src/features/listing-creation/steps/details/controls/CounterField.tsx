@@ -3,10 +3,10 @@ import { StepperAction } from '../../../fields/StepperAction'
 import type { Option } from '../../../fields/unit-details/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { FieldBox } from '../../frame/FieldBox'
+import { FieldLabel } from '../../frame/FieldLabel'
+import type { FieldProps, SetAtom } from '../../frame/FieldProps'
 import { CounterRow } from './CounterRow'
-import { FieldBox } from './FieldBox'
-import { FieldLabel } from './FieldLabel'
-import type { FieldProps, SetAtom } from './FieldProps'
 
 interface CounterFieldProps extends FieldProps {
   valueAtom: Atom<number | null>

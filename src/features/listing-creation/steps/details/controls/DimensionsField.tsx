@@ -4,11 +4,11 @@ import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { FieldBox } from '../../frame/FieldBox'
+import { FieldLabel } from '../../frame/FieldLabel'
+import type { FieldCheck, FieldProps, SetAtom } from '../../frame/FieldProps'
 import { NumberInput } from '../../frame/NumberInput'
-import { FieldBox } from './FieldBox'
-import { FieldLabel } from './FieldLabel'
-import type { FieldCheck, FieldProps, SetAtom } from './FieldProps'
-import { useFailure } from './useFailure'
+import { useFailure } from '../../frame/useFailure'
 
 interface SideProps {
   id: string

@@ -2,8 +2,8 @@ import { RadioGroup } from '@vimble/packages/listing-creation/RadioGroup'
 import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet } from 'react-native'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import type { FieldProps, SetAtom } from '../../frame/FieldProps'
 import { ChoiceFrame, type ChoiceFrameProps } from './ChoiceFrame'
-import type { FieldProps, SetAtom } from './FieldProps'
 
 interface Choice<Value> {
   code: Value

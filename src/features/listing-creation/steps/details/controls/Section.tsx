@@ -3,8 +3,8 @@ import type { Atom } from 'jotai'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import { FieldLabel } from './FieldLabel'
-import { Separator } from './Separator'
+import { FieldLabel } from '../../frame/FieldLabel'
+import { Separator } from '../../frame/Separator'
 import { Shown } from './Shown'
 
 interface SectionProps {

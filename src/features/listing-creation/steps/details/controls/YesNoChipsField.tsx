@@ -2,8 +2,8 @@ import { SingleChips } from '@vimble/packages/listing-creation/SingleChips'
 import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
+import type { FieldProps, SetAtom } from '../../frame/FieldProps'
 import { ChoiceFrame, type ChoiceFrameProps } from './ChoiceFrame'
-import type { FieldProps, SetAtom } from './FieldProps'
 
 export interface YesNoFieldProps extends FieldProps, Omit<ChoiceFrameProps, 'children'> {
   valueAtom: Atom<boolean | null>

@@ -8,7 +8,7 @@ import type { CodeChoice } from '../../../fields/unit-details/fittingAtoms'
 import type { Detail, DetailGroup } from '../../../fields/unit-details/offers'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import type { SetAtom } from '../controls/FieldProps'
+import type { SetAtom } from '../../frame/FieldProps'
 import { TickChips } from '../controls/TickChips'
 import { DetailPicker } from './DetailPicker'
 

@@ -8,8 +8,8 @@ import {
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import { electricityPhaseAtom } from '../../../fields/unit-details/options'
 import { useTexts } from '../../../texts/useTexts'
+import { NumberField } from '../../frame/NumberField'
 import { ChipsField } from '../controls/ChipsField'
-import { NumberField } from '../controls/NumberField'
 import { Section } from '../controls/Section'
 
 const ElectricityPhaseComponent = () => (

@@ -8,9 +8,9 @@ import { setFloorLevelActionAtom, setNumberOfFloorActionAtom } from '../../../fi
 import { floorLevelAtom } from '../../../fields/unit-details/options'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
+import { NumberField } from '../../frame/NumberField'
 import { UnitNumberFields } from '../../frame/UnitNumberFields'
 import { ChipsField } from '../controls/ChipsField'
-import { NumberField } from '../controls/NumberField'
 import { Section } from '../controls/Section'
 import { Shown } from '../controls/Shown'
 

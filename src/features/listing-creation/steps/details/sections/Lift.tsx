@@ -4,8 +4,8 @@ import { useSetAtom } from 'jotai'
 import * as building from '../../../fields/unit-details/buildingAtoms'
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import { useTexts } from '../../../texts/useTexts'
+import { NumberField } from '../../frame/NumberField'
 import { CountField } from '../controls/CountField'
-import { NumberField } from '../controls/NumberField'
 import { Section } from '../controls/Section'
 
 const LiftCargoComponent = () => (

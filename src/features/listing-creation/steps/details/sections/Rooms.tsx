@@ -12,9 +12,9 @@ import {
 import * as rooms from '../../../fields/unit-details/roomAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
+import { NumberField } from '../../frame/NumberField'
 import { ChipsField } from '../controls/ChipsField'
 import { CounterField } from '../controls/CounterField'
-import { NumberField } from '../controls/NumberField'
 import { Section } from '../controls/Section'
 import { Shown } from '../controls/Shown'
 

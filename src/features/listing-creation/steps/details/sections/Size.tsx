@@ -8,11 +8,11 @@ import { EmptyFloorSizeWidth, EmptyLandAreaWidth } from '../../../fields/unit-de
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { NumberField } from '../../frame/NumberField'
+import { Separator } from '../../frame/Separator'
 import { DimensionsField } from '../controls/DimensionsField'
-import { NumberField } from '../controls/NumberField'
 import { RadiosField } from '../controls/RadiosField'
 import { Section } from '../controls/Section'
-import { Separator } from '../controls/Separator'
 import { Shown } from '../controls/Shown'
 
 const typeFloorSizeAtom = atom(null, (get, set, size: string) =>

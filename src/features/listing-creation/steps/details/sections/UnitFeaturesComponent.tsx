@@ -11,8 +11,8 @@ import { unitFeaturesAtom, visibleFeatureOptionsAtom } from '../../../fields/uni
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { useTexts } from '../../../texts/useTexts'
-import { FieldLabel } from '../controls/FieldLabel'
-import { Separator } from '../controls/Separator'
+import { FieldLabel } from '../../frame/FieldLabel'
+import { Separator } from '../../frame/Separator'
 import { Shown } from '../controls/Shown'
 import { OfferedDetails } from '../picker/OfferedDetails'
 

@@ -3,9 +3,9 @@ import { Chip } from '@vimble/packages/listing-creation/Chip'
 import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import { FieldBox } from '../../details/controls/FieldBox'
-import { FieldLabel } from '../../details/controls/FieldLabel'
-import type { FieldCheck } from '../../details/controls/FieldProps'
+import { FieldBox } from '../../frame/FieldBox'
+import { FieldLabel } from '../../frame/FieldLabel'
+import type { FieldCheck } from '../../frame/FieldProps'
 
 interface ChipsEntryProps {
   /** The test ids of its parts begin with it. */

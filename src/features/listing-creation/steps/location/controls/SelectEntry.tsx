@@ -10,8 +10,8 @@ import { useRef, useState } from 'react'
 import { BottomSheetHeight } from '../../../fields/location/BottomSheetHeight'
 import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/ValidationFieldWrapper'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import type { FieldCheck } from '../../details/controls/FieldProps'
-import { useFailure } from '../../details/controls/useFailure'
+import type { FieldCheck } from '../../frame/FieldProps'
+import { useFailure } from '../../frame/useFailure'
 
 interface Choice {
   id: string

@@ -5,8 +5,8 @@ import type { TextInputProps } from 'react-native'
 import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/ValidationFieldWrapper'
 import { useDebouncedLocalState } from '../../../fields/useDebouncedLocalState'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import type { FieldCheck, SetAtom } from '../../details/controls/FieldProps'
-import { useFailure } from '../../details/controls/useFailure'
+import type { FieldCheck, SetAtom } from '../../frame/FieldProps'
+import { useFailure } from '../../frame/useFailure'
 
 interface TextEntryProps {
   /** The test ids of its parts begin with it. */

@@ -10,7 +10,7 @@ import { propertyFacilitiesAtom } from '../../../fields/location/detailAtoms'
 import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
-import { FieldLabel } from '../../details/controls/FieldLabel'
+import { FieldLabel } from '../../frame/FieldLabel'
 import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
 
 /** What the agent has chosen, and the way to all others. */

@@ -15,7 +15,7 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { useDebouncedLocalState } from '../../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
-import { useFailure } from '../../details/controls/useFailure'
+import { useFailure } from '../../frame/useFailure'
 import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo'
 
 const check = { scrollKey: 'googleMapPlusCode', verdictAtom: validateGoogleMapsPlusCodeResultAtom }

@@ -20,7 +20,7 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import { useFailure } from '../../details/controls/useFailure'
+import { useFailure } from '../../frame/useFailure'
 import { TextEntry } from '../controls/TextEntry'
 import { type LocationSearchHandle, LocationSearchModal } from './LocationSearchModal'
 

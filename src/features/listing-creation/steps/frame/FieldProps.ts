@@ -2,7 +2,7 @@ import type { FieldName } from '@core/database/FieldName'
 import type { Result } from '@core/results/Result'
 import type { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import type { Atom, WritableAtom } from 'jotai'
-import type { TextKey } from '../../../texts/useTexts'
+import type { TextKey } from '../../texts/useTexts'
 
 /** Where a field tells whether it is in error. */
 export interface FieldCheck {

@@ -1,6 +1,6 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { StyleSheet, View } from 'react-native'
-import { useTexts } from '../../../texts/useTexts'
+import { useTexts } from '../../texts/useTexts'
 
 interface FieldLabelProps {
   children: string

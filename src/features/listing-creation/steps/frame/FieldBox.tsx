@@ -1,7 +1,8 @@
-import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/ValidationFieldWrapper'
+import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { FieldError } from './FieldError'
 import type { FieldCheck } from './FieldProps'
 import { useFailure } from './useFailure'
 
@@ -21,11 +22,7 @@ export function FieldBox({ check, errorText, errorTestID, children }: FieldBoxPr
   return (
     <ValidationFieldWrapper fieldName={check.scrollKey} hasError={hasError} style={style}>
       {children}
-      {hasError && (
-        <Text typography="caption/xs" color="text/error/primary" aria-live="polite" testID={errorTestID}>
-          {errorText}
-        </Text>
-      )}
+      {hasError && <FieldError testID={errorTestID}>{errorText}</FieldError>}
     </ValidationFieldWrapper>
   )
 }
