@@ -7,7 +7,8 @@ import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListings
 import { notes } from '../notes'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
-import { lastDays, localDay } from './listingDays'
+import { lastDays } from './listingDays'
+import { localDay } from './localDay'
 
 const sandbox = freshSandbox()
 

@@ -1,6 +1,8 @@
+import { campaignsOf, wasPromoted } from '../campaigns/campaigns'
 import type { Country, Lead, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { localTime } from '../localTime'
+import { changesOf } from '../listings/priceHistory'
+import { localDay } from './localDay'
 
 const dayLength = 86_400_000
 
@@ -9,9 +11,6 @@ export interface Figures {
   views: number
   leads: number
 }
-
-/** The day that calendars of the country show, "2026-06-15". */
-export const localDay = (time: number | string | Date, country: Country) => localTime(time, country).slice(0, 10)
 
 /** Every day from the first to the last. */
 export function daysBetween(first: string, last: string): string[] {
@@ -68,7 +67,6 @@ export function sumOf(days: Figures[]): Figures {
 
 const flags: Record<string, string> = {
   'boost-v2': 'boost',
-  'promoted-listing': 'promoted',
   'ranked-spotlight': 'featured',
   spotlight: 'featured',
   zephra: 'zephra',
@@ -79,7 +77,6 @@ const flags: Record<string, string> = {
 const tried: [flag: string, from: number, to: number][] = [
   ['zephra', 27, 23],
   ['zephraPro', 21, 19],
-  ['promoted', 18, 14],
   ['featured', 13, 12],
   ['boost', 11, 9],
   ['plumora', 6, 4],
@@ -104,21 +101,25 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
     const past = lastDays(30, now, country)
     runs.push(...tried.map(([flag, from, to]) => [flag, past.at(-1 - from)!, past.at(-1 - to)!]))
   }
+  const campaigns = campaignsOf(world, now, listing)
   return days.map(day =>
-    Object.fromEntries(
-      runs.flatMap(([flag, from = '', to = '']) => (flag && from <= day && day <= to ? [[flag, true]] : []))
-    )
+    Object.fromEntries([
+      ...runs.flatMap(([flag, from = '', to = '']) => (flag && from <= day && day <= to ? [[flag, true]] : [])),
+      ...(wasPromoted(campaigns, day) ? [['promoted', true]] : [])
+    ])
   )
 }
 
-/** The agent's first listing has become cheaper, two weeks and again a week ago. */
+/** What the agent has changed, and before that: their first listing became cheaper, two weeks and again a week ago. */
 export function priceChanges(world: World, now: Date, listing: Listing) {
-  if (!isFirst(world, listing)) return []
-  const { price, country } = listing
-  const past = lastDays(30, now, country)
+  const own = changesOf(world, listing)
+  if (!isFirst(world, listing)) return own
+  const price = own[0]?.oldPrice ?? listing.price
+  const past = lastDays(30, now, listing.country)
   const [before, between] = [1.08, 1.03].map(factor => Math.round((price * factor) / 10) * 10) as [number, number]
   return [
     { date: past.at(-16)!, oldPrice: before, newPrice: between },
-    { date: past.at(-8)!, oldPrice: between, newPrice: price }
+    { date: past.at(-8)!, oldPrice: between, newPrice: price },
+    ...own
   ]
 }

@@ -1,6 +1,7 @@
 import type { PaidAction, PaidActionAnswer } from '@service/ads-products/AdsProductsApi'
 import { CurrencyTypeCode, type ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Context } from 'hono'
+import { runningCampaign } from '../campaigns/campaigns'
 import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
 import { managedListing } from '../listings/managedListing'
@@ -99,8 +100,20 @@ adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus'], c =>
   const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
   return c.json(
     listings.map(listing => {
-      const { latestProducts } = managedListing(world, clock.date(), listing, 'en')
-      return { listingId: listing.id, products: latestProducts }
+      const { latestProducts = [] } = managedListing(world, clock.date(), listing, 'en')
+      const campaign = runningCampaign(world, clock.date(), listing)
+      const promoted = campaign && {
+        productType: 'promoted-listing',
+        isActive: !campaign.isWaiting,
+        isAuto: false,
+        startDate: `${campaign.startDate}T00:00:00`,
+        endDate: `${campaign.endDate}T23:59:59`
+      }
+      return {
+        listingId: listing.id,
+        agentId: listing.agentId,
+        products: promoted ? [...(latestProducts ?? []), promoted] : latestProducts
+      }
     })
   )
 })

@@ -3,6 +3,7 @@ import type { AgentMedia, LinkedMediaAnswer, ProductEligibility, UserData } from
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import type { UnifiedListing } from '@service/bff/UnifiedListing'
 import type { Context } from 'hono'
+import { runningCampaign } from '../campaigns/campaigns'
 import { agentMedia } from '../data/agentMedia'
 import { chargesOf } from '../listings/charges'
 import { expandTiktok, playerOf } from '../listings/linkedMedia'
@@ -28,14 +29,16 @@ bff.get('/v1/message/count', c => {
 })
 
 bff.get('/v1/products', c => {
-  const { world, agent } = c.var
+  const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.query('listing_id'))
   if (!listing) return listingNotFound(c)
-  const isNew = (product: string) => listing.status === 'ACT' && !listing.products.some(({ code }) => code === product)
+  const isActive = listing.status === 'ACT'
+  const hasZephra = listing.products.some(({ code }) => code === 'zephra')
+  const isPromoted = runningCampaign(world, clock.date(), listing) !== undefined
   const products = [
-    { product: 'zephra', eligible: isNew('zephra') && agent.credits.adCredit >= chargesOf(listing).zephra! },
+    { product: 'zephra', eligible: isActive && !hasZephra && agent.credits.adCredit >= chargesOf(listing).zephra! },
     // A campaign has a daily budget, and no price of its own.
-    { product: 'promoted-listing', eligible: isNew('promoted-listing') }
+    { product: 'promoted-listing', eligible: isActive && agent.country === 'sg' && !isPromoted }
   ]
   return c.json(products satisfies ProductEligibility[])
 })

@@ -1,4 +1,5 @@
 import type { DashboardAnswer, Widget } from '@kvo/stores/Dashboard'
+import { runningCampaign } from '../campaigns/campaigns'
 import { dashboardTexts } from '../data/tables/dashboard'
 import type { Agent, Lead, Listing } from '../data/types'
 import type { World } from '../data/World'
@@ -104,7 +105,11 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
         count('active', having('ACT'), 'status_code=ACT'),
         count('boosted', running('boost-v2').length, 'products=isBoosted'),
         count('spotlight', running('spotlight').length, 'products=isRankedSpotlight'),
-        count('promoted', running('promoted-listing').length, 'products=isPromotedListing'),
+        count(
+          'promoted',
+          listings.filter(each => runningCampaign(world, now, each)).length,
+          'products=isPromotedListing'
+        ),
         ...(isUnified
           ? []
           : [

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono'
+import { adCredits } from './ad-credits'
 import { adsProducts } from './ads-products'
 import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
@@ -74,7 +75,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   authentication,
   'auto-repost': autoRepost,
   autocomplete,
-  bff: [bff, listingManagement, dashboard],
+  bff: [bff, listingManagement, dashboard, adCredits],
   'billing-selfserve': billingSelfserve,
   'commercial-web': marketplaceWeb,
   'content-validator': contentValidator,

@@ -1,5 +1,5 @@
 import type { Lead } from '../data/types'
-import { localDay } from '../insights/listingDays'
+import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
 import { refuse, service } from '../service'
 

@@ -5,8 +5,17 @@ import type {
   LpiPriceInsights,
   ViewsBreakdown
 } from '@feature/unified-lpi/data/records'
-import type { ListingPerformanceOverview } from '@kvo/features/listing-performance/records'
+import {
+  type ListingPerformanceOverview,
+  type ListingPerformanceUpdates,
+  type PriceInsightsRecord,
+  type ProductFlags,
+  productFlags,
+  ResolutionLevel
+} from '@kvo/features/listing-performance/records'
+import { type MultiplierAnswer, MultiplierType } from '@kvo/stores/ad-products/upsellContent'
 import type { Context } from 'hono'
+import { median } from '../data/transactions'
 import type { Listing } from '../data/types'
 import {
   daysBetween,
@@ -19,6 +28,7 @@ import {
 } from '../insights/listingDays'
 import { ownListing } from '../listings/posting'
 import { formatPrice } from '../listings/texts'
+import { takeNote } from '../notes'
 import { refuse, type SignedInEnv, service } from '../service'
 
 /** What one listing has brought in, day by day. */
@@ -42,29 +52,9 @@ const totalsOf = (days: Figures[]) => {
   return { totalImpressions: impressions, totalViews: views, totalLeads: leads }
 }
 
-listingOverviews.get('/v2/listing-performance/overview', c => {
-  const { listing_id, start_date = '', end_date = '' } = c.req.query()
-  const listing = ownListing(c.var.world, c.var.agent, listing_id)
-  if (!listing) return notFound(c)
-  const days = daysOf(c, listing, [start_date, end_date])
-  if (days instanceof Response) return days
-  return c.json({
-    overview: {
-      ...totalsOf(days),
-      dateRange: { startDate: start_date, endDate: end_date },
-      trendData: days
-    } satisfies ListingPerformanceOverview
-  })
-})
-
-/** The same with the ad products that ran. */
-listingOverviews.get('/v3/listing-performance/overview', c => {
-  const { world, clock, agent } = c.var
-  const { listing_id, start_date, end_date } = c.req.query()
-  const listing = ownListing(world, agent, listing_id)
-  if (!listing) return notFound(c)
-  const days = daysOf(c, listing, [start_date, end_date])
-  if (days instanceof Response) return days
+/** The days with the ad products that ran on them. */
+function trendOf(c: Request, listing: Listing, days: (Figures & { date: string })[]) {
+  const { world, clock } = c.var
   const products = productsOn(
     world,
     clock.date(),
@@ -73,12 +63,54 @@ listingOverviews.get('/v3/listing-performance/overview', c => {
   )
   // Figures are counted every half hour.
   const ingestedAt = new Date(Math.floor(clock.now() / 1_800_000) * 1_800_000).toISOString()
-  const overview: Omit<LpiOverview, 'ingestedAt'> = {
-    ...totalsOf(days),
-    trendData: days.map((day, index) => ({ ...day, ...products[index], ingestedAt }))
-  }
+  return days.map((day, index) => ({ ...day, ...products[index], ingestedAt }))
+}
+
+listingOverviews.get('/v2/listing-performance/overview', c => {
+  const { listing_id, start_date = '', end_date = '' } = c.req.query()
+  const listing = ownListing(c.var.world, c.var.agent, listing_id)
+  if (!listing) return notFound(c)
+  const days = daysOf(c, listing, [start_date, end_date])
+  if (days instanceof Response) return days
+  const trendData = trendOf(c, listing, days)
+  const datesOf = (flag: keyof ProductFlags) =>
+    trendData.flatMap((day: Partial<ProductFlags> & { date: string }) => (day[flag] ? day.date : []))
+  const adProductDates = Object.fromEntries(productFlags.map(flag => [flag, datesOf(flag)]))
+  return c.json({
+    overview: {
+      ...totalsOf(days),
+      dateRange: { startDate: start_date, endDate: end_date },
+      trendData,
+      adProductDates: adProductDates as Record<keyof ProductFlags, string[]>
+    } satisfies ListingPerformanceOverview
+  })
+})
+
+/** The same for the insights that both flavours show. */
+listingOverviews.get('/v3/listing-performance/overview', c => {
+  const { listing_id, start_date, end_date } = c.req.query()
+  const listing = ownListing(c.var.world, c.var.agent, listing_id)
+  if (!listing) return notFound(c)
+  const days = daysOf(c, listing, [start_date, end_date])
+  if (days instanceof Response) return days
+  const overview: Omit<LpiOverview, 'ingestedAt'> = { ...totalsOf(days), trendData: trendOf(c, listing, days) }
   return c.json({ results: [{ overview }] })
 })
+
+listingOverviews.get('/v1/listing-updates', c => {
+  const { world, agent, clock } = c.var
+  const { listingId, fromDate = '', toDate = '9' } = c.req.query()
+  const listing = ownListing(world, agent, listingId)
+  if (!listing) return notFound(c)
+  const days = priceChanges(world, clock.date(), listing).map(({ date }) => date)
+  return c.json({
+    listingId: String(listing.id),
+    country: listing.country,
+    priceUpdateDates: days.filter(date => fromDate <= date && date <= toDate)
+  } satisfies ListingPerformanceUpdates)
+})
+
+listingOverviews.post('/v1/listing-performance/feedback', takeNote)
 
 const viewed = {
   totalGalleryCount: 0.62,
@@ -125,18 +157,60 @@ listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c =>
   } satisfies BuyerSearchRecommendation)
 })
 
-/** Homes of the same type in the same place. */
+/** Homes of the same type in the same place: those of the same size tell what the price should be. */
 listingOverviews.get('/v1/listing-insights/similar-listings', c => {
-  const { world, agent } = c.var
-  const listing = ownListing(world, agent, c.req.query('listingId'))
+  const { world, agent, clock } = c.var
+  const { listingId, dateRange = '60', includePSFData } = c.req.query()
+  const listing = ownListing(world, agent, listingId)
   if (!listing) return notFound(c)
   const similar = world.listings.where(
     each =>
       each.id !== listing.id && each.status === 'ACT' && each.type === listing.type && each.placeId === listing.placeId
   )
+  const ofSize = similar.filter(({ bedrooms }) => bedrooms === listing.bedrooms)
+  const range = (values: number[]) =>
+    values.length > 0 ? [Math.min(...values), Math.max(...values), median(values)] : [0, 0, 0]
+  const [minPrice = 0, maxPrice = 0, medianPrice = 0] = range(ofSize.map(({ price }) => price))
+  const unitPrices =
+    includePSFData === 'true' ? ofSize.map(({ price, floorArea }) => Math.round(price / floorArea)) : []
+  const [minPsf = 0, maxPsf = 0, medianPsf = 0] = range(unitPrices)
+  const beside = (name: 'views' | 'impressions') => {
+    const usual = ofSize.reduce((sum, { statistics }) => sum + statistics[name], 0) / ofSize.length
+    return `${usual > 0 ? Math.round((listing.statistics[name] / usual - 1) * 100) : 0}%`
+  }
   return c.json({
     data: similar
       .slice(0, 10)
-      .map(each => ({ listingId: each.id, title: each.title.en, price: formatPrice(each, false) }))
-  } satisfies LpiPriceInsights)
+      .map(each => ({ listingId: each.id, title: each.title.en, price: formatPrice(each, false) })),
+    listingId: String(listing.id),
+    timePeriod: `${dateRange} days`,
+    viewPerformance: beside('views'),
+    impressionPerformance: beside('impressions'),
+    similarListingCount: ofSize.length,
+    similarListings: {
+      minPrice,
+      maxPrice,
+      medianPrice,
+      similarListingIds: ofSize.map(({ id }) => id),
+      minPsf,
+      maxPsf,
+      medianPsf
+    },
+    createdDate: clock.date().toISOString(),
+    level: ResolutionLevel.H3Res7
+  } satisfies LpiPriceInsights & PriceInsightsRecord)
+})
+
+/** How many times more buyers such listings reach with an ad product; nobody knows it of rooms. */
+listingOverviews.post('/upsell-agent-product/insights', async c => {
+  const { listingData } = await c.req.json()
+  const isZephra = listingData?.upsellProduct === 'ZEPHRA'
+  if (!isZephra && listingData?.upsellProduct !== 'PL')
+    return refuse(c, 400, 'INVALID_PRODUCT', 'There is no such product')
+  const bedrooms = Number(listingData.bedrooms)
+  const data = {
+    multiplierType: isZephra ? MultiplierType.Leads : MultiplierType.Views,
+    value: bedrooms < 0 ? 0 : (isZephra ? 2.4 : 3.15) + Math.min(bedrooms, 5) / 10
+  }
+  return c.json({ data } satisfies MultiplierAnswer)
 })

@@ -2,11 +2,33 @@ import type { ListingRules } from '@service/listings/ListingsApi'
 import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
-import { service } from '../service'
+import { faultOfPrice, listingRecord } from '../listings/listingRecord'
+import { ownListing } from '../listings/posting'
+import { changePrice } from '../listings/priceHistory'
+import { refuse, service } from '../service'
 
 export const listings = service()
 
-listings.get('/v5/listings/rules', c => c.json(rulesFor(c.var.agent.country) satisfies ListingRules))
+listings.on('GET', ['/v5/listings/rules', '/v1/listings/rules'], c =>
+  c.json(rulesFor(c.var.agent.country) satisfies ListingRules)
+)
+
+listings.get('/v1/listings/:id', c => {
+  const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
+  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  return c.json(listingRecord(c.var.world, listing))
+})
+
+listings.put('/v1/listings/:id', async c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  const { price } = await c.req.json()
+  const fault = faultOfPrice(world, listing, price?.value)
+  if (fault) return c.json({ errors: { price: [fault] } }, 422)
+  changePrice(world, clock.date(), listing, price.value)
+  return c.json(listingRecord(world, listing))
+})
 
 const headline: ListingRules['additionalRules']['headline'] = [
   { ruleName: 'firstLetterInSentenceCapitalized', steps: [{ type: 'match', condition: '^[^a-z]' }] },

@@ -1,41 +1,194 @@
+import type { CampaignReport } from '@kvo/features/campaigns/CampaignReportService'
 import type { CampaignConfigAnswer } from '@kvo/stores/ad-products/campaignConfig'
 import type { CampaignStatusAnswer } from '@kvo/stores/ad-products/campaignStatus'
+import { CAMPAIGN_EXPIRING_THRESHOLD, MAX_DURATION, MIN_DURATION } from '@kvo/stores/ad-products/campaignTerms'
+import type { CampaignSettings } from '@kvo/stores/ad-products/PromotedListingService'
+import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import {
+  appearancesFor,
+  budgetRange,
+  type Campaign,
+  campaigns,
+  campaignsOf,
+  campaignsWhere,
+  dayAfter,
+  durationOf,
+  lastDayOf,
+  payDay,
+  priorities,
+  runningCampaign
+} from '../campaigns/campaigns'
+import { daysBetween } from '../insights/listingDays'
+import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
-import { refuse, service } from '../service'
+import { bookingFaults } from '../listings/products'
+import { refuse, type SignedInEnv, service } from '../service'
+import { hasFeature } from './sf2'
+
+type Request = Context<SignedInEnv>
 
 export const monetization = service()
 
+monetization.use('/v1/promote/:agentId/*', async (c, next) => {
+  if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  await next()
+})
+
+const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
+const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+const today = (c: Request) => localDay(c.var.clock.date(), c.var.agent.country)
+
 monetization.get('/v1/promote/:agentId/campaignConfig', c => {
-  const { world, agent } = c.var
-  if (!isOwnAccount(agent, c.req.param('agentId'))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  const listing = ownListing(world, agent, c.req.query('listingId'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
   const price = listing.type === 'SALE' ? 12 : 8
-  const priority = (key: string, factor: number) => {
-    return { key, price: price * factor, promo: (price * factor) / 2, dailyAppearanceSearch: 500 * factor }
-  }
   return c.json({
     defaults: { cpm: price, priority: 'medium', duration: 7 },
-    priorities: [priority('low', 1), priority('medium', 2), priority('high', 3), priority('highest', 4)],
-    budgets: { ad: { min: 5, max: 60 }, prime: { min: 2, max: 30 } }
+    priorities: priorities.map((key, index) => {
+      const own = price * (index + 1)
+      return { key, price: own, promo: own / 2, dailyAppearanceSearch: appearancesFor(key) }
+    }),
+    budgets: budgetRange
   } satisfies CampaignConfigAnswer)
 })
 
-/** Of three active listings: one campaign runs, one ends soon, and one waits for credits. */
 monetization.get('/v1/promote/:agentId/listingStatuses', c => {
   const { world, agent, clock } = c.var
-  if (!isOwnAccount(agent, c.req.param('agentId'))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  const states: Partial<CampaignStatusAnswer>[] = [
-    { active: true },
-    { active: true, expiring: true },
-    { insufficientCredits: true }
-  ]
-  const active = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
-  const stopDate = new Date(clock.now() + 5 * 86_400_000).toISOString()
+  const running = campaignsWhere(world, clock.date(), ({ agentId }) => agentId === agent.id).filter(
+    ({ statusCode }) => statusCode === 'active'
+  )
+  const soon = dayAfter(today(c), CAMPAIGN_EXPIRING_THRESHOLD)
   return c.json(
-    active.slice(3, 3 + states.length).map(({ id }, index): CampaignStatusAnswer => {
-      return { listingId: id, campaign: { id: 7000 + index, stopDate }, ...states[index] }
+    running.map(({ id, listingId, endDate, isWaiting = false }): CampaignStatusAnswer => {
+      const expiring = !isWaiting && endDate < soon
+      return {
+        listingId,
+        campaign: { id, stopDate: endDate },
+        active: !isWaiting,
+        insufficientCredits: isWaiting,
+        expiring
+      }
     })
   )
+})
+
+/** What is wrong with the agent's wishes, if anything is. */
+function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, currency: Campaign['currency']) {
+  const { min, max } = budgetRange[currency]
+  const isInOrder =
+    budget >= min &&
+    budget <= max &&
+    duration >= MIN_DURATION &&
+    duration <= MAX_DURATION &&
+    priorities.some(key => key === priority)
+  return isInOrder ? undefined : refuse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
+}
+
+/** Whoever cannot pay is told so by the number that bookings use, too. */
+const noCredits = (c: Request) =>
+  c.json({ status: bookingFaults.noCredits, statusDescription: 'The credits do not reach for a day' }, 422)
+
+const currencyOf = (c: Request): Campaign['currency'] =>
+  hasFeature(c.var.world, c.var.agent, 'promoted-listing-adcredits') ? 'ad' : 'prime'
+
+monetization.post('/v1/promote/:agentId/campaign', async c => {
+  const { world, agent, clock } = c.var
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
+  const settings = (await c.req.json()) as CampaignSettings
+  const currency = currencyOf(c)
+  const fault = faultIn(c, settings, currency)
+  if (fault) return fault
+  if (listing.status !== 'ACT' || runningCampaign(world, clock.date(), listing)) return c.json(false)
+  if (!payDay(agent, currency, settings.budget)) return noCredits(c)
+  const { budget, duration } = settings
+  const startDate = today(c)
+  const { id } = campaigns(world).add({
+    id: Math.max(7000, campaigns(world).nextId()),
+    listingId: listing.id,
+    agentId: agent.id,
+    statusCode: 'active',
+    priority: settings.priority as Campaign['priority'],
+    budget,
+    currency,
+    startDate,
+    endDate: dayAfter(startDate, duration - 1)
+  })
+  return c.json({ id })
+})
+
+/** The duration counts from the first day; today is the earliest end. */
+monetization.post('/v1/promote/:agentId/editCampaign', async c => {
+  const { world, clock } = c.var
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
+  const campaign = runningCampaign(world, clock.date(), listing)
+  if (!campaign) return c.json(false)
+  const settings = (await c.req.json()) as CampaignSettings
+  const fault = faultIn(c, settings, campaign.currency)
+  if (fault) return fault
+  const endDate = dayAfter(campaign.startDate, settings.duration - 1)
+  Object.assign(campaign, {
+    budget: settings.budget,
+    priority: settings.priority,
+    endDate: [endDate, today(c)].sort().at(-1)
+  })
+  return c.json({ id: campaign.id })
+})
+
+monetization.get('/v1/promote/:agentId/campaignReports', c => {
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
+  return c.json(campaignsOf(c.var.world, c.var.clock.date(), listing).map(each => reportOf(each, today(c))))
+})
+
+function reportOf(campaign: Campaign, now: string): CampaignReport {
+  const { id, listingId, statusCode, priority, budget, currency, startDate, endDate, stopDate } = campaign
+  const last = lastDayOf(campaign)
+  const days = statusCode === 'draft' ? [] : daysBetween(startDate, last < now ? last : now)
+  const expected = appearancesFor(priority)
+  return {
+    campaignId: id,
+    listingId,
+    startDate,
+    endDate,
+    stopDate,
+    statusCode,
+    terminatedReason: campaign.terminatedReason,
+    priority,
+    budget,
+    duration: durationOf(campaign),
+    currency,
+    // Nobody pays for a day on which the listing was not shown.
+    costs: campaign.isWaiting ? [] : days.map(dateTime => ({ dateTime, cost: budget })),
+    appearances: days.map((day, index) => ({
+      daySequenceNumber: index + 1,
+      value: campaign.isWaiting ? 0 : Math.round(expected * (1 + Math.sin(Date.parse(day) / 86_400_000 + id) / 4))
+    })),
+    expectedAppearances: expected
+  }
+}
+
+/** Active listings of the same type in the same place that are promoted, too. */
+monetization.get('/v1/promote/:agentId/totalSimilarListings', c => {
+  const { world, clock } = c.var
+  const listing = wanted(c)
+  if (!listing) return notFound(c)
+  const isSimilar = ({ listingId }: Campaign) => {
+    const other = world.listings.get(listingId)
+    return other !== undefined && other !== listing && other.type === listing.type && other.placeId === listing.placeId
+  }
+  const similar = campaignsWhere(world, clock.date(), isSimilar).filter(({ statusCode }) => statusCode === 'active')
+  return c.json({ count: similar.length })
+})
+
+monetization.get('/v1/promote/activeCampaignCountByDistrict', c => {
+  const { world, clock } = c.var
+  const isThere = ({ listingId }: Campaign) => {
+    const placeId = world.listings.get(listingId)?.placeId
+    return placeId !== undefined && world.placesAbove(placeId).some(({ id }) => id === c.req.query('districtCode'))
+  }
+  const found = campaignsWhere(world, clock.date(), isThere).filter(({ statusCode }) => statusCode === 'active')
+  return c.json({ listings: found.length, agents: new Set(found.map(({ agentId }) => agentId)).size })
 })

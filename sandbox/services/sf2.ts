@@ -11,7 +11,11 @@ import { knownClient } from './authentication'
 export const featuresOf = perWorld(() => structuredClone(agentFeatures))
 
 /** What single agents have otherwise than their country. */
-const ownFeatures = perWorld(() => new Map<number, Record<string, boolean>>())
+const ownFeatures = perWorld(world => {
+  // They see how a listing performs on the flavour's own screen.
+  const few = world.agents.where(({ brand, username }) => brand === 'kvo' && username.startsWith('few.'))
+  return new Map<number, Record<string, boolean>>(few.map(({ id }) => [id, { unifiedLPI: false }]))
+})
 
 export function switchFeature(world: World, { id }: Agent, name: string, isOn: boolean): void {
   ownFeatures(world).set(id, { ...ownFeatures(world).get(id), [name]: isOn })

@@ -1,0 +1,26 @@
+import type { ListingRecord } from '@kvo/features/listing-performance/records'
+import { priceOf } from '../data/makeListings'
+import type { Listing } from '../data/types'
+import { countryTables, type World } from '../data/World'
+import { formatMoney, formatPrice } from './texts'
+import { unifiedListing } from './unifiedListing'
+
+/** A listing as the agent's own tools read it, and write it back whole. */
+export const listingRecord = (world: World, listing: Listing): ListingRecord => ({
+  ...unifiedListing(world, listing, 'en'),
+  id: listing.id,
+  statusCode: listing.status,
+  typeCode: listing.type,
+  price: { value: listing.price, type: listing.type, pretty: formatPrice(listing) }
+})
+
+/** What stands against a price, if anything does: nobody offers a home at half of what it is worth. */
+export function faultOfPrice(world: World, listing: Listing, price: unknown): string | undefined {
+  const project = world.projects.get(listing.projectId)!
+  const floor = listing.floor ?? project.floors / 2
+  const worth = priceOf(project, listing.floorArea, listing.type, floor, countryTables[listing.country])
+  const lowest = Math.max(1, Math.ceil(worth / 200) * 100)
+  return typeof price === 'number' && price >= lowest
+    ? undefined
+    : `Price must be at least ${formatMoney(lowest, listing.country)}`
+}

@@ -1,0 +1,23 @@
+import type { Listing } from '../data/types'
+import type { World } from '../data/World'
+import { localDay } from '../insights/localDay'
+import { perWorld } from '../perWorld'
+
+interface PriceChange {
+  date: string
+  oldPrice: number
+  newPrice: number
+}
+
+const changes = perWorld(() => new Map<number, PriceChange[]>())
+
+/** The oldest first. */
+export const changesOf = (world: World, { id }: Listing): PriceChange[] => changes(world).get(id) ?? []
+
+/** Whoever lets an agent change the price does it by this, so that the listing's graph shows it. */
+export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
+  if (price === listing.price) return
+  const change = { date: localDay(now, listing.country), oldPrice: listing.price, newPrice: price }
+  changes(world).set(listing.id, [...changesOf(world, listing), change])
+  listing.price = price
+}

@@ -1,0 +1,79 @@
+import type { AdCreditOrder, PackOffer } from '@kvo/features/ad-credits/InAppPurchaseStore'
+import type { Agent, Country } from '../data/types'
+import { perWorld } from '../perWorld'
+import { refuse, service } from '../service'
+
+const size = 100
+const processingTime = 20_000
+const currencies: Record<Country, string> = { sg: 'S$', my: 'RM', th: '฿' }
+/** In cents, with the tax that each country takes. */
+const prices: Record<Country, [price: number, taxRate: number]> = {
+  sg: [9800, 0.09],
+  my: [29_800, 0.08],
+  th: [249_000, 0.07]
+}
+
+interface Order {
+  agentId: number
+  invoiceId: string
+  status: AdCreditOrder['status']
+  readyAt: number
+}
+
+/** By the app store's transaction, so that a receipt counts once. */
+const orders = perWorld(() => new Map<string, Order>())
+
+/** What agents pay for in the phones' app stores. */
+export const adCredits = service()
+
+adCredits.get('/v1/ad-credits/catalogue', c => {
+  const { country } = c.var.agent
+  const [price, taxRate] = prices[country]
+  const tax = Math.round(price * taxRate)
+  const money = (cents: number) =>
+    `${currencies[country]} ${(cents / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')}`
+  return c.json({
+    mobileBff: {
+      adCredit: size,
+      pricePerAdCredit: money(price / size),
+      subTotal: money(price),
+      tax: money(tax),
+      grandTotal: money(price + tax)
+    }
+  } satisfies PackOffer)
+})
+
+/** A receipt that contains "slow" is processed for a while, one with "failing" never gets through. */
+adCredits.post('/v1/ad-credits/orders', async c => {
+  const { world, agent, clock } = c.var
+  const { transactionId, receipt } = await c.req.json()
+  if (!transactionId || !receipt) return refuse(c, 400, 'INVALID_RECEIPT', 'The receipt is empty')
+  const known = orders(world).get(transactionId)
+  if (known && known.agentId !== agent.id) return refuse(c, 409, 'OTHER_AGENT', 'Another agent has sent this receipt')
+  const order = known ?? {
+    agentId: agent.id,
+    invoiceId: `INV-${4100 + orders(world).size}`,
+    status: String(receipt).includes('failing') ? ('FAILED' as const) : ('PROCESSING' as const),
+    readyAt: clock.now() + (String(receipt).includes('slow') ? processingTime : 0)
+  }
+  orders(world).set(transactionId, order)
+  return c.json(settled(order, agent, clock.now()))
+})
+
+adCredits.get('/v1/ad-credits/orders/:invoiceId', c => {
+  const { world, agent, clock } = c.var
+  const order = [...orders(world).values()].find(
+    ({ invoiceId, agentId }) => invoiceId === c.req.param('invoiceId') && agentId === agent.id
+  )
+  if (!order) return refuse(c, 404, 'ORDER_NOT_FOUND', 'The agent has no such order')
+  return c.json(settled(order, agent, clock.now()))
+})
+
+/** The credits come once, when the order is ready. */
+function settled(order: Order, { credits }: Agent, now: number): AdCreditOrder {
+  if (order.status === 'PROCESSING' && now >= order.readyAt) {
+    order.status = 'COMPLETED'
+    credits.adCredit += size
+  }
+  return { invoiceId: order.invoiceId, status: order.status }
+}

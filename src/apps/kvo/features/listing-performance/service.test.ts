@@ -1,0 +1,174 @@
+import { toDay } from '@core/dates/days'
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { when } from 'mobx'
+import type { AppStore } from '../../stores/AppStore'
+import { FeedbackRating, tourFor } from './constants'
+import { draftKey, exitCountKey } from './feedbackActions'
+import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+import { getDateFromCode, getNumberOfDays, getRelativeTimeFromNow } from './lpiDates'
+import { CoachmarksService } from './tour/CoachmarksService'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+let service: ListingPerformanceInsightsService
+let ids: number[]
+beforeEach(async () => {
+  store = await signedInStore()
+  service = store.listingPerformanceInsightsService
+  const { world } = sandbox()
+  ids = world.listingsOf(agentId()).flatMap(({ id, status }) => (status === 'ACT' ? id : []))
+  service.openListing(String(ids[0]))
+})
+
+const agentId = () => store.auth.data!.user.agentId as number
+const stored = (id = ids[0]) => sandbox().world.listings.get(id)!
+const settled = (time = 60) => new Promise(resolve => setTimeout(resolve, time))
+const days = () => {
+  const { startDate, endDate } = service.data.dateRange
+  return { start_date: startDate, end_date: endDate }
+}
+const overview = '/agent-insights/v2/listing-performance/overview'
+
+test('the graph has a point for each day, and marks what happened on it', async () => {
+  service.setDateRange(getDateFromCode('30'), getDateFromCode('30', false))
+  await service.fetchListingPerformanceOverview(days())
+  await service.fetchListingPerformanceUpdates({
+    fromDate: service.data.dateRange.startDate,
+    toDate: service.data.dateRange.endDate
+  })
+  service.setChartData()
+  await when(() => service.chartData.maxXValue > 0)
+  const { lineChartData, scatterChartData, barChartDataYellow, maxYValue, maxXValue } = service.chartData
+  const { totalImpressions, ingestedAt } = service.listingPerformanceOverviewResponse
+  expect([maxXValue, lineChartData.at(-1)?.x, Boolean(ingestedAt)]).toEqual([31, toDay(new Date()), true])
+  expect(lineChartData.reduce((sum, { y }) => sum + (y ?? 0), 0)).toBe(totalImpressions)
+  expect(scatterChartData.filter(({ y }) => y !== null)).toHaveLength(2)
+  expect(barChartDataYellow.filter(({ y }) => y === maxYValue)).toHaveLength(5)
+})
+
+test('an answer for a listing or for days that are not open any more is not shown', async () => {
+  sandbox().faults.plan({ path: overview, kind: 'slow:80', times: 1 })
+  const late = service.fetchListingPerformanceOverview(days())
+  service.setListingId(String(ids[1]))
+  expect(service.listingPerformanceOverviewStatus.isLoading).toBe(false)
+  await late
+  expect(service.listingPerformanceOverviewResponse.totalImpressions).toBe(0)
+
+  await service.fetchListingPerformanceOverview(days())
+  const week = service.listingPerformanceOverviewResponse.totalImpressions
+  expect(week).toBeGreaterThan(0)
+  sandbox().faults.plan({ path: overview, kind: '500', times: 9 })
+  const other = service.fetchListingPerformanceOverview({ start_date: '2020-01-01', end_date: '2020-02-01' })
+  expect(service.listingPerformanceOverviewResponse.totalImpressions).toBe(0)
+  await other
+  expect(service.listingPerformanceOverviewStatus.error).toBeTruthy()
+})
+
+test('the same low price is refused twice, a good one reaches the lists', async () => {
+  await store.listings.fetchListing({ requestData: { listingId: ids[0]! } })
+  const before = stored().price
+  const update = (price: number) => service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, price)
+  const refusals: (string | undefined)[] = []
+  for (let attempt = 0; attempt < 2; attempt++) {
+    service.setShowConfirmAdjustPriceModal(true)
+    service.setShowUpdatingState(true)
+    const refused = update(10)
+    expect([service.status.loading, service.status.minValueError]).toEqual([true, undefined])
+    await refused
+    refusals.push(service.status.minValueError)
+    expect([service.data.showUpdatingState, service.data.showConfirmAdjustPriceModal]).toEqual([false, false])
+  }
+  expect(refusals[0]).toMatch(/^\d+$/)
+  expect([refusals[1], stored().price]).toEqual([refusals[0], before])
+
+  await update(before + 1000)
+  await settled()
+  expect([service.status.isSuccess, service.status.loading, stored().price]).toEqual([true, false, before + 1000])
+  expect(store.listings.getListingById(ids[0]!)?.price?.value).toBe(before + 1000)
+  await service.fetchListingPerformanceUpdates()
+  expect(service.listingPerformanceUpdatesResponse.priceUpdateDates).toHaveLength(3)
+})
+
+test('a price update whose listing cannot be read says so, and none of it reaches the next listing', async () => {
+  const path = '/listings/v1/listings/*'
+  sandbox().faults.plan({ path, kind: '500', times: 1 })
+  service.setShowUpdatingState(true)
+  await service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, 5_000_000)
+  expect([service.status.minValueError, service.data.showUpdatingState]).toEqual(['adjustPriceError', false])
+  expect(sandbox().requests.filter(({ method }) => method === 'PUT')).toHaveLength(0)
+
+  sandbox().faults.plan({ path, kind: 'slow:60', times: 1 })
+  const late = service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, 10)
+  service.openListing(String(ids[1]))
+  await late
+  expect([service.status.loading, service.status.minValueError]).toEqual([false, undefined])
+})
+
+test('feedback needs a rating; a draft can be resumed until it has been sent', async () => {
+  service.setFeedbackComment('Clear')
+  expect(await service.postFeedback()).toEqual([])
+  service.setFeedbackRating(FeedbackRating.Negative)
+  service.openListing(String(ids[1]))
+  expect(service.lpiFeedbackRating.comment).toBe('')
+  service.openListing(String(ids[0]))
+  await service.resumeFeedback()
+  expect(service.lpiFeedbackRating).toEqual({ rating: 'negative', comment: 'Clear' })
+  await service.postFeedback()
+  expect([service.lpiFeedbackRating.comment, service.lpiFeedbackRatingStatus.isSuccess]).toEqual(['', true])
+  await settled()
+  expect(await asyncStore.getItem(draftKey(agentId(), String(ids[0])))).toBeNull()
+  expect(await asyncStore.getItem(exitCountKey(agentId()))).toBe('5')
+})
+
+test('a sign-out leaves nothing for the next agent', async () => {
+  await service.fetchListingPerformanceOverview(days())
+  store.clearStore()
+  expect([service.data.listingId, service.listingPerformanceOverviewResponse.totalImpressions]).toEqual(['', 0])
+})
+
+test('the tour passes over what is not on the screen, and stays ended', async () => {
+  const tour = new CoachmarksService('tour')
+  const steps = tourFor('en')
+  for (const step of [1, 3]) tour.place(step)
+  tour.begin(steps)
+  expect(tour.current).toBeUndefined()
+  await tour.restored
+  await settled(0)
+  expect([tour.currentStepIndex, tour.totalSteps]).toEqual([0, 4])
+  tour.proceed()
+  expect(tour.currentStepIndex).toBe(2)
+  tour.proceed()
+  expect([tour.isCompleted, tour.totalSteps]).toEqual([true, 0])
+  await settled()
+
+  const again = new CoachmarksService('tour')
+  again.place(1)
+  again.begin(steps)
+  await settled()
+  expect([again.isCompleted, again.current]).toEqual([true, undefined])
+})
+
+test('periods are counted in days', () => {
+  const chosen = { startDate: '2026-03-01', endDate: '2026-03-08' }
+  expect([getNumberOfDays('30', {}), getNumberOfDays('selected', chosen), getNumberOfDays('custom', {})]).toEqual([
+    30, 7, 0
+  ])
+  expect(getDateFromCode('selected', false, chosen.startDate, chosen.endDate)).toBe('2026-03-08')
+})
+
+test.each([
+  [-5, 'just now', 'เมื่อสักครู่'],
+  [59, '59m ago', '59 นาทีที่แล้ว'],
+  [60, '1h ago', '1 ชั่วโมงที่แล้ว'],
+  [61, '1h 1m ago', '1 ชั่วโมง 1 นาทีที่แล้ว'],
+  [1439, '23h 59m ago', '23 ชั่วโมง 59 นาทีที่แล้ว'],
+  [1440, '1d ago', '1 วันที่แล้ว']
+])('%i minutes ago', (minutes, english, thai) => {
+  const time = Date.now() - minutes * 60_000 - 500
+  expect([getRelativeTimeFromNow(time, 'en'), getRelativeTimeFromNow(time, 'th')]).toEqual([english, thai])
+})

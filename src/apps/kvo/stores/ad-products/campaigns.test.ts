@@ -1,0 +1,125 @@
+import { crashReports } from '@platform/crashReports'
+import { switchFeature } from '@sandbox/services/sf2'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { AppStore } from '../AppStore'
+import { PaymentFault } from '../credits/faults'
+import { DEFAULT_CAMPAIGN_CONFIG } from './campaignConfig'
+import { INITIAL_UPSELL_CONTENT } from './upsellContent'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+let store: AppStore
+let ids: number[]
+let told: unknown[]
+beforeEach(async () => {
+  store = await signedInStore()
+  await store.features.fetchFeatures()
+  ids = sandbox()
+    .world.listingsOf(agent().id)
+    .flatMap(({ id, status }) => (status === 'ACT' ? id : []))
+  told = []
+})
+
+const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
+const settled = (time = 80) => new Promise(resolve => setTimeout(resolve, time))
+const settings = { budget: 20, priority: 'high', duration: 7 }
+const create = (id: number) =>
+  store.promotedListingService.createCampaign(
+    id,
+    settings,
+    () => told.push('runs'),
+    ({ code }) => told.push(code)
+  )
+
+test.each([true, false])('a campaign is paid once, and shows on the card; in ad credits: %s', async inAdCredits => {
+  store.features.data = { ...store.features.data, 'promoted-listing-adcredits': inAdCredits }
+  switchFeature(sandbox().world, agent(), 'promoted-listing-adcredits', inAdCredits)
+  const id = ids[8]!
+  const name = inAdCredits ? 'adCredit' : 'primeCredit'
+  const before = agent().credits[name]
+  expect(await Promise.all([create(id), create(id)])).toEqual([true, true])
+  await settled()
+  expect([agent().credits[name], told]).toEqual([before - 20, ['runs']])
+  expect(store.promotedListingService.isActivePromotedListing(id)).toBe(true)
+
+  const { campaignReportService: reports } = store
+  await reports.fetchReports(id)
+  expect(reports.activeCampaign).toMatchObject({ budget: 20, duration: 7, costs: [{ cost: 20 }] })
+  await store.promotedListingService.editCampaign({ ...settings, budget: 25 }, id)
+  await reports.fetchReports(id)
+  expect(reports.activeCampaign?.budget).toBe(25)
+  expect(await create(id)).toBe(false)
+})
+
+test('a campaign whose answer is lost or empty may run, and is not told as a failure', async () => {
+  sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'lost', times: 1 })
+  expect(await create(ids[9]!)).toBeUndefined()
+  await settled()
+  expect(told).toEqual([PaymentFault.OutcomeUnknown])
+  expect(store.promotedListingService.isActivePromotedListing(ids[9]!)).toBe(true)
+})
+
+test('a configuration stands for its own listing alone', async () => {
+  const { promotedListingService: service } = store
+  service.openCampaign(ids[0]!)
+  await service.fetchCampaignConfig(ids[0]!, true)
+  expect([service.hasConfigOf(ids[0]!), service.hasConfigOf(ids[1]!)]).toEqual([true, false])
+  const shown = service.selectedCampaignConfig
+  await service.fetchCampaignConfig(ids[1]!, true)
+  expect(service.selectedCampaignConfig).toBe(shown)
+
+  service.openCampaign(ids[1]!)
+  expect([service.selectedCampaignConfig, service.hasConfigOf(ids[1]!)]).toEqual([DEFAULT_CAMPAIGN_CONFIG, false])
+  sandbox().faults.plan({ path: '/monetization/*/campaignConfig', kind: '500', times: 1 })
+  await service.fetchCampaignConfig(ids[1]!, true)
+  expect([service.hasConfigOf(ids[1]!), Boolean(service.fetchStatus.error)]).toEqual([false, true])
+})
+
+test('past campaigns tell how they ended; a sign-out forgets them', async () => {
+  const { campaignReportService: reports } = store
+  await reports.fetchReports(ids[3]!)
+  const reasons = reports.pastCampaignList!.map(({ statusCode, terminatedReason }) => terminatedReason ?? statusCode)
+  expect(reasons).toEqual([
+    'completed',
+    'stopped',
+    'insufficientBalance',
+    'listingChanged',
+    'listingDeactivated',
+    'listingExpired'
+  ])
+  store.clearStore()
+  expect(reports.pastCampaignList).toBeNull()
+})
+
+test('the offer is that of its own listing', async () => {
+  const { upsellService: upsell } = store
+  const read = async (id: number) => {
+    await store.listings.fetchListing({ requestData: { listingId: id } })
+    return store.listings.getListingById(id)!
+  }
+  const [one, other] = [await read(ids[8]!), await read(ids[9]!)]
+  const first = upsell.getUpsellContent({ listing: one as never })
+  const second = upsell.getUpsellContent({ listing: other as never })
+  upsell.progressPercentage = 25
+  await first
+  await second
+  expect([upsell.hasContentOf(one.id), upsell.hasContentOf(other.id)]).toEqual([false, true])
+  const { adCreditPrice, zephraMultiplier, promotedConfig, listingRanking } = upsell.upsellContent
+  expect(adCreditPrice).toBe(other.charges?.zephra)
+  expect([zephraMultiplier.multiplierType, promotedConfig.duration]).toEqual(['leads', 7])
+  expect([zephraMultiplier.value > 0, listingRanking > 0]).toEqual([true, true])
+
+  upsell.openOffer(one.id)
+  expect([upsell.upsellContent, upsell.progressPercentage]).toEqual([INITIAL_UPSELL_CONTENT, 0])
+})
+
+test('a listing whose eligibility cannot be read has none of the former', async () => {
+  const { upsellService: upsell } = store
+  await upsell.fetchProductEligibility(String(ids[8]))
+  expect(upsell.productInfo).toHaveLength(2)
+  sandbox().faults.plan({ path: '/bff/v1/products', kind: '500', times: 1 })
+  await upsell.fetchProductEligibility(String(ids[9]))
+  expect(upsell.productInfo).toEqual([])
+})
