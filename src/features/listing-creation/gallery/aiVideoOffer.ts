@@ -1,6 +1,8 @@
 import { atom } from 'jotai'
+import { MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../draft/media/mediaConstants'
 import { currentUserAtom } from '../flow/accountAtoms'
 import { draftFieldFamily } from '../flow/draftAtoms'
+import { galleryUIAtom } from './galleryUIAtom'
 import { hasAiVideoIntentAtom } from './operations/aiVideoAtoms'
 import { getCanNudgeForAiVideo } from './upload-cards/getCanNudgeForAiVideo'
 
@@ -14,4 +16,9 @@ export const describedDraftAtom = atom(get => ({
 /** Whether the agent can ask for a video that is made of the listing's photos. */
 export const canRequestAiVideoAtom = atom(
   get => !get(hasAiVideoIntentAtom) && getCanNudgeForAiVideo(get(currentUserAtom), get(describedDraftAtom), true)
+)
+
+/** Suspended photos do not count. */
+export const hasPhotosForAiVideoAtom = atom(
+  get => get(galleryUIAtom).validImages.length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 )

@@ -10,6 +10,10 @@ import { showAlertAtom } from './alertAtoms'
 export const say = (key: TextKey, values?: Record<string, unknown>): string =>
   t(key, { ns: ListingCreationTranslation.namespace, ...values })
 
+export const tellAtom = atom(null, (_get, set, key: TextKey) =>
+  set(showAlertAtom, { color: 'gray', description: say(key), offsetBottomNav: true })
+)
+
 export const tellSuccessAtom = atom(null, (_get, set, key: TextKey) =>
   set(showAlertAtom, { color: 'green', description: say(key), offsetBottomNav: true })
 )

@@ -17,8 +17,8 @@ const runningAtom = atom(0)
 /** Not the same as a result that is open: that of a price that was too low stays so. */
 export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
 
-/** Compares the price with others. One that is too low is marked instead. */
-export const loadPriceInsightActionAtom = atom(null, async (get, set) => {
+/** Compares the price with others. One that is too low is marked instead: then the answer is false. */
+export const loadPriceInsightActionAtom = atom(null, async (get, set): Promise<boolean> => {
   const loads = get(loadsAtom)
   const own = ++loads.newest
   set(resultAtom, Loading)
@@ -31,4 +31,5 @@ export const loadPriceInsightActionAtom = atom(null, async (get, set) => {
     await lastValueFrom(insight.pipe(tap(result => own === loads.newest && set(resultAtom, result))))
   }
   set(runningAtom, count => count - 1)
+  return verdict.status !== 'failure'
 })

@@ -1,11 +1,10 @@
 import { type RefObject, useMemo } from 'react'
 import type { FlatList, View } from 'react-native'
+import { contentOf, topOf } from './listPlaces'
 import type { ScrollToError } from './ScrollToError'
 
 /** What stays visible above the field, in points. */
 const margin = 16
-
-const topOf = (view: View) => new Promise<number>(resolve => view.measureInWindow((_left, top) => resolve(top)))
 
 /** For a list whose rows are all drawn: a field that is not there cannot be found. */
 export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): ScrollToError {
@@ -13,9 +12,7 @@ export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): S
     const fields = new Map<string, { view: View; hasError: boolean }>()
 
     async function scrollToFirstError() {
-      const content = (
-        list.current?.getNativeScrollRef() as { getInnerViewRef?: () => View } | null
-      )?.getInnerViewRef?.()
+      const content = contentOf(list.current)
       const inError = [...fields.values()].filter(({ hasError }) => hasError)
       if (!content || inError.length === 0) return
       const [start, ...tops] = await Promise.all([topOf(content), ...inError.map(({ view }) => topOf(view))])

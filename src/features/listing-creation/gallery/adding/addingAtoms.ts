@@ -1,6 +1,8 @@
 import { atom } from 'jotai'
-import type { MediaSection } from '../../draft/media/MediaSection'
-import { findLateAtom } from '../uploads/findLostUploadsAtom'
+import { MediaSection } from '../../draft/media/MediaSection'
+import { canRequestAiVideoAtom, hasPhotosForAiVideoAtom } from '../aiVideoOffer'
+import { galleryEventsAtom } from '../galleryEvents'
+import { findLateAtom } from '../uploads/finishBatchAtom'
 
 interface Adding {
   section: MediaSection
@@ -11,7 +13,10 @@ interface Adding {
 /** What is open for adding media to a section. */
 export const addingAtom = atom<Adding | null>(null)
 
-export const startAddingAtom = atom(null, (_get, set, section: MediaSection) => {
+export const startAddingAtom = atom(null, (get, set, section: MediaSection) => {
   set(findLateAtom)
+  if (section === MediaSection.Video && get(canRequestAiVideoAtom) && !get(hasPhotosForAiVideoAtom)) {
+    set(galleryEventsAtom, { needMoreImages: true })
+  }
   set(addingAtom, { section, view: 'ways' })
 })

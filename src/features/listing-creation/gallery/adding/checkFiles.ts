@@ -1,4 +1,3 @@
-import type { LocalFile } from '@platform/LocalFile'
 import type { PickedMedia } from '@platform/photoLibrary'
 import {
   IMAGE_MAX_FILE_SIZE,
@@ -6,6 +5,7 @@ import {
   SUPPORTED_VIDEO_EXTENSIONS,
   VIDEO_MAX_FILE_SIZE
 } from '../../draft/media/mediaConstants'
+import type { PickedFile } from '../uploads/sentFiles'
 
 const rules = {
   image: { largest: IMAGE_MAX_FILE_SIZE, extensions: SUPPORTED_IMAGE_EXTENSIONS, usual: 'image/jpeg' },
@@ -17,7 +17,7 @@ type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
 /** Parts the files that the service will take from those that are too large or of another kind. */
 export function checkFiles(kind: 'image' | 'video', media: readonly Picked[]) {
   const { largest, extensions, usual } = rules[kind]
-  const files: LocalFile[] = []
+  const files: PickedFile[] = []
   const refused = { tooLarge: 0, ofOtherKind: 0 }
   for (const { uri, fileName, fileSize = 0, mimeType = usual } of media) {
     const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
@@ -25,7 +25,7 @@ export function checkFiles(kind: 'image' | 'video', media: readonly Picked[]) {
     const isKnown = extension ? (extensions as readonly string[]).includes(extension) : mimeType.startsWith(`${kind}/`)
     if (!isKnown || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1
     else if (fileSize > largest) refused.tooLarge += 1
-    else files.push({ uri, name: fileName, type: mimeType })
+    else files.push({ uri, name: fileName, type: mimeType, size: fileSize })
   }
   return { files, refused }
 }

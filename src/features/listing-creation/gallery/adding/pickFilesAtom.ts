@@ -1,11 +1,12 @@
-import type { LocalFile } from '@platform/LocalFile'
 import { type PickOptions, photoLibrary } from '@platform/photoLibrary'
 import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import type { TextKey } from '../../texts/useTexts'
 import { freePlacesFamily } from '../freePlaces'
-import { tellFailureAtom } from '../notices'
+import { tellAtom, tellFailureAtom } from '../notices'
 import { addMediaAtom } from '../uploads/addMediaAtom'
+import { findLateAtom } from '../uploads/finishBatchAtom'
+import { dropSentFilesAtom, type PickedFile } from '../uploads/sentFiles'
 import { checkFiles } from './checkFiles'
 
 function complaintOf(
@@ -22,7 +23,7 @@ function complaintOf(
 /** Lets the agent choose from the phone, and says what could not be taken. Call it right after a press. */
 export const pickFilesAtom = atom(
   null,
-  async (_get, set, kind: 'image' | 'video', limit: number, options?: PickOptions): Promise<LocalFile[]> => {
+  async (_get, set, kind: 'image' | 'video', limit: number, options?: PickOptions): Promise<PickedFile[]> => {
     const { media, leftOut } = await photoLibrary.pick({ mediaTypes: [`${kind}s`], limit, ...options })
     const { files, refused } = checkFiles(kind, media)
     const complaint: TextKey | undefined = complaintOf(files.length, leftOut, refused)
@@ -34,7 +35,10 @@ export const pickFilesAtom = atom(
 /** Adds photos, floor plans or videos from the phone, as many as there is room for. */
 export const addFromPhoneAtom = atom(null, async (get, set, section: MediaSection) => {
   const kind = section === MediaSection.Video ? 'video' : 'image'
-  const files = await set(pickFilesAtom, kind, get(freePlacesFamily(section)))
+  const picked = await set(pickFilesAtom, kind, get(freePlacesFamily(section)))
+  await set(findLateAtom)
+  const files = set(dropSentFilesAtom, section, picked)
+  if (picked.length > 0 && files.length === 0) set(tellAtom, 'gallery_files_there_already')
   await set(
     addMediaAtom,
     section,

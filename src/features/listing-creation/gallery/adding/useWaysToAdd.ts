@@ -9,7 +9,7 @@ import { MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../draft/media/mediaConst
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { requestAiVideoAtom } from '../actions/requestAiVideoAtom'
-import { canRequestAiVideoAtom } from '../aiVideoOffer'
+import { canRequestAiVideoAtom, hasPhotosForAiVideoAtom } from '../aiVideoOffer'
 import { galleryUIAtom } from '../galleryUIAtom'
 import type { UploadMediaCallToAction } from '../views/types'
 import { addingAtom } from './addingAtoms'
@@ -22,7 +22,7 @@ export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
   const addFromPhone = useSetAtom(addFromPhoneAtom)
   const requestAiVideo = useSetAtom(requestAiVideoAtom)
   const canRequestAiVideo = useAtomValue(canRequestAiVideoAtom)
-  const { length: photos } = useMember(galleryUIAtom, 'validImages')
+  const hasEnoughPhotos = useAtomValue(hasPhotosForAiVideoAtom)
   const { length: inLibrary } = useMember(galleryUIAtom, 'propertyFloorplans')
 
   const fromPhone = {
@@ -46,7 +46,6 @@ export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
   }
   if (section !== MediaSection.Video) return [fromPhone]
 
-  const hasEnoughPhotos = photos >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
   const aiVideo = {
     text: t('upload_media_modal_ai_video'),
     icon: Ai3StarsSparklesOutline,

@@ -117,6 +117,7 @@ export const gallery = {
   edit_media_gallery_toast_project_photo_removed: 'Photo hidden from your listing',
   edit_media_gallery_toast_project_photo_selected: 'Photo added to your listing',
 
+  gallery_files_there_already: 'These files are in your listing already.',
   gallery_section_photos_heading: 'Your photos',
   gallery_section_photos_sub_heading: 'Hold the handle to change the order. The first photo is the cover.',
   gallery_section_project_photos_heading: 'Photos of the project',

@@ -116,6 +116,7 @@ export const gallery: Record<keyof typeof english, string> = {
   edit_media_gallery_toast_project_photo_removed: 'ซ่อนรูปจากประกาศแล้ว',
   edit_media_gallery_toast_project_photo_selected: 'เพิ่มรูปในประกาศแล้ว',
 
+  gallery_files_there_already: 'ไฟล์เหล่านี้อยู่ในประกาศแล้ว',
   gallery_section_photos_heading: 'รูปของคุณ',
   gallery_section_photos_sub_heading: 'กดค้างที่ที่จับเพื่อเปลี่ยนลำดับ รูปแรกคือปก',
   gallery_section_project_photos_heading: 'รูปของโครงการ',

@@ -6,6 +6,7 @@ import type { GalleryItem } from '../../draft/media/uploadForm'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadMediaActionAtom } from '../operations/mediaAtoms'
 import { finishBatchAtom } from './finishBatchAtom'
+import { type SentFile, sentFilesAtom, settleSentFileAtom } from './sentFiles'
 import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 
 const isAnswerLost = (outcome: Result<unknown>) =>
@@ -19,7 +20,7 @@ const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outc
   if (outcome.status === 'success') counted.uploadedFiles = [...batch.uploadedFiles, outcome.data]
   else {
     counted.failedCount += 1
-    counted.hasLostAnswers ||= isAnswerLost(outcome)
+    if (isAnswerLost(outcome)) counted.lostCount += 1
   }
   const isOver = counted.uploadedFiles.length + counted.failedCount === counted.totalFiles
   set(uploadBatchStateAtom, isOver ? others : { ...others, [section]: counted })
@@ -45,13 +46,17 @@ export const addMediaAtom = atom(
         totalFiles: (batch?.totalFiles ?? 0) + items.length,
         uploadedFiles: batch?.uploadedFiles ?? [],
         failedCount: batch?.failedCount ?? 0,
-        hasLostAnswers: batch?.hasLostAnswers ?? false,
+        lostCount: batch?.lostCount ?? 0,
         lastSortOrder: last + items.length
       }
     })
     const uploads = items.map(async (item, index) => {
-      const mediaItem = { ...item, sortOrder: last + index + 1 }
-      const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem })
+      const sortOrder = last + index + 1
+      const sent: SentFile = { section, sortOrder, file: item.mediaFile }
+      set(sentFilesAtom, files => [...files, sent])
+      const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
+      if (outcome.status === 'success') set(settleSentFileAtom, sent, { mediaId: outcome.data.id })
+      else set(settleSentFileAtom, sent, isAnswerLost(outcome) ? { isLost: true } : undefined)
       await set(countOutcomeAtom, section, outcome)
     })
     await Promise.all(uploads)

@@ -2,23 +2,35 @@ import { atom } from 'jotai'
 import { MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { readMediaAgainActionAtom } from '../operations/mediaAtoms'
+import { type SentFile, sentFilesAtom } from './sentFiles'
 import type { MediaItem } from './uploadBatches'
 
-const areThereAtom = atom(false)
+export type FoundMedia = { readonly [S in MediaSection]?: readonly MediaItem[] }
 
-/**
- * The service may have taken files although its answer was lost. Gives those that a section has gained by them; if the
- * connection is still gone, `findLateAtom` looks again.
- */
-export const findLostUploadsAtom = atom(null, async (get, set, section: MediaSection): Promise<MediaItem[]> => {
-  const mediaAtom = draftFieldFamily(mediaFieldOf[section])
-  const known = new Set(get(mediaAtom)?.map(({ id }) => id))
+const sections = Object.values(MediaSection)
+
+/** Both are in the order in which they were added. Of fewer media nobody knows which of the files they are. */
+function named(files: readonly SentFile[], section: MediaSection, media: readonly MediaItem[]): SentFile[] {
+  const isLost = (file: SentFile) => file.section === section && file.isLost === true
+  const lost = files.filter(isLost).toSorted((one, other) => one.sortOrder - other.sortOrder)
+  const known = lost.length === media.length ? lost : []
+  return [
+    ...files.filter(file => !isLost(file)),
+    ...known.map((file, index) => ({ ...file, isLost: false, mediaId: media[index]!.id }))
+  ]
+}
+
+/** The service may have taken files although its answer was lost. Gives what the sections have gained by them. */
+export const findLostUploadsAtom = atom(null, async (get, set): Promise<FoundMedia> => {
+  const mediaOf = (section: MediaSection) => (get(draftFieldFamily(mediaFieldOf[section])) ?? []) as MediaItem[]
+  const known = new Set(sections.flatMap(mediaOf).map(({ id }) => id))
   const { status } = await set(readMediaAgainActionAtom, undefined)
-  set(areThereAtom, status !== 'success')
-  return status === 'success' ? (get(mediaAtom) ?? []).filter(({ id }) => !known.has(id)) : []
-})
-
-/** Before the agent adds the same files once more. */
-export const findLateAtom = atom(null, async (get, set) => {
-  if (get(areThereAtom)) await set(findLostUploadsAtom, MediaSection.Photo)
+  if (status !== 'success') return {}
+  const found: { [S in MediaSection]?: readonly MediaItem[] } = {}
+  for (const section of new Set(get(sentFilesAtom).flatMap(file => (file.isLost ? file.section : [])))) {
+    const media = mediaOf(section).filter(({ id }) => !known.has(id))
+    found[section] = media
+    set(sentFilesAtom, files => named(files, section, media))
+  }
+  return found
 })

@@ -9,8 +9,9 @@ import { tellFailureAtom } from '../notices'
 import { setCoverImageActionAtom } from '../operations/mediaAtoms'
 import { noteOnCardAtom } from './cardNotes'
 import { findLostUploadsAtom } from './findLostUploadsAtom'
+import { sentFilesAtom } from './sentFiles'
 import { tagPhotosAtom } from './tagPhotosAtom'
-import { type UploadBatchState, uploadingItemsFamily } from './uploadBatches'
+import { isUploadingAtom, type MediaItem, type UploadBatchState, uploadingItemsFamily } from './uploadBatches'
 
 /** A listing without a cover gets one: its first active photo, or a film where the agent's package allows that. */
 const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
@@ -27,21 +28,45 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
   if (first) await set(setCoverImageActionAtom, { mediaId: first.id })
 })
 
+/** New media may bring a cover, and photos get their names. */
+const followUpAtom = atom(null, async (_get, set, section: MediaSection, media: readonly MediaItem[]) => {
+  await set(chooseCoverAtom, section)
+  if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
+})
+
+/** One answer tells of all sections. What belongs to others than this one is followed up by itself. */
+const lookAgainAtom = atom(null, async (_get, set, own?: MediaSection): Promise<readonly MediaItem[]> => {
+  const found = await set(findLostUploadsAtom)
+  for (const section of Object.values(MediaSection)) {
+    const media = found[section] ?? []
+    if (section !== own && media.length > 0) set(followUpAtom, section, media)
+  }
+  return (own && found[own]) ?? []
+})
+
+const looksAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
+
+/** For when the connection may be back, and before the agent adds the same files once more. */
+export const findLateAtom = atom(null, async (get, set) => {
+  if (get(isUploadingAtom) || !get(sentFilesAtom).some(({ isLost }) => isLost)) return
+  const looks = get(looksAtom)
+  looks.running ??= set(lookAgainAtom).finally(() => {
+    looks.running = undefined
+  })
+  await looks.running
+})
+
 /** What follows when nothing of a section is under way any more. */
 export const finishBatchAtom = atom(null, async (_get, set, batch: UploadBatchState) => {
-  const { mediaSection } = batch
-  const found = batch.hasLostAnswers ? await set(findLostUploadsAtom, mediaSection) : []
+  const { mediaSection, lostCount } = batch
+  const found = lostCount > 0 ? await set(lookAgainAtom, mediaSection) : []
   const uploadedFiles = [...batch.uploadedFiles, ...found]
-  const failedCount = batch.failedCount - found.length
+  const failedCount = batch.failedCount - Math.min(found.length, lostCount)
   const hasAny = uploadedFiles.length > 0
   if (failedCount > 0) {
     set(recordFailedUploadAtom, mediaSection)
     set(tellFailureAtom, hasAny ? 'errors_could_not_upload_some' : 'errors_could_not_upload')
   }
-  if (!hasAny) {
-    set(noteOnCardAtom, mediaSection, { hasFailed: true })
-    return
-  }
-  await set(chooseCoverAtom, mediaSection)
-  if (mediaSection === MediaSection.Photo) await set(tagPhotosAtom, uploadedFiles)
+  if (hasAny) await set(followUpAtom, mediaSection, uploadedFiles)
+  else set(noteOnCardAtom, mediaSection, { hasFailed: true })
 })

@@ -12,8 +12,8 @@ export interface UploadBatchState {
   /** In the order in which they arrived. */
   uploadedFiles: readonly MediaItem[]
   failedCount: number
-  /** Of some that failed nobody knows whether the service has taken them. */
-  hasLostAnswers: boolean
+  /** Of so many that failed nobody knows whether the service has taken them. */
+  lostCount: number
   /** The last place that one of its files will take. */
   lastSortOrder: number
 }

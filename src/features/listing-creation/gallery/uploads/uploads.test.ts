@@ -3,9 +3,12 @@ import { MediaSection } from '../../draft/media/MediaSection'
 import { isSavedAtom } from '../../flow/savedAtoms'
 import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
+import { deleteImageActionAtom } from '../operations/mediaAtoms'
 import { openGallery, photo } from '../testing/openGallery'
 import { addMediaAtom } from './addMediaAtom'
 import { cardNoteFamily } from './cardNotes'
+import { findLateAtom } from './finishBatchAtom'
+import { dropSentFilesAtom } from './sentFiles'
 import { isUploadingAtom, uploadingItemsFamily } from './uploadBatches'
 
 const sandbox = freshSandbox()
@@ -58,4 +61,33 @@ test('a photo whose answer was lost is there once, and counts as uploaded', asyn
   await store.set(addMediaAtom, Photo, [photo('b')])
   expect((await draft()).mediaListing).toHaveLength(2)
   expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
+})
+
+test('photos that the service took before the connection went are found when it is back, and not sent again', async () => {
+  const { store, draft, listing } = await openGallery(sandbox())
+  const files = ['a', 'b', 'c'].map(name => ({ ...photo(name).mediaFile, size: 100 }))
+  const add = async (names: typeof files) => {
+    await store.set(findLateAtom)
+    const fresh = store.set(dropSentFilesAtom, Photo, names)
+    await store.set(
+      addMediaAtom,
+      Photo,
+      fresh.map(mediaFile => ({ mediaFile }))
+    )
+    return fresh.map(({ name }) => name)
+  }
+  sandbox().faults.plan({ path: '*/original', kind: 'lost', times: 2 })
+  sandbox().faults.plan({ path: '*/listings/*', kind: 'offline' })
+  await add(files.slice(0, 2))
+  expect((await draft()).mediaListing).toHaveLength(0)
+  expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
+
+  sandbox().faults.clear()
+  expect(await add(files)).toEqual(['c.jpg'])
+  expect(listing.media).toHaveLength(3)
+  expect((await draft()).mediaListing).toHaveLength(3)
+  expect(store.get(coverIdAtom)).toBe(listing.media[0]!.id)
+
+  await store.set(deleteImageActionAtom, { mediaId: listing.media[0]!.id, section: Photo })
+  expect(await add(files)).toEqual(['a.jpg'])
 })

@@ -10,6 +10,7 @@ import { ScrollToErrorProvider } from '../../fields/scroll-to-error/ScrollToErro
 import { Footer } from '../../flow/frame/Footer'
 import { useStep } from '../../flow/frame/useStep'
 import type { Step } from '../../flow/steps'
+import { ScrollParent } from '../../gallery/views/section/ScrollParent'
 import { useTexts } from '../../texts/useTexts'
 
 interface StepScreenProps {
@@ -44,26 +45,28 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
 
   return (
     <ScrollToErrorProvider value={scrollToError}>
-      <FlatList
-        ref={list}
-        data={names}
-        keyExtractor={name => name}
-        renderItem={({ item }) => {
-          const StepView = views[item]!
-          return <StepView />
-        }}
-        CellRendererComponent={Row}
-        renderScrollComponent={(props: ScrollViewProps) => (
-          <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
-        )}
-        keyboardShouldPersistTaps="handled"
-        // Every field stays: one in error has to be found, and each keeps what is typed.
-        initialNumToRender={names.length}
-        windowSize={101}
-        removeClippedSubviews={false}
-        style={styles.list}
-        contentContainerStyle={{ padding: room }}
-      />
+      <ScrollParent value={list}>
+        <FlatList
+          ref={list}
+          data={names}
+          keyExtractor={name => name}
+          renderItem={({ item }) => {
+            const StepView = views[item]!
+            return <StepView />
+          }}
+          CellRendererComponent={Row}
+          renderScrollComponent={(props: ScrollViewProps) => (
+            <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
+          )}
+          keyboardShouldPersistTaps="handled"
+          // Every field stays: one in error has to be found, and each keeps what is typed.
+          initialNumToRender={names.length}
+          windowSize={101}
+          removeClippedSubviews={false}
+          style={styles.list}
+          contentContainerStyle={{ padding: room }}
+        />
+      </ScrollParent>
       <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height - covered)}>
         <Footer style={{ paddingBottom: covered + room }}>
           <Footer.SecondaryAction onPress={back}>

@@ -1,3 +1,4 @@
+import { networkState } from '@platform/networkState'
 import { useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -16,6 +17,7 @@ import { GalleryMenu } from '../../gallery/sections/GalleryMenu'
 import { ListingFloorplansSection } from '../../gallery/sections/ListingFloorplansSection'
 import { ListingImagesSection } from '../../gallery/sections/ListingImagesSection'
 import { ProjectImagesSection } from '../../gallery/sections/ProjectImagesSection'
+import { findLateAtom } from '../../gallery/uploads/finishBatchAtom'
 import { useCoverWarning } from '../../gallery/useCoverWarning'
 import { StepScreen } from '../frame/StepScreen'
 
@@ -37,10 +39,12 @@ const views = {
 /** The step in which the agent adds photos, floor plans, films and tours. */
 export function Gallery() {
   const open = useSetAtom(openGalleryAtom)
+  const findLate = useSetAtom(findLateAtom)
   useCoverWarning()
   useEffect(() => {
     open()
   }, [open])
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && findLate())), [findLate])
   return (
     <View style={styles.step}>
       <StepScreen screen="Gallery" trackingAtom={galleryEventTrackingAtom} views={views} />

@@ -9,6 +9,7 @@ import {
   priceInsightResultAtom
 } from '../../fields/price/insightAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { useScrollToErrorContext } from '../../fields/scroll-to-error/ScrollToError'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { PriceInsightsFigures } from './PriceInsightsFigures'
@@ -55,6 +56,12 @@ function PriceInsightsSection() {
   const { spacing } = useVimble()
   const compare = useSetAtom(loadPriceInsightActionAtom)
   const isLoading = useAtomValue(isPriceInsightLoadingAtom)
+  const step = useScrollToErrorContext()
+
+  async function press() {
+    // The price is at the top of the step, and takes a moment to show its error.
+    if (!(await compare())) setTimeout(() => step?.scrollToFirstError(), 100)
+  }
   return (
     <View testID="test-price-insights" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
       <View style={[styles.title, { gap: spacing('x2') }]}>
@@ -64,7 +71,7 @@ function PriceInsightsSection() {
         {useMember(priceUIAtom, 'isPriceInsightsBadgeVisible') && <DifferenceBadge />}
       </View>
       <Insights />
-      <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={() => compare()}>
+      <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={press}>
         <Button.Text>{t('compare_price')}</Button.Text>
       </Button>
     </View>

@@ -4,6 +4,7 @@ import Sortable from 'react-native-sortables'
 import type { GallerySectionGridProps } from '../types'
 import { MediaItem } from './MediaItem'
 import { GAP, tileHeight } from './tileMeasures'
+import { useScrollable } from './useScrollable'
 
 export type SortableTilesProps = GallerySectionGridProps & Required<Pick<GallerySectionGridProps, 'onReorder'>>
 
@@ -23,6 +24,7 @@ const Grip = () => (
 export function SortableTiles({ tiles, showColumns, texts, id, onReorder }: SortableTilesProps) {
   return (
     <Sortable.Grid
+      {...useScrollable()}
       columns={showColumns ? 2 : 1}
       rowGap={GAP}
       columnGap={GAP}
