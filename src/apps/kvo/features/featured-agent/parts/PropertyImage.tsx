@@ -1,0 +1,54 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { noListingImage } from '../../../kit/images/emptyStates'
+import { Text } from '../../../kit/text/Text'
+import { Colors } from '../../../kit/theme'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { getCardImageSource, getSlotName } from '../../../stores/featured-agent/slots'
+
+interface PropertyImageProps {
+  tabKey: string
+  slotData: FeaturedAgentSlot
+}
+
+/** The picture of a slot with its name. */
+export function PropertyImage({ tabKey, slotData }: PropertyImageProps) {
+  const { formatMessage } = useLocalize()
+  const { imageUrl, regionName, fullDisplayType } = slotData
+  const [failedUrl, setFailedUrl] = useState<string | null>()
+  const source = useMemo(() => getCardImageSource({ imageUrl }), [imageUrl])
+  const hasPicture = source !== undefined && failedUrl !== imageUrl
+  const name = getSlotName(slotData, formatMessage)
+  const hasRegion = COUNTRY === Countries.My && tabKey !== FeaturedAgentTabKeys.Condo && regionName
+  return (
+    <View>
+      <Image
+        id="property-image"
+        source={hasPicture ? source : noListingImage}
+        contentFit={hasPicture ? 'cover' : 'contain'}
+        style={styles.picture}
+        onError={() => setFailedUrl(imageUrl)}
+      />
+      <View style={styles.texts}>
+        {isSG && fullDisplayType ? (
+          <Text type={Text.types.Caption} style={styles.type}>
+            {fullDisplayType.toUpperCase()}
+          </Text>
+        ) : null}
+        <Text role="heading" type={Text.types.H2}>
+          {hasRegion ? `${name}, ${regionName}` : name}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 200, backgroundColor: Colors.neutralPrimary },
+  texts: { padding: 16, gap: 4 },
+  type: { letterSpacing: 0.5 }
+})

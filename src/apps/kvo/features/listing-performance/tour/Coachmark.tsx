@@ -1,0 +1,71 @@
+import { TourScrollContext } from '@feature/unified-lpi/tour/TourScrollContext'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Tooltip } from '../../../kit/tooltip/Tooltip'
+import { useStore } from '../../../stores/StoreProvider'
+
+interface CoachmarkProps {
+  children: ReactNode
+  /** Counted from 1. */
+  step: number
+  onPressAction?: () => void
+  arrowDirection?: 'up' | 'down'
+  showInMiddle?: boolean
+}
+
+/** Where the element is brought before the bubble opens, below the header. */
+const anchorTop = 160
+const [settling, scrolling] = [150, 150]
+
+/** Scrolls the element of the current step into view, and tells when it is there. */
+function useInView(isActive: boolean) {
+  const scrollBy = useContext(TourScrollContext)
+  const anchor = useRef<View>(null)
+  const [isInView, setInView] = useState(false)
+  useEffect(() => {
+    if (!isActive) return
+    let timer = setTimeout(() => {
+      anchor.current?.measureInWindow((_x, y) => scrollBy(y - anchorTop))
+      timer = setTimeout(() => setInView(true), scrolling)
+    }, settling)
+    return () => {
+      clearTimeout(timer)
+      setInView(false)
+    }
+  }, [isActive, scrollBy])
+  return { anchor, isInView }
+}
+
+/** Marks a part of the screen as a step of its tour. The screen gives `TourScrollContext` its way to scroll. */
+export const Coachmark = observer(
+  ({ children, step, onPressAction, arrowDirection, showInMiddle = false }: CoachmarkProps) => {
+    const { coachmarks } = useStore().listingPerformanceInsightsService
+    const { formatMessage } = useLocalize()
+    const { current, currentStepIndex, totalSteps, isCompleted } = coachmarks
+    const isActive = current !== undefined && currentStepIndex + 1 === step && !isCompleted
+    const { anchor, isInView } = useInView(isActive)
+    useEffect(() => coachmarks.place(step), [coachmarks, step])
+
+    const isShown = isActive && isInView
+    return (
+      <View ref={anchor} collapsable={false}>
+        <Tooltip
+          text={isShown ? formatMessage({ id: current.title }) : ''}
+          actionText={isShown ? formatMessage({ id: current.actionText }) : ''}
+          steps={isShown ? { currentStep: step, totalSteps } : undefined}
+          completed={!isShown}
+          closeOnClickOutside={false}
+          arrowDirection={arrowDirection}
+          showInMiddle={showInMiddle}
+          customMeasurement={showInMiddle}
+          onPressAction={onPressAction ?? coachmarks.proceed}
+          onDissmiss={coachmarks.complete}
+        >
+          <View collapsable={false}>{children}</View>
+        </Tooltip>
+      </View>
+    )
+  }
+)

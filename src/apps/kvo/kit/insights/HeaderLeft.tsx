@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native'
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { RoundButton } from '@vimble/packages/kelvaro/Button'
+import { useLocalize } from '../../base/contexts/useLocalize'
+
+/** Leads back from a screen of insights. */
+export function HeaderLeft() {
+  const { goBack } = useNavigation()
+  const { formatMessage } = useLocalize()
+  const size = useVimble().spacing('x6')
+  return (
+    <RoundButton aria-label={formatMessage({ id: 'common.back' })} testID="header-left" onPress={goBack}>
+      <ArrowLeftOutline width={size} height={size} />
+    </RoundButton>
+  )
+}
