@@ -55,7 +55,10 @@ for (const [market, ending, timezoneId] of markets) {
 
       await page.getByTestId('lpi-date-button').first().click()
       await page.getByTestId('lpi-date-option-30').click()
+      // A sheet that goes gives the focus back.
+      await expect(page.getByTestId('lpi-date-option-30')).toHaveCount(0)
       await expect(views).toHaveText(month!)
+      await expect(page.getByTestId('lpi-trend')).not.toHaveAttribute('aria-busy', 'true')
       await page.getByTestId('lpi-plot').locator('svg').waitFor()
       await page.getByTestId('lpi-plot').press('End')
       await expect(page.getByTestId('lpi-popover')).toContainText(String(year))
@@ -108,6 +111,9 @@ test.describe('in Singapore', () => {
     await page.getByTestId('lpi-date-option-7').click()
     await expect(page.getByTestId('views-count')).toHaveText('0')
     await expect(page.getByTestId('lpi-trend')).toHaveAttribute('aria-busy', 'true')
+    await expect(page.getByTestId('lpi-breakdown').locator('[aria-busy=true]')).toContainText(
+      en['unifiedLPI.breakdown.views_total']
+    )
     refuse()
     await expect(page.getByTestId('lpi-error-generic')).toBeVisible()
     await page.unroute(overviews)

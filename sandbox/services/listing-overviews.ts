@@ -27,7 +27,6 @@ import {
   sumOf
 } from '../insights/listingDays'
 import { ownListing } from '../listings/posting'
-import { formatPrice } from '../listings/texts'
 import { takeNote } from '../notes'
 import { refuse, type SignedInEnv, service } from '../service'
 
@@ -163,11 +162,14 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   const { listingId, dateRange = '60', includePSFData } = c.req.query()
   const listing = ownListing(world, agent, listingId)
   if (!listing) return notFound(c)
-  const similar = world.listings.where(
+  const ofSize = world.listings.where(
     each =>
-      each.id !== listing.id && each.status === 'ACT' && each.type === listing.type && each.placeId === listing.placeId
+      each.id !== listing.id &&
+      each.status === 'ACT' &&
+      each.type === listing.type &&
+      each.placeId === listing.placeId &&
+      each.bedrooms === listing.bedrooms
   )
-  const ofSize = similar.filter(({ bedrooms }) => bedrooms === listing.bedrooms)
   const range = (values: number[]) =>
     values.length > 0 ? [Math.min(...values), Math.max(...values), median(values)] : [0, 0, 0]
   const [minPrice = 0, maxPrice = 0, medianPrice = 0] = range(ofSize.map(({ price }) => price))
@@ -179,9 +181,6 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
     return `${usual > 0 ? Math.round((listing.statistics[name] / usual - 1) * 100) : 0}%`
   }
   return c.json({
-    data: similar
-      .slice(0, 10)
-      .map(each => ({ listingId: each.id, title: each.title.en, price: formatPrice(each, false) })),
     listingId: String(listing.id),
     timePeriod: `${dateRange} days`,
     viewPerformance: beside('views'),

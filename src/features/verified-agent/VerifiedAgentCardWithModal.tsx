@@ -57,7 +57,9 @@ export function VerifiedAgentCardWithModal({
   const cta = KycStatusToBannerCTA[status]
   // Only who is about to begin has to know.
   const footerText =
-    cardType === VerifiedAgentCardType.PreEkyc && remainingSlots !== undefined ? slotsOf(remainingSlots) : undefined
+    cardType === VerifiedAgentCardType.PreEkyc && typeof remainingSlots === 'number'
+      ? slotsOf(remainingSlots)
+      : undefined
   const title = t(`${cardType}_title`)
   const [, kind, digits] = licenseNumber?.match(/^(REN|PEA|E)\s*(\d+)$/) ?? []
   const licence = kind ? `\n${t('licence', { number: `${kind} ${digits}` })}` : ''

@@ -7,8 +7,8 @@ import type { FormatMessage } from '../texts/useLocalize'
 
 export const formatCount = (count: number | undefined) => (count ?? 0).toLocaleString('en')
 
-export const formatPrice = (price: number | undefined) =>
-  price === undefined ? '' : `${t('currency_sign')} ${formatCount(price)}`
+export const formatPrice = (price: number | null | undefined) =>
+  typeof price === 'number' ? `${t('currency_sign')} ${formatCount(price)}` : ''
 
 export const formatSize = (size: number | undefined, format: FormatMessage) =>
   size
@@ -22,6 +22,6 @@ export const formatTransaction = (type: ListingPerformance['transactionType'], f
   format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
 /** A mere day stays that day in every time zone. What is in no ISO form is left to the phone. */
-const parseListedDate = (date = '') => readDate(date) ?? new Date(date)
+const parseListedDate = (date: string | null | undefined) => readDate(date) ?? new Date(date ?? '')
 
-export const formatListedDate = (date: string | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')
+export const formatListedDate = (date: string | null | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')

@@ -3,7 +3,7 @@ import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline
 import { Icon, Text } from '@vimble/packages/insights'
 import { Button } from '@vimble/packages/insights/Button'
 import { Popover } from '@vimble/packages/insights/Popover'
-import { useAtomValue } from 'jotai'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { OverviewCards } from '../enums'
@@ -11,16 +11,31 @@ import { DatePickerButton } from '../period/DatePickerButton'
 import { selectedCardAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { onNavigateToLeadsAtom } from '../state/hostAtoms'
-import { lastOverviewAtom, leadSplitResultAtom, viewsBreakdownResultAtom } from '../state/resultAtoms'
+import {
+  lastOverviewAtom,
+  leadSplitResultAtom,
+  overviewResultAtom,
+  retryAtom,
+  viewsBreakdownResultAtom
+} from '../state/resultAtoms'
 import { useTexts } from '../texts/useTexts'
 import { UnifiedLPIProgressBar } from './UnifiedLPIProgressBar'
 import { useBreakdownProgressBarData } from './useBreakdownProgressBarData'
+
+const leadSplitStatusAtom = atom(get => get(leadSplitResultAtom).status)
+
+/** The parts are there before their total, or after it. */
+const viewsStatusAtom = atom(get => {
+  const { status } = get(viewsBreakdownResultAtom)
+  return status === 'success' ? get(overviewResultAtom).status : status
+})
 
 /** Where the views or the leads come from. The former period's figures are dimmed while a new one's are on their way. */
 export function Breakdown() {
   const t = useTexts()
   const kind = useAtomValue(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'
-  const { status } = useAtomValue<{ status: string }>(kind === 'leads' ? leadSplitResultAtom : viewsBreakdownResultAtom)
+  const status = useAtomValue(kind === 'leads' ? leadSplitStatusAtom : viewsStatusAtom)
+  const retry = useSetAtom(retryAtom)
   const totalViews = succeededOr(useAtomValue(lastOverviewAtom), undefined)?.totalViews ?? 0
   const { progressBarData, totalLeads } = useBreakdownProgressBarData(kind === 'leads', totalViews)
   const { listingId } = useUnifiedLPIConfig()
@@ -54,9 +69,14 @@ export function Breakdown() {
         <DatePickerButton />
       </View>
       {status === 'failure' ? (
-        <Text typography="body/s" color="text/active/secondary">
-          {t('unifiedLPI.breakdown.failed')}
-        </Text>
+        <>
+          <Text typography="body/s" color="text/active/secondary">
+            {t('unifiedLPI.breakdown.failed')}
+          </Text>
+          <Button type="secondary" small style={styles.button} testID="lpi-breakdown-retry" onPress={retry}>
+            <Button.Text>{t('unifiedLPI.error.retry')}</Button.Text>
+          </Button>
+        </>
       ) : (
         <View style={[styles.rows, status === 'loading' && styles.former]} aria-busy={status === 'loading'}>
           <View style={styles.header}>

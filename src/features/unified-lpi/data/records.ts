@@ -83,7 +83,7 @@ export interface LpiOverview {
   totalImpressions: number
   totalViews: number
   totalLeads: number
-  trendData?: LpiTrendPoint[]
+  trendData?: LpiTrendPoint[] | null
   /** When the service last counted, or an empty text. */
   ingestedAt: string
 }
@@ -109,14 +109,16 @@ export interface ViewsBreakdown {
   >
 }
 
+/** What homes like this one are offered for. */
 export interface LpiPriceInsights {
-  data?: { listingId: number; title: string; price: string }[]
+  similarListingCount?: number | null
+  similarListings?: { minPrice: number; maxPrice: number; medianPrice: number } | null
 }
 
 export interface PriceChange {
   date: string
-  oldPrice?: number
-  newPrice?: number
+  oldPrice?: number | null
+  newPrice?: number | null
 }
 
 export interface LpiPriceChange {

@@ -18,7 +18,7 @@ export function toListingMeta(listing: UnifiedListing, locale: string): ListingM
     propertyTypeText: project?.metaByType?.verified?.property?.type?.text,
     saleTypeText: listingType?.text,
     price: price?.formatted ?? price?.min?.toString(),
-    daysOnMarket: firstPosted === undefined ? undefined : daysSince(firstPosted),
+    daysOnMarket: typeof firstPosted === 'number' ? daysSince(firstPosted) : undefined,
     parkingSpots,
     extraRooms: configuration?.extrarooms?.value,
     listingUrl: urls?.listing?.desktopByLocales?.[locale] ?? urls?.listing?.mobile

@@ -7,7 +7,14 @@ import { overviewResultAtom } from '../state/resultAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { CompositeChart } from './CompositeChart'
-import { buildChartData, CARD_TOTAL_KEY, chartDataAtom, EMPTY_CHART_DATA } from './chartData'
+import {
+  buildChartData,
+  CARD_TOTAL_KEY,
+  type ChartData,
+  chartDataAtom,
+  drawnOverviewAtom,
+  EMPTY_CHART_DATA
+} from './chartData'
 import { whenIdle } from './whenIdle'
 
 /** Keeps what is drawn in step with metric and period. Until new figures are there, the former ones stay. */
@@ -16,16 +23,18 @@ function ChartDataKeeper() {
   const overview = useAtomValue(overviewResultAtom)
   const range = useAtomValue(dateRangeAtom)
   const setChartData = useSetAtom(chartDataAtom)
+  const setDrawnOverview = useSetAtom(drawnOverviewAtom)
 
   useEffect(() => {
     if (overview.status !== 'success') return
     const { data } = overview
-    if (!(data[CARD_TOTAL_KEY[metric]] > 0)) {
-      setChartData(EMPTY_CHART_DATA)
-      return
+    const draw = (chartData: ChartData) => {
+      setChartData(chartData)
+      setDrawnOverview(data)
     }
-    return whenIdle(() => setChartData(buildChartData(metric, data, range)))
-  }, [metric, overview, range, setChartData])
+    if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, range)))
+    draw(EMPTY_CHART_DATA)
+  }, [metric, overview, range, setChartData, setDrawnOverview])
   return null
 }
 

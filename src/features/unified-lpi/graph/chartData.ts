@@ -25,6 +25,9 @@ export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineCha
 /** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
 export const chartDataAtom = atom(EMPTY_CHART_DATA)
 
+/** The figures that it was worked out from. */
+export const drawnOverviewAtom = atom<LpiOverview | undefined>(undefined)
+
 /** Which member of the overview holds the total. */
 export const CARD_TOTAL_KEY = {
   impressions: 'totalImpressions',
@@ -40,11 +43,11 @@ function toChartPoint(day: string, metric: OverviewCards, point?: LpiTrendPoint)
 /** A day without a point counts as zero. */
 export function buildChartData(
   metric: OverviewCards,
-  { trendData = [] }: LpiOverview,
+  { trendData }: LpiOverview,
   { startDate, endDate }: DateRange
 ): ChartData {
   if (!startDate || !endDate) return EMPTY_CHART_DATA
-  const byDay = new Map(trendData.map(point => [point.date, point]))
+  const byDay = new Map(trendData?.map(point => [point.date, point]))
   const lineChartData = daysBetween(startDate, endDate).map(day => toChartPoint(day, metric, byDay.get(day)))
   return {
     maxYValue: 2 * lineChartData.reduce((most, { y }) => Math.max(most, y), 0),

@@ -26,7 +26,7 @@ function LastUpdated() {
         t={t}
         i18nKey="unifiedLPI.listing_stats.last_updated"
         values={{ time: getRelativeTimeFromNow(ingestedAt, locale) }}
-        components={{ b: <Text typography="caption/xs" color="text/active/secondary" style={styles.bold} /> }}
+        components={{ b: <Text typography="caption/s" color="text/active/secondary" /> }}
       />
     </Text>
   )
@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
   column: { gap: 16 },
   // A long period gets a row of its own.
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 112, gap: 4 },
-  bold: { fontWeight: '700' }
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 112, gap: 4 }
 })

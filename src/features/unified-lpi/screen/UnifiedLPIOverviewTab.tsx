@@ -10,6 +10,7 @@ import { GiveFeedback } from '../feedback/GiveFeedback'
 import { selectedCardAtom, showFeedbackModalAtom } from '../state/choiceAtoms'
 import { leadSplitResultAtom, viewsBreakdownResultAtom } from '../state/resultAtoms'
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark'
+import { SimilarPrices } from './SimilarPrices'
 import { UnifiedLPIListingStats } from './UnifiedLPIListingStats'
 
 /** What the breakdown shows is there when the agent chooses it. Nothing is drawn anew for it here. */
@@ -49,6 +50,7 @@ export function UnifiedLPIOverviewTab() {
     <Surface backgroundColor="fill/neutral/secondary" style={styles.tab}>
       <UnifiedLPIListingStats />
       <BreakdownOfCard />
+      <SimilarPrices />
       <Feedback />
     </Surface>
   )

@@ -10,6 +10,7 @@ import type {
   ListingMeta,
   LpiOverview,
   LpiPriceChange,
+  LpiPriceInsights,
   PriceChange,
   ViewsBreakdown
 } from '../data/records'
@@ -19,6 +20,7 @@ import {
   FetchListingMetaUseCase,
   FetchOverviewUseCase,
   FetchPriceChangeUseCase,
+  FetchPriceInsightsUseCase,
   FetchViewsBreakdownUseCase,
   PostFeedbackUseCase
 } from '../data/useCases'
@@ -89,6 +91,16 @@ const noChanges: PriceChange[] = []
 
 /** The days on which the price has changed. None while they are not known. */
 export const priceChangesAtom = atom(get => succeededOr(get(priceChangeResultAtom), undefined)?.data ?? noChanges)
+
+const priceInsightsResultAtom = atomWithResult(
+  (invoke, get) => {
+    const { country, listingId } = get(configAtom)
+    return invoke(FetchPriceInsightsUseCase, { listingId, country })
+  },
+  { initialValue: Loading as Result<LpiPriceInsights> }
+)
+
+export const priceInsightsAtom = atom(get => succeededOr(get(priceInsightsResultAtom), undefined))
 
 /** As long as buyers are watched before something is recommended, in days. */
 const watchedDays = 30

@@ -47,6 +47,12 @@ export const en = {
   'unifiedLPI.breakdown.see_leads': 'See leads',
   'unifiedLPI.breakdown.failed': 'These figures couldn’t be loaded.',
 
+  'unifiedLPI.similar.title': 'Prices of similar listings',
+  'unifiedLPI.similar.count_one': 'From {{count}} listing like yours in the area',
+  'unifiedLPI.similar.count_other': 'From {{count}} listings like yours in the area',
+  'unifiedLPI.similar.median': 'Median',
+  'unifiedLPI.similar.range': 'Lowest to highest',
+
   'unifiedLPI.impressions_banner.title': 'When buyers are searching',
   'unifiedLPI.impressions_banner.intro': 'Most searches for homes like yours happen on:',
   'unifiedLPI.impressions_banner.outro': 'Repost just before these times to be seen by more buyers.',

@@ -43,12 +43,17 @@ export const th = {
   'unifiedLPI.breakdown.see_leads': 'ดูผู้สนใจ',
   'unifiedLPI.breakdown.failed': 'โหลดตัวเลขส่วนนี้ไม่สำเร็จ',
 
+  'unifiedLPI.similar.title': 'ราคาของประกาศที่คล้ายกัน',
+  'unifiedLPI.similar.count_other': 'เทียบกับ {{count}} ประกาศแบบเดียวกันในบริเวณนี้',
+  'unifiedLPI.similar.median': 'ราคากลาง',
+  'unifiedLPI.similar.range': 'ต่ำสุดถึงสูงสุด',
+
   'unifiedLPI.impressions_banner.title': 'ช่วงเวลาที่ผู้ซื้อค้นหา',
   'unifiedLPI.impressions_banner.intro': 'ผู้ซื้อค้นหาที่อยู่อาศัยแบบเดียวกับของคุณมากที่สุดในช่วง:',
   'unifiedLPI.impressions_banner.outro': 'โพสต์ใหม่ก่อนช่วงเวลาเหล่านี้เพื่อให้ผู้ซื้อเห็นมากขึ้น',
 
   'unifiedLPI.explainer.title': 'ความหมายของตัวเลข',
-  'unifiedLPI.explainer.impressions': 'จำนวนการแสดงผล',
+  'unifiedLPI.explainer.impressions': 'การแสดงผล',
   'unifiedLPI.explainer.impressions_text': 'จำนวนครั้งที่ประกาศปรากฏในผลการค้นหาและรายการแนะนำ',
   'unifiedLPI.explainer.views': 'การเข้าชม',
   'unifiedLPI.explainer.views_text': 'จำนวนครั้งที่มีผู้เปิดอ่านประกาศของคุณ',

@@ -1,0 +1,44 @@
+import { formatDate } from '@core/dates/formatDate'
+import type { PlotContent } from '@vimble/chart/buildOption'
+import type { PriceChange } from '../data/records'
+import type { ChartData } from './chartData'
+import { legendOf, lineMarks, markColors, PRICE_CHANGED_COLOR } from './marks'
+import {
+  computeYAxisMax,
+  formatYAxisLabel,
+  makeAdProductMarkerLines,
+  makePriceUpdateDateSet,
+  makePriceUpdateMarkerSeries,
+  makePromotedBandSeries,
+  mapToPlotData
+} from './series'
+
+/** Many days stand close together. */
+const markWidthFor = (days: number) => (days > 60 ? 1 : 2)
+
+/** The trend, with the days on which ad products ran or the price changed. */
+export function buildPlotContent(
+  { lineChartData, maxYValue }: ChartData,
+  changes: PriceChange[],
+  areProductsApart: boolean
+): PlotContent {
+  const data = mapToPlotData(lineChartData, maxYValue)
+  const marks = lineMarks.flatMap(name =>
+    makeAdProductMarkerLines(data, name, markColors[legendOf(name, areProductsApart)], markWidthFor(data.length))
+  )
+  const prices = makePriceUpdateMarkerSeries(data, makePriceUpdateDateSet(changes), PRICE_CHANGED_COLOR)
+  return {
+    data,
+    series: [
+      {
+        type: 'line',
+        dataKey: 'value',
+        options: { z: 3, markLine: { symbol: 'none', silent: true, animation: false, data: marks } }
+      },
+      makePromotedBandSeries(`${markColors.promoted}40`),
+      ...(prices ? [prices] : [])
+    ],
+    xAxis: { axisLabel: { formatter: (day: string) => formatDate(day, 'D MMM') } },
+    yAxis: { max: computeYAxisMax(lineChartData), splitNumber: 4, axisLabel: { formatter: formatYAxisLabel } }
+  }
+}
