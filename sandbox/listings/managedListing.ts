@@ -104,6 +104,7 @@ export function managedListing(world: World, now: Date, listing: Listing, locale
     verificationExpiryDate: listing.verification?.expires,
     isVerified: Date.parse(listing.verification?.expires ?? '') > now.getTime(),
     aiVideoUrl: listing.aiVideo && `${world.address}/pictures/film/${listing.aiVideo}`,
+    isSboCrossListed: listing.otherBrand?.brand === 'sbo' && listing.otherBrand.status === 'ACT',
     leads: { total: world.leads.where(({ listingId }) => listingId === listing.id).length, unread },
     notes: listing.note
   }

@@ -102,6 +102,8 @@ export interface ManagedListing {
   verificationExpiryDate?: string
   isVerified?: boolean
   aiVideoUrl?: string
+  /** It is on the Sembrio marketplace, too. */
+  isSboCrossListed?: boolean
   leads?: { total: number; unread: number }
   notes?: string
 }

@@ -1,6 +1,6 @@
-import type { ManagedListing } from '@service/bff/ManagedListing'
 import type { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import type { Listing } from '../../stores/listings/Listing'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -10,8 +10,8 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    [UPSELL_SCREEN]: { listing: ManagedListing }
-    [UPSELL_SUCCESS_SCREEN]: { listing: ManagedListing }
+    [UPSELL_SCREEN]: { listing: Listing }
+    [UPSELL_SUCCESS_SCREEN]: { listing: Listing }
   }
 }
 

@@ -4,7 +4,6 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { LIST, UPSELL_SCREEN } from '../../base/constants/screenNames'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import { NetworkService } from '../../base/network/NetworkService'
 import { useUpsell } from '../../kit/hooks/useUpsell'
 import { openURL } from '../../kit/links/openURL'
@@ -20,10 +19,10 @@ export async function getUpdatedListingAfterPosting(id: string | number, locale:
   }
 }
 
-/** What follows when a page has posted a listing. For components that observe the stores. */
+/** What follows when a page has posted a listing. */
 export function usePostedListing() {
   const { appState, listingManagementWebview } = useStore()
-  const { upsellFeatureToggle, isZephraEligible, isPromotedListingEligible } = useUpsell()
+  const { hasOffer } = useUpsell()
   const navigation = useNavigation()
 
   function showListings(status: string) {
@@ -33,8 +32,7 @@ export function usePostedListing() {
 
   /** Offers more for the listing, or shows the agent's listings of the same status. */
   function handleListingActivationFlow(listing: ManagedListing) {
-    const isOffered = knownScreens.has(UPSELL_SCREEN) && upsellFeatureToggle.isAvailable(listing)
-    if (!isOffered || !(isZephraEligible() || isPromotedListingEligible())) return showListings(listing.statusCode)
+    if (!hasOffer(listing)) return showListings(listing.statusCode)
     change(appState, { showNotificationAlert: true })
     if (navigation.canGoBack()) navigation.goBack()
     openURL(UPSELL_SCREEN, { listing })

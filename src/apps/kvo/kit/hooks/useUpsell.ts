@@ -1,18 +1,29 @@
 import { isSG } from '../../base/constants/build'
+import { UPSELL_SCREEN } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Whether agents are offered more for a listing that they have just posted. For components that observe the stores. */
+/** Whether agents are offered more for a listing that they have just posted. */
 export function useUpsell() {
   const store = useStore()
   const { features, profile } = store
-  const isOffered =
-    isSG && features.status.loaded && !!features.data['upsell-experiment'] && !profile.profileData.isCorporateAccount
+  const isAvailable = ({ isCommercial }: { isCommercial?: boolean }) =>
+    isSG &&
+    features.status.loaded &&
+    !!features.data['upsell-experiment'] &&
+    !profile.profileData.isCorporateAccount &&
+    !isCommercial
   /** Of the listing that the service was asked about last. */
   const isEligible = (name: string) =>
     store.upsellService.productInfo.some(({ product, eligible }) => product === name && eligible === true)
+  const isZephraEligible = () => isEligible('zephra')
+  const isPromotedListingEligible = () => isEligible('promoted-listing')
   return {
-    upsellFeatureToggle: { isAvailable: (listing: { isCommercial?: boolean }) => isOffered && !listing.isCommercial },
-    isZephraEligible: () => isEligible('zephra'),
-    isPromotedListingEligible: () => isEligible('promoted-listing')
+    upsellFeatureToggle: { isAvailable },
+    isZephraEligible,
+    isPromotedListingEligible,
+    /** Whether to open the offer for this listing, once its eligibility has been read. */
+    hasOffer: (listing: { isCommercial?: boolean }) =>
+      knownScreens.has(UPSELL_SCREEN) && isAvailable(listing) && (isZephraEligible() || isPromotedListingEligible())
   }
 }

@@ -1,6 +1,5 @@
 import { path } from '@core/network/path'
 import type { ProductEligibility } from '@service/bff/BffApi'
-import type { ManagedListing } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
 import type { ComponentType } from 'react'
 import {
@@ -15,6 +14,7 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
+import type { Listing } from '../listings/Listing'
 import type { CampaignConfigAnswer } from './campaignConfig'
 import type { ListingPrice } from './ListingPrices'
 import {
@@ -97,7 +97,7 @@ export class UpsellService {
     return this.listingId === String(listingId) && this.upsellContent !== INITIAL_UPSELL_CONTENT
   }
 
-  async getUpsellContent({ listing }: { listing: ManagedListing }): Promise<void> {
+  async getUpsellContent({ listing }: { listing: Listing }): Promise<void> {
     const { id } = listing
     if (this.listingId !== String(id)) this.openOffer(id)
     const { locale } = this.appStateStore

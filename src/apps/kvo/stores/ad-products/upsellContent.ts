@@ -1,5 +1,6 @@
-import type { ListingProduct, ManagedListing } from '@service/bff/ManagedListing'
+import type { ListingProduct } from '@service/bff/ManagedListing'
 import { strip } from '../../base/formats/numbers'
+import type { Listing } from '../listings/Listing'
 
 export const MultiplierType = { Leads: 'leads', Views: 'views' } as const
 export type MultiplierType = (typeof MultiplierType)[keyof typeof MultiplierType]
@@ -60,7 +61,7 @@ export const multiplierOf = ({ data: { multiplierType, value } }: MultiplierAnsw
   value: strip(value) || 0
 })
 
-export const constructListingDataBody = ({ listing }: { listing: ManagedListing }) => ({
+export const constructListingDataBody = ({ listing }: { listing: Listing }) => ({
   bedrooms: String(listing.sizes?.bedrooms?.value || 1),
   district: listing.location?.districtText ?? '',
   propertyType: listing.property?.typeText,

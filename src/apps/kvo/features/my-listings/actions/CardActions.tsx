@@ -1,4 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { createContext, type ReactNode, useContext, useMemo, useRef } from 'react'
+import { UPSELL_SCREEN } from '../../../base/constants/screenNames'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useUpsell } from '../../../kit/hooks/useUpsell'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { type ListingActions, useListingActions } from './useListingActions'
@@ -11,13 +15,20 @@ const context = createContext<GiveActions | undefined>(undefined)
 export function CardActions({ refreshListing, children }: { refreshListing: () => void; children: ReactNode }) {
   const { listingCards } = useStore()
   const give = useListingActions()
-  const newest = useRef({ give, refreshListing })
-  newest.current = { give, refreshListing }
+  const navigation = useNavigation<ScreenNavigation>()
+  const { hasOffer } = useUpsell()
+  const checkUpsell = (listing: Listing) => {
+    // The agent may have gone on to something else meanwhile.
+    if (hasOffer(listing) && navigation.isFocused()) navigation.navigate(UPSELL_SCREEN, { listing })
+  }
+  const newest = useRef({ give, refreshListing, checkUpsell })
+  newest.current = { give, refreshListing, checkUpsell }
   const value = useMemo<GiveActions>(
     () => listing =>
       newest.current.give({
         listing,
         refreshListing: () => newest.current.refreshListing(),
+        checkUpsell: published => newest.current.checkUpsell(published),
         isExpanded: listingCards.isExpanded(listing.id),
         setListCardExpanded: isExpanded => listingCards.setExpanded(listing.id, isExpanded)
       }),

@@ -3,6 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import type { AppStore } from '../../../stores/AppStore'
 import type { Listing } from '../../../stores/listings/Listing'
+import type { ActedOn } from './useActionTools'
 import type { ListingActions } from './useListingActions'
 
 const sandbox = freshSandbox()
@@ -16,7 +17,7 @@ interface Desk {
   said: string[]
   /** The first listing of the status that the test wants. */
   find: (status: string, isWanted?: (listing: Listing) => boolean) => Promise<Listing>
-  actionsFor: (listing: Listing) => ListingActions
+  actionsFor: (listing: Listing, more?: Partial<ActedOn>) => ListingActions
 }
 
 /** The actions in this country's app: that is settled when modules load. Texts stand for themselves. */
@@ -68,7 +69,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
       await store.listings.changeDisplayedListings({ statusCode })
       return store.listings.data.find(isWanted)!
     },
-    actionsFor: listing => actionsFor(tools as never, { listing })
+    actionsFor: (listing, more) => actionsFor(tools as never, { listing, ...more })
   }
 }
 
@@ -80,12 +81,14 @@ test('Singapore: a draft goes live and is paid once, however often it is pressed
   const { store, dialogs, find, actionsFor } = await openDesk('sg')
   const draft = await find('DRAFT', ({ media }) => Boolean(media?.cover))
   const before = creditsOf('sg').adCredit
-  const { activateAdProduct } = actionsFor(draft)
+  const published: Listing[] = []
+  const { activateAdProduct } = actionsFor(draft, { checkUpsell: listing => published.push(listing) })
   await Promise.all([activateAdProduct(), activateAdProduct()])
   await settled()
   expect(stored(draft)!.status).toBe('ACT')
   expect(creditsOf('sg').adCredit).toBe(before - draft.charges.activate!)
   expect(store.appState.showNotificationAlert).toBe(true)
+  expect(published.map(({ id, statusCode }) => [id, statusCode])).toEqual([[draft.id, 'ACT']])
   expect(store.listings.getListingById(draft.id)).toBeUndefined()
 
   await store.promotedListingService.fetchCampaignListingStatuses()

@@ -76,6 +76,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
         expiryDate={expiry?.unix}
         lastPostedDate={lastPosted?.unix}
         isListingPast={isPast(listing)}
+        isSboCrossListed={listing.isSboCrossListed}
       />
     </>
   )

@@ -59,7 +59,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
     >
       {isSG && (
         <>
-          <PromoteBlock id="listing-card-promote-block" data={campaign} qualityScore={listing.qualityScore} />
+          <PromoteBlock id="listing-card-promote-block" listing={listing} data={campaign} />
           {!isTabbed && (
             <Text type={Text.types.H3} style={look.plus}>
               +

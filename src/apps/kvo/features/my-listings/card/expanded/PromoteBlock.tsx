@@ -1,12 +1,20 @@
-import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
+import {
+  PROMOTED_LISTING_ACTIVE_CAMPAIGN,
+  PROMOTED_LISTING_POST_LISTING_CREATION
+} from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../../base/navigation/knownScreens'
+import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import type { TextId } from '../../../../base/texts/Texts'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { QualityBadge } from '../../../../kit/listing/QualityBadge'
+import { Touchable } from '../../../../kit/press/Touchable'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import type { CampaignStatus } from '../../../../stores/ad-products/campaignStatus'
+import type { Listing } from '../../../../stores/listings/Listing'
 
 const stateOf = (data?: CampaignStatus): TextId => {
   if (!data?.campaign) return 'promote_listing.state.none'
@@ -17,18 +25,28 @@ const stateOf = (data?: CampaignStatus): TextId => {
 
 interface PromoteBlockProps {
   id?: string
+  listing: Listing
   data?: CampaignStatus
-  qualityScore?: number
 }
 
-/** How the listing's campaign stands. */
-export function PromoteBlock({ id, data, qualityScore }: PromoteBlockProps) {
+/** How the listing's campaign stands. It leads to the one that runs, or to a new one. */
+export function PromoteBlock({ id, listing, data }: PromoteBlockProps) {
   const { productTile: look } = useTheme()
   const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  // One that waits for credits runs on with the next ones.
+  const isRunning = data?.campaign && (data.active || data.insufficientCredits)
+  const screen = isRunning ? PROMOTED_LISTING_ACTIVE_CAMPAIGN : PROMOTED_LISTING_POST_LISTING_CREATION
   return (
-    <View {...injectViewId(id)} style={look.container}>
+    <Touchable
+      id={id}
+      role="button"
+      disabled={!knownScreens.has(screen)}
+      style={look.container}
+      onPress={() => navigation.navigate(screen, { listing })}
+    >
       <View style={look.top}>
-        <QualityBadge quality={qualityScore} />
+        <QualityBadge quality={listing.qualityScore} />
       </View>
       <View style={look.circle}>
         <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={look.icon} />
@@ -39,6 +57,6 @@ export function PromoteBlock({ id, data, qualityScore }: PromoteBlockProps) {
       <Text type={Text.types.Caption} style={look.description}>
         {formatMessage({ id: stateOf(data) })}
       </Text>
-    </View>
+    </Touchable>
   )
 }

@@ -1,3 +1,4 @@
+import { CreditNavigationPage, navigateToCreditPage } from '@feature/listing-creation/flow/credits/creditPages'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -17,7 +18,11 @@ import { useStore } from '../../../../stores/StoreProvider'
 import { PullToRefreshWebView, type PullToRefreshWebViewHandle, readMessage } from '../../../web/offers'
 
 /** The names of what the page asks of the app. */
-const PageActions = { Performance: 'openListingPerformance', Create: 'createListing' } as const
+const PageActions = {
+  Performance: 'openListingPerformance',
+  Create: 'createListing',
+  Credits: 'openCreditPage'
+} as const
 
 /** The portal's page with the agent's listings, in the place of the app's own list. */
 export const ListingManagementWebView = observer(() => {
@@ -41,6 +46,7 @@ export const ListingManagementWebView = observer(() => {
     const { action, payload } = readMessage(text) ?? {}
     const listingId = Number(payload?.listingId)
     if (action === PageActions.Create && canCreateListing) navigateToCreateListing()
+    if (action === PageActions.Credits) navigateToCreditPage(navigation, CreditNavigationPage.TopUpUniversalCredit)
     if (action === PageActions.Performance && listingId && knownScreens.has(UNIFIED_LPI)) {
       navigation.navigate(UNIFIED_LPI, { listingId, entrySource: 'listing_management' })
     }
