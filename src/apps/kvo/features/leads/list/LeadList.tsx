@@ -113,19 +113,17 @@ const ListFooter = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
-  const hasFailed = Boolean(leads.fetchInfo.error) && leads.hasMore
+  const { isBehind, hasMore, fetchInfo } = leads
+  const hasFailed = isBehind || (Boolean(fetchInfo.error) && hasMore)
   return (
     <View style={[styles.footer, { padding: spacing('x4'), gap: spacing('x2') }]}>
       {leads.isFetchMore && <Loader id="leads-more" />}
       {hasFailed && (
         <>
-          <Text typography="body/xs">{formatMessage({ id: 'leads.more_failed' })}</Text>
-          <Button
-            {...injectViewId('leads-more-retry')}
-            type="secondary"
-            small
-            onPress={() => void leads.fetchMoreLeads()}
-          >
+          <Text typography="body/xs">
+            {formatMessage({ id: isBehind ? 'leads.refresh_failed' : 'leads.more_failed' })}
+          </Text>
+          <Button {...injectViewId('leads-more-retry')} type="secondary" small onPress={() => void leads.fetchLeads()}>
             <Button.Text>{formatMessage({ id: 'common.retry' })}</Button.Text>
           </Button>
         </>

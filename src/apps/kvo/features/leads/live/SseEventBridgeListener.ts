@@ -7,7 +7,7 @@ import { addQuery, toQuery } from '../../../base/network/encode'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 
-/** So long a stream may be silent once it has shown signs of life. */
+/** So long a stream may be silent. */
 const HEARTBEAT_TIMEOUT = 18_000
 const MAX_RETRIES = 5
 
@@ -23,6 +23,8 @@ export class SseEventBridgeListener {
   timeoutRef: Timer | null = null
   source: EventStream | undefined
   private retryTimer: Timer | undefined
+  /** How many streams have run out in a row without any heartbeat. */
+  private silentStreams = 0
   /** For whom the stream is. */
   private agentId: string | number | undefined
 
@@ -54,7 +56,7 @@ export class SseEventBridgeListener {
     listener.disconnect()
     if (listener.timeoutRef) clearTimeout(listener.timeoutRef)
     listener.timeoutRef = null
-    listener.retryAttempts = 0
+    listener.retryAttempts = listener.silentStreams = 0
     listener.agentId = undefined
   }
 
@@ -106,6 +108,8 @@ export class SseEventBridgeListener {
 
   onOpen = () => {
     this.retryAttempts = 0
+    // A service that never sends heartbeats is not asked for new streams for ever.
+    if (this.silentStreams < MAX_RETRIES) this.watch()
   }
 
   onError = async (status?: number, token?: string) => {
@@ -121,10 +125,17 @@ export class SseEventBridgeListener {
   }
 
   onHeartBeat = () => {
+    this.silentStreams = 0
+    this.watch()
+  }
+
+  private watch() {
     if (this.timeoutRef) clearTimeout(this.timeoutRef)
     this.timeoutRef = setTimeout(() => {
       // One that is down already is being seen to.
-      if (this.source) this.retryConnection()
+      if (!this.source) return
+      this.silentStreams += 1
+      this.retryConnection()
     }, HEARTBEAT_TIMEOUT)
   }
 }

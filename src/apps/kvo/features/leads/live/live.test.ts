@@ -56,6 +56,20 @@ test('a silent stream is replaced by a new one, a second later', async () => {
   expect(opened()).toBe(2)
 })
 
+test('one that is silent from the start is replaced too, but not for ever', async () => {
+  streams(sandbox().world).hasHeartbeats = false
+  await control('DELETE', 'lead-streams')
+  await pass(2000)
+  expect(opened()).toBe(2)
+  await pass(20_000)
+  expect(opened()).toBe(3)
+  await pass(300_000)
+  expect(opened()).toBe(2 + 5)
+  await receive('Dana')
+  await pass(500)
+  expect(heard).toEqual(['Dana'])
+})
+
 test('it gives up after five attempts, until there is reason to hope', async () => {
   sandbox().faults.plan({ path: '/lead-management/sse/', kind: '503', times: 6 })
   await control('DELETE', 'lead-streams')

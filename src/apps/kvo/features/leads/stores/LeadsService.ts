@@ -1,5 +1,5 @@
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
-import { makeAutoObservable, observable, runInAction, when } from 'mobx'
+import { action, computed, makeObservable, observable, runInAction, when } from 'mobx'
 import {
   DEFAULT_PAGE_SIZE,
   type FilterCategory,
@@ -18,16 +18,12 @@ import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
 import { totalFilterCount } from '../model/filterHelpers'
 import { MatchType } from '../model/leadEnums'
-import {
-  findAndUpdateLeadItem,
-  type LeadSection,
-  mergeDataWithSections,
-  removeDuplicatesByKey
-} from '../model/sections'
+import { findAndUpdateLeadItem, type LeadSection, mergeDataWithSections } from '../model/sections'
 import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
+import { LeadSearch } from './LeadSearch'
 import { leadQuery } from './leadQuery'
 import { assertSuccess, type LeadAnswer, leadRequests } from './leadRequests'
-import { type Pagination, PaginationInfo } from './PaginationInfo'
+import type { Pagination } from './PaginationInfo'
 import {
   type EnquirerSuggestion,
   initialSearchOptions,
@@ -48,7 +44,7 @@ const initialPagination: LeadPagination = { page: 1, limit: DEFAULT_PAGE_SIZE }
 const withoutTexts: FormatMessage = ({ id }) => id
 
 /** Who has asked the agent for what: the list with its filters and search, and the counts. */
-export class LeadsService {
+export class LeadsService extends LeadSearch {
   data: LeadSection[] = []
   filters: LeadFilterState = INITIAL_FILTER_DATA
   paginationInfo = initialPagination
@@ -57,13 +53,6 @@ export class LeadsService {
   isFetchMore = false
   unreadLeadCount = 0
   totalLeads = 0
-  searchOptions = initialSearchOptions
-  /** What is typed while the search is open, and afterwards the title of what was chosen. */
-  searchText = ''
-  searchData: Suggestion[] = []
-  searchPaggination = new PaginationInfo()
-  isSearchFetchMore = false
-  searchFetchInfo = INITIAL_FETCH_INFO
   fetchInfo = INITIAL_FETCH_INFO
   isDeeplink = false
   hasSellerLeads = false
@@ -76,7 +65,6 @@ export class LeadsService {
   formatMessage: FormatMessage = withoutTexts
 
   isListLoading = false
-  private readonly requests: ReturnType<typeof leadRequests>
 
   constructor(
     readonly authStore: Auth,
@@ -84,27 +72,48 @@ export class LeadsService {
     readonly features: Features,
     private readonly canDownload: () => boolean = () => false
   ) {
-    this.requests = leadRequests(authStore, appStateStore)
-    makeAutoObservable<LeadsService, 'canDownload' | 'requests'>(
-      this,
-      {
-        authStore: false,
-        appStateStore: false,
-        features: false,
-        canDownload: false,
-        requests: false,
-        isListLoading: false,
-        formatMessage: observable.ref,
-        data: observable.ref,
-        filters: observable.ref,
-        paginationInfo: observable.ref,
-        searchOptions: observable.ref,
-        searchData: observable.ref,
-        searchFetchInfo: observable.ref,
-        fetchInfo: observable.ref
-      },
-      { autoBind: true }
-    )
+    super(leadRequests(authStore, appStateStore))
+    makeObservable(this, {
+      data: observable.ref,
+      filters: observable.ref,
+      paginationInfo: observable.ref,
+      messageReminderDismissedAt: observable,
+      isRefreshing: observable,
+      isFetchMore: observable,
+      unreadLeadCount: observable,
+      totalLeads: observable,
+      fetchInfo: observable.ref,
+      isDeeplink: observable,
+      hasSellerLeads: observable,
+      onBoardingStep: observable,
+      initialLoaded: observable,
+      appliedFilter: observable,
+      isRetryDue: observable,
+      formatMessage: observable.ref,
+      totalFilterCount: computed,
+      isEmptyData: computed,
+      isLDMDownloadEnabled: computed,
+      hasMore: computed,
+      isBehind: computed,
+      fetchLeads: action.bound,
+      tryAgain: action.bound,
+      fetchMoreLeads: action.bound,
+      refreshLeads: action.bound,
+      setQuickFilters: action.bound,
+      setFilters: action.bound,
+      resetFilters: action.bound,
+      markAsContacted: action.bound,
+      markAsRead: action.bound,
+      updateLead: action.bound,
+      createLead: action.bound,
+      fetchLeadCount: action.bound,
+      checkIfAgentHasSellerLeads: action.bound,
+      leaveSearch: action.bound,
+      getListingLeads: action.bound,
+      selectedSearchSuggestion: action.bound,
+      setFormatMessage: action.bound,
+      clear: action.bound
+    })
   }
 
   get totalFilterCount(): number {
@@ -117,11 +126,6 @@ export class LeadsService {
     return loaded && !error && this.data.length === 0 && this.totalFilterCount === 0 && !this.isSearched
   }
 
-  get isSearched(): boolean {
-    const { selectedListing, selectedEnquirer } = this.searchOptions
-    return Boolean(selectedListing || selectedEnquirer)
-  }
-
   get isLDMDownloadEnabled(): boolean {
     return this.canDownload()
   }
@@ -131,9 +135,12 @@ export class LeadsService {
     return Boolean(this.paginationInfo.updatedBefore)
   }
 
-  getFilterValue(category: FilterCategory): string | undefined {
-    return this.filters[category].join(',') || undefined
+  /** The agent has asked for a new list, and looks at the old one, since the new one could not be loaded. */
+  get isBehind(): boolean {
+    return Boolean(this.fetchInfo.error) && this.paginationInfo === initialPagination
   }
+
+  getFilterValue = (category: FilterCategory): string | undefined => this.filters[category].join(',') || undefined
 
   getFilterParams() {
     return leadQuery(this.getFilterValue)
@@ -312,82 +319,6 @@ export class LeadsService {
     })
   }
 
-  /** Proposes listings or enquirers for what is typed. */
-  async search({ page }: { page?: number } = {}): Promise<void> {
-    const paging = this.searchPaggination
-    const { matchType } = this.searchOptions
-    const isFirstPage = page === 1 || paging.currentPage === 1
-    await ask({
-      place: [this, 'searchData'],
-      loading: isLoading => isLoading && this.startSearch(),
-      send: () =>
-        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[]; pagination?: Pagination }>>>(
-          '/lead-management/autocomplete',
-          {
-            freeText: this.searchText,
-            match: matchType,
-            limit: paging.itemsPerPage,
-            page: page ?? paging.currentPage
-          },
-          'v3'
-        ),
-      write: answer => {
-        assertSuccess(answer, 'The search was refused')
-        const isEnquirer = matchType === MatchType.Enquirer
-        const { data = [], pagination } = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails'] ?? {}
-        this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
-        paging.updateFromResponse(pagination)
-        this.endSearch()
-      },
-      writeFailure: error => {
-        this.searchData = []
-        paging.reset()
-        this.endSearch(error)
-      },
-      log: 'Error while search'
-    })
-  }
-
-  private startSearch() {
-    this.searchFetchInfo = started
-  }
-
-  private endSearch(error?: unknown) {
-    this.isSearchFetchMore = false
-    this.searchFetchInfo = ended(error)
-  }
-
-  async loadMoreSearchItems(): Promise<void> {
-    if (!this.searchPaggination.hasNextPage || this.searchFetchInfo.loading) return
-    this.isSearchFetchMore = true
-    this.searchPaggination.currentPage += 1
-    await this.search()
-  }
-
-  /** Looks for listings (0) or enquirers (1) from now on. */
-  changeSearchTabIndex(tabIndex: number) {
-    const matchType = matchTypes[tabIndex] ?? MatchType.Listing
-    this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
-    this.forgetSuggestions()
-    if (this.searchText) void this.search({ page: 1 })
-  }
-
-  /** Empties the search. The list stays as it is until it is loaded again. */
-  clearSearch() {
-    this.searchText = ''
-    this.searchOptions = initialSearchOptions
-    this.forgetSuggestions()
-  }
-
-  /** What is still being searched does not come back either. */
-  forgetSuggestions() {
-    forget(this, 'searchData')
-    this.searchData = []
-    this.searchPaggination.reset()
-    this.isSearchFetchMore = false
-    this.searchFetchInfo = INITIAL_FETCH_INFO
-  }
-
   /** The search closes without a choice. What was chosen before stays, unless the agent has emptied the field. */
   async leaveSearch(): Promise<void> {
     const { selectedEnquirer, selectedTitle } = this.searchOptions
@@ -439,10 +370,6 @@ export class LeadsService {
     await this.refreshLeads()
   }
 
-  setResultCount(count: number) {
-    this.searchOptions = { ...this.searchOptions, count }
-  }
-
   /** The titles of the list's sections follow the language. */
   setFormatMessage(formatMessage: FormatMessage) {
     this.formatMessage = formatMessage
@@ -462,17 +389,4 @@ export class LeadsService {
     this.resetFilters()
     this.clearSearch()
   }
-}
-
-const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
-  if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
-  // Several enquirers may have no address.
-  const known = found as EnquirerSuggestion[]
-  const named = new Set(
-    removeDuplicatesByKey(
-      known.filter(each => each.consumerEmail),
-      'consumerEmail'
-    )
-  )
-  return known.filter(each => !each.consumerEmail || named.has(each))
 }

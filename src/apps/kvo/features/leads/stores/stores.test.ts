@@ -2,6 +2,7 @@ import { FilterCategory, INITIAL_FILTER_DATA, LeadCtaClickSource } from '@kvo/ba
 import { NavigationService } from '@kvo/base/navigation/NavigationService'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { crashReports } from '@platform/crashReports'
+import { when } from 'mobx'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 
@@ -17,6 +18,8 @@ beforeEach(async () => {
 })
 
 const shown = () => store.leads.data.flatMap(({ data }) => data)
+/** The count is asked for after each list, and would meet the faults that are planned for the next one. */
+const countArrives = () => when(() => store.leads.totalLeads > 0)
 const { LeadQuality, Role, Status, LeadIntent, LeadType } = FilterCategory
 
 test('the list grows page by page to its end, and every lead is there once', async () => {
@@ -87,13 +90,16 @@ test('what cannot be loaded is offered again, and fetched when the screen sees t
   expect([shown().length, leads.isRetryDue]).toEqual([20, false])
 })
 
-test('leads of other filters do not stay under new ones that could not be loaded', async () => {
+test('a list that could not be loaded anew stays, and is offered again; under new filters it does not stay', async () => {
   const { leads } = store
   await leads.fetchLeads(true)
+  await countArrives()
   sandbox().faults.plan({ path, kind: '503', times: 1 })
   await leads.refreshLeads()
-  expect(shown()).toHaveLength(20)
-  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  expect([shown().length, leads.isBehind]).toEqual([20, true])
+  await leads.fetchLeads()
+  expect([shown().length, leads.isBehind, leads.hasMore]).toEqual([20, false, true])
+  sandbox().faults.plan({ path, kind: '503' })
   await leads.setQuickFilters(LeadQuality, ['HOT'])
   expect([shown().length, Boolean(leads.fetchInfo.error)]).toEqual([0, true])
 })
@@ -101,13 +107,15 @@ test('leads of other filters do not stay under new ones that could not be loaded
 test("a listing's leads are named after that listing, also when another load takes over", async () => {
   const { leads } = store
   await leads.fetchLeads(true)
-  const first = shown()[0]!.listingId
-  const { listingId, listingDetails } = shown().find(lead => lead.listingId && lead.listingId !== first)!
-  const opening = leads.getListingLeads(listingId!)
-  await new Promise(resolve => setTimeout(resolve))
-  sandbox().faults.plan({ path, kind: 'slow:100', times: 1 })
-  await Promise.all([opening, leads.refreshLeads()])
-  expect(leads.searchText).toBe(listingDetails!.localizedTitle)
+  await countArrives()
+  const titleOf = ({ listingDetails }: (typeof leads.data)[0]['data'][0]) => listingDetails?.localizedTitle
+  const before = titleOf(shown()[0]!)
+  const wanted = shown().find(lead => titleOf(lead) && titleOf(lead) !== before)!
+  // The first answer is overtaken; the second comes when the first has long been dropped.
+  for (const kind of ['slow:1', 'slow:100']) sandbox().faults.plan({ path: `${path}/leads`, kind, times: 1 })
+  await Promise.all([leads.getListingLeads(wanted.listingId!), leads.refreshLeads()])
+  expect(new Set(shown().map(({ listingId }) => listingId))).toEqual(new Set([wanted.listingId]))
+  expect([leads.searchText, leads.searchOptions.selectedTitle]).toEqual([titleOf(wanted), titleOf(wanted)])
 })
 
 test('a load that was overtaken, or that ends after the sign-out, says nothing', async () => {

@@ -9,6 +9,7 @@ export const list = {
   'leads.new_lead': 'New lead',
   'leads.show_new': 'Show new leads',
   'leads.more_failed': 'The older leads could not be loaded.',
+  'leads.refresh_failed': 'The newest leads could not be loaded.',
   'leads.unread': 'Unread',
   'leads.contacted': 'Contacted',
   'leads.unnamed': 'Unnamed enquirer',

@@ -9,6 +9,7 @@ export const list = {
   'leads.new_lead': 'ลูกค้าใหม่',
   'leads.show_new': 'ดูลูกค้าใหม่',
   'leads.more_failed': 'โหลดรายชื่อลูกค้าก่อนหน้านี้ไม่สำเร็จ',
+  'leads.refresh_failed': 'โหลดรายชื่อลูกค้าล่าสุดไม่สำเร็จ',
   'leads.unread': 'ยังไม่ได้อ่าน',
   'leads.contacted': 'ติดต่อแล้ว',
   'leads.unnamed': 'ลูกค้าไม่ระบุชื่อ',

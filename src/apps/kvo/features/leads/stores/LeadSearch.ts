@@ -1,0 +1,142 @@
+import { action, computed, makeObservable, observable } from 'mobx'
+import { ask, forget } from '../../../base/network/ask'
+import { MatchType } from '../model/leadEnums'
+import { removeDuplicatesByKey } from '../model/sections'
+import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
+import { assertSuccess, type LeadAnswer, type leadRequests } from './leadRequests'
+import { type Pagination, PaginationInfo } from './PaginationInfo'
+import {
+  type EnquirerSuggestion,
+  initialSearchOptions,
+  type ListingSuggestion,
+  matchTypes,
+  type Suggestion
+} from './suggestions'
+
+/** Proposes listings and enquirers while the agent types, and knows to whose leads the list is narrowed. */
+export class LeadSearch {
+  searchOptions = initialSearchOptions
+  /** What is typed while the search is open, and afterwards the title of what was chosen. */
+  searchText = ''
+  searchData: Suggestion[] = []
+  searchPaggination = new PaginationInfo()
+  isSearchFetchMore = false
+  searchFetchInfo = INITIAL_FETCH_INFO
+
+  constructor(protected readonly requests: ReturnType<typeof leadRequests>) {
+    makeObservable<LeadSearch, 'startSearch' | 'endSearch'>(this, {
+      searchOptions: observable.ref,
+      searchText: observable,
+      searchData: observable.ref,
+      isSearchFetchMore: observable,
+      searchFetchInfo: observable.ref,
+      isSearched: computed,
+      search: action.bound,
+      startSearch: action,
+      endSearch: action,
+      loadMoreSearchItems: action.bound,
+      changeSearchTabIndex: action.bound,
+      clearSearch: action.bound,
+      forgetSuggestions: action.bound,
+      setResultCount: action.bound
+    })
+  }
+
+  get isSearched(): boolean {
+    const { selectedListing, selectedEnquirer } = this.searchOptions
+    return Boolean(selectedListing || selectedEnquirer)
+  }
+
+  /** Proposes listings or enquirers for what is typed. */
+  async search({ page }: { page?: number } = {}): Promise<void> {
+    const paging = this.searchPaggination
+    const { matchType } = this.searchOptions
+    const isFirstPage = page === 1 || paging.currentPage === 1
+    await ask({
+      place: [this, 'searchData'],
+      loading: isLoading => isLoading && this.startSearch(),
+      send: () =>
+        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[]; pagination?: Pagination }>>>(
+          '/lead-management/autocomplete',
+          {
+            freeText: this.searchText,
+            match: matchType,
+            limit: paging.itemsPerPage,
+            page: page ?? paging.currentPage
+          },
+          'v3'
+        ),
+      write: answer => {
+        assertSuccess(answer, 'The search was refused')
+        const isEnquirer = matchType === MatchType.Enquirer
+        const { data = [], pagination } = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails'] ?? {}
+        this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
+        paging.updateFromResponse(pagination)
+        this.endSearch()
+      },
+      writeFailure: error => {
+        this.searchData = []
+        paging.reset()
+        this.endSearch(error)
+      },
+      log: 'Error while search'
+    })
+  }
+
+  private startSearch() {
+    this.searchFetchInfo = started
+  }
+
+  private endSearch(error?: unknown) {
+    this.isSearchFetchMore = false
+    this.searchFetchInfo = ended(error)
+  }
+
+  async loadMoreSearchItems(): Promise<void> {
+    if (!this.searchPaggination.hasNextPage || this.searchFetchInfo.loading) return
+    this.isSearchFetchMore = true
+    this.searchPaggination.currentPage += 1
+    await this.search()
+  }
+
+  /** Looks for listings (0) or enquirers (1) from now on. */
+  changeSearchTabIndex(tabIndex: number) {
+    const matchType = matchTypes[tabIndex] ?? MatchType.Listing
+    this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
+    this.forgetSuggestions()
+    if (this.searchText) void this.search({ page: 1 })
+  }
+
+  /** Empties the search. The list stays as it is until it is loaded again. */
+  clearSearch() {
+    this.searchText = ''
+    this.searchOptions = initialSearchOptions
+    this.forgetSuggestions()
+  }
+
+  /** What is still being searched does not come back either. */
+  forgetSuggestions() {
+    forget(this, 'searchData')
+    this.searchData = []
+    this.searchPaggination.reset()
+    this.isSearchFetchMore = false
+    this.searchFetchInfo = INITIAL_FETCH_INFO
+  }
+
+  setResultCount(count: number) {
+    this.searchOptions = { ...this.searchOptions, count }
+  }
+}
+
+const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
+  if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
+  // Several enquirers may have no address.
+  const known = found as EnquirerSuggestion[]
+  const named = new Set(
+    removeDuplicatesByKey(
+      known.filter(each => each.consumerEmail),
+      'consumerEmail'
+    )
+  )
+  return known.filter(each => !each.consumerEmail || named.has(each))
+}
