@@ -147,3 +147,40 @@ test.describe('in Singapore', () => {
     await expect(bubble).toBeHidden()
   })
 })
+
+test('without a connection, there is another try, and a feedback keeps its text', async ({
+  openFeature,
+  context,
+  page
+}) => {
+  await asRegular(page)
+  await openFeature('singapore', 'ListingOverview')
+  const openInsights = async (row: number) => {
+    await page.getByTestId('performance-listing').nth(row).click()
+    await page.getByTestId('performance-view-insights').click()
+  }
+  await openInsights(0)
+  await expect(page.getByTestId('views-count')).toBeVisible()
+  await page.getByTestId('lpi-back').click()
+  await context.setOffline(true)
+
+  await openInsights(1)
+  await expect(page.getByTestId('lpi-error-offline')).toBeVisible()
+  const retry = page.getByRole('button', { name: en['unifiedLPI.error.retry'] })
+  await retry.click()
+  await expect(retry).toBeEnabled()
+  await context.setOffline(false)
+  await retry.click()
+  await expect(page.getByTestId('views-count')).toBeVisible()
+
+  await context.setOffline(true)
+  await page.getByTestId('lpi-feedback-positive').click()
+  const comment = page.getByTestId('lpi-feedback-comment')
+  await comment.fill('Very clear')
+  await page.getByTestId('lpi-feedback-submit').click()
+  await expect(page.getByText(en['unifiedLPI.feedback_modal.failed'])).toBeVisible()
+  await expect(comment).toHaveValue('Very clear')
+  await context.setOffline(false)
+  await page.getByTestId('lpi-feedback-submit').click()
+  await expect(page.getByText(en['unifiedLPI.feedback_modal.thanks'])).toBeVisible()
+})

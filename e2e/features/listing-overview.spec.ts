@@ -78,3 +78,38 @@ test('a period of the agent’s own, in a low window', async ({ openFeature, pag
   await expect(page.getByTestId('performance-filter-timeframe')).toContainText('–')
   await expect(page.getByTestId('performance-listing').first()).toBeVisible()
 })
+
+test('what fails says so: the list, an export and a feedback', async ({ openFeature, context }) => {
+  const page = await openFeature('singapore', 'FeaturePage')
+  await page.getByRole('link', { name: 'ListingOverview' }).click()
+  await expect(page.getByTestId('performance-listing').first()).toBeVisible()
+
+  await page.route('**/listings/performance/export*', route => route.fulfill({ status: 403, body: '{}' }))
+  await page.getByTestId('performance-export-button').click()
+  await expect(page.getByTestId('asked-of-flavour')).toContainText('ExportError')
+
+  await context.setOffline(true)
+  await choose(page, 'timeframe', '7d')
+  const failure = page.getByTestId('performance-report-error-state')
+  await expect(failure).toBeVisible()
+  await context.setOffline(false)
+  await failure.getByRole('button').click()
+  await expect(page.getByTestId('performance-listing').first()).toBeVisible()
+
+  await page.mouse.move(200, 500)
+  const thumb = page.getByTestId('performance-feedback-box').getByTestId('feedback-thumbs-up')
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(thumb).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  await thumb.click()
+  const comment = page.getByTestId('performance-feedback-comment')
+  await comment.fill('All at a glance')
+  await context.setOffline(true)
+  await page.getByTestId('performance-feedback-submit').click()
+  await expect(page.getByTestId('performance-feedback-sheet').getByRole('alert')).toBeVisible()
+  await expect(comment).toHaveValue('All at a glance')
+  await context.setOffline(false)
+  await page.getByTestId('performance-feedback-submit').click()
+  await expect(page.getByTestId('asked-of-flavour')).toContainText('FeedbackThanks')
+})
