@@ -22,3 +22,13 @@ agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
     statusInfo: {}
   })
 })
+
+/** The page on which customers read and write reviews of an agent. */
+agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c => {
+  const { agent } = c.var
+  if (!isOwnAccount(agent, c.req.query('agentId'))) {
+    return refuse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
+  }
+  const { origin } = new URL(c.req.url)
+  return c.json({ responseData: `${origin}/marketplace-web/agents/${agent.id}/reviews`, statusInfo: {} })
+})

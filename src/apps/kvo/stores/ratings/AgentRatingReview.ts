@@ -25,6 +25,8 @@ const untouched = { loading: true, loaded: false, error: null as unknown }
 export class AgentRatingReview {
   agentReviewOverview: FeedbackAnswer<ReviewOverview> | null = null
   fetchReviewOverviewInfo = untouched
+  /** Where customers read and write the agent's reviews. */
+  shareUrlData: FeedbackAnswer<string> | null = null
   /** All reviews are listed, or only those that the agent has appealed against. */
   isAllFilterSelected = true
 
@@ -38,6 +40,7 @@ export class AgentRatingReview {
         authStore: false,
         appStateStore: false,
         agentReviewOverview: observable.ref,
+        shareUrlData: observable.ref,
         fetchReviewOverviewInfo: observable.ref
       },
       { autoBind: true }
@@ -67,9 +70,31 @@ export class AgentRatingReview {
     })
   }
 
+  async fetchShareUrl(onSuccess: () => unknown, onFailure: () => unknown): Promise<void> {
+    const { locale } = this.appStateStore
+    await ask({
+      place: [this, 'shareUrlData'],
+      send: () =>
+        NetworkService.get<FeedbackAnswer<string>>(
+          '/agent-feedback-public/consumer/generateAgentUrl',
+          { data: { agentId: this.authStore.data?.user.agentId, region: COUNTRY, locale } },
+          null,
+          agentPerformanceUrl(locale)
+        ),
+      write: answer => {
+        this.shareUrlData = answer
+        // The service may say why in an answer like any other.
+        if (!answer?.responseData) throw new Error('The answer holds no address')
+      },
+      onSuccess,
+      onFailure,
+      log: 'Error while fetching shareUrl'
+    })
+  }
+
   clear() {
     forget(this)
-    this.agentReviewOverview = null
+    this.agentReviewOverview = this.shareUrlData = null
     this.fetchReviewOverviewInfo = untouched
     this.isAllFilterSelected = true
   }

@@ -16,5 +16,9 @@ export const messages = {
     'A listing keeps its postal code once it is posted. To have it corrected, write to {email} or call {phone}.',
   'edit_listing.postal_code_note.note_description_2': 'Please have the listing’s ID and the right postal code at hand.',
 
+  'listings.link_copied': 'The link is copied.',
+  'agent_rating.share_url.title': 'Reviews by my customers',
+  'agent_rating.share_url.error': 'The address of your reviews could not be fetched. Please try again.',
+
   'listings.apply_filter': 'Apply filters'
 }

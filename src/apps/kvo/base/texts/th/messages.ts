@@ -16,5 +16,9 @@ export const messages: typeof en = {
     'เมื่อลงประกาศแล้วจะเปลี่ยนรหัสไปรษณีย์เองไม่ได้ หากต้องการแก้ไข เขียนถึงเราที่ {email} หรือโทร {phone}',
   'edit_listing.postal_code_note.note_description_2': 'โปรดเตรียมหมายเลขประกาศและรหัสไปรษณีย์ที่ถูกต้องไว้ด้วย',
 
+  'listings.link_copied': 'คัดลอกลิงก์แล้ว',
+  'agent_rating.share_url.title': 'รีวิวจากลูกค้าของฉัน',
+  'agent_rating.share_url.error': 'ไม่สามารถดึงลิงก์รีวิวของคุณได้ กรุณาลองใหม่อีกครั้ง',
+
   'listings.apply_filter': 'ใช้ตัวกรอง'
 }

@@ -11,7 +11,6 @@ export const actions = {
   'listings.update_status': 'Update status',
   'listings.select_multiple': 'Select several',
   'listings.share': 'Share',
-  'listings.link_copied': 'The link is copied.',
   'listings.live_preview': 'Live preview',
   'listings.deactivate': 'Deactivate',
   'listings.activate': 'Activate',

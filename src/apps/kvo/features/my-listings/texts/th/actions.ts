@@ -13,7 +13,6 @@ export const actions: Record<keyof typeof english, string> = {
   'listings.update_status': 'อัปเดตสถานะ',
   'listings.select_multiple': 'เลือกหลายประกาศ',
   'listings.share': 'แชร์',
-  'listings.link_copied': 'คัดลอกลิงก์แล้ว',
   'listings.live_preview': 'ดูตัวอย่างประกาศ',
   'listings.deactivate': 'ปิดประกาศ',
   'listings.activate': 'เผยแพร่',

@@ -1,0 +1,34 @@
+import { shareAddress } from '@platform/shareAddress'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Hands the public page of the agent's reviews on to others. */
+export function useShareFeedback() {
+  const { agentRatingReview } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+
+  /** The share sheet waits until the one that the agent has pressed in is on its way out. */
+  const share = (address: string) =>
+    setTimeout(async () => {
+      const title = formatMessage({ id: 'agent_rating.share_url.title' })
+      try {
+        const outcome = await shareAddress({ url: address.replaceAll(' ', '%20'), title })
+        if (outcome === 'copied') snackbar.show({ message: formatMessage({ id: 'listings.link_copied' }) })
+      } catch {
+        // The agent has put the sheet away.
+      }
+    }, 50)
+
+  const handleShareButtonOnPress = () =>
+    agentRatingReview.fetchShareUrl(
+      () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
+      () => {
+        const reason = agentRatingReview.shareUrlData?.statusInfo?.errorMessage
+        snackbar.show({ message: reason || formatMessage({ id: 'agent_rating.share_url.error' }) })
+      }
+    )
+
+  return { handleShareButtonOnPress, share }
+}
