@@ -31,7 +31,7 @@ export default examples('Kit: insights', { kelvaro: {} }, () => ({
   Waiting: (
     <View style={{ height: 200 }}>
       <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}>
           <Stack.Screen name="Card" component={Card} />
         </Stack.Navigator>
       </NavigationContainer>
