@@ -1,17 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { examples } from '../catalogue/Examples'
+import { allIcons } from '../icons/allIcons'
 import * as core from '../packages/core'
 import * as kelvaro from '../packages/kelvaro'
 import * as listingCreation from '../packages/listing-creation'
-import type { Glyph } from './Glyph'
-
-declare const require: {
-  context(folder: string, deep: boolean, filter: RegExp): { keys(): string[]; (key: string): Record<string, Glyph> }
-}
-
-const files = require.context('../icons', false, /(Outline|Fill|Colour)\.ts$/)
-const glyphs = files.keys().flatMap(key => Object.entries(files(key)))
-
 export default examples('Icon', { core, kelvaro, listingCreation }, ({ Icon, Text, Spinner }) => ({
   Spinners: (
     <View style={styles.row}>
@@ -23,7 +15,7 @@ export default examples('Icon', { core, kelvaro, listingCreation }, ({ Icon, Tex
   ),
   'Icon set': (
     <View style={styles.row}>
-      {glyphs.map(([name, glyph]) => (
+      {Object.entries(allIcons).map(([name, glyph]) => (
         <View key={name} style={styles.glyph}>
           <Icon icon={glyph} />
           <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2} style={styles.name}>

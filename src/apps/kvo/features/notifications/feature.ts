@@ -1,15 +1,26 @@
+import { late } from '@vimble/foundation/late'
 import { NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import { en } from './texts/en'
+import { th } from './texts/th'
 
+type NotificationTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends NotificationTexts {}
+}
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [NOTIFICATION_CENTER]: undefined
   }
 }
 
+const Centre = late(async () => (await import('./centre/NotificationCenterScreen')).NotificationCenterScreen)
+
 export const notifications: Feature = {
+  texts: { en, th },
+  mainScreens: { [NOTIFICATION_CENTER]: { component: Centre } },
   links: {
     pages: { [DeeplinkScreens.Notifications]: () => openURL(NOTIFICATION_CENTER) },
     screens: { [NOTIFICATION_CENTER]: {} }

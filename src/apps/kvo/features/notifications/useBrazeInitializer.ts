@@ -1,12 +1,11 @@
 import { type CardEvent, type ContentCard, messaging } from '@platform/messaging'
 import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
+import { isUnread } from './isUnread'
 
 /** In milliseconds. */
 export const MIN_REFRESH_INTERVAL = 60_000
 export const MAX_RETRIES = 3
-
-const isUnread = ({ clicked, viewed }: ContentCard) => !clicked && !viewed
 
 async function fetchPersistently(attempt = 1): Promise<ContentCard[]> {
   try {

@@ -1,0 +1,48 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { Surface } from '@vimble/packages/kelvaro'
+import { type ReactNode, useState } from 'react'
+import { PanResponder, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BottomModalWrapper } from '../../../kit/bottom-sheet/BottomModalWrapper'
+
+/** Less is a press with an unsteady finger. */
+const LEAST_DRAG = 5
+
+interface CentreSheetProps {
+  isOpen: boolean
+  onClose: () => void
+  /** As high as its content if it is missing. */
+  height?: number
+  titleID?: string
+  testID?: string
+  children: ReactNode
+}
+
+/** The sheet of the notification centre, which a drag at its handle closes. */
+export function CentreSheet({ isOpen, onClose, height, titleID, testID, children }: CentreSheetProps) {
+  const { bottom } = useSafeAreaInsets()
+  const release = useEffectEvent((dy: number) => dy > LEAST_DRAG && onClose())
+  const [handle] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderRelease: (_, { dy }) => void release(dy)
+    })
+  )
+  return (
+    <BottomModalWrapper isVisible={isOpen} onDismiss={onClose} scrollable={false} titleID={titleID} testID={testID}>
+      <Surface backgroundColor="fill/neutral/secondary" style={[styles.sheet, { height, paddingBottom: bottom + 16 }]}>
+        <View {...handle.panHandlers} style={styles.grip}>
+          <View style={styles.bar} />
+        </View>
+        {children}
+      </Surface>
+    </BottomModalWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, paddingHorizontal: 16 },
+  grip: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 12, ...inBrowser({ touchAction: 'none' }) },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#CBD5E1' }
+})

@@ -1,0 +1,72 @@
+import { injectViewId } from '@platform/injectViewId'
+import { AnnotationBubbleCheckOutline } from '@vimble/icons/AnnotationBubbleCheckOutline'
+import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import { Icon, Text } from '@vimble/packages/kelvaro'
+import { StyleSheet } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Touchable } from '../../../kit/press/Touchable'
+import { CentreSheet } from './CentreSheet'
+
+export enum NotificationActionType {
+  Read = 'READ',
+  Unread = 'UNREAD'
+}
+
+interface NotificationActionBottomSheetProps {
+  isVisible: boolean
+  notificationId: string
+  scenario: NotificationActionType
+  onClose: () => void
+  onMarkAsRead: (id: string) => void
+  onDelete: (id: string) => void
+}
+
+/** What swipes do, for those who do not swipe. */
+export function NotificationActionBottomSheet({
+  isVisible,
+  notificationId,
+  scenario,
+  onClose,
+  onMarkAsRead,
+  onDelete
+}: NotificationActionBottomSheetProps) {
+  const { formatMessage } = useLocalize()
+  const entries = [
+    {
+      id: 'notification-action-read',
+      text: 'notifications.mark_as_read',
+      icon: AnnotationBubbleCheckOutline,
+      act: onMarkAsRead,
+      isThere: scenario === NotificationActionType.Unread
+    },
+    {
+      id: 'notification-action-delete',
+      text: 'notifications.delete_notification',
+      icon: DeleteRemoveGarbageWasteTrashCanOutline,
+      act: onDelete,
+      isThere: true
+    }
+  ] as const
+  return (
+    <CentreSheet isOpen={isVisible} onClose={onClose}>
+      {entries
+        .filter(({ isThere }) => isThere)
+        .map(({ id, text, icon, act }) => (
+          <Touchable
+            key={id}
+            {...injectViewId(id)}
+            style={styles.entry}
+            onPress={() => {
+              act(notificationId)
+              onClose()
+            }}
+          >
+            <Icon icon={icon} />
+            <Text typography="body/s">{formatMessage({ id: text })}</Text>
+          </Touchable>
+        ))}
+    </CentreSheet>
+  )
+}
+
+const styles = StyleSheet.create({ entry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 } })

@@ -1,0 +1,38 @@
+import { injectViewId } from '@platform/injectViewId'
+import { allIcons } from '@vimble/icons/allIcons'
+import { NotificationBellActivityFill } from '@vimble/icons/NotificationBellActivityFill'
+import { Icon } from '@vimble/packages/kelvaro'
+import { BadgeDot } from '@vimble/packages/kelvaro/Badge'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { StyleSheet, View } from 'react-native'
+
+interface NotificationIconProps {
+  /** The name of an icon, or the address of a picture. Anything else is drawn as a bell. */
+  icon?: string
+  notRead: boolean
+}
+
+const isAddress = (icon: string) => icon.startsWith('http')
+
+export const NotificationIcon = ({ icon = '', notRead }: NotificationIconProps) => (
+  <View style={styles.frame}>
+    {isAddress(icon) ? (
+      <Image
+        {...injectViewId('notification-icon-image')}
+        // Drawings are shown as pictures, too: as part of the page they could run scripts.
+        source={icon.endsWith('.svg') ? `${icon}?preserveAspectRatio=xMidYMid meet` : icon}
+        contentFit="contain"
+        style={styles.picture}
+      />
+    ) : (
+      <Icon icon={Object.hasOwn(allIcons, icon) ? allIcons[icon]! : NotificationBellActivityFill} />
+    )}
+    {notRead && <BadgeDot {...injectViewId('notification-unread')} style={styles.dot} />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  frame: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 48, height: 48 },
+  dot: { position: 'absolute', top: 8, right: 8 }
+})

@@ -1,0 +1,20 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { StyleSheet } from 'react-native'
+
+/** What kind of notification it is, in a word. */
+export function NotificationLabel({ label }: { label?: string }) {
+  if (!label) return null
+  return (
+    <Text
+      {...injectViewId(`notification-label-${label}`)}
+      typography="caption/m"
+      numberOfLines={1}
+      style={label === 'important' ? styles.important : styles.other}
+    >
+      {label.toUpperCase()}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({ important: { color: '#C20000' }, other: { color: '#475569' } })

@@ -1,0 +1,77 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { type ReactNode, useState } from 'react'
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ACTION_WIDTH } from './SwipeAction'
+
+/** Less is a press with an unsteady finger. */
+const LEAST_MOVE = 10
+
+export type Side = 'left' | 'right'
+
+interface SwipeableRowProps {
+  /** Draws what the drag uncovers. */
+  renderAction: (side: Side, dragX: Animated.Value) => ReactNode
+  /** Whether there is something to uncover on the left. */
+  hasLeftAction: boolean
+  /** The agent has uncovered that action. The row closes again afterwards, if it is still there. */
+  onOpen: (side: Side) => Promise<unknown>
+  children: ReactNode
+}
+
+/** A row that uncovers an action on each side when it is dragged away. */
+export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: SwipeableRowProps) {
+  const { width } = useWindowDimensions()
+  const [dragX] = useState(() => new Animated.Value(0))
+  const [side, setSide] = useState<Side>()
+
+  const slide = (toValue: number) =>
+    new Promise(resolve => Animated.timing(dragX, { toValue, duration: 200, useNativeDriver: false }).start(resolve))
+  const close = async () => {
+    await slide(0)
+    setSide(undefined)
+  }
+
+  const isDrag = useEffectEvent((dx: number, dy: number) => {
+    const isAcross = Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy)
+    return !side && isAcross && (dx < 0 || hasLeftAction)
+  })
+  const move = useEffectEvent((dx: number) => {
+    const isRight = dx < 0
+    setSide(isRight ? 'right' : 'left')
+    dragX.setValue(isRight || hasLeftAction ? dx : 0)
+  })
+  const release = useEffectEvent(async (dx: number) => {
+    if (dx <= -ACTION_WIDTH) {
+      await slide(-width)
+      await onOpen('right')
+    } else if (dx >= ACTION_WIDTH && hasLeftAction) {
+      void onOpen('left')
+      await slide(ACTION_WIDTH)
+      await new Promise(resolve => setTimeout(resolve, 300))
+    }
+    await close()
+  })
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => isDrag(dx, dy),
+      onPanResponderMove: (_, { dx }) => move(dx),
+      onPanResponderRelease: (_, { dx }) => void release(dx),
+      onPanResponderTerminate: () => void release(0),
+      onPanResponderTerminationRequest: () => false
+    })
+  )
+
+  return (
+    <View {...responder.panHandlers} style={styles.row}>
+      {side && renderAction(side, dragX)}
+      {/* Letting go of the row is no press on what it holds. */}
+      <Animated.View style={{ transform: [{ translateX: dragX }], pointerEvents: side ? 'none' : 'auto' }}>
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+// The browser scrolls the list, and leaves drags across it to the row.
+const styles = StyleSheet.create({ row: { overflow: 'hidden', ...inBrowser({ touchAction: 'pan-y' }) } })

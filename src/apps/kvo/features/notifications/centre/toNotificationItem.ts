@@ -1,0 +1,28 @@
+import type { ContentCard } from '@platform/messaging'
+import { openOutside } from '@platform/outsideLinks'
+import { openCTA } from '../../../kit/links/openCTA'
+import { isUnread } from '../isUnread'
+import type { NotificationItem } from './NotificationItem'
+
+/** What the button of a card does; one that would lead nowhere is not shown. */
+function followOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
+  if (extras.button1Behaviour !== 'newtab') return () => openCTA(url)
+  return /^https?:\/\//i.test(url) ? () => void openOutside(url) : undefined
+}
+
+export function toNotificationItem(card: ContentCard): NotificationItem {
+  const { id, title = '', cardDescription = '', created = 0, clicked, viewed, extras = {} } = card
+  const onPress = followOf(card)
+  return {
+    id,
+    notRead: isUnread(card),
+    clicked: !!clicked,
+    viewed: !!viewed,
+    icon: extras.mobileIcon,
+    label: extras.label,
+    title,
+    description: cardDescription,
+    created,
+    callToAction: extras.button1Label && onPress ? { label: extras.button1Label, onPress } : undefined
+  }
+}

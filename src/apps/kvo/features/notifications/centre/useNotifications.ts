@@ -1,0 +1,63 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useCallback, useEffect, useState } from 'react'
+import { NotificationAnalyticsActions } from '../../../base/analytics/eventNames'
+import { useBraze } from '../../../base/contexts/useBraze'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { logFailure } from '../../../base/logging/logFailure'
+import { isUnread } from '../isUnread'
+
+type Way = 'swipe' | 'sheet'
+
+/** The agent's notifications, and what can be done to each. Nothing here rejects: failures are told. */
+export function useNotifications() {
+  const { contentCards, refreshCards, loadCachedCards, ...braze } = useBraze()
+  const { notificationCenterAnalytics } = useAnalytics()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+
+  const load = useCallback(async () => {
+    setState('loading')
+    try {
+      await refreshCards()
+      setState('loaded')
+    } catch (error) {
+      logFailure('Error while refreshing the notifications', error)
+      await loadCachedCards()
+      setState('failed')
+    }
+  }, [refreshCards, loadCachedCards])
+  useEffect(() => void load(), [load])
+
+  const report = async (change: Promise<void>) => {
+    try {
+      await change
+    } catch (error) {
+      logFailure('Error while reporting a notification', error)
+      snackbar.show({ message: formatMessage({ id: 'notifications.not_saved' }) })
+    }
+  }
+  const send = (event: string, id: string, way: Way) => {
+    const card = contentCards.find(each => each.id === id)
+    const is_read = !!card && !isUnread(card)
+    notificationCenterAnalytics.sendAnalytics(event, { notification_id: id, is_read, app_action_type: way })
+  }
+  const markAsRead = useEffectEvent((id: string, way: Way) => {
+    send(NotificationAnalyticsActions.CardMarkedRead, id, way)
+    return report(braze.handleCardViewed(id))
+  })
+  const remove = useEffectEvent((id: string, way: Way) => {
+    send(NotificationAnalyticsActions.CardDelete, id, way)
+    return report(braze.handleDismissCard(id))
+  })
+  // These two go along with something else that the agent does.
+  const noteOpened = useEffectEvent((id: string) => {
+    braze.handleCardViewed(id).catch(error => logFailure('Error while reporting a notification', error))
+  })
+  const noteFollowed = useEffectEvent((id: string) => {
+    braze.handleCardClicked(id).catch(error => logFailure('Error while reporting a notification', error))
+  })
+  return { contentCards, state, load, markAsRead, remove, noteOpened, noteFollowed }
+}
