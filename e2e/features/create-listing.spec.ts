@@ -103,7 +103,8 @@ test('a connection that goes in the middle costs nothing that was entered', asyn
   await expect(page.getByText('Some files were not uploaded. Please add them again.')).toBeVisible()
   await expect.poll(() => steps.shownPhotos(page)).toHaveLength(2)
   await page.unroute('**/media/original')
-  await steps.pickPhotos(page, 3)
+  // Of the same five, those that have arrived are there once.
+  await steps.pickPhotos(page, 5)
   await expect.poll(() => steps.shownPhotos(page)).toHaveLength(5)
   await steps.post(page, 'singapore')
   const listing = steps.newestListing(sandbox, 'singapore')

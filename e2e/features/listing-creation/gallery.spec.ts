@@ -102,3 +102,26 @@ test('a video joins photos that go up while the agent is elsewhere, and one that
   await expect(photoTiles(page)).toHaveCount(4)
   await expect(page.getByText('Some files were not uploaded. Please add them again.')).toBeVisible()
 })
+
+test('the page scrolls with a photo that is dragged to its edge', async ({ openFeature, sandbox, context }) => {
+  const listing = bareListing(sandbox, 'sg')
+  const files = await photos(context, ...'abcdefghij')
+  const page = await openGallery(openFeature, 'singapore', listing)
+  await add(page, 'photo', files)
+  await expect(photoTiles(page)).toHaveCount(10)
+  await expect.poll(() => listing.coverId).toBeDefined()
+
+  const [first, , dragged] = listing.media.map(({ id }) => page.getByTestId(`test-listing-images-item-${id}`))
+  await dragged!.scrollIntoViewIfNeeded()
+  const handle = dragged!.getByTestId('test-listing-images-handle')
+  await expect(handle).toBeVisible()
+  const { x, y, width, height } = (await handle.boundingBox())!
+  await page.mouse.move(x + width / 2, y + height / 2)
+  await page.mouse.down()
+  await page.waitForTimeout(500)
+  await page.mouse.move(x + width / 2, 730, { steps: 15 })
+  await expect(first!).not.toBeInViewport()
+  await page.mouse.up()
+  const name = (url: string) => /(\w+)\.jpg$/.exec(url)?.[1]
+  await expect.poll(() => listing.media.findIndex(({ url }) => name(url) === 'c')).toBeGreaterThan(5)
+})

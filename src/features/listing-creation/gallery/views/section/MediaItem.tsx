@@ -86,7 +86,11 @@ export function MediaItem({ tile, texts, id, handle }: MediaItemProps) {
           <EditPencilWriteOutline />
         </RoundButton>
       )}
-      {handle && <View style={styles.handle}>{handle}</View>}
+      {handle && (
+        <View style={styles.handle} testID={`test-${id}-handle`}>
+          {handle}
+        </View>
+      )}
     </View>
   )
 }
