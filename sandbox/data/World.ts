@@ -1,4 +1,4 @@
-import { addStates } from './addStates'
+import { addOlderListings, addStates } from './addStates'
 import { makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
@@ -126,6 +126,7 @@ export class World {
   ) {
     const listings = makeListings(setting, agent, projects, firstId, listingCount)
     addStates(setting, agent, listings)
+    addOlderListings(projects, listings)
     if (agent.username === 'agent.sg@example.com') this.makeTemporary(listings.findLast(each => each.status === 'ACT')!)
     for (const listing of listings) this.listings.add(listing)
     const leads = makeLeads(setting, agent, listings, leadCount)

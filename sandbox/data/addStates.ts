@@ -1,8 +1,9 @@
 import type { AutoRepostSchedule } from '@service/bff/ManagedListing'
+import { merge } from '../listings/merge'
 import { placesOfProject } from '../listings/products'
 import { localTime } from '../localTime'
 import type { Setting } from './Setting'
-import type { Agent, Listing } from './types'
+import type { Agent, Listing, Project } from './types'
 
 const day = 86_400_000
 
@@ -60,6 +61,17 @@ export function addStates({ now, country }: Setting, agent: Agent, listings: Lis
   Object.assign(suspended, { status: 'SUSP', suspension: { reason: 'media_suspension_watermark' } })
 
   if (country === 'sg') sellOut(listings, product('zephra-pro', -2))
+}
+
+/** Whoever has many listings also has a room for rent and an office that were written in the older editor. */
+export function addOlderListings(projects: Project[], listings: Listing[]) {
+  if (listings.length < 50) return
+  const groupOf = ({ projectId }: Listing) => projects.find(({ id }) => id === projectId)!.group
+  const active = listings.filter(({ status, autoRepost }) => status === 'ACT' && !autoRepost)
+  const room = active.findLast(each => each.type === 'RENT' && groupOf(each) === 'N')
+  const office = active.findLast(each => groupOf(each) === 'C')
+  for (const listing of [room, office]) if (listing) listing.version = 1
+  if (room) room.details = merge(room.details ?? {}, { unitDetails: { rentalType: 'ROOM' } })
 }
 
 /** Zephra Pro has no place left in one project, where the agent has another listing. */

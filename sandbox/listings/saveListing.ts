@@ -84,10 +84,11 @@ function usualLandArea(size: { value: number; unit: string }[] | undefined, coun
   const [given] = size ?? []
   const usual = areaUnits[country].landareaUnits[0]![0]
   if (!given) return size && null
-  return given.unit === usual
-    ? given.value
-    : Math.round((given.value * squareMetres[given.unit]!) / squareMetres[usual]!)
+  return inUnit(given, usual)
 }
+
+export const inUnit = ({ value, unit }: { value: number; unit: string }, wanted: string): number =>
+  unit === wanted ? value : Math.round((value * squareMetres[unit]!) / squareMetres[wanted]!)
 
 function ownTexts(texts: ListingText[], { brand }: Listing): Listing['description'] {
   const own = (wanted: string) => texts.find(each => each.brand === brand && each.locale === wanted)?.text

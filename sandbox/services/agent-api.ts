@@ -1,8 +1,12 @@
 import type { ProfileData, Rewards } from '@kvo/stores/Profile'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
 import { photosOf } from '../profiles/agentProfile'
 import { refuse, service } from '../service'
+
+/** Agents who have chosen the newest listing editor. */
+const newestEditor = perWorld(() => new Set<number>())
 
 export const agentApi = service()
 
@@ -10,6 +14,16 @@ agentApi.get('/v1/agent/:id', c => {
   const { world, agent } = c.var
   if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
   return c.json(profileOf(world, agent))
+})
+
+agentApi.patch('/v3/agent/:id', async c => {
+  const { world, agent } = c.var
+  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  const { isListingV3FlowOpted } = await c.req.json()
+  if (typeof isListingV3FlowOpted !== 'boolean') return refuse(c, 400, 'INVALID_REQUEST', 'Nothing can be changed')
+  if (isListingV3FlowOpted) newestEditor(world).add(agent.id)
+  else newestEditor(world).delete(agent.id)
+  return c.json({ id: agent.id, isListingV3FlowOpted })
 })
 
 agentApi.get('/v1/agent/:id/rewards', c => {
@@ -32,7 +46,7 @@ function profileOf(world: World, agent: Agent): ProfileData {
     jobTitle: agent.jobTitle,
     agency: agency && { id: agency.id, name: agency.name, ceaLicenseNo: agency.licence },
     isCorporateAccount: account.type === 'CORPORATE',
-    isListingV3FlowOpted: false,
+    isListingV3FlowOpted: newestEditor(world).has(agent.id),
     overlapAgent: otherBrandId ? [{ id: otherBrandId }] : [],
     webUser: {
       id: agent.id,

@@ -5,6 +5,7 @@ import { agentAiProducts } from './agent-ai-products'
 import { agentApi } from './agent-api'
 import { agentInsights } from './agent-insights'
 import { agentListings } from './agent-listings'
+import { agentPartner } from './agent-partner'
 import { agentPerformance } from './agent-performance'
 import { agentSearch } from './agent-search'
 import { agentService } from './agent-service'
@@ -32,6 +33,7 @@ import { leadManagement } from './lead-management'
 import { leadStream } from './lead-stream'
 import { licenceBoard } from './licence-board'
 import { listingChecks } from './listing-checks'
+import { listingEditor, listingMedia } from './listing-editor'
 import { listingFeedback } from './listing-feedback'
 import { listingManagement } from './listing-management'
 import { listingOverviews } from './listing-overviews'
@@ -65,6 +67,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-api': agentApi,
   'agent-insights': [agentInsights, listingOverviews, listingRanks],
   'agent-listings': agentListings,
+  'agent-partner': agentPartner,
   'agent-performance': agentPerformance,
   'agent-search': agentSearch,
   'agent-service': agentService,
@@ -75,7 +78,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   authentication,
   'auto-repost': autoRepost,
   autocomplete,
-  bff: [bff, listingManagement, dashboard, adCredits],
+  bff: [bff, listingMedia, listingManagement, dashboard, adCredits],
   'billing-selfserve': billingSelfserve,
   'commercial-web': marketplaceWeb,
   'content-validator': contentValidator,
@@ -105,6 +108,6 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   quarlo,
   'remote-configuration': remoteConfiguration,
   'sembrio-web': sembrioWeb,
-  sf2: [openSf2, sf2, referenceTables],
+  sf2: [openSf2, sf2, listingEditor, referenceTables],
   'wrapper-listings': wrapperListings
 }

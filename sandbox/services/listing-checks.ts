@@ -19,3 +19,29 @@ listingChecks.get('/v1/listings/verification/eligibility/:id', c => {
   if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
   return c.json({ listingId: listing.id, isEligible: listing.status === 'ACT' && !listing.verification })
 })
+
+/** What a listing's quality score rewards: name, points, step of the editor and field. */
+const criteria: [id: string, score: number, step: string, field?: string][] = [
+  ['3_user_photos', 20, 'media'],
+  ['1_user_photo', 1, 'media'],
+  ['videos_or_virtual_tours', 5, 'media'],
+  ['description', 5, 'detail'],
+  ['floorplans', 5, 'media', 'floorplans'],
+  ['landarea', 3, 'detail'],
+  ['furnishing', 5, 'detail'],
+  ['property', 1, 'location'],
+  ['property_photo', 1, 'media'],
+  ['location', 15, 'location'],
+  ['price', 1, 'detail'],
+  ['bedrooms', 5, 'detail'],
+  ['bathrooms', 3, 'detail'],
+  ['floorarea', 5, 'detail'],
+  ['unit_features', 5, 'detail'],
+  ['minPrice', 15, 'detail'],
+  ['min_psu', 20, 'detail']
+]
+
+listingChecks.get('/v1/reference/listing/quality-score-criteria', c => {
+  const own = criteria.filter(([id]) => id !== 'floorplans' || c.req.query('region') !== 'th')
+  return c.json({ unit: own.map(([id, score, step, field]) => ({ id, score, step, field })) })
+})

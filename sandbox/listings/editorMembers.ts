@@ -1,0 +1,251 @@
+import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import type { ListingPayload, ListingText, Listing as SavedListing } from '@service/wrapper-listings/Listing'
+import { areaUnits } from '../data/tables/references'
+import type { Listing, Media, Project } from '../data/types'
+import type { World } from '../data/World'
+import { localTime } from '../localTime'
+import { coverOf } from './media'
+import { projectMedia } from './projectMedia'
+import { inUnit } from './saveListing'
+import { formatAddress, formatPrice } from './texts'
+
+export interface View {
+  world: World
+  now: Date
+  listing: Listing
+  project: Project
+  /** As the newer editor has it. */
+  saved: SavedListing
+  locale: string
+}
+
+/** A member of the editor's record that other services know, too. */
+interface Member {
+  at: string
+  read: (view: View) => unknown
+  /** What the newer editor would have sent for this value. Without it, what is sent changes nothing. */
+  // biome-ignore lint/suspicious/noExplicitAny: each member has a type of its own
+  save?: (value: any, view: View) => ListingPayload
+}
+
+const isRoom = ({ saved }: View) => saved.unitDetails?.rentalType === 'ROOM'
+
+const typeOf = (view: View) => {
+  if (isRoom(view)) return 'ROOM'
+  return view.listing.type
+}
+
+const textIn = (texts: ListingText[] | undefined, locale: string, { brand }: Listing) =>
+  texts?.find(each => each.locale === locale && each.brand === brand)?.text || undefined
+
+const withText = (texts: ListingText[] = [], text: string | undefined, locale: string, { brand }: Listing) => [
+  ...texts.filter(each => each.locale !== locale || each.brand !== brand),
+  ...(text ? [{ text, locale, brand }] : [])
+]
+
+/** English and Thai texts in Thailand, where each language has its own; elsewhere the one that there is. */
+const texts = (name: 'headlines' | 'descriptions', localized: string): Member[] => [
+  {
+    at: localized,
+    read: ({ saved, listing, locale }) => textIn(saved[name], locale, listing) ?? textIn(saved[name], 'en', listing),
+    save: (text, { saved, listing }) =>
+      listing.country === 'th' ? {} : { [name]: withText(saved[name], text, 'en', listing) }
+  },
+  ...['en', 'th'].map(
+    (locale): Member => ({
+      at: `${name}.${locale}`,
+      read: ({ saved, listing }) => (listing.country === 'th' ? textIn(saved[name], locale, listing) : undefined),
+      save: (text, { saved, listing }) => ({ [name]: withText(saved[name], text, locale, listing) })
+    })
+  )
+]
+
+const seconds = (time: string) => Math.floor(Date.parse(time) / 1000)
+const moment = (time: string | undefined, { country }: Listing) =>
+  time && { unix: seconds(time), date: localTime(time, country) }
+
+const [floorOf, unitOf] = [0, 1].map(index => (unit: string | null) => unit?.split('-')[index] || null) as [
+  (unit: string | null) => string | null,
+  (unit: string | null) => string | null
+]
+
+const media = (kind: Media['kind']) => (view: View) =>
+  view.listing.media.filter(each => each.kind === kind).map((each, index) => mediaRecord(each, index + 1))
+
+export const members: Member[] = [
+  { at: 'id', read: ({ listing }) => listing.id },
+  { at: 'statusCode', read: ({ listing }) => listing.status },
+  {
+    at: 'typeCode',
+    read: typeOf,
+    save: code => ({
+      listingType: { code: code === 'RENT' || code === 'ROOM' ? 'RENT' : 'SALE' },
+      unitDetails: { rentalType: code === 'ROOM' ? 'ROOM' : code === 'RENT' ? 'ENTIRE' : null }
+    })
+  },
+  {
+    at: 'subTypeCode',
+    read: ({ saved }) => saved.listingType?.subTypeCode ?? undefined,
+    save: subTypeCode => ({ listingType: { subTypeCode: subTypeCode ?? null } })
+  },
+  { at: 'isCommercial', read: ({ project }) => project.group === 'C' },
+  {
+    at: 'agent',
+    read: ({ world, listing }) => ({ id: String(listing.agentId), name: world.agents.get(listing.agentId)?.fullName })
+  },
+  { at: 'property.id', read: ({ project }) => (project.isUnverified ? undefined : project.id) },
+  { at: 'property.temporaryId', read: ({ project }) => (project.isUnverified ? project.id : undefined) },
+  { at: 'property.typeCode', read: ({ project }) => project.typeCode },
+  { at: 'property.typeGroup', read: ({ project }) => project.group },
+  {
+    at: 'property.name',
+    read: ({ project, locale }) => (locale === 'th' && project.name.th) || project.name.en || undefined
+  },
+  { at: 'location.fullAddress', read: ({ world, listing, locale }) => formatAddress(world, listing, locale === 'th') },
+  { at: 'location.latitude', read: ({ listing }) => listing.latitude },
+  { at: 'location.longitude', read: ({ listing }) => listing.longitude },
+  { at: 'location.regionCode', read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-1)?.id },
+  {
+    at: 'location.districtCode',
+    // The second level of the tables.
+    read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-2)?.id
+  },
+  {
+    at: 'location.postalCode',
+    read: ({ saved, project }) => saved.location?.address?.postalCode || project.postalCode || undefined,
+    save: postalCode => ({ location: { address: { postalCode: postalCode || null } } })
+  },
+  {
+    at: 'location.streetNumber',
+    read: ({ listing }) => listing.block || undefined,
+    save: block => ({ location: { address: { block: block || null } } })
+  },
+  {
+    at: 'location.streetName1',
+    read: ({ saved, project }) => saved.location?.street || project.street || undefined,
+    save: street => ({ location: { street: street || null } })
+  },
+  {
+    at: 'location.maskLocation',
+    read: ({ saved }) => saved.location?.address?.maskLocation ?? false,
+    save: maskLocation => ({ location: { address: { maskLocation: Boolean(maskLocation) } } })
+  },
+  {
+    at: 'location.unit',
+    read: ({ listing: { floor, unit } }) => (floor || unit ? `${floor ?? ''}-${unit ?? ''}` : undefined),
+    save: unit => ({ location: { address: { floor: floorOf(unit), unit: unitOf(unit) } } })
+  },
+  { at: 'propertyUnit.floorPosition', read: ({ listing }) => listing.floor && String(listing.floor) },
+  {
+    at: 'propertyUnit.furnishingCode',
+    read: ({ listing }) => listing.furnishing,
+    save: furnishing => ({ unitDetails: { furnishing: furnishing || null } })
+  },
+  {
+    at: 'sizes.bedrooms.value',
+    // Here, -1 is a room for rent, and a studio has none.
+    read: view => (isRoom(view) ? -1 : view.project.group === 'C' ? undefined : view.listing.bedrooms),
+    save: value => {
+      const bedrooms = value === undefined || value === '' || Number(value) < 0 ? null : Number(value) || -1
+      return { unitDetails: { configuration: { bedrooms } } }
+    }
+  },
+  {
+    at: 'sizes.bathrooms.value',
+    read: ({ listing }) => listing.bathrooms || undefined,
+    save: value => ({ unitDetails: { configuration: { bathrooms: Number(value) || null } } })
+  },
+  {
+    at: 'sizes.floorArea',
+    read: ({ listing: { floorArea: value, country } }) =>
+      value ? [{ value, unit: areaUnits[country].floorareaUnits[0]![0] }] : undefined,
+    save: (sizes, { listing: { country } }) => {
+      const unit = areaUnits[country].floorareaUnits[0]![0]
+      const value = Number(sizes?.[0]?.value)
+      const floor = value ? { size: [{ value: inUnit({ unit, ...sizes[0], value }, unit), unit }] } : null
+      return { unitDetails: { dimensions: { floor } } }
+    }
+  },
+  {
+    at: 'sizes.landArea',
+    read: ({ saved }) => saved.unitDetails?.dimensions?.land?.size,
+    save: (sizes, { listing: { country } }) => {
+      const value = Number(sizes?.[0]?.value)
+      const unit = sizes?.[0]?.unit ?? areaUnits[country].landareaUnits[0]![0]
+      return { unitDetails: { dimensions: { land: value ? { size: [{ value, unit }] } : null } } }
+    }
+  },
+  {
+    at: 'price.value',
+    read: ({ listing }) => listing.price || undefined,
+    save: min => ({ price: { min: min || null } })
+  },
+  { at: 'price.pretty', read: ({ listing, locale }) => formatPrice(listing, locale === 'th') },
+  {
+    at: 'dates.available',
+    read: ({ saved, listing: { country } }) => {
+      const unix = saved.dates?.available?.timestamp
+      return unix && { unix, date: localTime(unix * 1000, country) }
+    },
+    save: (date, { now }) => ({
+      dates: { available: date?.unix ? { timestamp: date.unix } : null },
+      unitDetails: { isAvailableNow: !date?.unix || date.unix * 1000 <= now.getTime() }
+    })
+  },
+  { at: 'dates.expiry', read: ({ listing }) => moment(listing.expires, listing) },
+  { at: 'dates.firstPosted', read: ({ listing }) => moment(listing.firstPosted, listing) },
+  { at: 'dates.lastPosted', read: ({ listing }) => moment(listing.lastPosted, listing) },
+  { at: 'title', read: ({ listing }) => listing.title.en },
+  { at: 'localizedTitle', read: ({ listing: { title }, locale }) => (locale === 'th' && title.th) || title.en },
+  { at: 'titles', read: ({ listing }) => ({ ...listing.title }) },
+  ...texts('headlines', 'localizedHeadline'),
+  ...texts('descriptions', 'localizedDescription'),
+  {
+    at: 'media.cover',
+    read: ({ listing }) => {
+      const cover = coverOf(listing)
+      return cover && mediaRecord(cover, 1)
+    }
+  },
+  { at: 'media.listing', read: media('photo') },
+  { at: 'media.listingFloorplans', read: media('floorPlan') },
+  { at: 'media.listingVideos', read: media('video') },
+  { at: 'media.listingVirtualTours', read: media('virtualTour') },
+  {
+    at: 'media.excluded',
+    read: ({ saved }) => saved.media.excludedProjectPhotos,
+    save: ids => ({ media: { excludedProjectPhotos: ids ?? [] } })
+  },
+  {
+    at: 'media.property',
+    read: ({ world, project, saved }) =>
+      projectMedia(world, project)
+        .photos.filter(({ id }) => !saved.media.excludedProjectPhotos.includes(id))
+        .map((each, index) => mediaRecord(each, index + 1))
+  },
+  {
+    at: 'media.propertyFloorplans',
+    read: ({ world, project, saved }) =>
+      projectMedia(world, project)
+        .floorPlans.filter(({ id }) => saved.media.includedProjectFloorPlans.includes(id))
+        .map((each, index) => mediaRecord(each, index + 1)),
+    save: (plans: MediaRecord[] | undefined) => ({
+      media: { includedProjectFloorPlans: (plans ?? []).map(({ id }) => Number(id)) }
+    })
+  }
+]
+
+export function mediaRecord(medium: Media, sortOrder: number): MediaRecord {
+  const { id, kind, caption, status: statusCode, url, thumbnailUrl, embedHtml, suspension } = medium
+  const isFilm = kind === 'video' || kind === 'virtualTour'
+  return {
+    id,
+    sortOrder,
+    statusCode,
+    caption,
+    ...(suspension && { suspReason: suspension.reason, appealSent: suspension.appeal !== undefined }),
+    ...(isFilm
+      ? { ...(url && { file: url }), ...(embedHtml && { embed_html: embedHtml }), thumb: thumbnailUrl }
+      : { url, V150: thumbnailUrl, V550: url })
+  }
+}

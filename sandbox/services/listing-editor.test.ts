@@ -1,0 +1,105 @@
+import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import { createSandbox } from '../createSandbox'
+
+function open(username: string) {
+  const sandbox = createSandbox()
+  const { accessToken } = sandbox.signIn(username)
+  const send = async (path: string, method = 'GET', body?: object) => {
+    const isForm = body instanceof FormData
+    const headers = { Authorization: `Bearer ${accessToken}`, ...(!isForm && { 'Content-Type': 'application/json' }) }
+    const request = new Request(`http://localhost:4010${path}`, {
+      method,
+      headers,
+      body: isForm ? body : body && JSON.stringify(body)
+    })
+    const answer = await sandbox.fetch(request)
+    return { status: answer.status, ...(await answer.json()) }
+  }
+  const record = (id: unknown, locale = 'en'): Promise<ListingRecord> =>
+    send(`/sf2/v1/listings/${id}?locale=${locale}&include_suspended_photos=true`)
+  const own = sandbox.world.listingsOf(sandbox.world.agentNamed(username).id)
+  return { ...sandbox, send, record, own }
+}
+
+test.each(['sg', 'my', 'th'])('%s: a listing that is saved as it was read is the same for everybody', async market => {
+  const { send, record, own, world } = open(`agent.${market}@example.com`)
+  const older = own.filter(({ version }) => version === 1)
+  expect(new Set(older.map(({ projectId }) => world.projects.get(projectId)!.group))).toContain('C')
+  expect(older.some(({ details }) => details?.unitDetails?.rentalType === 'ROOM')).toBe(true)
+  for (const { id } of own) {
+    const read = async () => [
+      await record(id),
+      await send(`/wrapper-listings/v1/listings/${id}`),
+      await send(`/bff/v1/listingManagement/${id}`)
+    ]
+    const before = await read()
+    expect(before.map(({ status }) => status)).toEqual([200, 200, 200])
+    const { status, ...sent } = before[0] as ListingRecord
+    const saved = await send(`/sf2/v1/listings/${id}?region=${market}`, 'PUT', sent)
+    expect(saved).toMatchObject({ status: 200, id })
+    expect(await read()).toEqual(before)
+  }
+})
+
+test('what is changed reaches the other services, and members that nobody knows come back', async () => {
+  const { send, record, own } = open('agent.sg@example.com')
+  const { id } = own.find(each => each.version === 1 && each.type === 'SALE' && each.status === 'ACT')!
+  const before = await record(id)
+  const excluded = before.media!.property![0]!.id
+  await send(`/sf2/v1/listings/${id}`, 'PUT', {
+    ...before,
+    typeCode: 'ROOM',
+    price: { value: 1500 },
+    sizes: { ...before.sizes, bedrooms: { value: -1 } },
+    localizedHeadline: 'A room with a view',
+    media: { ...before.media, excluded: [excluded] },
+    theme: { colours: ['red'] }
+  })
+  expect(await send(`/bff/v1/listingManagement/${id}`)).toMatchObject({
+    typeCode: 'RENT',
+    price: { value: 1500 },
+    sizes: { bedrooms: { value: -1 } }
+  })
+  const after = await record(id)
+  expect(after).toMatchObject({
+    typeCode: 'ROOM',
+    localizedHeadline: 'A room with a view',
+    theme: { colours: ['red'] }
+  })
+  expect(after.media!.property!.map(each => each.id)).not.toContain(excluded)
+  expect(await send(`/sf2/v1/listings/${id}`, 'PUT', { ...after, price: {} })).toMatchObject({
+    status: 422,
+    errors: { price: expect.any(String) }
+  })
+})
+
+test('media come, change places and go', async () => {
+  const { send, record, own } = open('agent.my@example.com')
+  const { id } = own.find(each => each.version === 1 && each.status === 'ACT')!
+  const photos = async () => (await record(id)).media!.listing!.map(each => each.id)
+  const [first, second, third, ...rest] = await photos()
+  await send('/bff/v1/media/order?region=my', 'PUT', { mediaId: third, replacingMediaId: first })
+  expect(await photos()).toEqual([third, first, second, ...rest])
+  await send('/bff/v1/media/order?region=my', 'PUT', { mediaId: third, replacingMediaId: second })
+  expect(await photos()).toEqual([first, second, third, ...rest])
+  const form = new FormData()
+  for (const [name, value] of Object.entries({ mediaClass: 'UPHO', ownerId: String(id) })) form.set(name, value)
+  form.set('mediaFile', new File(['x'], 'kitchen.jpg', { type: 'image/jpeg' }))
+  const { media } = await send('/bff/v1/media', 'POST', form)
+  expect(await photos()).toEqual([first, second, third, ...rest, media])
+  await send(`/bff/v1/media?region=my&mediaId=${first}`, 'DELETE')
+  expect(await photos()).toEqual([second, third, ...rest, media])
+})
+
+test('a Malaysian listing is copied to Sembrio once', async () => {
+  const { send, own } = open('agent.my@example.com')
+  const { id } = own.find(each => each.status === 'ACT' && each.otherBrand?.status !== 'ACT')!
+  const query = `mutation ($ids: [Float!]!) {
+    sboCrossListing_syncCrossListingFromKVO(listingIds: $ids) { results { listingId success errorMessage } }
+  }`
+  const copy = () => send('/agent-partner', 'POST', { query, variables: { ids: [id] } })
+  const results = [{ listingId: id, success: true, errorMessage: null }]
+  expect(await copy()).toMatchObject({ data: { sboCrossListing_syncCrossListingFromKVO: { results } } })
+  expect(await send(`/bff/v1/listingManagement/${id}`)).toMatchObject({ isSboCrossListed: true })
+  expect(await copy()).toMatchObject({ data: { sboCrossListing_syncCrossListingFromKVO: { results } } })
+})

@@ -1,0 +1,142 @@
+import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import type { Context } from 'hono'
+import type { Media } from '../data/types'
+import { mediaRecord } from '../listings/editorMembers'
+import { createFromRecord, editorRecord, faultsOf, saveRecord } from '../listings/editorRecord'
+import { playerOf } from '../listings/linkedMedia'
+import { findMedia, makeCover, removeMedia } from '../listings/media'
+import { ownListing } from '../listings/posting'
+import { projectMedia } from '../listings/projectMedia'
+import { listed } from '../queries'
+import { refuse, type SignedInEnv, service } from '../service'
+import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
+
+type Request = Context<SignedInEnv>
+
+/** The records of the older listing editor. */
+export const listingEditor = service()
+
+listingEditor.get('/v1/listings/:id', c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  const record = editorRecord(world, clock.date(), listing, c.req.query('locale') ?? 'en')
+  if (c.req.query('include_suspended_photos') !== 'true') {
+    record.media!.listing = record.media!.listing!.filter(({ statusCode }) => statusCode !== 'SUSP')
+  }
+  return c.json(record)
+})
+
+listingEditor.put('/v1/listings/:id', async c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  const record = await c.req.json()
+  const errors = faultsOf(world, record, listing.status)
+  if (errors) return c.json({ errors }, 422)
+  saveRecord(world, clock.date(), listing, record)
+  return c.json(editorRecord(world, clock.date(), listing, 'en'))
+})
+
+listingEditor.post('/v1/listings', async c => {
+  const { world, agent, clock } = c.var
+  const record = await c.req.json()
+  const errors = faultsOf(world, record, 'DRAFT')
+  if (errors) return c.json({ errors }, 422)
+  const listing = createFromRecord(world, clock.date(), agent, record)
+  const { statusCode, ...answer } = editorRecord(world, clock.date(), listing, 'en')
+  return c.json(answer, 201)
+})
+
+/** Links to films. */
+listingEditor.post('/v0/media', async c => {
+  const form = (await c.req.parseBody()) as UploadForm
+  if (!playerOf(String(form.videoEmbedHtml ?? ''))) return c.json({ errors: { video: 'No film can be shown' } }, 422)
+  return upload(c, form)
+})
+
+/** What moderation says of pictures: those that it has nothing against have no reasons. */
+listingEditor.get('/v1/media/moderation/status', c => {
+  const { world, agent, clock } = c.var
+  const found = listed(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
+  const own = found.filter(({ listing }) => ownListing(world, agent, listing.id))
+  return c.json({
+    results: own.map(({ medium: { id, suspension } }) => ({
+      mediaId: id,
+      moderatedAt: suspension?.appeal === undefined ? null : clock.date().toISOString(),
+      reasons: suspension ? [{ reasonId: suspension.reason }] : []
+    }))
+  })
+})
+
+/** The media of listings, and those that come with a project. */
+export const listingMedia = service()
+
+const kinds: Record<string, Media['kind']> = {
+  UPHO: 'photo',
+  PPHO: 'photo',
+  UFLOO: 'floorPlan',
+  UMOV: 'video',
+  UTOUR: 'virtualTour'
+}
+
+listingMedia.get('/v1/media', c => {
+  const { ownerId, mediaClass = '' } = c.req.query()
+  const project = c.var.world.projects.get(ownerId)
+  if (!project) return refuse(c, 404, 'OWNER_NOT_FOUND', 'There is no such property')
+  const { photos, floorPlans } = projectMedia(c.var.world, project)
+  const media = [...photos, ...floorPlans].filter(({ kind }) => kind === kinds[mediaClass])
+  return c.json(media.map((each, index) => mediaRecord(each, index + 1)) satisfies MediaRecord[])
+})
+
+listingMedia.post('/v1/media', async c => {
+  const form = (await c.req.parseBody()) as UploadForm
+  const { mediaFile: file } = form
+  if (!(file instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The file is missing')
+  if (!/^(image|video)\//.test(file.type)) {
+    return refuse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures and films can be uploaded')
+  }
+  return upload(c, form)
+})
+
+listingMedia.delete('/v1/media', c => {
+  const id = c.req.query('mediaId') ?? ''
+  if (!isOwn(c, id)) return mediumNotFound(c)
+  removeMedia(c.var.world, id)
+  return c.json({ status: 'OK' })
+})
+
+/** The medium takes the other's place, and those between them move by one. */
+listingMedia.put('/v1/media/order', async c => {
+  const { mediaId, replacingMediaId } = await c.req.json()
+  const { medium, listing } = findMedia(c.var.world, mediaId) ?? {}
+  const other = findMedia(c.var.world, replacingMediaId)
+  if (!medium || !listing || !isOwn(c, mediaId) || other?.listing !== listing || other.medium.kind !== medium.kind) {
+    return mediumNotFound(c)
+  }
+  const place = listing.media.indexOf(other.medium)
+  const others = listing.media.filter(each => each !== medium)
+  listing.media = [...others.slice(0, place), medium, ...others.slice(place)]
+  // The first photo is the cover.
+  if (medium.kind === 'photo') delete listing.coverId
+  return c.json({ status: 'OK' })
+})
+
+listingMedia.post('/v1/media/coverPhoto/:id', c => {
+  const id = c.req.param('id')
+  if (!isOwn(c, id)) return mediumNotFound(c)
+  makeCover(c.var.world, id)
+  return c.json({ status: 'OK' })
+})
+
+function upload(c: Request, form: UploadForm) {
+  const answer = kinds[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
+  return answer ? c.json(answer) : refuse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
+}
+
+function isOwn(c: Request, id: string) {
+  const found = findMedia(c.var.world, id)
+  return Boolean(found && ownListing(c.var.world, c.var.agent, found.listing.id))
+}
+
+const mediumNotFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
