@@ -11,6 +11,7 @@ import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -62,6 +63,7 @@ export const BulkRepostScreen = observer(() => {
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const { candidates, chosen, estimate, isRunning, ...flow } = useBulkRepost()
   const balance = balanceCredit.data
   const amount = chosen.length
@@ -91,7 +93,7 @@ export const BulkRepostScreen = observer(() => {
           contentContainerStyle={look.candidates}
         />
       </View>
-      <View style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         {isShort && <NotEnoughCredits requiredCredits={estimate.adcredit} />}
         {fact(formatMessage({ id: 'bulk_action.cost' }), estimate?.adcredit)}
         {fact(formatMessage({ id: 'bulk_action.balance' }), balance)}

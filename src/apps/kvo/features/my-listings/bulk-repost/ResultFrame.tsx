@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 
 interface ResultFrameProps {
   children: ReactNode
@@ -15,12 +16,13 @@ export function ResultFrame({ children, onBackToListingButtonPress }: ResultFram
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   return (
     <>
       <ScrollView style={look.scroll} contentContainerStyle={look.content}>
         {children}
       </ScrollView>
-      <View style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         <Button
           id="ad-product-back-to-listings-cta"
           type={Button.types.Bordered}

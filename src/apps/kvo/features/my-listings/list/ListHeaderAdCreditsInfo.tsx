@@ -3,7 +3,6 @@ import { isSG } from '../../../base/constants/build'
 import { CreditWidget } from '../../../kit/credit-widget/CreditWidget'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
-import { MultiselectOverlay } from '../selection/MultiselectOverlay'
 
 /** What the agent can spend. */
 export const ListHeaderAdCreditsInfo = observer(() => {
@@ -13,14 +12,12 @@ export const ListHeaderAdCreditsInfo = observer(() => {
   if (!ad && !prime) return null
   const isPrimeHidden = isSG && features.data['sunset-prime-credits'] === true
   return (
-    <MultiselectOverlay>
-      <CreditWidget
-        id="credit-widget"
-        adCreditInfo={ad}
-        primeCreditInfo={prime}
-        primeCreditVisible={!isPrimeHidden}
-        containerStyle={look.credits}
-      />
-    </MultiselectOverlay>
+    <CreditWidget
+      id="credit-widget"
+      adCreditInfo={ad}
+      primeCreditInfo={prime}
+      primeCreditVisible={!isPrimeHidden}
+      containerStyle={look.credits}
+    />
   )
 })

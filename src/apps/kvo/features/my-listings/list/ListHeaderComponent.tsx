@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { CommonWarning } from '../../../kit/message/CommonWarning'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
+import { MultiselectOverlay } from '../selection/MultiselectOverlay'
 import { EngagementCard } from './EngagementCard'
 import { getNotificationHelpMessageTextIds } from './getNotificationHelpMessageTextIds'
 import { ListHeaderAdCreditsInfo } from './ListHeaderAdCreditsInfo'
 import { ListingIssuesFilter } from './ListingIssuesFilter'
 import { TextBalloonView } from './TextBalloonView'
 
-/** What stands above the first listing. */
+/** What stands above the first listing. It would change, or leave, what is being selected. */
 export const ListHeaderComponent = observer(() => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()
@@ -20,7 +20,7 @@ export const ListHeaderComponent = observer(() => {
   const { isVisible, type } = listings.notificationHelpMessage
   const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
   return (
-    <View style={look.header}>
+    <MultiselectOverlay style={look.header}>
       <ListHeaderAdCreditsInfo />
       {help && (
         <TextBalloonView
@@ -39,6 +39,6 @@ export const ListHeaderComponent = observer(() => {
       )}
       <ListingIssuesFilter />
       <EngagementCard />
-    </View>
+    </MultiselectOverlay>
   )
 })

@@ -15,6 +15,7 @@ import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/
 import { Button } from '../../../../kit/button/Button'
 import { HeaderRightButton } from '../../../../kit/header/HeaderRightButton'
 import { useTheme } from '../../../../kit/theme'
+import { useFooterBar } from '../../../../kit/useFooterBar'
 import { change } from '../../../../stores/change'
 import type { Filter } from '../../../../stores/listings/filters/Filter'
 import {
@@ -46,6 +47,7 @@ export const MainFilter = observer(() => {
   const { formatMessage } = useLocalize()
   const { manageListingsAnalytics } = useAnalytics()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const [filters, setFilters] = useState<readonly Filter[]>(listings.filters)
   const defaults = initializeFilters(filters, TypeFilterReset.Default)
   const isUnchanged = choicesOf(filters) === choicesOf(defaults)
@@ -92,7 +94,7 @@ export const MainFilter = observer(() => {
           />
         ))}
       </ScrollView>
-      <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id={`${id}-apply`}
           size={Button.sizes.Large}
