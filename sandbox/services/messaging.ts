@@ -46,7 +46,15 @@ const cardsOf =
     return [
       umstId,
       [
-        { ...card('ending', ending, 2 * day, { label: 'important' }), pinned: true },
+        {
+          ...card('ending', ending, 2 * day, {
+            label: 'important',
+            button1Label: country === 'th' ? 'ดูประกาศของฉัน' : 'See my listings',
+            button1Behaviour: 'redirect'
+          }),
+          url: 'https://agents.example.com/listing?status_code=ACT',
+          pinned: true
+        },
         card('leads', leads, day / 4),
         { ...card('photos', photos, 6 * day), viewed: true },
         card('web', photos, day, { widgetType: 'web_banner' })

@@ -1,5 +1,6 @@
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
+import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBraze } from '../../base/contexts/useBraze'
@@ -14,10 +15,10 @@ interface NotificationDashIconProps {
 }
 
 /** The bell of the dashboard, where the notification centre is switched on. */
-export function NotificationDashIcon(props: NotificationDashIconProps) {
+export const NotificationDashIcon = observer((props: NotificationDashIconProps) => {
   const { features } = useStore()
   return features.data.DORVELLE_NOTIFICATION_CENTER ? <Bell {...props} /> : null
-}
+})
 
 function Bell({ onPressNotification }: NotificationDashIconProps) {
   const { notificationBadge = 0, refreshCards } = useBraze()

@@ -50,7 +50,7 @@ function Content({ item, onOpen, onOptions, onFollow, onSwipeRead, onSwipeDelete
       )}
     >
       <Surface backgroundColor="fill/neutral/secondary">
-        <View {...injectViewId(`notification-${id}`)} style={[styles.row, { padding: spacing('x2') }]}>
+        <View {...injectViewId(`notification-row-${id}`)} style={[styles.row, { padding: spacing('x2') }]}>
           <Touchable
             {...injectViewId('notification-open')}
             style={[styles.body, { gap: spacing('x2') }]}
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   body: { flex: 1, flexDirection: 'row' },
   texts: { flex: 1, gap: 4, paddingVertical: 4 },
-  end: { alignItems: 'flex-end', paddingTop: 6, paddingLeft: 4 },
+  end: { alignItems: 'center', paddingTop: 6 },
   options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   button: { alignSelf: 'flex-start' }
 })
