@@ -51,6 +51,8 @@ export const LeadTypeCodes = { All: 'All', ListingLeads: 'AGENT_LISTING', Profil
 
 /** The event within the app that brings a new lead. */
 export const NEW_LEAD_EVENT_ID = 'new_lead'
+/** Leads may have come while nobody listened. */
+export const LEADS_MISSED_EVENT_ID = 'leadsMissed'
 
 /** What links may ask for. */
 export const DlFilterMatcher: { key: FilterCategory; allowedValues: string[] }[] = [

@@ -1,6 +1,8 @@
 import { networkState } from '@platform/networkState'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
+import { DeviceEventEmitter } from 'react-native'
+import { LEADS_MISSED_EVENT_ID } from '../../../base/constants/leads'
 import { useAppStateUtils } from '../../../base/hooks/useAppStateUtils'
 import { useStore } from '../../../stores/StoreProvider'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
@@ -30,6 +32,11 @@ export function LiveLeads() {
       SseEventBridgeListener.closeConnection()
     }
   }, [auth, leads, connect])
+
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => void leads.fetchLeadCount())
+    return () => subscription.remove()
+  }, [leads])
 
   // Whatever kept the stream down may be over.
   useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && connect())), [connect])

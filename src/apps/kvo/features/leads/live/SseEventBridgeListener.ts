@@ -2,7 +2,7 @@ import { type EventStream, openEventStream } from '@platform/eventStream'
 import { DeviceEventEmitter } from 'react-native'
 import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { addQuery, toQuery } from '../../../base/network/encode'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
@@ -25,6 +25,7 @@ export class SseEventBridgeListener {
   private retryTimer: Timer | undefined
   /** How many streams have run out in a row without any heartbeat. */
   private silentStreams = 0
+  private hasBeenOpen = false
   /** For whom the stream is. */
   private agentId: string | number | undefined
 
@@ -57,6 +58,7 @@ export class SseEventBridgeListener {
     if (listener.timeoutRef) clearTimeout(listener.timeoutRef)
     listener.timeoutRef = null
     listener.retryAttempts = listener.silentStreams = 0
+    listener.hasBeenOpen = false
     listener.agentId = undefined
   }
 
@@ -110,6 +112,8 @@ export class SseEventBridgeListener {
     this.retryAttempts = 0
     // A service that never sends heartbeats is not asked for new streams for ever.
     if (this.silentStreams < MAX_RETRIES) this.watch()
+    if (this.hasBeenOpen) DeviceEventEmitter.emit(LEADS_MISSED_EVENT_ID)
+    this.hasBeenOpen = true
   }
 
   onError = async (status?: number, token?: string) => {

@@ -3,7 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { DeviceEventEmitter } from 'react-native'
-import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import type { AppStore } from '../../../stores/AppStore'
 import { SseEventBridgeListener as Listener } from './SseEventBridgeListener'
 
@@ -48,12 +48,15 @@ test('what is no lead is ignored', () => {
   expect(heard).toEqual([])
 })
 
-test('a silent stream is replaced by a new one, a second later', async () => {
+test('a silent stream is replaced by a new one, a second later, and the app hears that leads may be missing', async () => {
+  const miss = jest.fn()
+  const subscription = DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, miss)
   await pass(30_000)
-  expect(opened()).toBe(1)
+  expect([opened(), miss.mock.calls.length]).toEqual([1, 0])
   streams(sandbox().world).hasHeartbeats = false
   await pass(20_000)
-  expect(opened()).toBe(2)
+  expect([opened(), miss.mock.calls.length]).toEqual([2, 1])
+  subscription.remove()
 })
 
 test('one that is silent from the start is replaced too, but not for ever', async () => {
