@@ -34,7 +34,7 @@ export const LeadDetailsListingCard = observer(() => {
   const { typeCode, localizedTitle } = listingDetails
   const facts = [
     typeCode === 'SALE' || typeCode === 'RENT' ? formatMessage({ id: `lead.details.listing.${typeCode}` }) : '',
-    listingId ? formatMessage({ id: 'lead.details.listing.id' }, { id: listingId }) : '',
+    listingId ? formatMessage({ id: 'lead.details.listing.id' }, { listingId }) : '',
     // Elsewhere there is only one.
     ...(COUNTRY === Countries.My ? marketplaces.map(marketplace => marketplaceNames[marketplace]) : [])
   ]

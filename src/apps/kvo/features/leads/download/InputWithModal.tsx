@@ -21,6 +21,7 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
   useEffect(() => () => clearTimeout(timer.current), [])
   const choose = (option: DropDownOption) => {
     onPressItem(option)
+    clearTimeout(timer.current)
     timer.current = setTimeout(() => setOpen(false), pause)
   }
   const text = options.find(({ code }) => code === selectedOptionCode)?.text ?? ''

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -6,7 +7,7 @@ import { HighlightedText } from '../../../kit/text/HighlightedText'
 import type { EnquirerSuggestion } from '../stores/suggestions'
 import type { SuggestionProps } from './ListingSuggestionItem'
 import { createRegexEmail, createRegexPattern } from './patterns'
-import { lineId, SuggestionRow } from './SuggestionRow'
+import { SuggestionRow } from './SuggestionRow'
 
 const looks = {
   baseColor: 'text/neutral/primary',
@@ -22,7 +23,7 @@ export const EnquirerSuggestionItem = memo(
     const contact = { ...looks, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
     return (
       <SuggestionRow index={index} onPress={() => onPress(item)}>
-        <View {...lineId(index, 'title')}>
+        <View {...injectViewId('title')}>
           <CustomHighlightedText
             {...looks}
             prefix
@@ -32,7 +33,7 @@ export const EnquirerSuggestionItem = memo(
             highlightedStyle="label/m"
           />
         </View>
-        <View {...lineId(index, 'body')} style={styles.contact}>
+        <View {...injectViewId('body')} style={styles.contact}>
           {consumerMobile ? (
             <HighlightedText {...contact} regex={createRegexPattern(value.replace(/\s/g, ''))} text={consumerMobile} />
           ) : (

@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { memo } from 'react'
 import { View } from 'react-native'
@@ -8,7 +9,7 @@ import { CustomHighlightedText } from '../../../kit/text/CustomHighlightedText'
 import { HighlightedText } from '../../../kit/text/HighlightedText'
 import type { ListingSuggestion } from '../stores/suggestions'
 import { Pill } from './Pill'
-import { lineId, SuggestionRow } from './SuggestionRow'
+import { SuggestionRow } from './SuggestionRow'
 
 const NO_STRING_AVAILABLE = 'N/A'
 
@@ -38,7 +39,7 @@ export const ListingSuggestionItem = memo(
     if (!item?.listingId) return null
     return (
       <SuggestionRow index={index} onPress={() => onPress(item)}>
-        <View {...lineId(index, 'title')}>
+        <View {...injectViewId('title')}>
           <CustomHighlightedText
             prefix
             value={value}
@@ -48,17 +49,17 @@ export const ListingSuggestionItem = memo(
             highlightedStyle="label/s"
           />
         </View>
-        <Text {...lineId(index, 'body')} typography="body/xs" numberOfLines={2}>
+        <Text {...injectViewId('body')} typography="body/xs" numberOfLines={2}>
           {addressOf(item) || NO_STRING_AVAILABLE}
         </Text>
-        <Text {...lineId(index, 'row-1')} typography="body/xs" numberOfLines={1}>
+        <Text {...injectViewId('row-1')} typography="body/xs" numberOfLines={1}>
           {factsOf(item)}
         </Text>
-        <View {...lineId(index, 'row-2')}>
+        <View {...injectViewId('row-2')}>
           <HighlightedText
             value={value}
             regex={value}
-            text={formatMessage({ id: 'lead.details.listing.id' }, { id: item.listingId })}
+            text={formatMessage({ id: 'lead.details.listing.id' }, { listingId: item.listingId })}
             baseStyle="body/xs"
             highlightedStyle="label/s"
           />

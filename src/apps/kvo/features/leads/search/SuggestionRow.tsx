@@ -1,4 +1,3 @@
-import { injectViewId } from '@platform/injectViewId'
 import { Divider, useVimble } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -27,9 +26,6 @@ export function SuggestionRow({ index, onPress, children }: SuggestionRowProps) 
     </>
   )
 }
-
-export const lineId = (index: number, line: 'title' | 'body' | 'row-1' | 'row-2') =>
-  injectViewId(`search-card-${index}-${line}`)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

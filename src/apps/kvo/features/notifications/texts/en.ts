@@ -1,7 +1,7 @@
 export const en = {
   'notifications.all': 'All',
   'notifications.unread': 'Unread',
-  'notifications.none': 'You’re all caught up!',
+  'notifications.none': "You're all caught up!",
   'notifications.options': 'Options for “{title}”',
   'notifications.read': 'Read',
   'notifications.delete': 'Delete',

@@ -23,7 +23,7 @@ export const lead = {
   'lead.enquirer.interest.in': 'Interested in',
   'lead.details.listing.SALE': 'For sale',
   'lead.details.listing.RENT': 'For rent',
-  'lead.details.listing.id': 'ID {id}',
+  'lead.details.listing.id': 'ID {listingId}',
   'lead.details.listing.view': 'View listing',
   'lead.details.listing.leads': 'All its leads',
 

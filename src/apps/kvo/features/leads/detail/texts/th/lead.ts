@@ -24,7 +24,7 @@ export const lead: typeof english = {
   'lead.enquirer.interest.in': 'สนใจ',
   'lead.details.listing.SALE': 'ขาย',
   'lead.details.listing.RENT': 'ให้เช่า',
-  'lead.details.listing.id': 'รหัส {id}',
+  'lead.details.listing.id': 'รหัส {listingId}',
   'lead.details.listing.view': 'ดูประกาศ',
   'lead.details.listing.leads': 'ลูกค้าทั้งหมด',
 
