@@ -82,6 +82,10 @@ function placeChange(before: ListingRecord, record: ListingRecord): ListingPaylo
   return { project: { type: 'unverified', metaByType: { unverified } } }
 }
 
+/** Whether the agent has sent the same listing before; phones do so when an answer was lost. */
+export const isSentAgain = (world: World, agent: Agent, record: ListingRecord): boolean =>
+  world.listingsOf(agent.id).some(({ id }) => isDeepStrictEqual(sentRecords(world).get(id), record))
+
 /** What stands against saving the record, by its member. */
 export function faultsOf(world: World, record: ListingRecord, statusCode: string): Record<string, string> | undefined {
   const { typeCode, property, price, location } = record
@@ -93,10 +97,9 @@ export function faultsOf(world: World, record: ListingRecord, statusCode: string
       ? 'The property is missing'
       : property.id && !world.projects.get(property.id) && 'There is no such property',
     location: !(location?.latitude && location.longitude) && 'The position is missing',
-    price:
-      amount || amount === 0
-        ? !(Number.isInteger(amount) && amount >= 0) && 'The price must be a whole number'
-        : statusCode === 'ACT' && price?.type?.code !== 'POA' && 'The price is missing',
+    price: amount
+      ? !(Number.isInteger(amount) && amount > 0) && 'The price must be a whole number'
+      : statusCode === 'ACT' && price?.type?.code !== 'POA' && 'The price is missing',
     floorArea:
       area !== undefined && area !== null && !Number.isFinite(Number(area)) && 'The floor area must be a number'
   }

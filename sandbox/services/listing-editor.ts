@@ -2,7 +2,7 @@ import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRec
 import type { Context } from 'hono'
 import type { Media } from '../data/types'
 import { mediaRecord } from '../listings/editorMembers'
-import { createFromRecord, editorRecord, faultsOf, saveRecord } from '../listings/editorRecord'
+import { createFromRecord, editorRecord, faultsOf, isSentAgain, saveRecord } from '../listings/editorRecord'
 import { playerOf } from '../listings/linkedMedia'
 import { findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
@@ -43,6 +43,7 @@ listingEditor.post('/v1/listings', async c => {
   const record = await c.req.json()
   const errors = faultsOf(world, record, 'DRAFT')
   if (errors) return c.json({ errors }, 422)
+  if (isSentAgain(world, agent, record)) return c.json({ errors: 'Duplicate listing detected' }, 409)
   const listing = createFromRecord(world, clock.date(), agent, record)
   const { statusCode, ...answer } = editorRecord(world, clock.date(), listing, 'en')
   return c.json(answer, 201)

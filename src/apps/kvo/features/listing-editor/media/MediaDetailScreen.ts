@@ -1,0 +1,3 @@
+import { DataScreen } from '../model/DataScreen'
+
+export class MediaDetailScreen extends DataScreen {}

@@ -1,0 +1,138 @@
+import { comparer, runInAction } from 'mobx'
+import { afterChecks } from '../rules/afterChecks'
+import { FieldType } from '../rules/kinds'
+import { Condition } from '../rules/validation/Condition'
+import { createValidation } from '../rules/validation/createValidation'
+import { fillErrorWithValues } from '../rules/validation/fillErrorWithValues'
+import type { CheckAnswer, FieldAction, Validation } from '../rules/validation/Validation'
+import type { DataScreen } from './DataScreen'
+import type { FieldRecord } from './FieldRecord'
+
+/** So long after the last keystroke, servers are asked about a value. */
+const pause = 700
+
+/** Judges the fields of a step by what stands in the listing, drawn or not. */
+export class FieldChecks {
+  constructor(private readonly step: DataScreen) {}
+
+  /** Judges a field while the agent edits. Servers are asked when there is a pause. */
+  editing(record: FieldRecord): void {
+    clearTimeout(record.checkTimer)
+    const { opening } = this.step.editor
+    const { pending } = this.judge(record)
+    if (pending.length === 0) return
+    record.checkTimer = setTimeout(() => {
+      if (!opening.isOver)
+        void Promise.all(pending.map(check => this.ask(record, check))).then(() => this.judge(record))
+    }, pause)
+  }
+
+  /** Judges the visible fields, and waits for the servers. Every field shows its own error. */
+  async all(records: readonly FieldRecord[]): Promise<boolean> {
+    const { opening } = this.step.editor
+    for (const record of records) this.forgetFailures(record)
+    for (;;) {
+      const verdicts = records.filter(({ isVisible }) => isVisible).map(record => ({ record, ...this.judge(record) }))
+      const questions = verdicts.flatMap(({ record, pending }) => pending.map(check => this.ask(record, check)))
+      if (questions.length === 0) return verdicts.every(({ isValid }) => isValid)
+      await Promise.all(questions)
+      if (opening.isOver) return false
+    }
+  }
+
+  /** The outcome as far as it is known, and the checks whose servers have not said anything about this value. */
+  judge(record: FieldRecord): { isValid: boolean; pending: Validation[] } {
+    const pending: Validation[] = []
+    const isValid = runInAction(() => this.run(record, record.validations, pending))
+    runInAction(() => afterChecks(this.step, record))
+    return { isValid, pending }
+  }
+
+  private run(record: FieldRecord, checks: readonly Validation[], pending: Validation[]): boolean {
+    const { editor, errors } = this.step
+    const value = this.valueOf(record)
+    const isPassed = (check: Validation) => check.isValid(value, editor.listing, record.data, this.act(record)) === true
+    const [first, ...others] = checks
+    const canEndHere = first?.is === Condition.IgnoreRestValidationIf
+    const left = canEndHere ? others : checks
+    if (canEndHere && isPassed(first)) {
+      this.step.setError(record.name, '')
+      return true
+    }
+    for (const [index, check] of left.entries()) {
+      let answer: CheckAnswer | undefined
+      if (check.isRemote) {
+        const known = record.answers.get(check.validationTag)
+        if (known && comparer.structural(known.value, value)) answer = known.answer
+        else {
+          pending.push(check)
+          const error = errors.get(record.name)
+          // What the server has said of the last value stands until it knows the new one.
+          if (error?.message && error.validationTag === check.validationTag) return false
+          continue
+        }
+      }
+      if (answer ? answer.isValid : isPassed(check)) continue
+
+      const { onAction } = check
+      if (onAction?.type === FieldType.Validation) {
+        const tags = [onAction.value].flat() as string[]
+        const further = tags.flatMap(tag => createValidation(editor.config.validationMap[tag], tag) ?? [])
+        if (further.length > 0) return this.run(record, [...further, ...left.slice(index + 1)], pending)
+        continue
+      }
+      if (!onAction?.type && !onAction?.errorMessage && !answer?.message) continue
+      this.step.setError(record.name, this.messageOf(record, check, answer), check)
+      return false
+    }
+    this.step.setError(record.name, '')
+    return true
+  }
+
+  private messageOf({ field }: FieldRecord, check: Validation, answer?: CheckAnswer): string {
+    const { editor } = this.step
+    const { locale } = editor.appStateStore
+    const { type, ...templates } = check.onAction?.errorMessage ?? {}
+    const template = (answer?.message ?? templates)[locale] ?? ''
+    return fillErrorWithValues(template, field.label ?? '', check.valueFor(editor.listing), type)
+  }
+
+  /** Each value is asked about once, as long as the server answers. */
+  private ask(record: FieldRecord, check: Validation): Promise<void> {
+    const { editor } = this.step
+    const { opening } = editor
+    const tag = check.validationTag
+    const value = this.valueOf(record)
+    const running = record.asked.get(tag)
+    if (running && comparer.structural(running.value, value)) return running.end
+    const question = async () => {
+      const verdict = await check.isValid(value, editor.listing, record.data, this.act(record))
+      const isNewest = record.asked.get(tag)?.end === end
+      if (isNewest) record.asked.delete(tag)
+      if (opening.isOver || !isNewest || !comparer.structural(this.valueOf(record), value)) return
+      const answer = typeof verdict === 'object' ? verdict : { isValid: verdict }
+      record.answers.set(tag, { value, answer })
+      runInAction(() => answer.apply?.(editor))
+    }
+    const end = Promise.resolve().then(question)
+    record.asked.set(tag, { value, end })
+    return end
+  }
+
+  private forgetFailures({ answers }: FieldRecord) {
+    for (const [tag, { answer }] of answers) if (answer.isUnanswered) answers.delete(tag)
+  }
+
+  /** As the record has it, without a default. */
+  private valueOf = ({ serializer, value }: FieldRecord) =>
+    serializer ? serializer.deserialize(this.step.editor.listing) : value
+
+  private act =
+    (record: FieldRecord): FieldAction =>
+    (action, names, value) => {
+      for (const name of names) {
+        const found = name === 'self' ? record : this.step.getRecord(name)
+        if (found) this.step.attributeAction(found, action, value)
+      }
+    }
+}

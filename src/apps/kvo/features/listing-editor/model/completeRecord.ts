@@ -1,0 +1,39 @@
+import { comparer } from 'mobx'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import type { ListingRecord } from '../record/ListingRecord'
+import { read } from '../record/paths'
+import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
+
+/** A copy that shares nothing. */
+export const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record)) as T
+
+const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
+
+/** What is sent for a listing: a copy with what the service wants to have, and without what does not fit any more. */
+export function completeRecord(
+  listing: ListingRecord,
+  server: ListingRecord,
+  agent: { agentId?: number | string; fullName?: string } | undefined
+): ListingRecord {
+  const record = copyOf(listing)
+  record.agent ??= { id: agent?.agentId ?? '', name: agent?.fullName ?? '' }
+  const { latitude, longitude } = record.location ?? {}
+  if (!latitude || !longitude) record.location = { ...record.location, ...DEFAULT_LAT_LONG[COUNTRY] }
+  if (COUNTRY === Countries.Th && record.id) record.localizedHeadline = ''
+
+  const { media } = record
+  const isLoaded = Object.keys(server).length > 0
+  const hasOtherRooms = rooms.some(path => !comparer.structural(numberAt(record, path), numberAt(server, path)))
+  // The project's floor plans were chosen for so many rooms.
+  if (isLoaded && media && hasOtherRooms) {
+    const plans = (media.propertyFloorplans ?? []).map(({ id }) => id)
+    record.media = { ...media, propertyFloorplans: [], excluded: [...(media.excluded ?? []), ...plans] }
+  }
+  return record
+}
+
+/** A form holds numbers as texts. */
+function numberAt(record: ListingRecord, path: string): number | undefined {
+  const value = read(record, path)
+  return value === undefined || value === null || value === '' ? undefined : Number(value)
+}

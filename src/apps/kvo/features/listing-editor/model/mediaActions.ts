@@ -1,0 +1,123 @@
+import { runInAction } from 'mobx'
+import { NOOP } from '../../../base/constants/common'
+import { MediaStatusCodes } from '../../../base/constants/media'
+import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
+import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
+import { copyOf } from './completeRecord'
+import type { EditListingContainer, ListingKey } from './EditListingContainer'
+import { type Failure, reasonOf } from './failures'
+import { moveMedium } from './mediaOf'
+
+/**
+ * Changes one thing of what buyers see, such as the library's photos, which travel with the record. The server gets
+ * its own copy with that change: nothing that the agent has only typed.
+ */
+export async function changeServerCopy(
+  this: EditListingContainer,
+  change: (listing: ListingRecord) => unknown,
+  onSuccess: () => unknown = NOOP,
+  onFailure: Failure = NOOP
+): Promise<void> {
+  const { opening } = this
+  const changed = (listing: ListingRecord) => {
+    const copy = copyOf(listing)
+    change(copy)
+    return copy
+  }
+  const write = async () => {
+    if (this.originalListing.id) await this.requests.update(changed(this.originalListing))
+    if (opening.isOver) return
+    runInAction(() => {
+      if (this.originalListing.id) this.originalListing = changed(this.originalListing)
+      this.workingCopyListing = changed(this.workingCopyListing)
+    })
+    this.refreshFields()
+    if (this.originalListing.id) await this.refreshMedia().catch(NOOP)
+  }
+  try {
+    await this.cover(opening.inTurn(write))
+  } catch (error) {
+    if (!opening.isOver) await onFailure(reasonOf(error))
+    return
+  }
+  if (!opening.isOver) await onSuccess()
+}
+
+/** Puts a medium into the place of another. */
+export async function exchangeMediaPosition(
+  this: EditListingContainer,
+  mediaId: number,
+  replacingMediaId: number,
+  onSuccess: () => unknown = NOOP,
+  onFailure: (error: unknown) => unknown = NOOP
+): Promise<void> {
+  const { opening } = this
+  const move = async (id: number, replacingId: number) => {
+    await this.requests.order(id, replacingId)
+    if (opening.isOver) return undefined
+    this.updateMedia(media => moveMedium(media, id, replacingId))
+    return this.refreshMedia().catch(() => undefined)
+  }
+  const exchange = async () => {
+    const fetched = await move(mediaId, replacingMediaId)
+    const cover = fetched?.media?.cover
+    const next = fetched && getCoverPhoto(fetched)
+    // Buyers would see no cover.
+    if (cover?.id && cover.statusCode === MediaStatusCodes.Susp && next?.id) await move(cover.id, next.id)
+  }
+  try {
+    await this.cover(opening.inTurn(exchange))
+  } catch (error) {
+    if (!opening.isOver) await onFailure(error)
+    return
+  }
+  if (!opening.isOver) await onSuccess()
+}
+
+/** The server may rewrite the tenure with it; the former one is put back. */
+export async function setCoverPhoto(
+  this: EditListingContainer,
+  mediaId: number,
+  _listing: ListingKey,
+  onSuccess: () => unknown = NOOP,
+  onFailure: (error: unknown) => unknown = NOOP
+): Promise<void> {
+  const { opening } = this
+  const tenureCode = this.originalListing.property?.tenureCode
+  try {
+    const fetched = await this.cover(
+      opening.inTurn(async () => {
+        await this.requests.cover(mediaId)
+        return this.refreshMedia()
+      })
+    )
+    if (opening.isOver) return
+    if (tenureCode && fetched && fetched.property?.tenureCode !== tenureCode) {
+      const restore = (listing: ListingRecord) => {
+        listing.property = { ...listing.property, tenureCode: listing.property?.tenureCode ?? tenureCode }
+        listing.propertyUnit = { ...listing.propertyUnit, tenureCode: listing.property.tenureCode }
+      }
+      return await this.changeServerCopy(restore, onSuccess, onFailure)
+    }
+  } catch (error) {
+    if (!opening.isOver) await onFailure(error)
+    return
+  }
+  await onSuccess()
+}
+
+export function deleteFloorplanLibraryPhoto(
+  this: EditListingContainer,
+  { id }: FloorPlanRecord,
+  onFailure: Failure = NOOP
+): Promise<void> {
+  const remove = (listing: ListingRecord) => {
+    const { excluded = [], propertyFloorplans = [] } = listing.media ?? {}
+    listing.media = {
+      ...listing.media,
+      excluded: [...excluded, id],
+      propertyFloorplans: propertyFloorplans.filter(plan => plan.id !== id)
+    }
+  }
+  return this.changeServerCopy(remove, NOOP, onFailure)
+}

@@ -1,0 +1,33 @@
+import { MediaClass } from '../../../base/constants/media'
+import type { ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
+
+const names = {
+  [MediaClass.UploadedPhoto]: 'listing',
+  [MediaClass.UploadedFloorPlan]: 'listingFloorplans',
+  [MediaClass.UploadedMovie]: 'listingVideos',
+  [MediaClass.UploadedTour]: 'listingVirtualTours'
+} as const
+export type MediaList = (typeof names)[keyof typeof names]
+
+/** The member of a listing's media that holds those of a class. */
+export const getMediaFieldName = (mediaClass: MediaClass): MediaList | undefined =>
+  (names as Partial<Record<MediaClass, MediaList>>)[mediaClass]
+
+export const withMedia = (listing: ListingRecord, media: Partial<ListingMediaRecord>): ListingRecord => ({
+  ...listing,
+  media: { ...listing.media, ...media }
+})
+
+/** The medium takes the other's place, and those between them move by one. */
+export function moveMedium(media: ListingMediaRecord, mediaId: number, replacingId: number): ListingMediaRecord {
+  for (const name of Object.values(names)) {
+    const list = media[name] ?? []
+    const medium = list.find(({ id }) => id === mediaId)
+    const place = list.findIndex(({ id }) => id === replacingId)
+    if (!medium || place < 0) continue
+    const others = list.filter(each => each !== medium)
+    const moved = [...others.slice(0, place), medium, ...others.slice(place)]
+    return { ...media, [name]: moved.map((each, index) => ({ ...each, sortOrder: index + 1 })) }
+  }
+  return media
+}

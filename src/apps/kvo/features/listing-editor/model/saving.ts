@@ -1,0 +1,87 @@
+import { runInAction } from 'mobx'
+import { Keyboard } from 'react-native'
+import { NOOP } from '../../../base/constants/common'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import { NO_INTERNET_ERROR } from '../../../base/constants/network'
+import { RequestError } from '../../../base/network/RequestError'
+import type { ListingRecord } from '../record/ListingRecord'
+import { completeRecord, copyOf } from './completeRecord'
+import type { EditListingContainer } from './EditListingContainer'
+import { type Failure, reasonOf, Unanswered } from './failures'
+import { Screen, screens } from './Screen'
+
+/**
+ * Checks the listing and saves it. One of the three is called, unless the opening ends before. On the details step,
+ * that step alone is checked.
+ */
+export async function saveListing(
+  this: EditListingContainer,
+  onSuccess: () => unknown = NOOP,
+  onFailure: Failure = NOOP,
+  onInvalid: () => unknown = NOOP,
+  isLoaderKept = false
+): Promise<void> {
+  // What is typed from now on would be lost.
+  Keyboard.dismiss()
+  const { opening, currentStep } = this
+  const save = async (): Promise<() => unknown> => {
+    try {
+      const isValid = await (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
+      if (!isValid) return onInvalid
+      await send(this, this.workingCopyListing, true)
+      return onSuccess
+    } catch (error) {
+      return () => onFailure(reasonOf(error))
+    }
+  }
+  const report = await this.cover(opening.inTurn(save), !isLoaderKept)
+  if (!opening.isOver) await report?.()
+}
+
+/** Sends a listing as it is, and loads what the server makes of it. */
+export async function updateListingInfo(
+  this: EditListingContainer,
+  listing: ListingRecord,
+  onSuccess: () => unknown = NOOP,
+  onFailure: Failure = NOOP,
+  isReplacing = false,
+  isLoaderKept = false
+): Promise<void> {
+  const { opening } = this
+  try {
+    await this.cover(
+      opening.inTurn(() => send(this, listing, isReplacing)),
+      !isLoaderKept
+    )
+  } catch (error) {
+    if (!opening.isOver) await onFailure(reasonOf(error))
+    return
+  }
+  if (!opening.isOver) await onSuccess()
+}
+
+async function send(editor: EditListingContainer, listing: ListingRecord, isReplacing: boolean): Promise<void> {
+  const { opening } = editor
+  const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user)
+  const answer = record.id ? undefined : await create(editor, record)
+  if (!answer) await editor.requests.update(record)
+  if (opening.isOver) return
+  const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = answer ?? {}
+  // It is stored. If it cannot be read now, what was sent is what buyers see.
+  const stored = { ...record, id, statusCode }
+  runInAction(() => {
+    editor.originalListing = stored
+    editor.workingCopyListing = copyOf(stored)
+    for (const screen of screens) editor.getScreen(screen).hasUnsavedData = false
+  })
+  await editor.fetchListingInfo(stored, NOOP, NOOP, isReplacing)
+}
+
+async function create({ requests }: EditListingContainer, record: ListingRecord): Promise<ListingRecord> {
+  try {
+    return await requests.create(record)
+  } catch (error) {
+    const wasAnswered = error === NO_INTERNET_ERROR || (error instanceof RequestError && error.response)
+    throw wasAnswered ? error : new Unanswered()
+  }
+}

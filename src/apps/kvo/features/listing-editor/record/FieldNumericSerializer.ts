@@ -1,0 +1,14 @@
+import type { ListingRecord } from './ListingRecord'
+import { write } from './paths'
+import { Serializer } from './Serializer'
+
+/** A number in the record, and its text in the form. */
+export class FieldNumericSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return this.standardRead(listing, defaultValue, String)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    write(listing, this.fieldName, value === undefined ? null : Number(value))
+  }
+}

@@ -1,0 +1,14 @@
+import type { ListingRecord } from './ListingRecord'
+import { write } from './paths'
+import { Serializer } from './Serializer'
+
+/** A value that stands in the record as it is in the form. */
+export class FieldSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return this.standardRead(listing, defaultValue)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    write(listing, this.fieldName, value)
+  }
+}

@@ -1,0 +1,8 @@
+import type { Country } from '../../../base/constants/build'
+
+/** Where a market’s listings stand until their own position is known. */
+export const DEFAULT_LAT_LONG: Record<Country, { latitude: number; longitude: number }> = {
+  sg: { latitude: 1.3521, longitude: 103.8198 },
+  my: { latitude: 3.139, longitude: 101.6869 },
+  th: { latitude: 13.7563, longitude: 100.5018 }
+}

@@ -1,0 +1,72 @@
+// The words of the rule sets.
+
+/** Tags that the editor’s own code asks for. */
+export const FieldTags = {
+  District: 'district',
+  HdbState: 'hdbEstate',
+  PropertyName: 'propertyName',
+  StreetName: 'streetName',
+  Top: 'top',
+  ExistingPostalCode: 'existingPostalCode',
+  Videos: 'videos'
+} as const
+export type FieldTags = (typeof FieldTags)[keyof typeof FieldTags]
+
+/** What a rule does to a field. */
+export const FieldType = {
+  Reset: 'reset',
+  Hidden: 'hidden',
+  Editable: 'editable',
+  ResetError: 'resetError',
+  Message: 'message',
+  /** Goes on with further checks. */
+  Validation: 'validation'
+} as const
+export type FieldType = (typeof FieldType)[keyof typeof FieldType]
+
+export const TypeOfAttributes = {
+  UnitNumberField: 'unitNumberField',
+  PriceField: 'priceField',
+  NotEqualsAndNoData: 'notEqualsAndNoData',
+  HasFloorsValue: 'hasFloorsValue',
+  Integer: 'integer',
+  Empty: 'empty',
+  DateBeforeReadyMove: 'dateBeforeReadyMove',
+  MaintenanceFee: 'maintenanceFee',
+  FloorSizeField: 'floorSizeField',
+  OnlyInteger: 'onlyInteger',
+  IsValidPostalCode: 'isValidPostalCode',
+  ShowHighCeiling: 'showHighCeiling',
+  /** Its options are the addresses that were found for the listing. */
+  ListingLocations: 'listingLocations',
+  Disabled: 'disabled',
+  StepMin: 'stepMin',
+  StepMax: 'stepMax',
+  Separator: 'separator',
+  ShowRequired: 'showRequired',
+  Counter: 'counter',
+  AutofocusExceptionPropertyId: 'autofocusExceptionPropertyId'
+} as const
+export type TypeOfAttributes = (typeof TypeOfAttributes)[keyof typeof TypeOfAttributes]
+
+/** Where a field’s options come from. */
+export const ReferenceDataCodeType = {
+  Blank: 'blank',
+  DependentOnParent: 'dependentOnParent',
+  Field: 'field',
+  GeoDistricts: 'geoDistricts',
+  CommercialListingType: 'commercialListingType',
+  GeoRegions: 'geoRegions',
+  GeoAreas: 'geoAreas',
+  LimitedFloors: 'limitedFloors',
+  LiveTour: 'liveTour',
+  BumiLot: 'bumiLot',
+  LocationTenure: 'locationTenure',
+  TitleTypeOptional: 'titleTypeOptional',
+  Ramp: 'ramp',
+  HighCeiling: 'highCeiling'
+} as const
+export type ReferenceDataCodeType = (typeof ReferenceDataCodeType)[keyof typeof ReferenceDataCodeType]
+
+export const ValidationCompareType = { Is: 'is', Should: 'should' } as const
+export type ValidationCompareType = (typeof ValidationCompareType)[keyof typeof ValidationCompareType]

@@ -1,0 +1,18 @@
+import { type Locale, SupportedLocales } from '../../../../base/constants/build'
+import { parseMultilanguageString } from '../../../../base/formats/parseMultilanguageString'
+import type { ListingRecord } from '../../record/ListingRecord'
+import type { AddressRecord } from '../../record/Serializer'
+import { Formatter } from './Formatter'
+
+/** An address by its postal code, as in "238858 (12 Orchard Road)". */
+export class ExistingPostalFormatter extends Formatter {
+  format(listing?: ListingRecord, value?: unknown, locale: Locale = SupportedLocales.En): string {
+    if (!listing) return ''
+    const address = value as AddressRecord | undefined
+    const code = address?.postal_code || listing.location?.postalCode || ''
+    const street = parseMultilanguageString(address?.street_name ?? '', locale) || listing.property?.name || ''
+    const number = address?.street_no || listing.location?.streetNumber || ''
+    const place = number && !street.includes(number) ? `${number} ${street}`.trim() : street
+    return code && street ? `${code} (${place})` : code || street
+  }
+}

@@ -1,0 +1,14 @@
+import { type Locale, ofMarket } from '../../../base/constants/build'
+import type { RuleSet } from './RuleSet'
+
+type Loader = () => Promise<{ default: RuleSet }>
+
+const singapore: Loader = () => import('./singapore')
+const malaysia: Loader = () => import('./malaysia')
+
+/** The rule sets of the build's market, by the language of the app. */
+export const rulesApiResponse = ofMarket<Record<Locale, Loader>>({
+  sg: { en: singapore, th: singapore },
+  my: { en: malaysia, th: malaysia },
+  th: { en: () => import('./thailandEnglish'), th: () => import('./thailandThai') }
+})

@@ -1,0 +1,3 @@
+import { smallRules } from './smallRules'
+
+export default smallRules({ headline: 'Headline', price: 'Price', bathrooms: 'Bathrooms' })

@@ -1,0 +1,9 @@
+import { numberSeparatorFormatter } from '../../../../base/formats/numbers'
+
+/** "{0}" becomes the field's label and "{1}" the value, for the type "price" with separators. */
+export function fillErrorWithValues(template: string, label: string, value?: unknown, type?: string): string {
+  const named = template.replace('{0}', () => label)
+  if (!value) return named
+  const text = type === 'price' ? numberSeparatorFormatter(String(value)) : String(value)
+  return named.replace('{1}', () => text)
+}

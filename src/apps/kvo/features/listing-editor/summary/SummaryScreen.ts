@@ -1,0 +1,3 @@
+import { DataScreen } from '../model/DataScreen'
+
+export class SummaryScreen extends DataScreen {}
