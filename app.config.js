@@ -25,6 +25,8 @@ const fonts = {
   android: { fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })) }
 }
 
+const photosPermission = 'Choose photos and videos for your listings.'
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name,
@@ -49,9 +51,17 @@ module.exports = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Choose photos and videos for your listings.',
-        cameraPermission: false,
+        photosPermission,
+        cameraPermission: 'Take photos of your listings.',
         microphonePermission: false
+      }
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission,
+        savePhotosPermission: 'Keep the videos of your listings.',
+        granularPermissions: ['photo', 'video']
       }
     ],
     ['expo-splash-screen', { image: `./assets/launch-${brand.look}.png`, imageWidth: 96, backgroundColor: '#FFFFFF' }]

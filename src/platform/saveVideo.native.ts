@@ -1,4 +1,4 @@
-import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library'
+import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy'
 import type { LocalFile } from './LocalFile'
 
 /** Puts a film into the phone's video library; in a browser, into the downloads. False when the agent forbids it. */

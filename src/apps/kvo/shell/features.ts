@@ -3,6 +3,7 @@ import { accountManager } from '../features/account-manager/feature'
 import { adCredits } from '../features/ad-credits/feature'
 import { adProducts } from '../features/ad-products/feature'
 import { campaigns } from '../features/campaigns/feature'
+import { deviceMedia } from '../features/device-media/feature'
 import { slotBooking } from '../features/featured-agent/booking/feature'
 import { featuredAgent } from '../features/featured-agent/feature'
 import { floorPlans } from '../features/floor-plans/feature'
@@ -51,6 +52,7 @@ export const features: Feature[] = [
   web,
   accountManager,
   floorPlans,
+  deviceMedia,
   information,
   priceRevision,
   textEntry

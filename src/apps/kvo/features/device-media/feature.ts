@@ -1,0 +1,11 @@
+import type { Feature } from '../../kit/Feature'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type MediaTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends MediaTexts {}
+}
+
+/** The photos and videos of the phone, for what agents write. */
+export const deviceMedia: Feature = { texts: { en, th } }

@@ -1,0 +1,36 @@
+import type { MediaKind } from '@platform/PhoneLibrary'
+import { photoAlbums } from '@platform/photoAlbums'
+import { Logger, LogLevel } from '../../base/logging/Logger'
+import { UNSUPPORTED_TYPES } from './constants'
+import { type GalleryItem, mapAndroidAsset } from './GalleryItem'
+
+const MANY_ATTEMPTS = 10
+
+const log = (text: string, details: object) =>
+  Logger.log(LogLevel.Debug, 'Album cover photo fetch', text, details, text)
+
+/** The newest item of an album, or of the whole library, that can be shown. */
+export async function findCover(assetType: MediaKind, album?: string): Promise<GalleryItem | undefined> {
+  let after: string | undefined
+  for (let attempts = 0; ; attempts += 1) {
+    const query = { first: 1, after, assetType, album }
+    const { edges, page_info } = await photoAlbums.fetchPhotos(query)
+    if (attempts >= MANY_ATTEMPTS) log('attempts limit reached', { ...query, attempts })
+    const item = mapAndroidAsset(edges)
+    if (!item) return undefined
+    const format = item.format?.trim()
+    if (format && !UNSUPPORTED_TYPES.includes(format)) return item
+    log('photo is not supported', { ...query, attempts, item })
+    if (!page_info.has_next_page || !page_info.end_cursor) return undefined
+    after = page_info.end_cursor
+  }
+}
+
+/** Nothing, if the answer takes longer. What comes later is dropped. */
+export function nullIfTimeout<T>(pending: Promise<T>, milliseconds: number): Promise<T | null> {
+  let timer: ReturnType<typeof setTimeout>
+  const timeout = new Promise<null>(resolve => {
+    timer = setTimeout(() => resolve(null), milliseconds)
+  })
+  return Promise.race([pending, timeout]).finally(() => clearTimeout(timer))
+}

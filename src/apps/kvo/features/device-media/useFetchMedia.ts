@@ -1,0 +1,179 @@
+import { type MediaKind, NoMediaAccess, type PhotoAlbum } from '@platform/PhoneLibrary'
+import { photoAlbums } from '@platform/photoAlbums'
+import { useCallback, useRef, useState } from 'react'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Logger, LogLevel } from '../../base/logging/Logger'
+import { useStore } from '../../stores/StoreProvider'
+import {
+  ALL_MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS,
+  MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS,
+  MEDIA_TYPE_TO_ALBUM_TITLE_MAP,
+  UNSUPPORTED_TYPES
+} from './constants'
+import { findCover, nullIfTimeout } from './findCover'
+import { type GalleryItem, mapAndroidAsset } from './GalleryItem'
+import { formatMediaBySection, type MediaSections, useCommon } from './sections'
+import { useMediaPermissions } from './useMediaPermissions'
+
+const WATCHDOG_MS = 15_000
+
+export interface Album extends Partial<PhotoAlbum> {
+  title: string
+  coverPhoto?: GalleryItem
+  isAllMediaAlbum?: boolean
+}
+
+export interface PaginationInfo {
+  start?: string
+  hasNext: boolean
+}
+
+interface AlbumOptions {
+  mediaType: MediaKind
+  includeAllAlbum?: boolean
+  includeCoverPhoto?: boolean
+  /** After how many albums the list is shown anew, where it is not after each. */
+  chunkSize?: number
+  onLoadEnd?: () => void
+}
+
+interface MediaOptions {
+  amount: number
+  paginationInfo: PaginationInfo
+  mediaType: MediaKind
+  album: Album
+  includeFormatBySection?: boolean
+  isRefresh?: boolean
+  onLoadEnd?: () => void
+}
+
+type RefreshOptions = Omit<MediaOptions, 'paginationInfo' | 'isRefresh' | 'amount'> & { amount?: number }
+
+const firstPage: PaginationInfo = { hasNext: true }
+
+/** Logs a request that takes long. Gives the function that ends the watch. */
+function watch(action: string, text: string, details: object): () => void {
+  const timer = setTimeout(() => Logger.log(LogLevel.Debug, action, text, details, text), WATCHDOG_MS)
+  return () => clearTimeout(timer)
+}
+
+/** The albums of the phone, and the photos and videos in them, page by page. */
+export function useFetchMedia() {
+  const { features } = useStore()
+  const { formatMessage } = useLocalize()
+  const { getSection } = useCommon()
+  const { explainRefusal } = useMediaPermissions()
+  const [media, setMedia] = useState<readonly GalleryItem[]>([])
+  const [mediaSections, setMediaSections] = useState<MediaSections>(new Map())
+  const [albums, setAlbums] = useState<readonly Album[]>([])
+  const [paginationInfo, setPaginationInfo] = useState(firstPage)
+  const newestAlbums = useRef<object>(undefined)
+  const pageOnItsWay = useRef<object>(undefined)
+
+  const logError = useCallback(
+    (action: string, text: string, request: object, error: unknown) => {
+      // That the agent forbids it is no failure, and only they can change it.
+      if (error instanceof NoMediaAccess) explainRefusal()
+      else Logger.log(LogLevel.Error, action, text, { ...request, error: String(error) }, 'error callback triggered')
+    },
+    [explainRefusal]
+  )
+
+  const fetchAlbums = useCallback(
+    async (options: AlbumOptions) => {
+      const { mediaType, includeAllAlbum, includeCoverPhoto, chunkSize, onLoadEnd } = options
+      const isNew = features.data['mobile-new-android-gallery-logic'] === true
+      const request = {}
+      newestAlbums.current = request
+      const show = (list: readonly Album[]) => {
+        if (newestAlbums.current === request) setAlbums([...list])
+      }
+      const diagnostics = { albums: [] as readonly Album[], coverPhotos: [] as object[] }
+      const stopWatch = watch('Albums fetch', 'albums fetch timeout', { ...options, diagnostics })
+      const allMedia: Album = {
+        title: formatMessage({ id: MEDIA_TYPE_TO_ALBUM_TITLE_MAP[mediaType] }),
+        isAllMediaAlbum: true
+      }
+      const withCover = async ({ count: _, ...album }: Album, limit?: number): Promise<Album> => {
+        const begin = Date.now()
+        const search = findCover(mediaType, album.id)
+        const coverPhoto = (await (limit ? nullIfTimeout(search, limit) : search)) ?? undefined
+        diagnostics.coverPhotos.push({ ...coverPhoto, loadTimeMS: Date.now() - begin })
+        return { ...album, coverPhoto }
+      }
+
+      try {
+        const shown: Album[] = []
+        if (isNew && includeAllAlbum) {
+          shown.push(await withCover(allMedia, ALL_MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS))
+          show(shown)
+        }
+        const ofLibrary = await photoAlbums.fetchAlbums(mediaType)
+        const list = !isNew && includeAllAlbum ? [allMedia, ...ofLibrary] : ofLibrary
+        diagnostics.albums = list
+        if (!includeCoverPhoto || list.length === 0) show([...shown, ...list])
+        else {
+          for (const [index, album] of list.entries()) {
+            const covered = await withCover(album, isNew ? MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS : undefined)
+            if (covered.coverPhoto) shown.push(covered)
+            const isChunk = chunkSize && index > 0 && index % chunkSize === 0
+            if (isNew || isChunk || index === list.length - 1) show(shown)
+          }
+        }
+      } catch (error) {
+        const text = `error callback triggered${isNew ? ' on new fetch logic' : ''}`
+        logError('Albums fetch', text, options, error)
+      }
+      stopWatch()
+      onLoadEnd?.()
+    },
+    [features, formatMessage, logError]
+  )
+
+  const fetchMedia = useCallback(
+    async (options: MediaOptions) => {
+      const { amount, mediaType, album, includeFormatBySection, isRefresh, onLoadEnd } = options
+      if (!options.paginationInfo.hasNext) return
+      // Asked for twice, photos would stand there twice. A refresh brings all that the page would have.
+      if (pageOnItsWay.current && !isRefresh) return
+      const page = {}
+      pageOnItsWay.current = page
+      const query = { first: amount, after: options.paginationInfo.start, assetType: mediaType, album: album.id }
+      const stopWatch = watch('Photos fetch', 'photos fetch timeout', query)
+      try {
+        const { edges, page_info } = await photoAlbums.fetchPhotos(query)
+        if (pageOnItsWay.current === page) {
+          const items = edges
+            .map(edge => ({ ...mapAndroidAsset(edge), section: getSection(edge.node.modificationTimestamp) }))
+            .filter(({ format = '' }) => !UNSUPPORTED_TYPES.includes(format))
+          if (includeFormatBySection) {
+            setMediaSections(existing => formatMediaBySection(items, isRefresh ? new Map() : existing))
+          } else setMedia(existing => (isRefresh ? items : [...existing, ...items]))
+          setPaginationInfo({ start: page_info.end_cursor, hasNext: page_info.has_next_page })
+        }
+      } catch (error) {
+        logError('Photos fetch', 'error callback triggered', query, error)
+      }
+      if (pageOnItsWay.current === page) pageOnItsWay.current = undefined
+      stopWatch()
+      onLoadEnd?.()
+    },
+    [getSection, logError]
+  )
+
+  /** Reads anew at least as much as is shown. */
+  const refreshMedia = useCallback(
+    ({ amount = 1, ...options }: RefreshOptions) => {
+      const shown = options.includeFormatBySection ? [...mediaSections.values()].flat(2) : media
+      return fetchMedia({
+        ...options,
+        amount: Math.max(shown.length, amount),
+        paginationInfo: firstPage,
+        isRefresh: true
+      })
+    },
+    [fetchMedia, media, mediaSections]
+  )
+
+  return { media, mediaSections, albums, paginationInfo, fetchAlbums, fetchMedia, refreshMedia }
+}

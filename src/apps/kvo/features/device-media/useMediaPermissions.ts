@@ -1,0 +1,59 @@
+import { askForCamera } from '@platform/askForCamera'
+import type { MediaAccess } from '@platform/PhoneLibrary'
+import { openPhoneSettings } from '@platform/phoneApps'
+import { photoAlbums } from '@platform/photoAlbums'
+import { useCallback, useRef } from 'react'
+import { Platform } from 'react-native'
+import { useAlertDialog } from '../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
+
+export const PermissionsType = { Camera: 'camera', Library: 'library' } as const
+export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType]
+
+/** Asks for the camera or the photo library, and leads agents who forbade it to the phone's settings. */
+export function useMediaPermissions() {
+  const { formatMessage } = useLocalize()
+  const dialog = useAlertDialog()
+  const accessRequestTitle = useRef<TextId>('media_gallery.no_access_title')
+
+  const explainRefusal = useCallback(
+    () =>
+      dialog.show({
+        description: formatMessage({
+          id: Platform.OS === 'android' ? 'permissions.error_message_files' : accessRequestTitle.current
+        }),
+        buttons: [
+          { text: formatMessage({ id: 'common.cancel' }) },
+          { text: formatMessage({ id: 'common.settings' }), onPress: openPhoneSettings }
+        ]
+      }),
+    [dialog, formatMessage]
+  )
+
+  const request = useCallback(
+    async (kind: PermissionsType = PermissionsType.Library, onGranted?: (isLimited: boolean) => void) => {
+      const ask: Record<PermissionsType, () => Promise<MediaAccess>> = {
+        [PermissionsType.Camera]: () =>
+          askForCamera({
+            title: formatMessage({ id: 'permissions.title' }),
+            message: formatMessage({ id: 'permissions.message_files' }),
+            buttonPositive: formatMessage({ id: 'common.allow' }),
+            buttonNegative: formatMessage({ id: 'common.deny' })
+          }),
+        // Android's library asks by itself, when it is first read.
+        [PermissionsType.Library]: async () => (Platform.OS === 'android' ? 'granted' : photoAlbums.askForLibrary())
+      }
+      const access = await ask[kind]().catch((): MediaAccess => 'denied')
+      if (access === 'denied') explainRefusal()
+      else onGranted?.(access === 'limited')
+    },
+    [explainRefusal, formatMessage]
+  )
+
+  const setAccessRequestTitle = useCallback((id: TextId) => {
+    accessRequestTitle.current = id
+  }, [])
+
+  return { request, explainRefusal, setAccessRequestTitle, PermissionsType }
+}

@@ -1,0 +1,92 @@
+// The newer interface of the package tells neither how much an album holds nor where a page ends.
+import {
+  type Asset,
+  getAlbumsAsync,
+  getAssetInfoAsync,
+  getAssetsAsync,
+  type MediaTypeValue,
+  presentPermissionsPickerAsync,
+  requestPermissionsAsync
+} from 'expo-media-library/legacy'
+import { Platform } from 'react-native'
+import { type MediaAccess, type MediaKind, NoMediaAccess, type PhoneLibrary, type PhotoEdge } from './PhoneLibrary'
+
+const typesOf: Record<MediaKind, MediaTypeValue[]> = {
+  All: ['photo', 'video'],
+  Photos: ['photo'],
+  Videos: ['video']
+}
+
+/** Where a MIME type is named otherwise than the ending of the file. */
+const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp': '3gpp' }
+
+const ofLibrary = 'ph://'
+
+/** Asks once; afterwards the phone answers for the agent. */
+async function askForLibrary(): Promise<MediaAccess> {
+  const { granted, accessPrivileges } = await requestPermissionsAsync(false, ['photo', 'video'])
+  if (accessPrivileges === 'limited') return 'limited'
+  return granted ? 'granted' : 'denied'
+}
+
+async function allowedAccess(): Promise<MediaAccess> {
+  const access = await askForLibrary()
+  if (access === 'denied') throw new NoMediaAccess()
+  return access
+}
+
+const count = async (album: string, kind: MediaKind): Promise<number> =>
+  (await getAssetsAsync({ first: 1, album, mediaType: typesOf[kind] })).totalCount
+
+export const photoAlbums: PhoneLibrary = {
+  isThere: true,
+  askForLibrary,
+
+  chooseVisible: () => presentPermissionsPickerAsync(),
+
+  async fetchAlbums(kind) {
+    const access = await allowedAccess()
+    // An iPhone that shows some photos only tells of no albums, and refuses the question.
+    if (access === 'limited' && Platform.OS === 'ios') return []
+    const albums = await Promise.all(
+      (await getAlbumsAsync()).map(async ({ id, title, assetCount }) => ({
+        id,
+        title,
+        // What the library counts are items of all kinds.
+        count: kind === 'All' ? assetCount : await count(id, kind)
+      }))
+    )
+    return albums.filter(album => album.count > 0)
+  },
+
+  async fetchPhotos({ first, after, assetType, album }) {
+    await allowedAccess()
+    const { assets, hasNextPage, endCursor } = await getAssetsAsync({
+      first,
+      after,
+      album,
+      mediaType: typesOf[assetType],
+      sortBy: 'modificationTime'
+    })
+    return { edges: assets.map(toEdge), page_info: { has_next_page: hasNextPage, end_cursor: endCursor || undefined } }
+  },
+
+  async fetchFile(uri) {
+    if (!uri.startsWith(ofLibrary)) return uri
+    const { localUri } = await getAssetInfoAsync(uri.slice(ofLibrary.length))
+    if (!localUri) throw new Error('The library does not hand over the file')
+    // Slow-motion films have a description of their speed there.
+    return localUri.replace(/#.*/, '')
+  }
+}
+
+function toEdge({ uri, filename, mediaType, modificationTime, duration }: Asset): PhotoEdge {
+  const ending = /\.(\w+)$/.exec(filename ?? '')?.[1]?.toLowerCase() ?? ''
+  return {
+    node: {
+      type: `${mediaType === 'video' ? 'video' : 'image'}/${subtypes[ending] ?? ending}`,
+      modificationTimestamp: modificationTime / 1000,
+      image: { uri, filename, playableDuration: mediaType === 'video' ? duration : null }
+    }
+  }
+}

@@ -1,0 +1,10 @@
+import type { PhoneLibrary } from './PhoneLibrary'
+
+export const photoAlbums: PhoneLibrary = {
+  isThere: false,
+  askForLibrary: async () => 'granted',
+  chooseVisible: async () => {},
+  fetchAlbums: async () => [],
+  fetchPhotos: async () => ({ edges: [], page_info: { has_next_page: false } }),
+  fetchFile: async uri => uri
+}
