@@ -7,6 +7,7 @@ import { Button } from '../button/Button'
 import { Sample } from '../examples/Sample'
 import { type Confetti, ConfettiOverlay } from '../overlay/ConfettiOverlay'
 import { CardContentLoader } from './CardContentLoader'
+import { HeaderClose } from './HeaderClose'
 import { HeaderLeft } from './HeaderLeft'
 
 function Celebration() {
@@ -23,6 +24,7 @@ const Stack = createNativeStackNavigator()
 const Card = () => (
   <Sample>
     <HeaderLeft />
+    <HeaderClose />
     <CardContentLoader />
   </Sample>
 )
