@@ -1,17 +1,83 @@
-import { EDIT_LISTING, EDIT_LISTING_LOCATION } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import type { MediaClass, MediaType } from '../../base/constants/media'
+import {
+  CREATE_LISTING_V3_POP_UP_SCREEN,
+  EDIT_LISTING,
+  EDIT_LISTING_DETAILS,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_MEDIA,
+  EDIT_LISTING_SUMMARY,
+  EMBED_VIDEO,
+  EMBED_VIDEO_GUIDE,
+  MANAGE_LIBRARY,
+  REQUEST_REVIEW
+} from '../../base/constants/screenNames'
 import { openEditorByLink } from '../../kit/create-listing/openEditorByLink'
 import type { Feature } from '../../kit/Feature'
+import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import { en } from './texts/en'
+import { th } from './texts/th'
 
+type EditorTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends EditorTexts {}
+}
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `route`: the editor’s screen to begin with, if not its first. */
-    [EDIT_LISTING]: { route?: string; listing?: { id: number | string }; canBeExtended?: boolean }
+    [EDIT_LISTING]: {
+      /** The step to begin with, by its screen or as `ListingCreationSteps` call it; otherwise the first. */
+      route?: string
+      /** Without one, the agent writes a new listing. A link knows its id only. */
+      listing?: { id: number | string; statusCode?: string }
+      /** Whether it may be reposted now; it may, unless this says no. */
+      canBeExtended?: boolean
+      /** A link wants the editor closed, and is told when it is. */
+      onForceDismiss?: () => void
+    }
+    // The steps read the listing from the store.
+    [EDIT_LISTING_LOCATION]: object | undefined
+    [EDIT_LISTING_DETAILS]: object | undefined
+    [EDIT_LISTING_MEDIA]: object | undefined
+    [EDIT_LISTING_SUMMARY]: object | undefined
+    [REQUEST_REVIEW]: {
+      reason: string
+      /** The agent has asked already. */
+      appealSent: boolean
+      /** A person has looked at the photo. */
+      moderated: boolean
+      image: { mediaId: number; uri?: string }
+      onAppealSent?: () => void
+    }
+    [MANAGE_LIBRARY]: { mediaClass: MediaClass; headerTitle?: string }
+    [EMBED_VIDEO]: {
+      mediaClass: MediaClass
+      mediaType: (typeof MediaType)[keyof typeof MediaType]
+      headerTitle: string
+    }
+    [EMBED_VIDEO_GUIDE]: { headerTitle?: string } | undefined
   }
 }
 
+const EditListing = late(async () => (await import('./stack/EditListingStack')).EditListingStack)
+
+const ChooseEditor = late(async () => (await import('./stack/CreateListingV3PopUpScreen')).CreateListingV3PopUpScreen)
+
 export const listingEditor: Feature = {
+  texts: { en, th },
+  modalScreens: {
+    [CREATE_LISTING_V3_POP_UP_SCREEN]: {
+      component: ChooseEditor,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'edit_listings.create_header' }))
+    },
+    // The steps have a header of their own, and a swipe could not be asked whether it means it.
+    [EDIT_LISTING]: {
+      component: EditListing,
+      options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' })
+    }
+  },
+  pageViews: { [EDIT_LISTING]: 'Edit Listing' },
   links: {
     short: {
       [DeeplinkScreens.EditListing]: (_, { listingId }) => {

@@ -1,5 +1,6 @@
 import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
 import { EDIT_LISTING } from '../../base/constants/screenNames'
+import { navigators } from '../../base/navigation/navigators'
 import { parseFeatureAgentCondition } from '../../features/featured-agent/feature'
 import { openCTA } from '../../kit/links/openCTA'
 import { openURL } from '../../kit/links/openURL'
@@ -14,10 +15,6 @@ export interface Link {
   url: string
 }
 
-interface StackNavigator {
-  setParams(params: object): void
-}
-
 /** What a link really leads to: dynamic links carry it with them. Nothing when it cannot be decoded. */
 function getRedirectLink(url: string): string | undefined {
   try {
@@ -29,8 +26,7 @@ function getRedirectLink(url: string): string | undefined {
 
 /** Where links lead. */
 export const UI = {
-  /** Stacks that can be reached from elsewhere, by screen; they register themselves. */
-  navigators: {} as Record<string, StackNavigator>,
+  navigators,
 
   urlPattern,
   openURL,

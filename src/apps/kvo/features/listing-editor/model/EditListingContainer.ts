@@ -50,6 +50,8 @@ export class EditListingContainer {
   selectedFloorPlans = new Map<number, FloorPlanRecord>()
   originalSelectedFloorPlans = new Map<number, FloorPlanRecord>()
   isLCv3PopoverShown = false
+  /** There when the listing or what its form needs could not be loaded. */
+  retry: (() => void) | undefined = undefined
   config: RuleSet = emptyRules
   /** Resolves when the rules of the current language are in `config`. */
   rulesAreThere: Promise<void>
@@ -78,6 +80,7 @@ export class EditListingContainer {
       selectedFloorPlans: observable.ref,
       originalSelectedFloorPlans: observable.ref,
       isLCv3PopoverShown: observable,
+      retry: observable.ref,
       config: observable.ref,
       hasUnsavedData: computed,
       open: action,
@@ -117,6 +120,7 @@ export class EditListingContainer {
     this.isHeaderShown = true
     this.isPostalCodeValid = false
     this.isLCv3PopoverShown = false
+    this.retry = undefined
   }
 
   /** For the root store, when the agent signs out. */

@@ -4,6 +4,8 @@
  */
 export class Opening {
   isOver = false
+  /** The agent has said that what is unsaved may be lost. */
+  isGivenUp = false
   /** Resolves when the opening is over. */
   readonly end: Promise<void>
   private finish!: () => void

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, type ReactNode, useImperativeHandle, useRef } from 'react'
+import { View } from 'react-native'
+import { useStore } from '../../../stores/StoreProvider'
+import type { FieldRecord } from '../model/FieldRecord'
+import type { Screen } from '../model/Screen'
+import type { FieldFocus, FieldProps, GroupOverrides } from './FieldProps'
+
+interface FieldWrapperProps {
+  component: ComponentType<FieldProps>
+  screen: Screen
+  item: FieldRecord
+  componentProps?: { renderFooter?: ReactNode; disabled?: boolean }
+  /** What the group decides for its members. */
+  componentImmutableProps?: GroupOverrides
+  children?: ReactNode
+}
+
+type Measure = NonNullable<NonNullable<FieldRecord['ref']['current']>['measureLayout']>
+
+/** Ties a field's component to its record: draws again when that changes, and passes on what the agent enters. */
+export const Field = observer(function Field({
+  component: Component,
+  screen,
+  item,
+  componentProps,
+  componentImmutableProps,
+  children
+}: FieldWrapperProps) {
+  const { editListing } = useStore()
+  const step = editListing.getScreen(screen)
+  const view = useRef<View>(null)
+  const input = useRef<FieldFocus>(null)
+  useImperativeHandle(item.ref, () => ({
+    focus: () => input.current?.focus(),
+    measureLayout: ((node, onSuccess, onFailure) =>
+      view.current?.measureLayout(node as View, onSuccess, onFailure)) as Measure
+  }))
+  if (!item.isVisible) return null
+  const id = `field-${item.name}`
+  return (
+    <View ref={view}>
+      <Component
+        ref={input}
+        id={id}
+        errorFieldID={`${id}-error`}
+        field={item.field}
+        data={item.data}
+        attributes={item.attributes}
+        value={item.value}
+        error={step.errors.get(item.name)?.message ?? ''}
+        isEditable={item.isEditable}
+        isVisible={item.isVisible}
+        onValueChange={value => step.change(item, value)}
+        {...componentProps}
+        {...componentImmutableProps}
+      >
+        {children}
+      </Component>
+    </View>
+  )
+})

@@ -1,0 +1,71 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { LoadingContent } from '../../../kit/LoadingContent'
+import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import type { FieldRecord } from '../model/FieldRecord'
+import type { Screen } from '../model/Screen'
+import { Footer, type FooterProps } from './Footer'
+import { FormField } from './FormField'
+
+interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDisabled'> {
+  screen: Screen
+  containerStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+  withFooter?: boolean
+  /** A footer of the screen’s own. */
+  renderFooter?: () => ReactNode
+  /** Called once the fields are there. */
+  onContentLayout?: () => void
+  renderFormFieldFooter?: (item: FieldRecord) => ReactNode
+  disabled?: boolean
+}
+
+/** The fields of a step, as soon as they are there. */
+export const Form = observer(function Form({
+  screen,
+  containerStyle,
+  contentContainerStyle,
+  withFooter = false,
+  renderFooter,
+  onContentLayout,
+  renderFormFieldFooter,
+  disabled,
+  ...buttons
+}: FormProps) {
+  const { editListing, referenceDataUpdater } = useStore()
+  const { listingForm: look } = useTheme()
+  const { fields } = editListing.getScreen(screen)
+  const isThere = fields.length > 0 && referenceDataUpdater.isReferenceDataPresent
+  const tell = useEffectEvent(() => onContentLayout?.())
+  useEffect(() => {
+    if (isThere) tell()
+  }, [isThere])
+
+  if (!isThere) {
+    return editListing.retry ? (
+      <NewServerErrorView onPressTryAgain={editListing.retry} />
+    ) : (
+      <LoadingContent id="listing-creation-form-loader" withTitle={false} />
+    )
+  }
+  return (
+    <View style={containerStyle}>
+      <View style={[look.section, contentContainerStyle]}>
+        {fields.map(item => (
+          <FormField
+            key={item.tag ?? item.field.name ?? item.field.label}
+            item={item}
+            screen={screen}
+            disabled={disabled}
+            renderFooter={renderFormFieldFooter?.(item)}
+          />
+        ))}
+      </View>
+      {withFooter && (renderFooter?.() ?? <Footer id="listing-creation-form-footer" {...buttons} />)}
+    </View>
+  )
+})

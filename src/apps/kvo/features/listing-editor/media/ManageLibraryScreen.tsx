@@ -1,0 +1,3 @@
+export function ManageLibraryScreen() {
+  return null
+}

@@ -1,0 +1,3 @@
+export function RequestReviewScreen() {
+  return null
+}

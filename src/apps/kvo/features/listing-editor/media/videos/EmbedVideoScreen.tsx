@@ -1,0 +1,3 @@
+export function EmbedVideoScreen() {
+  return null
+}

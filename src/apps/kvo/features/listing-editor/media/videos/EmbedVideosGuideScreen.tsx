@@ -1,0 +1,3 @@
+export function EmbedVideosGuideScreen() {
+  return null
+}

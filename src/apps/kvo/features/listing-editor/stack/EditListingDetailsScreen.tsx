@@ -1,0 +1,38 @@
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { NOOP } from '../../../base/constants/common'
+import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { Form } from '../form/Form'
+import { Screen } from '../model/Screen'
+import { useSaveListing } from './useSaveListing'
+
+export function EditListingDetailsScreen() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { editListing: editor } = useStore()
+  const { formatMessage } = useLocalize()
+  const { colors } = useTheme()
+  const { save } = useSaveListing()
+  useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
+
+  const goOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
+  // Media need the listing's id.
+  const next = () => (editor.listing.id ? goOn() : save(undefined, false, goOn).catch(NOOP))
+  return (
+    <KeyboardScrollView style={{ backgroundColor: colors.surface }} keyboardShouldPersistTaps="handled">
+      <Form
+        screen={Screen.UnitDetails}
+        containerStyle={{ padding: 16 }}
+        withFooter
+        leftButtonTitle={formatMessage({ id: 'common.save' })}
+        leftButtonOnPress={() => void save().catch(NOOP)}
+        rightButtonTitle={formatMessage({ id: 'common.next' })}
+        rightButtonOnPress={() => void next()}
+      />
+    </KeyboardScrollView>
+  )
+}

@@ -1,0 +1,98 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { late } from '@vimble/foundation/late'
+import { useEffect } from 'react'
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_DETAILS,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_MEDIA,
+  EDIT_LISTING_SUMMARY,
+  EMBED_VIDEO,
+  EMBED_VIDEO_GUIDE,
+  MANAGE_LIBRARY,
+  REQUEST_REVIEW
+} from '../../../base/constants/screenNames'
+import { navigators } from '../../../base/navigation/navigators'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { givenTitle, risingOptions, type ScreenOptions } from '../../../kit/header-options/mainHeaderOptions'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { useStore } from '../../../stores/StoreProvider'
+import '../editorStore'
+import { EditListingDetailsScreen } from './EditListingDetailsScreen'
+import { editListingNavigationOptions } from './editListingNavigationOptions'
+import { routeOf, stepOf } from './steps'
+import { useConfirmDismiss } from './useConfirmDismiss'
+import { useOpening } from './useOpening'
+
+const titled: ScreenOptions = screen => risingOptions(givenTitle(screen))
+
+const Stack = createScreenStack({
+  [EDIT_LISTING_LOCATION]: {
+    component: late(async () => (await import('../location/EditListingLocationScreen')).EditListingLocationScreen),
+    options: editListingNavigationOptions
+  },
+  [EDIT_LISTING_DETAILS]: { component: EditListingDetailsScreen, options: editListingNavigationOptions },
+  [EDIT_LISTING_MEDIA]: {
+    component: late(async () => (await import('../media/EditListingMediaScreen')).EditListingMediaScreen),
+    options: editListingNavigationOptions
+  },
+  [EDIT_LISTING_SUMMARY]: {
+    component: late(async () => (await import('../summary/EditListingSummaryScreen')).EditListingSummaryScreen),
+    options: editListingNavigationOptions
+  },
+  [REQUEST_REVIEW]: {
+    component: late(async () => (await import('../media/RequestReviewScreen')).RequestReviewScreen),
+    options: titled
+  },
+  [MANAGE_LIBRARY]: {
+    component: late(async () => (await import('../media/ManageLibraryScreen')).ManageLibraryScreen),
+    options: titled
+  },
+  [EMBED_VIDEO]: {
+    component: late(async () => (await import('../media/videos/EmbedVideoScreen')).EmbedVideoScreen),
+    options: titled
+  },
+  [EMBED_VIDEO_GUIDE]: {
+    component: late(async () => (await import('../media/videos/EmbedVideosGuideScreen')).EmbedVideosGuideScreen),
+    options: titled
+  }
+})
+
+/** The editor for a listing: what is opened with it, ends with it. */
+export function EditListingStack() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
+  const { params } = useRoute<ScreenRoute<typeof EDIT_LISTING>>()
+  const { editListing: editor, auth } = useStore()
+  const { confirm } = useConfirmDismiss()
+  const opening = useOpening(params?.listing, params?.route)
+
+  // Back, a link and a swipe go by here, too.
+  const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
+    if (!auth.isLoggedIn || editor.opening.isGivenUp || !editor.hasUnsavedData) return
+    event.preventDefault()
+    confirm(() => navigation.dispatch(event.data.action as never))
+  })
+  useEffect(() => navigation.addListener('beforeRemove', onRemove), [navigation])
+
+  useEffect(() => {
+    navigators[EDIT_LISTING] = navigation
+    return () => {
+      delete navigators[EDIT_LISTING]
+    }
+  }, [navigation])
+  const { onForceDismiss } = params ?? {}
+  const close = useEffectEvent((onClosed: () => void) =>
+    confirm(() => {
+      navigation.goBack()
+      onClosed()
+    })
+  )
+  useEffect(() => {
+    if (onForceDismiss) close(onForceDismiss)
+  }, [onForceDismiss])
+
+  if (!opening) return null
+  return <Stack key={String(params?.listing?.id)} initialRouteName={routeOf[stepOf(params?.route)]} />
+}

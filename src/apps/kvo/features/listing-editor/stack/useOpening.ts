@@ -1,0 +1,52 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { runInAction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { NOOP } from '../../../base/constants/common'
+import { useStore } from '../../../stores/StoreProvider'
+import type { ListingKey } from '../model/EditListingContainer'
+import type { Opening } from '../model/Opening'
+import { screens } from '../model/Screen'
+import { stepOf } from './steps'
+
+/** Opens the editor for as long as its screens are there. Another listing is another opening. */
+export function useOpening(listing: ListingKey | undefined, route: string | undefined): Opening | undefined {
+  const { editListing: editor, referenceDataUpdater } = useStore()
+  const [opening, setOpening] = useState<Opening>()
+
+  const load = async (current: Opening) => {
+    runInAction(() => {
+      editor.retry = undefined
+    })
+    const fail = () => {
+      if (current.isOver) return
+      editor.retry = () => void load(current)
+    }
+    try {
+      await editor.rulesAreThere.catch(() => editor.reloadRules())
+      const tables = referenceDataUpdater.updateReferenceDataIfNeeded()
+      if (!referenceDataUpdater.isReferenceDataPresent) await tables
+      if (!referenceDataUpdater.isReferenceDataPresent) return fail()
+      if (listing?.id) await editor.fetchListingInfo(listing, NOOP, fail)
+      if (current.isOver || editor.retry) return
+      await editor.show()
+      // The others are judged with a save, whether they were seen or not.
+      for (const screen of screens) void editor.getScreen(screen).showFields().catch(NOOP)
+    } catch {
+      fail()
+    }
+  }
+  const open = useEffectEvent(() => {
+    const current = editor.open(stepOf(route))
+    setOpening(current)
+    void load(current)
+    return current
+  })
+
+  const id = listing?.id === undefined ? undefined : String(listing.id)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the listing's id makes it another one
+  useEffect(() => {
+    const current = open()
+    return () => editor.dismiss(current)
+  }, [editor, id, open])
+  return opening?.isOver ? undefined : opening
+}

@@ -1,0 +1,52 @@
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { useStore } from '../../../stores/StoreProvider'
+import { MAYBE_CREATED } from '../model/failures'
+
+/** Saves the listing and says how it went. The promise fails when nothing was saved. */
+export function useSaveListing() {
+  const { editListing, listings, appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+
+  const save = (onInvalid?: () => unknown, isSilent = false, onSaved?: () => unknown): Promise<void> =>
+    new Promise((resolve, reject) => {
+      const { listing } = editListing
+      const title = getListingTitle(listing, appState.locale) || listing.property?.name
+      const dismiss = formatMessage({ id: 'outage.btn.dismiss' })
+      void editListing.saveListing(
+        async () => {
+          snackbar.show({
+            message: formatMessage({ id: 'edit_listings.saved_successful' }, { listing: title }),
+            actionText: formatMessage({ id: 'common.ok' })
+          })
+          await onSaved?.()
+          setTimeout(() => {
+            listings.fetchInfo.isUpdate = true
+            resolve()
+          })
+        },
+        reason => {
+          snackbar.show({ message: textOf(reason), actionText: dismiss })
+          reject(reason)
+        },
+        () => {
+          snackbar.show({ message: formatMessage({ id: 'edit_listing.fix_errors' }), actionText: dismiss })
+          onInvalid?.()
+          reject()
+        },
+        isSilent
+      )
+    })
+
+  const textOf = (reason?: string) => {
+    if (!reason) return formatMessage({ id: 'common.unexpected_error' })
+    if (reason === MAYBE_CREATED) return formatMessage({ id: MAYBE_CREATED })
+    return reason.includes('Duplicate listing detected')
+      ? formatMessage({ id: 'common.error.duplicate_listing' })
+      : reason
+  }
+
+  return { save }
+}

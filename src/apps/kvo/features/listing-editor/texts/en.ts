@@ -1,0 +1,8 @@
+import { form } from './en/form'
+import { location } from './en/location'
+import { media } from './en/media'
+import { stack } from './en/stack'
+import { summary } from './en/summary'
+
+/** A file for each room. */
+export const en = { ...stack, ...location, ...form, ...media, ...summary }

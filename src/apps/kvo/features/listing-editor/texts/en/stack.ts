@@ -1,0 +1,14 @@
+export const stack = {
+  'create_listing.choose.title': 'Which editor would you like to use?',
+  'create_listing.choose.newer': 'Use the new editor',
+  'create_listing.choose.usual': 'Stay with the usual editor',
+  'edit_listings.edit_header': 'Edit listing',
+  'edit_listings.saved_successful': '“{listing}” is saved.',
+  'edit_listings.maybe_created': 'The connection was lost while saving. Your listing may be among your drafts already.',
+  'edit_listing.fix_errors': 'Please check the fields marked in red.',
+  'common.error.duplicate_listing': 'You already have this listing. Look among your drafts and live listings.',
+  'edit_listings.cancel_dialog_title': 'Leave without saving?',
+  'edit_listings.cancel_dialog_description': 'Your latest changes will be lost.',
+  'common.no.thanks': 'Keep editing',
+  'common.yes.cancel.it': 'Leave'
+}

@@ -1,0 +1,14 @@
+export const stack = {
+  'create_listing.choose.title': 'คุณต้องการใช้หน้าสร้างประกาศแบบใด',
+  'create_listing.choose.newer': 'ใช้แบบใหม่',
+  'create_listing.choose.usual': 'ใช้แบบเดิม',
+  'edit_listings.edit_header': 'แก้ไขประกาศ',
+  'edit_listings.saved_successful': 'บันทึก “{listing}” แล้ว',
+  'edit_listings.maybe_created': 'การเชื่อมต่อขาดหายระหว่างบันทึก ประกาศของคุณอาจอยู่ในแบบร่างแล้ว',
+  'edit_listing.fix_errors': 'โปรดตรวจสอบช่องที่มีเครื่องหมายสีแดง',
+  'common.error.duplicate_listing': 'คุณมีประกาศนี้อยู่แล้ว โปรดดูในแบบร่างและประกาศที่เผยแพร่อยู่',
+  'edit_listings.cancel_dialog_title': 'ออกโดยไม่บันทึกหรือไม่',
+  'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป',
+  'common.no.thanks': 'แก้ไขต่อ',
+  'common.yes.cancel.it': 'ออก'
+}
