@@ -100,7 +100,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
         isPerformanceBtnTooltipDismissed: true,
         hasLeadsEducationBanner: true,
         hasLDMDownloadPopoverShown: true,
-        hasPriceRevisionOnBoardScreenShown: ['en']
+        hasPriceRevisionOnBoardScreenShown: ['en'],
+        hasNotificationCenterOnboardingShown: true,
+        hasShownSellWithMeOnboardingModal: true
       })
     )
     await use(async (market, path = '/') => {

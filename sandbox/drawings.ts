@@ -203,6 +203,17 @@ const plusCode = () =>
     <text x="285" y="74" font-family="sans-serif" font-size="30" text-anchor="middle" fill="#202124">7VP3+PR</text>`
   )
 
+/** A profile whose line for sellers comes up, again and again. */
+const sellWithMe = (random: Random) =>
+  picture(
+    640,
+    360,
+    `${rect(0, 0, 640, 360, '#eef1f5')}${rect(200, 40, 240, 280, '#ffffff', 'rx="16"')}
+    <svg x="270" y="60" width="100" height="100">${person(true)(random)}</svg>
+    <g>${rect(220, 190, 200, 64, '#c20000', 'rx="10"')}${rect(236, 206, 168, 10, '#ffffff')}${rect(236, 228, 120, 10, '#ffffff')}
+    <animate attributeName="opacity" values="0;1;1;0" dur="3s" repeatCount="indefinite"/></g>`
+  )
+
 export const drawings: Record<PictureKind, (random: Random) => string> = {
   building,
   house,
@@ -214,5 +225,6 @@ export const drawings: Record<PictureKind, (random: Random) => string> = {
   woman: person(true),
   man: person(false),
   logo,
-  'plus-code': plusCode
+  'plus-code': plusCode,
+  'sell-with-me': sellWithMe
 }

@@ -40,8 +40,11 @@ test('agents answer whether a listing can still be had', async ({ open, sandbox 
 
 test('the way to tell a listing’s state is introduced once', async ({ page, open }) => {
   await page.addInitScript(() => {
-    // The introduction of new prices would come first.
-    const seen = JSON.stringify({ hasPriceRevisionOnBoardScreenShown: ['en'] })
+    // The introductions of the home screen would come first.
+    const seen = JSON.stringify({
+      hasPriceRevisionOnBoardScreenShown: ['en'],
+      hasNotificationCenterOnboardingShown: true
+    })
     if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', seen)
     sessionStorage.setItem('isNewcomer', 'yes')
   })

@@ -38,13 +38,22 @@ test('in Thailand the language is chosen on a screen of its own', async ({ open 
   await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
 })
 
-test('agents in Malaysia hear once of the new prices', async ({ open }) => {
+test('agents in Malaysia hear once of the notification centre, and of the new prices at the next start', async ({
+  open
+}) => {
   const page = await open('malaysia')
+  const tip = page.getByTestId('test-notification-center-tooltip')
   const deck = page.getByTestId('test-price-revision')
   // Nothing has been seen yet.
   await page.evaluate(() => localStorage.setItem('locale', '{}'))
   await page.reload()
   await signIn(page, 'agent.my')
+  await expect(tip).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/notification-tip.png' })
+  await tip.getByRole('button').click()
+  await expect(tip).toHaveCount(0)
+  await expect(deck).toHaveCount(0)
+  await page.reload()
   await expect(deck).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/price-revision.png' })
   await page.getByTestId('test-price-revision-cta').click()
@@ -53,4 +62,5 @@ test('agents in Malaysia hear once of the new prices', async ({ open }) => {
   await expect(page.getByTestId('test-home')).toBeVisible()
   await page.waitForTimeout(2500)
   await expect(deck).toHaveCount(0)
+  await expect(tip).toHaveCount(0)
 })

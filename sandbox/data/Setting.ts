@@ -2,7 +2,18 @@ import type { CountryTables } from './tables/CountryTables'
 import type { Country } from './types'
 
 export type PictureKind =
-  'building' | 'house' | 'room' | 'bedroom' | 'kitchen' | 'plan' | 'person' | 'woman' | 'man' | 'logo' | 'plus-code'
+  | 'building'
+  | 'house'
+  | 'room'
+  | 'bedroom'
+  | 'kitchen'
+  | 'plan'
+  | 'person'
+  | 'woman'
+  | 'man'
+  | 'logo'
+  | 'plus-code'
+  | 'sell-with-me'
 
 /** What the sample data of a country is made from. */
 export interface Setting {

@@ -74,6 +74,9 @@ const defaultSettings = {
   /** What explains plus codes to agents: a map that tells them, a page and a picture. None: the sandbox's. */
   plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
 
+  /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
+  sellWithMeAnimation: '',
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

@@ -38,11 +38,11 @@ export interface Links {
   screens?: { [N in RouteName]?: ScreenLink<N> }
 }
 
-/** A screen that opens by itself, over the home screen. It sees to it that it is not due again. */
-export interface Hint {
-  screen: RouteName
-  isDue: (store: AppStore) => boolean
-}
+/** A screen that opens by itself, or what is drawn over the home screen. It sees to it that it is not due again. */
+export type Hint = { isDue: (store: AppStore) => boolean } & (
+  | { screen: RouteName }
+  | { overlay: ComponentType<{ onClose: () => void }> }
+)
 
 /** All that the app's frame has to know of a feature. */
 export interface Feature {

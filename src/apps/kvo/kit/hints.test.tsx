@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react-native'
 import { HOME, MORE, NET_INFO } from '../base/constants/screenNames'
 import { AppStore } from '../stores/AppStore'
 import { StoreProvider } from '../stores/StoreProvider'
-import { knownHints, useHints } from './hints'
+import { Hints, knownHints } from './hints'
 import { openLinked } from './links/openURL'
 import { createScreenStack } from './navigation/createScreenStack'
 
@@ -11,11 +11,7 @@ jest.mock('./links/openURL')
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-function Home() {
-  useHints()
-  return null
-}
-const Stack = createScreenStack({ [HOME]: { component: Home } })
+const Stack = createScreenStack({ [HOME]: { component: Hints } })
 
 test('one hint opens at a start, and none for whoever has left by then', async () => {
   const isDue = jest.fn(() => true)

@@ -12,7 +12,7 @@ import { knownScreens } from '../../base/navigation/knownScreens'
 import { Button } from '../../kit/button/Button'
 import { useConditionalNavigationToCreateListing } from '../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { Header } from '../../kit/header/Header'
-import { useHints } from '../../kit/hints'
+import { Hints } from '../../kit/hints'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
@@ -40,7 +40,6 @@ export const HomeScreen = observer(() => {
   const { onScroll, onScrollEndDrag, animation } = useCollapsibleHeader()
   const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
-  useHints()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
   const content = { paddingTop: top + headerHeight + 8, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
@@ -82,6 +81,7 @@ export const HomeScreen = observer(() => {
       </Animated.View>
       {/* The clock stays readable over what scrolls. */}
       <View style={[styles.header, { height: top, backgroundColor: colors.surface }]} />
+      <Hints />
     </View>
   )
 })

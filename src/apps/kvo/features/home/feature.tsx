@@ -2,6 +2,7 @@ import { HOME } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import { HomeScreen } from './HomeScreen'
+import { hints } from './hints/hints'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -25,5 +26,6 @@ export const home: Feature = {
     }
   },
   pageViews: { [HOME]: 'Home' },
-  links: { screens: { [HOME]: {} } }
+  links: { screens: { [HOME]: {} } },
+  hints
 }

@@ -22,5 +22,14 @@ export const en = {
   'my_listings_summary.filter.suspended_listings': 'Suspended',
   'my_listings_summary.filter.past_listings': 'Past',
   'my_listings_summary.filter.draft': 'Draft',
-  'performance_report.seeAll': 'See all'
+  'performance_report.seeAll': 'See all',
+
+  'notification_center.onboarding_tooltip':
+    'Welcome to Notification Centre! Get important updates & recommended actions here',
+  'sell_with_me_onboarding_modal.title': 'Win more sellers',
+  'sell_with_me_onboarding_modal.description': 'Tell owners on your public profile why they should sell with you.',
+  'sell_with_me_onboarding_modal.bullet_1': 'Write a short message to sellers',
+  'sell_with_me_onboarding_modal.bullet_2': 'Owners who visit your profile read it first',
+  'sell_with_me_onboarding_modal.bullet_3': 'They contact you right from there',
+  'sell_with_me_onboarding_modal.cta': 'Go to my profile'
 }

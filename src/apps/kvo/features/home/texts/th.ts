@@ -24,5 +24,13 @@ export const th: typeof en = {
   'my_listings_summary.filter.suspended_listings': 'ถูกระงับ',
   'my_listings_summary.filter.past_listings': 'ที่ผ่านมา',
   'my_listings_summary.filter.draft': 'ฉบับร่าง',
-  'performance_report.seeAll': 'ดูทั้งหมด'
+  'performance_report.seeAll': 'ดูทั้งหมด',
+
+  'notification_center.onboarding_tooltip': 'ยินดีต้อนรับสู่ศูนย์การแจ้งเตือน! รับข่าวสารสำคัญและสิ่งที่แนะนำให้ทำได้ที่นี่',
+  'sell_with_me_onboarding_modal.title': 'ได้ผู้ขายมากขึ้น',
+  'sell_with_me_onboarding_modal.description': 'บอกเจ้าของบ้านบนโปรไฟล์สาธารณะของคุณว่าทำไมจึงควรขายกับคุณ',
+  'sell_with_me_onboarding_modal.bullet_1': 'เขียนข้อความสั้น ๆ ถึงผู้ขาย',
+  'sell_with_me_onboarding_modal.bullet_2': 'เจ้าของบ้านที่เข้าชมโปรไฟล์ของคุณจะเห็นข้อความนี้ก่อน',
+  'sell_with_me_onboarding_modal.bullet_3': 'และติดต่อคุณได้จากตรงนั้นทันที',
+  'sell_with_me_onboarding_modal.cta': 'ไปที่โปรไฟล์ของฉัน'
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { type ComponentType, useCallback, useState } from 'react'
 import { useStore } from '../stores/StoreProvider'
 import type { Hint } from './Feature'
 import { openLinked } from './links/openURL'
@@ -12,8 +12,9 @@ const PAUSE = 1500
 let wasShown = false
 
 /** Opens the first hint that is due, while the screen is in sight; at most one at a start of the app. */
-export function useHints() {
+export function Hints() {
   const store = useStore()
+  const [Overlay, setOverlay] = useState<ComponentType<{ onClose: () => void }>>()
   useFocusEffect(
     useCallback(() => {
       if (wasShown) return
@@ -21,9 +22,11 @@ export function useHints() {
         const hint = knownHints.find(({ isDue }) => isDue(store))
         if (!hint) return
         wasShown = true
-        openLinked(hint.screen)
+        if ('screen' in hint) openLinked(hint.screen)
+        else setOverlay(() => hint.overlay)
       }, PAUSE)
       return () => clearTimeout(timer)
     }, [store])
   )
+  return Overlay ? <Overlay onClose={() => setOverlay(undefined)} /> : null
 }

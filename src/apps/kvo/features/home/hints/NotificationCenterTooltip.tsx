@@ -1,0 +1,38 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
+import { TipBubble } from '../../../kit/tooltip/TipBubble'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Tells once what the bell in the header opens. */
+export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const { top } = useSafeAreaInsets()
+  const [isVisible, setVisible] = useState(!appState.hasNotificationCenterOnboardingShown)
+  if (!isVisible) return null
+  const close = () => {
+    change(appState, { hasNotificationCenterOnboardingShown: true })
+    setVisible(false)
+    onClose()
+  }
+  return (
+    <View {...injectViewId('notification-center-tooltip')} style={[styles.place, { top: top + 50 }]}>
+      <PointerIndicator style={styles.pointer} />
+      <TipBubble
+        text={formatMessage({ id: 'notification_center.onboarding_tooltip' })}
+        closeId="notification-center-tooltip-close"
+        onClose={close}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 8, zIndex: 1, alignItems: 'flex-end' },
+  pointer: { marginRight: 16, marginBottom: -5 }
+})

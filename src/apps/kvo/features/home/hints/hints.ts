@@ -1,0 +1,27 @@
+import { late } from '@vimble/foundation/late'
+import { AGENT_PROFILE, NOTIFICATION_CENTER } from '../../../base/constants/screenNames'
+import { knownScreens } from '../../../base/navigation/knownScreens'
+import type { Hint } from '../../../kit/Feature'
+import { hasProfileV2 } from '../../../kit/hooks/useProfileV2'
+
+const options = { isUnseen: true }
+
+/** What the home screen tells agents once, as soon as what it leads to exists. */
+export const hints: Hint[] = [
+  {
+    overlay: late(
+      async () => (await import('./NotificationCenterTooltip')).NotificationCenterTooltip,
+      undefined,
+      options
+    ),
+    isDue: ({ appState, features }) =>
+      knownScreens.has(NOTIFICATION_CENTER) &&
+      !!features.data.DORVELLE_NOTIFICATION_CENTER &&
+      !appState.hasNotificationCenterOnboardingShown
+  },
+  {
+    overlay: late(async () => (await import('./SellWithMeIntroduction')).SellWithMeIntroduction, undefined, options),
+    isDue: store =>
+      knownScreens.has(AGENT_PROFILE) && !store.appState.hasShownSellWithMeOnboardingModal && hasProfileV2(store)
+  }
+]

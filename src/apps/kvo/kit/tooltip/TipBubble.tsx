@@ -1,0 +1,38 @@
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Cancel } from '../icons/Cancel'
+import { Touchable } from '../press/Touchable'
+
+interface TipBubbleProps {
+  text: string
+  /** The identifier of its close button. */
+  closeId: string
+  onClose: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A tip that stays until the agent closes it. */
+export function TipBubble({ text, closeId, onClose, style }: TipBubbleProps) {
+  const { spacing, color } = useVimble()
+  const { formatMessage } = useLocalize()
+  return (
+    <Surface
+      backgroundColor="fill/active/tertiary"
+      borderRadius="medium"
+      style={[styles.bubble, { padding: spacing('x3'), columnGap: spacing('x2') }, style]}
+    >
+      <Text typography="label/xs" color="text/active/tertiary" style={styles.text}>
+        {text}
+      </Text>
+      <Touchable id={closeId} accessibilityLabel={formatMessage({ id: 'common.close' })} hitSlop={12} onPress={onClose}>
+        <Cancel fill={color('icon/active/tertiary')} />
+      </Touchable>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: 300 },
+  text: { flexShrink: 1 }
+})
