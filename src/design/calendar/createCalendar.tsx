@@ -20,6 +20,8 @@ export interface CalendarProps extends DatepickerProps {
   isClearable?: boolean
   onClear?: () => void
   actionsTestIDs?: ActionsTestIDs
+  /** The open calendar moves what follows down. On phones nobody can scroll to what hangs out of a list's end. */
+  opensInPlace?: boolean
 }
 
 export interface CalendarDifferences extends ControlsLook {
@@ -39,8 +41,8 @@ const intoView = inBrowser({
 
 /**
  * A date field that opens a month calendar below itself, or that calendar alone. The screen keeps the dates.
- * The open calendar lies over what follows the field in the same view; a view around the field needs a `zIndex`
- * to lie over what follows it, and so does each row of a list (`CellRendererComponent`).
+ * Unless it `opensInPlace`, the open calendar lies over what follows the field in the same view; a view around the
+ * field needs a `zIndex` to lie over what follows it, and so does each row of a list (`CellRendererComponent`).
  */
 export function createCalendar(
   foundation: Foundation,
@@ -60,6 +62,7 @@ export function createCalendar(
     isClearable = false,
     onClear,
     actionsTestIDs,
+    opensInPlace = false,
     testID,
     selectedDates,
     onDatesChange,
@@ -142,7 +145,9 @@ export function createCalendar(
         ) : (
           field
         )}
-        {isOpen && <Datepicker {...picker} {...intoView} onDatesChange={change} />}
+        {isOpen && (
+          <Datepicker {...picker} {...intoView} style={opensInPlace && styles.inPlace} onDatesChange={change} />
+        )}
       </View>
     )
   }
@@ -151,7 +156,7 @@ export function createCalendar(
     const testID = given.testID || (foundation.defaultTestIDs ? 'vimble-calendar' : undefined)
     if (!standalone) return <DateField {...given} testID={testID} />
     const { inputTitle, inputHelpText, inputDisabled, hasError, placeholder, isClearable, onClear, ...picker } = given
-    const { actionsTestIDs, ...rest } = picker
+    const { actionsTestIDs, opensInPlace, ...rest } = picker
     return <Datepicker {...rest} standalone testID={testID} />
   }
   Calendar.displayName = 'Calendar'
@@ -159,4 +164,4 @@ export function createCalendar(
 }
 
 // The picker lies over what follows the field, which may be another calendar.
-const styles = StyleSheet.create({ open: { zIndex: 1 } })
+const styles = StyleSheet.create({ open: { zIndex: 1 }, inPlace: { position: 'relative', top: 0 } })

@@ -36,6 +36,7 @@ export function DescriptionInput({ isPrimary = true }: { isPrimary?: boolean }) 
     <LongTextField
       {...field}
       title={t(hasTwo ? (isPrimary ? 'thai_description' : 'english_description') : 'description')}
+      isOptional={!isPrimary}
       info={<Tooltips testID={`${field.id}-tooltip`} isHeadline={false} />}
       limit={MAX_DESCRIPTION_LENGTH}
       lines={8}

@@ -35,6 +35,7 @@ export function HeadlineInput({ isPrimary = true }: { isPrimary?: boolean }) {
     <LongTextField
       {...field}
       title={t(hasTwo ? (isPrimary ? 'thai_headline' : 'english_headline') : 'headline')}
+      isOptional={!isPrimary}
       info={<Tooltips testID={`${field.id}-tooltip`} />}
       limit={MAX_HEADLINE_LENGTH}
       lines={3}

@@ -16,6 +16,7 @@ interface LongTextFieldProps {
   /** The test ids of its parts begin with it. */
   id: string
   title: string
+  isOptional?: boolean
   /** Stands beside the title. */
   info: ReactNode
   fieldName: FieldName
@@ -34,7 +35,7 @@ interface LongTextFieldProps {
 
 /** A text of several lines, which is stored as it is typed, with its length below it. */
 export function LongTextField(props: LongTextFieldProps) {
-  const { id, title, info, fieldName, fieldKey, scrollKey, limit, isCut = false, lines, hint } = props
+  const { id, title, isOptional, info, fieldName, fieldKey, scrollKey, limit, isCut = false, lines, hint } = props
   const t = useTexts()
   const gap = useVimble().spacing('x3')
   const { localValue, handleChange } = useDebouncedLocalState({
@@ -53,6 +54,7 @@ export function LongTextField(props: LongTextFieldProps) {
       <TextField error={hasError} disabled={!isEditable} currentLength={localValue.length}>
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title testID={`${id}-label`}>{title}</TextField.TitleLayout.Title>
+          {isOptional && <TextField.TitleLayout.Subtitle>({t('optional')})</TextField.TitleLayout.Subtitle>}
           {info}
         </TextField.TitleLayout>
         <TextField.InputLayout style={styles.area}>

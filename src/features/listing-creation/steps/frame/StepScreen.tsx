@@ -21,7 +21,7 @@ interface StepScreenProps {
   views: Readonly<Record<string, ComponentType>>
 }
 
-/** What a view opens, such as a calendar, lies over the views below it. */
+/** A photo that is dragged out of its view lies over the views below. */
 const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
   <View {...rest} style={[style, { zIndex: 100 - index }]} />
 )

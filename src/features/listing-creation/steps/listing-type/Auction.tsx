@@ -37,6 +37,7 @@ function AuctionDate() {
   return (
     <ValidationFieldWrapper fieldName="auctionDate" hasError={error !== undefined}>
       <Calendar
+        opensInPlace
         names={names}
         testID="test-auction-date"
         inputTitle={t('auction_date')}

@@ -47,6 +47,7 @@ function NowOrLater() {
         <Chip.Text>{t('available_now')}</Chip.Text>
       </Chip>
       <Calendar
+        opensInPlace
         // Closes when the agent chooses the other answer.
         key={String(isNow)}
         testID="test-available-date"
