@@ -1,5 +1,5 @@
 import { agentProfileUrl } from '../../base/addresses/pageUrls'
-import { type AGENT_PROFILE, EDIT_PROFILE, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
+import { EDIT_PROFILE, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
@@ -7,7 +7,6 @@ import root from '../../stores/AppStore'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    [AGENT_PROFILE]: undefined
     [EDIT_PROFILE]: { scrollToAgentVerification?: boolean } | undefined
   }
 }
