@@ -31,7 +31,7 @@ for (const [market, ending, texts] of [
 ] as const) {
   test(`${market}: notifications are read and deleted by swiping and from their sheet, and the bell counts`, async ({
     open,
-    context
+    sandbox
   }) => {
     const page = await open(market)
     await signIn(page, `agent.${ending}`, texts)
@@ -58,13 +58,13 @@ for (const [market, ending, texts] of [
     await swipe(page, row(page, leads), 150)
     await expect(row(page, leads).getByTestId('test-notification-unread')).toBeHidden()
     await expect(badge(page)).toHaveText('1')
+    await expect(page.getByText(texts['notifications.read'], { exact: true })).toBeHidden()
     // Without a connection nothing is deleted.
-    await context.setOffline(true)
+    sandbox.faults.plan({ path: '/messaging', kind: 'offline', times: 1 })
     await swipe(page, row(page, leads), -150)
     await expect(page.getByText(texts['notifications.not_saved'])).toBeVisible()
     await expect(row(page, leads)).toBeInViewport()
-    await context.setOffline(false)
-    await page.waitForTimeout(500)
+    await expect(page.getByText(texts['notifications.delete'], { exact: true })).toBeHidden()
     await swipe(page, row(page, leads), -150)
     await expect(row(page, leads)).toHaveCount(0)
 
