@@ -51,3 +51,15 @@ test('without an answer the home screen offers to try again, and the last one is
   await page.reload()
   await expect(widget).toBeVisible()
 })
+
+test('counts on the home screen also open the portal’s page of listings on what they count', async ({
+  open,
+  sandbox
+}) => {
+  sandbox.switchFeature('agent.sg', 'listing-management-v3-app', true)
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const filters = page.getByTestId('test-listing-management').frameLocator('iframe').locator('#filters')
+  await page.getByTestId('test-dashboard-listingCount').getByRole('button', { name: /boost/i }).first().click()
+  await expect(filters).toHaveText('ACT boost_v2')
+})

@@ -75,6 +75,7 @@ export const PortalPage = observer((params: WebParams) => {
         address,
         invoiceId,
         accessToken: auth.accessToken,
+        renewToken: expired => auth.waitForToken(expired),
         locale,
         onStart: () => setBusy(true),
         onSaved: () => setBusy(false),

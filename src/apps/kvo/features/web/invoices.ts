@@ -30,6 +30,8 @@ interface InvoiceDownload {
   address: string
   invoiceId: string
   accessToken: string | undefined
+  /** Gives the token that follows on an expired one. */
+  renewToken: (expired?: string) => Promise<string | undefined>
   locale: string
   onStart: () => void
   onSaved: () => void
@@ -38,11 +40,15 @@ interface InvoiceDownload {
 
 /** Only the billing services get to see the agent's token. */
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
-  const { address, invoiceId, accessToken, locale, onStart, onSaved, onError } = download
+  const { address, invoiceId, accessToken, renewToken, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
+  const ask = (token?: string) => fetch(address, { headers: { Authorization: `Bearer ${token}` } })
   onStart()
   try {
-    const answer = await fetch(address, { headers: { Authorization: `Bearer ${accessToken}` } })
+    let answer = await ask(accessToken)
+    // Agents may look at the receipts for longer than a token lives.
+    const newToken = answer.status === 401 && (await renewToken(accessToken))
+    if (newToken) answer = await ask(newToken)
     if (!answer.ok) throw new Error(`Failed to fetch invoice: ${answer.status}`)
     const { body, receipt_number: receipt } = (await answer.json()) as { body?: string; receipt_number?: string }
     if (!body) throw new Error('No PDF body in response')

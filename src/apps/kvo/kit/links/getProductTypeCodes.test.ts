@@ -8,5 +8,5 @@ it.each([
   ['constructor', false, ''],
   [undefined, false, '']
 ])('the filter %j, with the older boost: %s, asks for %j', (products, isLegacyBoost, code) =>
-  expect(getProductTypeCodes(products as string, isLegacyBoost)).toBe(code)
+  expect(getProductTypeCodes(products, isLegacyBoost)).toBe(code)
 )

@@ -11,7 +11,7 @@ const codes: Partial<Record<string, string>> = {
 }
 
 /** The ad product that a link's "products" asks for; an empty text for none. */
-export function getProductTypeCodes(products: Query[string], isLegacyBoost = false): string {
+export function getProductTypeCodes(products: Query[string] | undefined, isLegacyBoost = false): string {
   const filter = first(products) ?? ''
   if (filter === 'isBoosted' && isLegacyBoost) return 'boost'
   return Object.hasOwn(codes, filter) ? codes[filter]! : ''

@@ -1,16 +1,18 @@
 import { CreditNavigationPage, navigateToCreditPage } from '@feature/listing-creation/flow/credits/creditPages'
 import { injectViewId } from '@platform/injectViewId'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { listingManagementUrl } from '../../../../base/addresses/pageUrls'
-import { UNIFIED_LPI } from '../../../../base/constants/screenNames'
+import { type LIST, UNIFIED_LPI } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { knownScreens } from '../../../../base/navigation/knownScreens'
-import type { ScreenNavigation } from '../../../../base/navigation/Routes'
+import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/Routes'
 import { useConditionalNavigationToCreateListing } from '../../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { getProductTypeCodes } from '../../../../kit/links/getProductTypeCodes'
+import { first } from '../../../../kit/links/parseQuery'
 import { NewServerErrorView } from '../../../../kit/message/NewServerErrorView'
 import { BOTTOM_TAB_HEIGHT } from '../../../../kit/tab-bar/bottomTabHeight'
 import { useTheme } from '../../../../kit/theme'
@@ -36,6 +38,17 @@ export const ListingManagementWebView = observer(() => {
   const [isLoaded, setLoaded] = useState(false)
   const [hasFailed, setFailed] = useState(false)
   const { listingStatus } = pending
+  const { queryParams } = useRoute<ScreenRoute<typeof LIST>>().params ?? {}
+
+  useEffect(() => {
+    if (!queryParams) return
+    const { status_code, products, listingId, listing_id = listingId, 'listing_id[]': ids = listing_id } = queryParams
+    pending.setListingFilters({
+      listingStatus: first(status_code) || 'ACT',
+      listingId: [ids ?? []].flat().join(',') || null,
+      productType: getProductTypeCodes(products)
+    })
+  }, [queryParams, pending])
 
   // What other screens have chosen waits for the page, and the page for them.
   useEffect(() => {
