@@ -13,7 +13,7 @@ afterEach(() => {
 async function download(answer: object, renewed?: string) {
   const events: unknown[] = []
   global.fetch = jest.fn(async (_address, init) => {
-    const isKnown = (init?.headers as Record<string, string>).Authorization === 'Bearer new'
+    const isKnown = (init!.headers as Record<string, string>).Authorization === 'Bearer new'
     return new Response(JSON.stringify(answer), { status: isKnown ? 200 : 401 })
   }) as typeof fetch
   await downloadBillingInvoicePDF({
