@@ -92,7 +92,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'help-centre': webPages,
   'lead-management': [leadManagement, leadCounts, leadLabels, leadDownloads, leadStream],
   'listing-feedback': listingFeedback,
-  listings: [listings, listingChecks],
+  listings: [listingChecks, listings],
   locations,
   'map-tiles': mapTiles,
   'marketplace-bff': marketplaceBff,

@@ -1,4 +1,3 @@
-import { COUNTRY, Countries } from '../../base/constants/build'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { ask } from '../../base/network/ask'
 import { RequestError } from '../../base/network/RequestError'
@@ -87,14 +86,10 @@ export class Payments {
     })
   }
 
-  /** Reads again what credits are left. Tells whether that worked. */
-  async readCredits(credits: 'ad' | 'prime' = 'ad'): Promise<boolean> {
+  /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
+  async readCredits(): Promise<boolean> {
     const { balanceCredit } = this.stores
-    const needsInfo = credits === 'prime' || COUNTRY === Countries.Sg
-    const isRead = await Promise.all([
-      balanceCredit.getAvailableCredit(),
-      needsInfo ? balanceCredit.fetchCreditInfo() : true
-    ])
+    const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
     return isRead.every(Boolean)
   }
 
@@ -174,8 +169,8 @@ export class Payments {
   }
 
   /** Reads again what a payment may have changed. Tells whether all of it was read. */
-  private async refresh<T>({ credits, reread }: Payment<T>): Promise<boolean> {
-    const isRead = await Promise.all([this.readCredits(credits), reread().catch(() => false)])
+  private async refresh<T>({ reread }: Payment<T>): Promise<boolean> {
+    const isRead = await Promise.all([this.readCredits(), reread().catch(() => false)])
     return isRead.every(each => each !== false)
   }
 
