@@ -30,14 +30,50 @@ const viewsStatusAtom = atom(get => {
   return status === 'success' ? get(overviewResultAtom).status : status
 })
 
-/** Where the views or the leads come from. The former period's figures are dimmed while a new one's are on their way. */
-export function Breakdown() {
+const totalViewsAtom = atom(get => succeededOr(get(lastOverviewAtom), undefined)?.totalViews ?? 0)
+
+const kindAtom = atom(get => (get(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'))
+
+/** The former period's are dimmed while a new one's are on their way. */
+function Figures() {
   const t = useTexts()
-  const kind = useAtomValue(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'
+  const kind = useAtomValue(kindAtom)
   const status = useAtomValue(kind === 'leads' ? leadSplitStatusAtom : viewsStatusAtom)
   const retry = useSetAtom(retryAtom)
-  const totalViews = succeededOr(useAtomValue(lastOverviewAtom), undefined)?.totalViews ?? 0
+  const totalViews = useAtomValue(totalViewsAtom)
   const { progressBarData, totalLeads } = useBreakdownProgressBarData(kind === 'leads', totalViews)
+
+  if (status === 'failure') {
+    return (
+      <>
+        <Text typography="body/s" color="text/active/secondary">
+          {t('unifiedLPI.breakdown.failed')}
+        </Text>
+        <Button type="secondary" small style={styles.button} testID="lpi-breakdown-retry" onPress={retry}>
+          <Button.Text>{t('unifiedLPI.error.retry')}</Button.Text>
+        </Button>
+      </>
+    )
+  }
+  return (
+    <View style={[styles.rows, status === 'loading' && styles.former]} aria-busy={status === 'loading'}>
+      <View style={styles.header}>
+        <Text typography="label/m">{t(`unifiedLPI.breakdown.${kind}_total`)}</Text>
+        <Text typography="label/m" testID="lpi-breakdown-total">
+          {(kind === 'leads' ? totalLeads : totalViews).toLocaleString()}
+        </Text>
+      </View>
+      {progressBarData.map(row => (
+        <UnifiedLPIProgressBar key={row.label} {...row} />
+      ))}
+    </View>
+  )
+}
+
+/** Where the views or the leads come from. */
+export function Breakdown() {
+  const t = useTexts()
+  const kind = useAtomValue(kindAtom)
   const { listingId } = useUnifiedLPIConfig()
   const seeLeads = useAtomValue(onNavigateToLeadsAtom)
   const [isExplained, setExplained] = useState(false)
@@ -68,28 +104,7 @@ export function Breakdown() {
         </View>
         <DatePickerButton />
       </View>
-      {status === 'failure' ? (
-        <>
-          <Text typography="body/s" color="text/active/secondary">
-            {t('unifiedLPI.breakdown.failed')}
-          </Text>
-          <Button type="secondary" small style={styles.button} testID="lpi-breakdown-retry" onPress={retry}>
-            <Button.Text>{t('unifiedLPI.error.retry')}</Button.Text>
-          </Button>
-        </>
-      ) : (
-        <View style={[styles.rows, status === 'loading' && styles.former]} aria-busy={status === 'loading'}>
-          <View style={styles.header}>
-            <Text typography="label/m">{t(`unifiedLPI.breakdown.${kind}_total`)}</Text>
-            <Text typography="label/m" testID="lpi-breakdown-total">
-              {(kind === 'leads' ? totalLeads : totalViews).toLocaleString()}
-            </Text>
-          </View>
-          {progressBarData.map(row => (
-            <UnifiedLPIProgressBar key={row.label} {...row} />
-          ))}
-        </View>
-      )}
+      <Figures />
       <Button type="secondary" small style={styles.button} onPress={() => seeLeads?.(listingId)}>
         <Button.Text typography="label/m" color="text/active/primary">
           {t('unifiedLPI.breakdown.see_leads')}

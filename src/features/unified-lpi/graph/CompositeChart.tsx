@@ -9,21 +9,20 @@ import { OverviewCards } from '../enums'
 import { selectedCardAtom, showOverviewExplainerAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
-import { overviewResultAtom, priceChangesAtom } from '../state/resultAtoms'
+import { overviewResultAtom } from '../state/resultAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { useTexts } from '../texts/useTexts'
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { buildPlotContent } from './buildPlotContent'
-import { chartDataAtom, drawnOverviewAtom } from './chartData'
+import { drawnAtom } from './chartData'
 import { LegendsSection } from './LegendsSection'
 import { OverviewCardItem } from './OverviewCardItem'
 import { Popover, touchedDayAtom } from './Popover'
 
 /** What the chart is to draw, the same object as long as nothing of it has changed. */
 function usePlotContent() {
-  const chartData = useAtomValue(chartDataAtom)
-  const changes = useAtomValue(priceChangesAtom)
+  const { chartData, changes } = useAtomValue(drawnAtom)
   const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
   return useMemo(() => buildPlotContent(chartData, changes, areProductsApart), [chartData, changes, areProductsApart])
 }
@@ -47,9 +46,9 @@ function Trend() {
   const t = useTexts()
   const metric = useAtomValue(selectedCardAtom)
   const overview = useAtomValue(overviewResultAtom)
+  const drawn = useAtomValue(drawnAtom)
   // The line follows its figures a little later.
-  const isFormer = succeededOr(overview, undefined) !== useAtomValue(drawnOverviewAtom)
-  const { isDataAvailable } = useAtomValue(chartDataAtom)
+  const isFormer = succeededOr(overview, undefined) !== drawn.overview
   const setTouchedDay = useSetAtom(touchedDayAtom)
   const reportHover = useReportedHover()
   const content = usePlotContent()
@@ -66,7 +65,7 @@ function Trend() {
       >
         <Popover />
       </Chart.Plot>
-      {!isDataAvailable && !isFormer && (
+      {!drawn.chartData.isDataAvailable && !isFormer && (
         <View style={styles.overlay} testID="lpi-no-data">
           <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
             {t('unifiedLPI.graph.no_data')}

@@ -3,9 +3,8 @@ import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { GraphLegends } from '../enums'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
-import { priceChangesAtom } from '../state/resultAtoms'
 import { useTexts } from '../texts/useTexts'
-import { chartDataAtom, flagNames } from './chartData'
+import { drawnAtom, flagNames } from './chartData'
 import { CircleIcon, LegendAndLabel, OutlineBoxIcon, SolidLineIcon } from './LegendIcons'
 import { legendOf, type Mark, markColors } from './marks'
 
@@ -22,8 +21,10 @@ function iconOf(mark: Mark) {
 /** Explains the marks that the period has. */
 export function LegendsSection() {
   const t = useTexts()
-  const { lineChartData } = useAtomValue(chartDataAtom)
-  const changes = useAtomValue(priceChangesAtom)
+  const {
+    chartData: { lineChartData },
+    changes
+  } = useAtomValue(drawnAtom)
   const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
 
   const marks = new Set<Mark>(

@@ -1,20 +1,13 @@
 import { useAtomValue, useSetAtom } from 'jotai'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
 import { dateRangeAtom, selectedCardAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
-import { overviewResultAtom } from '../state/resultAtoms'
+import { overviewResultAtom, priceChangesAtom } from '../state/resultAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { CompositeChart } from './CompositeChart'
-import {
-  buildChartData,
-  CARD_TOTAL_KEY,
-  type ChartData,
-  chartDataAtom,
-  drawnOverviewAtom,
-  EMPTY_CHART_DATA
-} from './chartData'
+import { buildChartData, CARD_TOTAL_KEY, type ChartData, drawnAtom, EMPTY_CHART_DATA } from './chartData'
 import { whenIdle } from './whenIdle'
 
 /** Keeps what is drawn in step with metric and period. Until new figures are there, the former ones stay. */
@@ -22,19 +15,16 @@ function ChartDataKeeper() {
   const metric = useAtomValue(selectedCardAtom)
   const overview = useAtomValue(overviewResultAtom)
   const range = useAtomValue(dateRangeAtom)
-  const setChartData = useSetAtom(chartDataAtom)
-  const setDrawnOverview = useSetAtom(drawnOverviewAtom)
+  const changes = useAtomValue(priceChangesAtom)
+  const setDrawn = useSetAtom(drawnAtom)
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (overview.status !== 'success') return
     const { data } = overview
-    const draw = (chartData: ChartData) => {
-      setChartData(chartData)
-      setDrawnOverview(data)
-    }
+    const draw = (chartData: ChartData) => setDrawn({ chartData, changes, overview: data })
     if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, range)))
     draw(EMPTY_CHART_DATA)
-  }, [metric, overview, range, setChartData, setDrawnOverview])
+  }, [metric, overview, range, changes, setDrawn])
   return null
 }
 

@@ -1,6 +1,6 @@
 import { daysBetween } from '@core/dates/days'
 import { atom } from 'jotai'
-import type { DateRange, LpiOverview, LpiTrendPoint } from '../data/records'
+import type { DateRange, LpiOverview, LpiTrendPoint, PriceChange } from '../data/records'
 import type { OverviewCards } from '../enums'
 
 export const flagNames = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost', 'plumora'] as const
@@ -22,11 +22,16 @@ export interface ChartData {
 
 export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
 
-/** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
-export const chartDataAtom = atom(EMPTY_CHART_DATA)
+interface Drawn {
+  chartData: ChartData
+  /** On some of its days, or on none. */
+  changes: PriceChange[]
+  /** The figures that it was worked out from. */
+  overview?: LpiOverview
+}
 
-/** The figures that it was worked out from. */
-export const drawnOverviewAtom = atom<LpiOverview | undefined>(undefined)
+/** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
+export const drawnAtom = atom<Drawn>({ chartData: EMPTY_CHART_DATA, changes: [] })
 
 /** Which member of the overview holds the total. */
 export const CARD_TOTAL_KEY = {

@@ -31,7 +31,7 @@ test('every day of the period is drawn, with what ran on it', () => {
     ['2026-03-04', 0]
   ])
   const rows = mapToPlotData(lineChartData, maxYValue)
-  expect(rows.map(row => row.promotedMarker)).toEqual([0, 0, 16, 0])
+  expect(rows.map(row => row.promotedMarker)).toEqual([null, null, 16, null])
   expect(makeAdProductMarkerLines(rows, 'zephra', 'red', 2).map(({ xAxis }) => xAxis)).toEqual(['2026-03-01'])
   expect(buildChartData('views', overview, { startDate: null, endDate: null }).isDataAvailable).toBe(false)
 })

@@ -15,7 +15,7 @@ export const mapToPlotData = (points: ChartPoint[], markerHeight: number): Graph
     ...flags,
     label: x,
     value: y,
-    promotedMarker: flags.promoted ? markerHeight : 0
+    promotedMarker: flags.promoted ? markerHeight : null
   }))
 
 /** Covers every promoted day from the axis to the top. */
@@ -52,7 +52,7 @@ export const makePriceUpdateDateSet = (changes: PriceChange[]) => new Set(change
 
 /** A dot on the line for every day on which the price has changed, or no series at all. */
 export function makePriceUpdateMarkerSeries(rows: GraphRow[], days: Set<string>, color: string): PlotSeries | null {
-  const data = rows.map(({ label, value }) => (days.has(toDay(label)) ? Math.max(0, value) : null))
+  const data = rows.map(({ label, value }) => (days.has(label) ? Math.max(0, value) : null))
   if (data.every(value => value === null)) return null
   return {
     type: 'line',

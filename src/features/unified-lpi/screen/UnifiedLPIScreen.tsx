@@ -1,6 +1,6 @@
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
 import { Surface } from '@vimble/packages/insights'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
@@ -66,13 +66,20 @@ function Content() {
   )
 }
 
+/** New figures alone do not draw the whole screen anew. */
+const statusAtom = atom(get => get(lastOverviewAtom).status)
+const exceptionAtom = atom(get => {
+  const overview = get(lastOverviewAtom)
+  return overview.status === 'failure' ? overview.exception : undefined
+})
+
 /** One listing's insights. Its content and its failure both stay until there is something else to show. */
 export function UnifiedLPIScreen() {
-  const overview = useAtomValue(lastOverviewAtom)
+  const status = useAtomValue(statusAtom)
+  const exception = useAtomValue(exceptionAtom)
   const retry = useSetAtom(retryAtom)
   const onError = useAtomValue(onErrorAtom)
   const { trackLanding } = useUnifiedLPIAnalytics()
-  const exception = overview.status === 'failure' ? overview.exception : undefined
 
   useEffect(trackLanding, [trackLanding])
   useEffect(() => {
@@ -81,14 +88,14 @@ export function UnifiedLPIScreen() {
 
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID="lpi-screen">
-      {overview.status === 'loading' && (
+      {status === 'loading' && (
         <>
           <HeaderLeft />
           <ResultLoadingIndicator />
         </>
       )}
-      {overview.status === 'failure' && <UnifiedLPIErrorView exception={exception} onRetry={retry} />}
-      {overview.status === 'success' && <Content />}
+      {status === 'failure' && <UnifiedLPIErrorView exception={exception} onRetry={retry} />}
+      {status === 'success' && <Content />}
       <GlobalToast />
     </Surface>
   )

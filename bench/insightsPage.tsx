@@ -1,0 +1,205 @@
+import 'reflect-metadata'
+import { createContainer } from '@core/container/container'
+import { daysBetween, lastDays } from '@core/dates/days'
+import { EnvModule } from '@core/environment/EnvModule'
+import { HttpClient, type HttpRequest } from '@core/network/HttpClient'
+import { setUpContainer } from '@core/results/rootContainer'
+import { keyValueStoreId } from '@core/storage/keyValueStore'
+import { initializeI18n } from '@core/translations/i18n'
+import type { LpiOverview, LpiTrendPoint, PriceChange } from '@feature/unified-lpi/data/records'
+import { DatePickerCodes } from '@feature/unified-lpi/enums'
+import { fetchUnifiedLPI } from '@feature/unified-lpi/fetchUnifiedLPI'
+import { buildPlotContent } from '@feature/unified-lpi/graph/buildPlotContent'
+import { buildChartData } from '@feature/unified-lpi/graph/chartData'
+import { choosePeriodAtom } from '@feature/unified-lpi/period/choosePeriodAtom'
+import {
+  COACHMARK_COMPLETED_KEY,
+  LPI_ONBOARDING_SEEN_KEY,
+  unifiedLPIStorage
+} from '@feature/unified-lpi/state/unifiedLPIStorage'
+import { openPlainStore } from '@platform/plainStore'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { AgentInsightsModule } from '@service/agent-insights/AgentInsightsModule'
+import { BffModule } from '@service/bff/BffModule'
+import { LeadManagementModule } from '@service/lead-management/LeadManagementModule'
+import { buildOption } from '@vimble/chart/buildOption'
+import { CHART_HEIGHT } from '@vimble/chart/constants'
+import { Vimble } from '@vimble/theme/Vimble'
+import { BarChart, LineChart } from 'echarts/charts'
+import { GridComponent, MarkLineComponent } from 'echarts/components'
+import { init, use } from 'echarts/core'
+import { SVGRenderer } from 'echarts/renderers'
+import { registerRootComponent } from 'expo'
+import { getDefaultStore, useSetAtom } from 'jotai'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { median } from './median'
+
+// A listing's insights go from 30 days to 180 and back: from the new figures until everything shows them, beside
+// the bare charting library with the same drawing.
+const periods = [180, 30] as const
+
+// The wait for touches to end is no work.
+window.requestIdleCallback = work => {
+  work({ didTimeout: false, timeRemaining: () => 0 })
+  return 0
+}
+
+const ingestedAt = new Date().toISOString()
+
+const figuresOf = (date: string, index: number): LpiTrendPoint => ({
+  date,
+  impressions: 300 + ((index * 37) % 90),
+  views: 30 + ((index * 7) % 19),
+  leads: index % 4,
+  boost: index % 30 < 3,
+  promoted: index % 45 > 35,
+  ingestedAt
+})
+
+function overviewOf(days: string[]): LpiOverview {
+  const trendData = days.map(figuresOf)
+  const sum = (name: 'impressions' | 'views' | 'leads') => trendData.reduce((total, day) => total + day[name]!, 0)
+  return {
+    totalImpressions: sum('impressions'),
+    totalViews: sum('views'),
+    totalLeads: sum('leads'),
+    trendData,
+    ingestedAt: ''
+  }
+}
+
+const changesOf = (days: string[]): PriceChange[] => [{ date: days.at(-9)!, oldPrice: 900_000, newPrice: 880_000 }]
+
+/** What each service says of the days that the address names. */
+function answer(url: string): unknown {
+  const [first, last] = url.match(/\d{4}-\d\d-\d\d/g) ?? []
+  const days = daysBetween(first ?? '', last ?? '')
+  if (url.includes('/overview')) return { overview: overviewOf(days) }
+  if (url.includes('/price-change')) return { data: changesOf(days) }
+  if (url.includes('/leads-count')) return { data: [{ totalLeads: days.length, sources: { CALL: days.length } }] }
+  if (url.includes('/views-breakdown')) return { data: { summary: { totalGalleryCount: days.length * 20 } } }
+  return {}
+}
+
+/** Answers that have come, but that nobody has been told of yet. */
+let held: (() => void)[] | undefined
+function send({ url }: HttpRequest): Promise<Response> {
+  const text = JSON.stringify(answer(url))
+  const response = new Response(text)
+  response.text = async () => text
+  const waiting = held
+  return waiting ? new Promise(resolve => waiting.push(() => resolve(response))) : Promise.resolve(response)
+}
+
+let choose: (code: DatePickerCodes) => void
+function PeriodChooser() {
+  choose = useSetAtom(choosePeriodAtom)
+  return null
+}
+const drawPeriodChooser = () => <PeriodChooser />
+const ignore = () => undefined
+
+const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+/** When the page has come to rest, the moment of its last change, laid out. */
+async function lastChange() {
+  let last = 0
+  const observer = new MutationObserver(() => {
+    document.body.getBoundingClientRect()
+    last = performance.now()
+  })
+  observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true })
+  do await pause(100)
+  while (performance.now() - last < 90)
+  observer.disconnect()
+  return last
+}
+
+async function timeOurs(days: number) {
+  const answers: (() => void)[] = []
+  held = answers
+  choose(String(days) as DatePickerCodes)
+  await lastChange()
+  held = undefined
+  if (answers.length !== 4) throw new Error(`${answers.length} requests for a period`)
+  const start = performance.now()
+  for (const tell of answers) tell()
+  const end = await lastChange()
+  const isDrawn = document.querySelector('[data-testid="lpi-trend"]')?.getAttribute('aria-busy') !== 'true'
+  if (!isDrawn || end < start) throw new Error('The new period was not drawn')
+  return end - start
+}
+
+function prepareBare(width: number) {
+  use([BarChart, LineChart, GridComponent, MarkLineComponent, SVGRenderer])
+  const place = document.createElement('div')
+  place.style.cssText = `position:absolute;top:0;width:${width}px;height:${CHART_HEIGHT}px`
+  document.body.append(place)
+  const chart = init(place, null, { renderer: 'svg' })
+  const vimble = Vimble.create()
+  return (count: number) => {
+    const days = lastDays(count)
+    const range = { startDate: days[0]!, endDate: days.at(-1)! }
+    const content = buildPlotContent(buildChartData('views', overviewOf(days), range), changesOf(days), false)
+    const option = buildOption(content, vimble)
+    const start = performance.now()
+    chart.setOption(option, { notMerge: true })
+    chart.getZr().flush()
+    document.body.getBoundingClientRect()
+    return performance.now() - start
+  }
+}
+
+/** How many times as long both ways take, at the median. */
+async function measurePeriods(runs: number) {
+  const plot = document.querySelector('[data-testid="lpi-plot"]')!
+  const timeBare = prepareBare(plot.getBoundingClientRect().width)
+  const ratios: number[] = []
+  for (let run = -5; run < runs; run++) {
+    let [ours, bare] = [0, 0]
+    for (const days of periods) {
+      ours += await timeOurs(days)
+      bare += timeBare(days)
+    }
+    // The first runs only warm the page up.
+    if (run >= 0) ratios.push(ours / bare)
+  }
+  return { ratio: median(ratios) }
+}
+
+const Stack = createNativeStackNavigator()
+
+async function open() {
+  await initializeI18n('en-SG')
+  for (const key of [LPI_ONBOARDING_SEEN_KEY, COACHMARK_COMPLETED_KEY]) unifiedLPIStorage.set(key)
+  const container = createContainer()
+  container.bind(keyValueStoreId).toConstantValue(openPlainStore('bench'))
+  container.bind(HttpClient).toConstantValue(new HttpClient(send)).whenDefault()
+  container.loadSync(EnvModule, AgentInsightsModule, LeadManagementModule, BffModule)
+  setUpContainer(getDefaultStore(), container)
+  const UnifiedLPINavigator = await fetchUnifiedLPI()
+
+  registerRootComponent(() => (
+    <SafeAreaProvider>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Insights">
+            {() => (
+              <UnifiedLPINavigator
+                listingId="1"
+                agentId="1"
+                onNavigateToLeads={ignore}
+                renderCoachmark={drawPeriodChooser}
+              />
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  ))
+  while (!document.querySelector('[data-testid="lpi-plot"] svg')) await pause(50)
+  Object.assign(window, { measurePeriods })
+}
+
+open()
