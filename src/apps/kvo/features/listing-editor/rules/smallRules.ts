@@ -34,5 +34,5 @@ export const smallRules = (texts: { headline: string; price: string; bathrooms: 
     }
   },
   attributesMap: {},
-  steps: { location: [], details: ['price', 'bathrooms', 'headline'], media: [], summary: [] }
+  steps: { location: ['headline'], details: ['price', 'bathrooms', 'headline'], media: [], summary: ['headline'] }
 })
