@@ -32,6 +32,9 @@ async function run() {
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
   print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)
 
+  const periods = await measureOnPage<Ratio>('insightsPage', 'measurePeriods(20)')
+  print('Insights over another period, against the bare chart', periods.ratio, 1.5)
+
   const listings = await measureOnPage<Ratio>('listingsPage', 'measureListings(30)')
   print('20 more listings with 5,000 held, against 100', listings.ratio, 2)
 
