@@ -1,7 +1,6 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
-import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Container } from 'inversify'
@@ -23,21 +22,16 @@ async function prepareContainer(modules: ModuleList) {
   await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
 }
 
-async function prepare(modules: ModuleList): Promise<FeatureFlagClient> {
-  const [flags] = await Promise.all([fetchFeatureFlags(), prepareContainer(modules)])
-  return flags
-}
-
-let prepared: Promise<FeatureFlagClient> | undefined
+let prepared: Promise<void> | undefined
 
 /** Gives the screens, ready to be drawn. Another attempt goes on where the last one failed. */
 export async function startUp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): Promise<ComponentType> {
-  prepared ??= prepare(modules).catch(error => {
+  prepared ??= prepareContainer(modules).catch(error => {
     prepared = undefined
     throw error
   })
-  const flags = await prepared
-  const Screens = await loadScreens()
+  // The flags may come from far away: the screens load meanwhile.
+  const [flags, Screens] = await Promise.all([fetchFeatureFlags(), prepared.then(loadScreens)])
   return () => (
     <FeatureFlagProvider client={flags}>
       <Screens />
