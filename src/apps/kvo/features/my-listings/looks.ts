@@ -98,6 +98,7 @@ export const listingLooks = {
       expiryIcon: glyph(18, c.textSecondary),
       roundedIcon: glyph(16, Colors.white),
       expiryText: { flex: 1, color: c.textSecondary },
+      longAgo: { color: c.warning },
       infos: { ...row, flexWrap: 'wrap', alignItems: 'flex-start', rowGap: 12, padding: 12 },
       info: { width: '50%', rowGap: 4, paddingRight: 8 },
       singleLine: { minWidth: 0 },

@@ -23,5 +23,5 @@ export function convertRepostUnitTime(time: number, formatMessage: FormatMessage
   return formatMessage({ id: count === 1 ? `${name}_ago` : `${name}s_ago` }, { time: count })
 }
 
-/** Listings that nobody has reposted for a week stand out. */
+/** What was last done a week ago, or earlier, stands out. */
 export const textShouldBeHighlighted = (time: number): boolean => Date.now() / 1000 - time >= 7 * day

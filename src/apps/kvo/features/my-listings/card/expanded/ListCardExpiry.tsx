@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
+import { textShouldBeHighlighted } from '../convertRepostUnitTime'
 
 interface ListCardExpiryProps {
   id?: string
@@ -16,7 +17,7 @@ interface ListCardExpiryProps {
 }
 
 /** When an ad product of the listing last ran. */
-export function ListCardExpiry({ id, productType, icon, description, iconStyle }: ListCardExpiryProps) {
+export function ListCardExpiry({ id, productType, time, icon, description, iconStyle }: ListCardExpiryProps) {
   const { listingCardExpanded: look } = useTheme()
   const base = id && `${id}-expanded-${productType}`
   const isRounded = iconStyle === 'rounded'
@@ -31,7 +32,11 @@ export function ListCardExpiry({ id, productType, icon, description, iconStyle }
             style={[look.expiryIcon, isRounded && look.roundedIcon]}
           />
         </View>
-        <Text id={base && `${base}-text`} type={Text.types.BodyRegular2} style={look.expiryText}>
+        <Text
+          id={base && `${base}-text`}
+          type={Text.types.BodyRegular2}
+          style={[look.expiryText, time !== undefined && textShouldBeHighlighted(time) && look.longAgo]}
+        >
           {description}
         </Text>
       </View>
