@@ -1,20 +1,16 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { BadgeSmall } from '@vimble/packages/listing-creation/Badge'
 import { Button } from '@vimble/packages/listing-creation/Button'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
-import {
-  isPriceInsightLoadingAtom,
-  loadPriceInsightActionAtom,
-  priceInsightResultAtom
-} from '../../fields/price/insightAtoms'
+import { isPriceInsightLoadingAtom, priceInsightResultAtom } from '../../fields/price/insightAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useScrollToErrorContext } from '../../fields/scroll-to-error/ScrollToError'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { PriceInsightsFigures } from './PriceInsightsFigures'
 import { PriceInsightsLoadingState } from './PriceInsightsLoadingState'
 import { PriceInsightsPlaceholder } from './PriceInsightsPlaceholder'
+import { useComparison } from './useComparison'
 
 function DifferenceBadge() {
   const t = useTexts()
@@ -54,14 +50,8 @@ function Insights() {
 function PriceInsightsSection() {
   const t = useTexts()
   const { spacing } = useVimble()
-  const compare = useSetAtom(loadPriceInsightActionAtom)
+  const compare = useComparison()
   const isLoading = useAtomValue(isPriceInsightLoadingAtom)
-  const step = useScrollToErrorContext()
-
-  async function press() {
-    // The price is at the top of the step, and takes a moment to show its error.
-    if (!(await compare())) setTimeout(() => step?.scrollToFirstError(), 100)
-  }
   return (
     <View testID="test-price-insights" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
       <View style={[styles.title, { gap: spacing('x2') }]}>
@@ -71,7 +61,7 @@ function PriceInsightsSection() {
         {useMember(priceUIAtom, 'isPriceInsightsBadgeVisible') && <DifferenceBadge />}
       </View>
       <Insights />
-      <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={press}>
+      <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={compare}>
         <Button.Text>{t('compare_price')}</Button.Text>
       </Button>
     </View>

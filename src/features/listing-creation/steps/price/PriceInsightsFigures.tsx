@@ -6,6 +6,7 @@ import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { PriceInsightsCard } from './PriceInsightsCard'
 import { PriceInsightsGraph } from './PriceInsightsGraph'
+import { TakeEstimate } from './TakeEstimate'
 import { useMoney } from './useMoney'
 
 function Figure({ name, amount, note }: { name: string; amount: number; note?: string | null }) {
@@ -42,6 +43,7 @@ export function PriceInsightsFigures() {
     <PriceInsightsCard>
       <PriceInsightsGraph />
       <Figure name={t('estimated')} amount={estimate} />
+      <TakeEstimate />
       <Figure name={t('your_price')} amount={useMember(priceUIAtom, 'priceInsightListingPrice')} />
       <Figure name={t('median_transacted_price')} amount={useMember(priceUIAtom, 'medianTransactedPrice')} />
       <Figure

@@ -81,4 +81,11 @@ test('a price is compared with similar homes', async () => {
   await screen.findByText(/% above the estimate/)
   await settle()
   expect(await read()).toMatchObject({ priceInsightListingPrice: 9_000_000, loadPriceInsightCount: 1 })
+
+  await act(async () => fireEvent.press(screen.getByTestId('test-take-estimate')))
+  await waitFor(() => expect(screen.queryByText(/% above the estimate/)).toBeNull())
+  const { priceValue, estimatedPrice, updatedPriceWithInsights } = await read()
+  expect([priceValue, updatedPriceWithInsights]).toEqual([Math.round(estimatedPrice!), true])
+  expect(shown(price).replaceAll(',', '')).toBe(String(priceValue))
+  expect(screen.queryByTestId('test-take-estimate')).toBeNull()
 })

@@ -18,6 +18,7 @@ export const price = {
   price_insights_placeholder_caption: 'Only you see these figures.',
   price_insights_graph_caption: 'What was paid for similar homes',
   estimated: 'Estimate',
+  take_estimate: 'Make the estimate my price',
   median: 'Median',
   price_above_estimate: '{{percent}}% above the estimate',
   price_below_estimate: '{{percent}}% below the estimate',

@@ -20,6 +20,7 @@ export const price: Record<keyof typeof english, string> = {
   price_insights_placeholder_caption: 'มีเพียงคุณที่เห็นข้อมูลนี้',
   price_insights_graph_caption: 'ราคาที่ซื้อขายจริงของทรัพย์ที่คล้ายกัน',
   estimated: 'ราคาประเมิน',
+  take_estimate: 'ใช้ราคาประเมินเป็นราคาของฉัน',
   median: 'ราคากลาง',
   price_above_estimate: 'สูงกว่าราคาประเมิน {{percent}}%',
   price_below_estimate: 'ต่ำกว่าราคาประเมิน {{percent}}%',

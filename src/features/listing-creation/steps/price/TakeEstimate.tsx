@@ -1,0 +1,34 @@
+import { FieldName } from '@core/database/FieldName'
+import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { useSetAtom } from 'jotai'
+import { setPriceActionAtom } from '../../fields/price/priceAtoms'
+import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
+import { useMember } from '../../fields/useMember'
+import { useTexts } from '../../texts/useTexts'
+import { useComparison } from './useComparison'
+
+/** Makes the estimate the price, and compares anew. */
+export function TakeEstimate() {
+  const t = useTexts()
+  const setPrice = useSetAtom(setPriceActionAtom)
+  const compare = useComparison()
+  const estimate = Math.round(useMember(priceUIAtom, 'estimatedPrice'))
+  const price = useMember(priceUIAtom, 'priceValue')
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.PriceValue,
+    fieldKey: ListingEditPermissionsKey.SellingPrice
+  })
+  if (!isEditable || estimate === 0 || estimate === price) return null
+
+  function take() {
+    setPrice({ price: String(estimate), updateToPriceInsights: true })
+    compare()
+  }
+  return (
+    <Button type="link" testID="test-take-estimate" onPress={take}>
+      <Button.Text>{t('take_estimate')}</Button.Text>
+    </Button>
+  )
+}
