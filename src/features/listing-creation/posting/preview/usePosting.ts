@@ -56,7 +56,7 @@ export function usePosting() {
     confirm(details)
   }
 
-  async function handlePost() {
+  async function handlePost({ isWithoutSuspended = false } = {}) {
     if (actionType === ListingActionType.Save) {
       const description = successText(actionType, t)
       if (startSaving()) await finish({ color: 'green', description }, { host, track })
@@ -70,7 +70,7 @@ export function usePosting() {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })
       showAlert({ color: 'red', heading, description, offsetBottomNav: true })
-    } else if (hasSuspendedImages) showSuspendedModal(true)
+    } else if (hasSuspendedImages && !isWithoutSuspended) showSuspendedModal(true)
     else ask(details)
   }
 
@@ -84,9 +84,10 @@ export function usePosting() {
     else release()
   }
 
-  const proceedWithoutSuspended = async () => {
-    const { details } = await prepare()
-    if (details.offers.length > 0) ask(details)
+  return {
+    handlePost: () => handlePost(),
+    postConfirmed,
+    /** The agent has been told that buyers will not see the suspended photos. */
+    proceedWithoutSuspended: () => handlePost({ isWithoutSuspended: true })
   }
-  return { handlePost, postConfirmed, proceedWithoutSuspended }
 }
