@@ -1,0 +1,103 @@
+import '@kvo/shell/signedIn'
+import { EDIT_LISTING, EDIT_LISTING_DETAILS, HOME } from '@kvo/base/constants/screenNames'
+import { type AlertDialogContent, alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
+import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
+import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { EditListingStack } from './EditListingStack'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Home = () => null
+const Stack = createScreenStack({
+  [HOME]: { component: Home },
+  [EDIT_LISTING]: { component: EditListingStack }
+})
+
+let store: AppStore
+const dialog = { show: jest.fn<void, [AlertDialogContent]>(), close: jest.fn() }
+const snackbar = { show: jest.fn(), close: jest.fn() }
+const navigation = createNavigationContainerRef()
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  store = await signedInStore()
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <alertDialogContext.Provider value={dialog}>
+            <globalSnackbarContext.Provider value={snackbar}>
+              <NavigationContainer ref={navigation}>
+                <Stack initialRouteName={HOME} />
+              </NavigationContainer>
+            </globalSnackbarContext.Provider>
+          </alertDialogContext.Provider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+})
+
+const older = () =>
+  sandbox()
+    .world.listingsOf(Number(store.auth.data!.user.agentId))
+    .filter(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')
+
+const open = ({ id }: { id: number }) =>
+  act(async () =>
+    navigation.dispatch(
+      CommonActions.navigate(EDIT_LISTING, { route: EDIT_LISTING_DETAILS, listing: { id: String(id) } })
+    )
+  )
+const price = () => screen.findByTestId('test-field-price-input')
+const type = async (text: string) => fireEvent.changeText(await price(), text)
+
+test('what is typed is saved, and leaving asks only before', async () => {
+  const listing = older()[0]!
+  await open(listing)
+  expect((await price()).props.value).toBe(String(listing.price))
+  await type('1234500')
+  await act(async () => navigation.goBack())
+  expect(dialog.show).toHaveBeenCalledTimes(1)
+  expect(store.editListing.listing.id).toBe(listing.id)
+
+  fireEvent.press(screen.getByTestId('test-footer-left-button'))
+  await waitFor(() => expect(snackbar.show).toHaveBeenCalled())
+  expect(snackbar.show.mock.calls[0]![0].message).toContain(listing.title.en)
+  expect(listing.price).toBe(1_234_500)
+  await act(async () => navigation.goBack())
+  expect(dialog.show).toHaveBeenCalledTimes(1)
+  expect(store.editListing.listing).toEqual({})
+})
+
+test('another listing in the route is another opening', async () => {
+  const [first, second] = older()
+  await open(first!)
+  await type('1')
+  await open(second!)
+  await waitFor(async () => expect((await price()).props.value).toBe(String(second!.price)))
+  expect(store.editListing.hasUnsavedData).toBe(false)
+})
+
+test('a listing that cannot be loaded is asked for again', async () => {
+  const listing = older()[0]!
+  sandbox().faults.plan({ path: '/sf2/v1/listings', kind: '503', times: 1 })
+  await open(listing)
+  fireEvent.press(await screen.findByText('Refresh'))
+  expect((await price()).props.value).toBe(String(listing.price))
+})
