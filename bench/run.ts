@@ -29,6 +29,10 @@ async function run() {
   const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')
   print('Write of a draft field with its observers, against SQLite', draft.ratio, 5)
 
+  const details = await measureOnPage<Ratio & { drawn: number }>('detailsPage', 'measureDetails(20)')
+  print('A press on a counter with a full draft, against a new one', details.ratio, 1.2)
+  print('Fields of the unit that a keystroke draws anew', details.drawn, 1)
+
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
   print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)
 

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from '../fixtures'
+import { expect, signIn, signOut, test } from '../fixtures'
 
 test.slow()
 
@@ -64,4 +64,38 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await page.getByRole('tab', { name: 'Listings' }).click()
   await expect(page.getByText('Marlowe Quays').first()).toBeVisible()
   await expect(page.getByText(/S\$ ?1,880,000/)).toBeVisible()
+})
+
+test('the next agent on the phone meets nothing of a listing that was being written', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await expect(other.getByTestId('test-home')).toBeVisible()
+  const next = () => page.getByTestId('test-footer-primary-button').last().click()
+
+  await page.getByTestId('test-home-create-listing').click()
+  await page.getByText('Residential').click()
+  await page.getByText('For sale', { exact: true }).click()
+  await page.getByTestId('test-available-now').click()
+  await next()
+  await page.getByTestId('test-location-search-open').click()
+  await page.getByTestId('test-location-search-text').fill('Marlowe Quays')
+
+  await signOut(other)
+  await expect(page.getByTestId('test-location-search-text')).toBeHidden()
+  await signIn(other, 'corporate.sg')
+  await expect(page.getByTestId('test-home')).toBeVisible()
+  const { length } = sandbox.requests
+  await page.getByTestId('test-home-create-listing').click()
+  // Companies name the agent who has the listing.
+  await expect(page.getByTestId('test-lister-license-input-input')).toHaveValue('')
+  await next()
+  await expect(page.getByText('Kind of property is required')).toBeVisible()
+  const { id } = sandbox.world.agentNamed('agent.sg@example.com')
+  expect(sandbox.requests.slice(length).filter(({ path }) => path.includes(String(id)))).toEqual([])
 })

@@ -1,0 +1,39 @@
+// React tells its developer tools of every commit, also in release builds, if they are there when it loads.
+interface Fiber {
+  type: unknown
+  flags: number
+  memoizedProps: unknown
+  alternate: Fiber | null
+  child: Fiber | null
+  sibling: Fiber | null
+}
+
+type Drawn = (component: unknown, props: unknown) => void
+
+const hasRun = 1
+const followers = new Set<Drawn>()
+
+/** What has its children from before was not drawn, nor was anything in it. */
+function walk(fiber: Fiber | null, tell: Drawn) {
+  for (let each = fiber; each; each = each.sibling) {
+    if (each.flags & hasRun) tell(each.type, each.memoizedProps)
+    if (each.child !== each.alternate?.child) walk(each.child, tell)
+  }
+}
+
+Object.assign(window, {
+  __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberUnmount: () => undefined,
+    onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
+      for (const tell of followers) walk(current, tell)
+    }
+  }
+})
+
+/** Tells of each component that is drawn, until the answer is called. */
+export function followCommits(tell: Drawn): () => void {
+  followers.add(tell)
+  return () => followers.delete(tell)
+}
