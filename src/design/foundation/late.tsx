@@ -9,7 +9,7 @@ import {
   useState
 } from 'react'
 
-interface Late<P> extends FunctionComponent<P> {
+export interface Late<P> extends FunctionComponent<P> {
   /** Fetches the script, so that the component is drawn at once later. */
   load(): Promise<void>
 }

@@ -25,7 +25,6 @@ import type { GivenPlan } from './auto-repost/usePlan'
 import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
-import { ListingsTab } from './list/ListingsTab'
 import { listingLooks } from './looks'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -62,6 +61,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+const ListingsTab = late(async () => (await import('./list/ListingsTab')).ListingsTab)
 const ListingsOnboardingTooltip = late(
   async () => (await import('./list/web/ListingsOnboardingTooltip')).ListingsOnboardingTooltip,
   undefined,

@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect } from '@react-navigation/native'
+import type { Late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useCallback, useEffect } from 'react'
+import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
@@ -26,6 +28,7 @@ export const MainTabs = observer(function MainTabs() {
   // One tab alone needs no bar.
   const hasBar = shown.length > 1
   useTabBarInFront(hasBar)
+  useEarlyScripts()
   return (
     <>
       <Tabs.Navigator
@@ -58,6 +61,19 @@ export const MainTabs = observer(function MainTabs() {
     </>
   )
 })
+
+/** Browsers fetch the other tabs' scripts once the first tab stands: whoever loses the connection still finds them. */
+function useEarlyScripts() {
+  useEffect(() => {
+    if (Platform.OS !== 'web') return
+    const timer = setTimeout(async () => {
+      for (const { component } of tabs) {
+        if ('load' in component) await (component as Late<object>).load().catch(() => undefined)
+      }
+    }, 3000)
+    return () => clearTimeout(timer)
+  }, [])
+}
 
 /** Lets the app's messages keep clear of the bar, unless another screen covers it. */
 function useTabBarInFront(hasBar: boolean) {

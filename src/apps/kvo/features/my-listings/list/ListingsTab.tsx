@@ -2,8 +2,8 @@ import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../../stores/StoreProvider'
 import { useGoodbyeSpotlight } from '../auto-repost/useGoodbyeSpotlight'
+import { MyListingsScreen } from './MyListingsScreen'
 
-const MyListingsScreen = late(async () => (await import('./MyListingsScreen')).MyListingsScreen)
 const ListingManagementWebView = late(
   async () => (await import('./web/ListingManagementWebView')).ListingManagementWebView
 )
