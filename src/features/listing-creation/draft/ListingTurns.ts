@@ -13,14 +13,16 @@ interface Line {
   save: Promise<unknown>
   /** Those that began or wait since that save. */
   uploads: Promise<unknown>[]
+  changes: Promise<unknown>[]
 }
 
 /** A phone reads each file that it uploads into memory. */
 const uploadsAtOnce = 4
 
 /**
- * Who may send something of a draft, and when. A save names every picture, so it waits until the uploads before it
- * have ended, and later ones wait for it. What still waits when the agent signs out is never sent.
+ * Who may send something of a draft, and when. A save names every picture with its caption, so it waits until the
+ * uploads and changes before it have ended, and later ones wait for it. What still waits when the agent signs out is
+ * never sent.
  */
 @singleton(AuthTokenRecord)
 export class ListingTurns {
@@ -31,9 +33,10 @@ export class ListingTurns {
   /** Alone. Read the draft in the task, not before, or an older state is sent. */
   save<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const line = this.lineOf(draftId)
-    const turn = this.after([line.save, ...line.uploads], task)
+    const turn = this.after([line.save, ...line.uploads, ...line.changes], task)
     line.save = turn.catch(() => undefined)
     line.uploads = []
+    line.changes = []
     return turn
   }
 
@@ -45,8 +48,16 @@ export class ListingTurns {
     return turn
   }
 
+  /** Of a picture that is there: at once, unless there is a save. */
+  change<T>(draftId: string, task: () => Promise<T>): Promise<T> {
+    const line = this.lineOf(draftId)
+    const turn = this.after([line.save], task)
+    line.changes.push(turn.catch(() => undefined))
+    return turn
+  }
+
   private lineOf(draftId: string): Line {
-    const line = this.lines.get(draftId) ?? { save: Promise.resolve(), uploads: [] }
+    const line = this.lines.get(draftId) ?? { save: Promise.resolve(), uploads: [], changes: [] }
     this.lines.set(draftId, line)
     return line
   }

@@ -79,56 +79,63 @@ export class ListingMediaRepository {
     return uploadForm(this.profile, listingId, section, item, { userId, overlappedUserId, locale }, source)
   }
 
-  async removeImage(draftId: string, mediaId: Id, section: MediaSection, userId: Id): Promise<void> {
-    await this.media.deleteMedia(mediaId, userId)
-    await this.drafts.upsertListing(draftId, draft => {
-      setItems(
-        draft,
-        section,
-        (draft[listOf[section]] ?? []).filter(({ id }) => !isSame(id, mediaId))
-      )
-      if (draft.mediaCover && 'id' in draft.mediaCover && isSame(draft.mediaCover.id, mediaId)) draft.mediaCover = null
+  removeImage(draftId: string, mediaId: Id, section: MediaSection, userId: Id): Promise<void> {
+    return this.turns.change(draftId, async () => {
+      await this.media.deleteMedia(mediaId, userId)
+      await this.drafts.upsertListing(draftId, draft => {
+        setItems(
+          draft,
+          section,
+          (draft[listOf[section]] ?? []).filter(({ id }) => !isSame(id, mediaId))
+        )
+        if (draft.mediaCover && 'id' in draft.mediaCover && isSame(draft.mediaCover.id, mediaId))
+          draft.mediaCover = null
+      })
     })
   }
 
-  async updateImageCaption(
+  updateImageCaption(
     draftId: string,
     mediaId: Id,
     mediaData: { caption?: string | null },
     section: MediaSection,
     userId: Id
   ): Promise<void> {
-    const caption = mediaData.caption ?? ''
-    await this.media.updateMedia(mediaId, { ...mediaData, caption }, String(userId))
-    await this.drafts.upsertListing(draftId, draft => changeItem(draft, [section], mediaId, { caption }))
-  }
-
-  async setCoverImage(draftId: string, mediaId: Id): Promise<void> {
-    await this.media.setMediaAsCover(mediaId)
-    await this.drafts.upsertListing(draftId, draft => {
-      const { Photo, Video } = MediaSection
-      for (const section of [Photo, Video]) {
-        const items = draft[listOf[section]]
-        if (items) {
-          const others = items.map(item => ({ ...item, isCover: false }))
-          setItems(draft, section, others)
-        }
-      }
-      const section = [Photo, Video].find(each => draft[listOf[each]]?.some(({ id }) => isSame(id, mediaId)))
-      if (!section) return
-      const items: readonly Item[] = draft[listOf[section]]!
-      const cover = items.find(({ id }) => isSame(id, mediaId))!
-      const inOrder = [{ ...cover, isCover: true }, ...items.filter(item => item !== cover)]
-      setItems(
-        draft,
-        section,
-        inOrder.map((item, index) => ({ ...item, sortOrder: index + 1 }))
-      )
-      draft.mediaCover = section === Photo ? cover : { mediaType: 'video', id: cover.id }
+    return this.turns.change(draftId, async () => {
+      const caption = mediaData.caption ?? ''
+      await this.media.updateMedia(mediaId, { ...mediaData, caption }, String(userId))
+      await this.drafts.upsertListing(draftId, draft => changeItem(draft, [section], mediaId, { caption }))
     })
   }
 
-  async rotateImage(request: {
+  setCoverImage(draftId: string, mediaId: Id): Promise<void> {
+    return this.turns.change(draftId, async () => {
+      await this.media.setMediaAsCover(mediaId)
+      await this.drafts.upsertListing(draftId, draft => {
+        const { Photo, Video } = MediaSection
+        for (const section of [Photo, Video]) {
+          const items = draft[listOf[section]]
+          if (items) {
+            const others = items.map(item => ({ ...item, isCover: false }))
+            setItems(draft, section, others)
+          }
+        }
+        const section = [Photo, Video].find(each => draft[listOf[each]]?.some(({ id }) => isSame(id, mediaId)))
+        if (!section) return
+        const items: readonly Item[] = draft[listOf[section]]!
+        const cover = items.find(({ id }) => isSame(id, mediaId))!
+        const inOrder = [{ ...cover, isCover: true }, ...items.filter(item => item !== cover)]
+        setItems(
+          draft,
+          section,
+          inOrder.map((item, index) => ({ ...item, sortOrder: index + 1 }))
+        )
+        draft.mediaCover = section === Photo ? cover : { mediaType: 'video', id: cover.id }
+      })
+    })
+  }
+
+  rotateImage(request: {
     listingId: Id
     mediaId: Id
     /** In degrees. */
@@ -137,20 +144,24 @@ export class ListingMediaRepository {
     listingCreationId: string
     userId: Id
   }): Promise<void> {
-    const { mediaId, section, listingCreationId, userId } = request
-    const rotationAngle = request.angle % 360
-    await this.media.rotateMedia(mediaId, rotationAngle, userId)
-    await this.drafts.upsertListing(listingCreationId, draft =>
-      changeItem(draft, [section], mediaId, { rotationAngle })
-    )
+    return this.turns.change(request.listingCreationId, async () => {
+      const { mediaId, section, listingCreationId, userId } = request
+      const rotationAngle = request.angle % 360
+      await this.media.rotateMedia(mediaId, rotationAngle, userId)
+      await this.drafts.upsertListing(listingCreationId, draft =>
+        changeItem(draft, [section], mediaId, { rotationAngle })
+      )
+    })
   }
 
   /** Asks the moderators to look at a suspended medium again. */
-  async appealImage(_listingId: Id, mediaId: Id, reason: string, draftId: string): Promise<void> {
-    await this.media.appealMedia(mediaId, reason)
-    await this.drafts.upsertListing(draftId, draft =>
-      changeItem(draft, Object.values(MediaSection), mediaId, { appealSent: true, appealComment: reason })
-    )
+  appealImage(_listingId: Id, mediaId: Id, reason: string, draftId: string): Promise<void> {
+    return this.turns.change(draftId, async () => {
+      await this.media.appealMedia(mediaId, reason)
+      await this.drafts.upsertListing(draftId, draft =>
+        changeItem(draft, Object.values(MediaSection), mediaId, { appealSent: true, appealComment: reason })
+      )
+    })
   }
 
   /** `photos` stand in their new order. What has been uploaded since follows them. */
@@ -242,7 +253,7 @@ export class ListingMediaRepository {
     return this.chooseProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
   }
 
-  async updateVideoThumbnail(request: {
+  updateVideoThumbnail(request: {
     thumbnailFile: LocalFile
     mediaId: Id
     region: Region
@@ -250,19 +261,21 @@ export class ListingMediaRepository {
     /** The draft's. */
     listingId: string
   }): Promise<void> {
-    const { thumbnailFile, mediaId, region, userId, listingId: draftId } = request
-    const { uri: path, type, name } = thumbnailFile
-    const { thumbnailUrl } = await this.uploads.updateMediaThumbnail({
-      thumbnail: { path, type, name },
-      mediaId: String(mediaId),
-      region,
-      userId: userId === undefined ? undefined : String(userId)
+    return this.turns.change(request.listingId, async () => {
+      const { thumbnailFile, mediaId, region, userId, listingId: draftId } = request
+      const { uri: path, type, name } = thumbnailFile
+      const { thumbnailUrl } = await this.uploads.updateMediaThumbnail({
+        thumbnail: { path, type, name },
+        mediaId: String(mediaId),
+        region,
+        userId: userId === undefined ? undefined : String(userId)
+      })
+      if (!thumbnailUrl) return
+      const { Video, VirtualTour } = MediaSection
+      await this.drafts.upsertListing(draftId, draft =>
+        changeItem(draft, [Video, VirtualTour], mediaId, { thumb: thumbnailUrl })
+      )
     })
-    if (!thumbnailUrl) return
-    const { Video, VirtualTour } = MediaSection
-    await this.drafts.upsertListing(draftId, draft =>
-      changeItem(draft, [Video, VirtualTour], mediaId, { thumb: thumbnailUrl })
-    )
   }
 
   private chooseProjectMedia(
