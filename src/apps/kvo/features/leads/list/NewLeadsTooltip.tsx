@@ -8,6 +8,7 @@ import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { LEADS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
+import { bottomBars } from '../../../kit/bottomBars'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useSlideUpAnimation } from '../../../kit/sheet/useSlideUpAnimation'
 import type { TabExtent } from '../../../kit/tab-bar/BottomTabBar'
@@ -47,10 +48,12 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   if (!isShown || focused || !layout) return null
   const { isCorporateAccount } = store.profile.profileData
   const left = layout.startX - (isCorporateAccount ? 20 : 32)
-  return <Bubble left={left} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
+  // The notice for those who were offline stays until they put it away.
+  const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, bottomBars.offline + 8)
+  return <Bubble left={left} bottom={bottom} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
 })
 
-function Bubble({ left, pointer }: { left: number; pointer: number }) {
+function Bubble({ left, bottom, pointer }: { left: number; bottom: number; pointer: number }) {
   const { formatMessage } = useLocalize()
   const { onAppear, animationStyle } = useSlideUpAnimation(70)
   const appear = useEffectEvent(() => onAppear())
@@ -62,7 +65,7 @@ function Bubble({ left, pointer }: { left: number; pointer: number }) {
   // Filters and a search might hide the lead.
   const open = () => NavigationService.navigate(LEADS, { filters: [] })
   return (
-    <Animated.View role="status" style={[styles.place, { left }, animationStyle]}>
+    <Animated.View role="status" style={[styles.place, { left, bottom }, animationStyle]}>
       <Touchable id="new-lead-tooltip" onPress={open}>
         <Surface backgroundColor="fill/active/tertiary" borderRadius="medium" style={styles.box}>
           <Text typography="label/xs" color="text/active/tertiary" numberOfLines={2} style={styles.text}>
@@ -76,7 +79,7 @@ function Bubble({ left, pointer }: { left: number; pointer: number }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: BOTTOM_TAB_HEIGHT - 10, width, zIndex: 1 },
+  place: { position: 'absolute', width, zIndex: 1 },
   box: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   text: { textAlign: 'center' },
   pointer: { position: 'relative', top: -3, alignSelf: 'flex-start' }

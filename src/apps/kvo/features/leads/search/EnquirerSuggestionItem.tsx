@@ -34,12 +34,18 @@ export const EnquirerSuggestionItem = memo(
           />
         </View>
         <View {...injectViewId('body')} style={styles.contact}>
-          {consumerMobile ? (
-            <HighlightedText {...contact} regex={createRegexPattern(value.replace(/\s/g, ''))} text={consumerMobile} />
-          ) : (
-            <Text typography="body/xs">N/A</Text>
-          )}
-          <Text typography="body/xs"> • </Text>
+          <View style={styles.phone}>
+            {consumerMobile ? (
+              <HighlightedText
+                {...contact}
+                regex={createRegexPattern(value.replace(/\s/g, ''))}
+                text={consumerMobile}
+              />
+            ) : (
+              <Text typography="body/xs">N/A</Text>
+            )}
+            <Text typography="body/xs"> • </Text>
+          </View>
           <View style={styles.email}>
             <HighlightedText {...contact} regex={createRegexEmail(value)} text={consumerEmail ?? ''} />
           </View>
@@ -51,5 +57,7 @@ export const EnquirerSuggestionItem = memo(
 
 const styles = StyleSheet.create({
   contact: { flexDirection: 'row' },
+  // A number that is cut off tells nothing.
+  phone: { flexDirection: 'row', flexShrink: 0 },
   email: { flexShrink: 1 }
 })
