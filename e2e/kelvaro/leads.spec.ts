@@ -112,6 +112,46 @@ test('a list that was refused comes back, and a failed search says so', async ({
   await expect(page.getByText(english['generic.no.found.title'])).toBeVisible()
 })
 
+test('on a slow network, the list shows what the chips say that were pressed last', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['leads.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+  sandbox.faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: 'slow:1500' })
+  // The next page is under way.
+  await page.mouse.move(190, 500)
+  await page.mouse.wheel(0, 10_000)
+  const chip = (id: string) => page.getByTestId(`test-${id}`)
+  for (const id of ['lead.filter.quality.hot', 'lead.filter.role.agent', 'lead.filter.status.unread']) {
+    await chip(id).click()
+  }
+  await expect(cards(page).first()).toBeVisible()
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const wanted = sandbox.world
+    .leadsOf(agent.id)
+    .filter(({ quality, isFromAgent, isRead }) => quality === 'HOT' && isFromAgent && !isRead)
+  await page.waitForTimeout(4000)
+  await expect(cards(page)).toHaveCount(wanted.length)
+  for (const { name } of wanted) if (name) await expect(cards(page).filter({ hasText: name }).first()).toBeVisible()
+})
+
+test('of 2,000 leads only those in view are drawn', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'thousands.sg')
+  await page.getByRole('tab', { name: english['leads.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+  await page.mouse.move(190, 500)
+  for (let turn = 0; turn < 12; turn++) {
+    await page.mouse.wheel(0, 10_000)
+    await page.waitForTimeout(300)
+  }
+  const last = await cards(page).evaluateAll(found =>
+    Math.max(...found.map(({ dataset }) => Number(dataset.testid?.match(/\d+$/)?.[0])))
+  )
+  expect(last).toBeGreaterThan(100)
+  expect(await cards(page).count()).toBeLessThan(40)
+})
+
 test('a link to a prepared file brings the file', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')

@@ -113,3 +113,39 @@ test('a label is made, set, renamed and deleted', async ({ open, sandbox }) => {
   await choice.getByRole('button', { name: texts['common.back'], exact: true }).click()
   await expect(labels).not.toContainText('Called')
 })
+
+test('in Malaysia an enquirer of the other marketplace is sent a link to the listing there', async ({
+  open,
+  sandbox
+}) => {
+  const { world } = sandbox
+  const lead = world.leadsOf(world.agentNamed('agent.my@example.com').id).find(({ brand, type, phone, ...each }) => {
+    const isElsewhereAlone = world.listings.get(each.listingId!)?.otherBrand?.status !== 'ACT'
+    return brand === 'sbo' && type === 'AGENT_LISTING' && phone && each.email && isElsewhereAlone
+  })!
+  const page = await open('malaysia')
+  await signIn(page, 'agent.my')
+  await page.getByRole('tab', { name: texts['leads.tab'] }).click()
+  await page.getByTestId('test-lead-screen-search').click()
+  await page.getByTestId('test-lead-search-tabs').getByText(texts['lead.search.tab.enquirer']).click()
+  await page.getByTestId('test-lead-search-input').fill(lead.email!)
+  await page.getByTestId('test-search-card-0').click()
+  const id = String(lead.listingId)
+  await expect(page.getByTestId('test-lead-search-result')).toBeVisible()
+  await page
+    .getByTestId('test-leads')
+    .getByTestId(/^test-lead-card-\d+$/)
+    .filter({ hasText: world.listings.get(lead.listingId!)!.title.en })
+    .first()
+    .click()
+  await expect(page.getByTestId('test-lead-details-listing-facts')).toContainText('Sembrio')
+
+  // No page opens: the browser hands the address to another app.
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Page.enable')
+  const address = new Promise<string>(resolve =>
+    browser.on('Page.frameRequestedNavigation', ({ url }) => resolve(decodeURIComponent(url)))
+  )
+  await page.getByRole('button', { name: texts['leads.floating_bar.whatsapp'], exact: true }).click()
+  expect(await address).toMatch(new RegExp(`^whatsapp:.*sembrio-web\\S*/${id}`, 's'))
+})
