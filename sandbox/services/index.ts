@@ -67,6 +67,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-api': agentApi,
   'agent-insights': [agentInsights, listingOverviews, listingRanks],
   'agent-listings': agentListings,
+  'agent-offerings': webPages,
   'agent-partner': agentPartner,
   'agent-performance': agentPerformance,
   'agent-search': agentSearch,

@@ -57,12 +57,15 @@ const kindOf = (row: Row) => ('isAdvertising' in row ? 'advertising' : 'listing'
 export function MyListingsScreen() {
   const list = useRef<LongListHandle<Row>>(null)
   const { setVisible, animate } = useCollapsibleHeader()
-  const scrollToTop = useCallback(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false })
-    // A list without rows cannot bring the bar of the tabs back.
+  const showTabs = useCallback(() => {
     setVisible(true, tab)
     animate(tab)
   }, [setVisible, animate])
+  const scrollToTop = useCallback(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+    // A list without rows cannot bring the bar of the tabs back.
+    showTabs()
+  }, [showTabs])
   const loading = useMyListings(scrollToTop)
   const { listingStyle: look } = useTheme()
   const { top } = useSafeAreaInsets()
@@ -75,7 +78,7 @@ export function MyListingsScreen() {
           <QuickFilters onChangeFilter={loading.onChangeFilter} />
           <Rows ref={list} {...loading} />
           <ActivationAlert />
-          <BulkActions onRefresh={loading.onRefresh} />
+          <BulkActions onRefresh={loading.onRefresh} showTabs={showTabs} />
         </View>
       </CardActions>
     </ListingSheets>

@@ -11,13 +11,19 @@ import { FloatingFooter } from './FloatingFooter'
 import { useBulkDeactivation } from './useBulkDeactivation'
 import { useMultiselectEnd } from './useMultiselectEnd'
 
+interface BulkActionsProps {
+  onRefresh: () => void
+  /** Brings the bar of the tabs back. */
+  showTabs: () => void
+}
+
 /** What can be done to the selected listings together. */
-export const BulkActions = observer(({ onRefresh }: { onRefresh: () => void }) => {
+export const BulkActions = observer(({ onRefresh, showTabs }: BulkActionsProps) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { deactivateSelectedListings, isBusy } = useBulkDeactivation(onRefresh)
-  useMultiselectEnd()
+  useMultiselectEnd(showTabs)
 
   const handleMultiselectRepostPress = () => {
     const { selected, dataTotal } = listings

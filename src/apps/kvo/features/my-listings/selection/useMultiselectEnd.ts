@@ -5,7 +5,7 @@ import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** The bar of the tabs is away while listings are being selected: whatever leads elsewhere has to bring it back. */
-export function useMultiselectEnd() {
+export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
   const { isMultiselectMode, displayedListingsCode, disableMultiselectMode } = listings
   const isFocused = useIsFocused()
@@ -15,6 +15,9 @@ export function useMultiselectEnd() {
     disableMultiselectMode()
     return true
   }, isMultiselectMode && isFocused)
+
+  // Scrolling may have hidden it while it was away.
+  useEffect(() => (isMultiselectMode ? showTabs : undefined), [isMultiselectMode, showTabs])
 
   // What can be done to active listings cannot be done to others.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list of another status ends it, too
