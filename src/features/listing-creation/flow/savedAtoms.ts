@@ -13,12 +13,15 @@ const entered = Object.keys(ListingCreationEntity.blank).filter(
   field => !others.test(field)
 ) as (keyof ListingCreationEntity)[]
 
+/** What was typed and taken away again is as good as never typed. */
+const said = (value: unknown) => (value === '' ? null : value)
+
 /** Whether leaving the flow would lose something. Await `settleEditsAtom` before you ask. */
 export const isSavedAtom = atom(get => {
   if (get(isUploadingAtom)) return false
   const draft = get(listingAtom)
   const saved = get(savedListingAtom)
-  return !draft || !saved || entered.every(field => draft[field] === saved[field])
+  return !draft || !saved || entered.every(field => said(draft[field]) === said(saved[field]))
 })
 
 const isFilledIn = (text: string | null) => Boolean(text?.trim())

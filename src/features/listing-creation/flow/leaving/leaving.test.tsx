@@ -16,8 +16,9 @@ async function open() {
   return opened
 }
 
-test('an untouched draft is left without a question', async () => {
-  await open()
+test('a draft without answers is left without a question, also after one was typed and taken away', async () => {
+  const { listings, id } = await open()
+  await act(async () => void (await listings.updateStreet(id(), '')))
   await exit()
   await isGone()
 })

@@ -67,15 +67,22 @@ test.each(['lost', 'lost:504'])('after an answer was %s, the marketplaces say wh
   expect(posts()).toHaveLength(1)
 })
 
-test('an answer that says nothing counts for nothing', async () => {
+test.each([
+  ['the listing is looked for', '/publish', 'preview_not_posted'],
+  [
+    'and nobody knows where nothing is said of the listing, either',
+    '/publish|/offerings',
+    'preview_unanswered_description'
+  ]
+])('an answer that says nothing counts for nothing: %s', async (_, silent, description) => {
   const { store, listing } = await openPosting(sandbox(), 'sg', { isUnified: true })
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'], advanceTimers: 100 })
   const { fetch } = globalThis
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const { url } = new Request(input, init)
-    return url.includes('/publish') ? Response.json({ results: [] }) : fetch(input, init)
+    return new RegExp(silent).test(url) ? Response.json({ results: [], products: [] }) : fetch(input, init)
   })
-  expect(await press(store)).toMatchObject({ isPosted: false, alert: { description: 'preview_not_posted' } })
+  expect(await press(store)).toMatchObject({ isPosted: false, alert: { description } })
   expect(listing.status).toBe('DRAFT')
   jest.useRealTimers()
 })

@@ -25,12 +25,13 @@ export async function readPostingResults(
         : invoke(LoadPostingPlanUseCase, listingId)
     )
     if (read.status !== 'success') continue
-    results = offers.map(({ brand }) => {
+    const found = offers.flatMap(({ brand }): PostingResult[] => {
       const product = read.data.find(each => each.brand === brand)
-      // There was an offer before. A marketplace that has the listing may make none.
-      return { brand, isSuccess: !product || !isPostable(product.listingStatusCode), denialReasons: [] }
+      return product ? [{ brand, isSuccess: !isPostable(product.listingStatusCode), denialReasons: [] }] : []
     })
-    if (results.every(({ isSuccess }) => isSuccess)) break
+    // A marketplace that is left out has said nothing of the listing.
+    results = found.length === offers.length ? found : undefined
+    if (results?.every(({ isSuccess }) => isSuccess)) break
   }
   return results
 }
