@@ -1,3 +1,5 @@
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { openDefaultStore } from '@core/storage/keyValueStore'
 import { late } from '@vimble/foundation/late'
 import { useEffect, useState } from 'react'
 import { type PostedListing, postedListingSubject } from './hostBridge'
@@ -15,6 +17,8 @@ export function PostedListingHost() {
     const following = postedListingSubject.subscribe(listing =>
       setPosted(before => ({ listing, count: (before?.count ?? 0) + 1 }))
     )
+    // The next agent on the phone is not asked about it.
+    following.add(new AuthTokenRecord(openDefaultStore()).observe().subscribe(signIn => signIn || setPosted(undefined)))
     return () => following.unsubscribe()
   }, [])
   return posted ? <PostedListingAlerts key={posted.count} posted={posted.listing} /> : null
