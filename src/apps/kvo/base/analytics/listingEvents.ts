@@ -43,8 +43,16 @@ export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots' } as const
 // Of the performance of single listings.
 export const Category = { Lpi: 'listing_performance_insights' } as const
 export const Event = { Lpi: 'listing_performance_insights' } as const
-export const SegmentActions = { LpiPerformanceClick: 'lpi_performance_click' } as const
-export const ActionLabel = { Lpi: 'lpi', LpiPerformanceClick: 'lpi_performance_click' } as const
+export const SegmentActions = {
+  LpiPerformanceClick: 'lpi_performance_click',
+  GraphqlInteractionFirstTap: 'graph_interaction_first_tap',
+  DatePickerClick: 'date_picker_click',
+  DatePickerSelection: 'date_picker_selection',
+  PriceInsightImpression: 'price_insight_impression',
+  ActionClick: 'recommended_action_click',
+  AdjustPriceUpdateClick: 'adjust_price_update_click'
+} as const
+export const ActionLabel = { Lpi: 'lpi', ...SegmentActions } as const
 
 export const LISTING_RANK_CREDIT_CONSUMED = 'listing_rank_credit_consumed'
 

@@ -1,8 +1,10 @@
+import { late } from '@vimble/foundation/late'
 import { LISTING_PERFORMANCE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
+import { ListingPerformanceNavigationOptions } from './ListingPerformanceNavigationOptions'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -32,8 +34,14 @@ function linkedListing(id: number) {
   return id ? { listing: { id }, listingId: id, isCalledViaDeepLink: true } : undefined
 }
 
+const ListingPerformance = late(async () => (await import('./ListingPerformanceScreen')).ListingPerformanceScreen)
+
 export const listingPerformance: Feature = {
   texts: { en, th },
+  rootScreens: {
+    [LISTING_PERFORMANCE]: { component: ListingPerformance, options: ListingPerformanceNavigationOptions }
+  },
+  pageViews: { [LISTING_PERFORMANCE]: 'Listing Performance' },
   stores: {
     listingPerformanceInsightsService: {
       turn: 'last',

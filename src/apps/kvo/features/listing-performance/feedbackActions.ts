@@ -30,6 +30,23 @@ function inTurn(write: () => Promise<unknown>) {
   return writes
 }
 
+export type Prompt = 'give' | 'resume' | undefined
+
+/** A draft can be resumed. After feedback has been sent, some visits go by before the agent is asked again. */
+export async function promptFor(agentId: number | string | undefined, listingId: string): Promise<Prompt> {
+  await writes
+  if (await asyncStore.getItem(draftKey(agentId, listingId))) return 'resume'
+  return Number(await asyncStore.getItem(exitCountKey(agentId))) > 0 ? undefined : 'give'
+}
+
+/** The agent has left a listing's performance. */
+export function countExit(agentId: number | string | undefined) {
+  void inTurn(async () => {
+    const left = Number(await asyncStore.getItem(exitCountKey(agentId)))
+    if (left > 0) await asyncStore.setItem(exitCountKey(agentId), String(left - 1))
+  })
+}
+
 /** What the agent writes is kept at once: the app may end at any time. */
 function keep(service: Service, feedback: Partial<Feedback>) {
   service.lpiFeedbackRating = { ...service.lpiFeedbackRating, ...feedback }

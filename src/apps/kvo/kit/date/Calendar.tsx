@@ -1,4 +1,4 @@
-import type { Dayjs } from '@core/dates/dayjs'
+import { type Dayjs, dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -20,20 +20,25 @@ import { Day } from './Day'
 
 interface CalendarProps {
   id?: string
-  /** Midnights. Without an end, one day is chosen. */
-  start: Dayjs
+  /** Midnights. Without an end, one day is chosen; without a start, none. */
+  start?: Dayjs
   end?: Dayjs
   /** Days before it cannot be chosen, nor months before its own be seen. */
   minimum?: Dayjs
+  /** The same for later days and months. */
+  maximum?: Dayjs
   onPressDay: (day: Dayjs) => void
 }
 
 /** One month at a time, with the chosen days. */
-export function Calendar({ id, start, end, minimum, onPressDay }: CalendarProps) {
+export function Calendar({ id, start, end, minimum, maximum, onPressDay }: CalendarProps) {
   const { dateRangeCalendar: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
-  const [month, setMonth] = useState(() => (minimum?.isAfter(start) ? minimum : start).startOf('month'))
-  const selections = createSelections(start, end)
+  const [month, setMonth] = useState(() => {
+    const first = start ?? dayjs()
+    return (minimum?.isAfter(first) ? minimum : first).startOf('month')
+  })
+  const selections = start ? createSelections(start, end) : {}
   const days = daysOnPage(month)
 
   const arrow = (name: 'previous' | 'next', isDisabled = false) => (
@@ -58,7 +63,7 @@ export function Calendar({ id, start, end, minimum, onPressDay }: CalendarProps)
         <Text aria-live="polite" type={Text.types.BodyBold1} style={look.dayText}>
           {formatISODateForCurrentLocale(month, DATE_RANGE_CALENDAR_HEADER_DISPLAYED_DATE_FORMAT, locale)}
         </Text>
-        {arrow('next')}
+        {arrow('next', maximum && !month.isBefore(maximum, 'month'))}
       </View>
       <View aria-hidden style={look.weekContainer}>
         {WEEKDAYS_ID_SHORT.map(weekday => (
@@ -77,7 +82,7 @@ export function Calendar({ id, start, end, minimum, onPressDay }: CalendarProps)
                 id={id && `${id}-${toDay(day)}`}
                 day={day}
                 title={String(day.date())}
-                isDisabled={!sameMonth(day, month) || (minimum && day.isBefore(minimum, 'day'))}
+                isDisabled={!sameMonth(day, month) || minimum?.isAfter(day, 'day') || maximum?.isBefore(day, 'day')}
                 isSelected={Boolean(selection)}
                 isStartOfSelection={selection?.isStartingDay}
                 isEndOfSelection={selection?.isEndingDay}

@@ -1,7 +1,27 @@
 export const en = {
+  'listing_performance.screen_title': 'Listing performance',
+  'listing_performance.updated': 'Updated {time}',
+  'listing_performance.failed': 'We couldn’t load these figures. Please try again.',
+  'listing_performance.updates_failed': 'We couldn’t load when the price has changed.',
+  'listing_performance.empty': 'There are no figures for these days yet.',
+  'listing_performance.explainer': 'What the figures mean',
+  'listing_performance.explainer.impressions': 'How often your listing appeared in search results and recommendations.',
+  'listing_performance.explainer.views': 'How often someone opened your listing to read more.',
+  'listing_performance.explainer.leads': 'How often someone got in touch with you about your listing.',
+
   'lpi.tooltip.desc.0': 'These are the days that the figures are for. Press here to see others.',
   'lpi.tooltip.desc.1': 'Press a figure to see how it has changed from day to day.',
   'lpi.tooltip.desc.2': 'See on which days your ad products ran, and when the price has changed.',
   'lpi.tooltip.desc.3': 'See how your price compares with those of similar listings nearby.',
-  'price_insights.got_it': 'Got it'
+  'price_insights.got_it': 'Got it',
+
+  'lpi.feedback_modal.title': 'Feedback',
+  'lpi.feedback_modal.content.title': 'How useful are these insights?',
+  'lpi.feedback_modal.resume_feedback.content.title': 'You have begun to write feedback.',
+  'lpi.resume_feedback.btn.title': 'Continue',
+  'lpi.feedback_modal.rating.positive': 'Useful',
+  'lpi.feedback_modal.rating.negative': 'Not useful',
+  'lpi.feedback_modal.comment': 'Tell us more (optional)',
+  'lpi.feedback_modal.failed': 'Your feedback couldn’t be sent. Please try again.',
+  'lpi.feedback_modal.thanks': 'Thank you for your feedback'
 }

@@ -1,7 +1,27 @@
 export const th = {
+  'listing_performance.screen_title': 'ผลงานของประกาศ',
+  'listing_performance.updated': 'อัปเดต{time}',
+  'listing_performance.failed': 'โหลดตัวเลขไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'listing_performance.updates_failed': 'โหลดวันที่เปลี่ยนราคาไม่สำเร็จ',
+  'listing_performance.empty': 'ยังไม่มีตัวเลขของช่วงวันที่นี้',
+  'listing_performance.explainer': 'ความหมายของตัวเลข',
+  'listing_performance.explainer.impressions': 'จำนวนครั้งที่ประกาศปรากฏในผลการค้นหาและรายการแนะนำ',
+  'listing_performance.explainer.views': 'จำนวนครั้งที่มีผู้เปิดอ่านประกาศของคุณ',
+  'listing_performance.explainer.leads': 'จำนวนครั้งที่มีผู้ติดต่อคุณเกี่ยวกับประกาศนี้',
+
   'lpi.tooltip.desc.0': 'ตัวเลขด้านล่างเป็นของช่วงวันที่นี้ แตะที่นี่เพื่อดูช่วงอื่น',
   'lpi.tooltip.desc.1': 'แตะที่ตัวเลขเพื่อดูว่าเปลี่ยนไปอย่างไรในแต่ละวัน',
   'lpi.tooltip.desc.2': 'ดูว่าโปรโมตประกาศในวันใดบ้าง และราคาเปลี่ยนเมื่อใด',
   'lpi.tooltip.desc.3': 'ดูว่าราคาของคุณเป็นอย่างไรเมื่อเทียบกับประกาศใกล้เคียง',
-  'price_insights.got_it': 'เข้าใจแล้ว'
+  'price_insights.got_it': 'เข้าใจแล้ว',
+
+  'lpi.feedback_modal.title': 'ความคิดเห็น',
+  'lpi.feedback_modal.content.title': 'ข้อมูลเหล่านี้มีประโยชน์แค่ไหน',
+  'lpi.feedback_modal.resume_feedback.content.title': 'คุณเขียนความคิดเห็นค้างไว้',
+  'lpi.resume_feedback.btn.title': 'เขียนต่อ',
+  'lpi.feedback_modal.rating.positive': 'มีประโยชน์',
+  'lpi.feedback_modal.rating.negative': 'ไม่มีประโยชน์',
+  'lpi.feedback_modal.comment': 'บอกเราเพิ่มเติม (ไม่บังคับ)',
+  'lpi.feedback_modal.failed': 'ส่งความคิดเห็นไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'lpi.feedback_modal.thanks': 'ขอบคุณสำหรับความคิดเห็น'
 }

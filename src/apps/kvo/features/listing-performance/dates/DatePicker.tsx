@@ -1,0 +1,44 @@
+import { dayjs } from '@core/dates/dayjs'
+import { toDay } from '@core/dates/days'
+import { readDate } from '@core/dates/readDate'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { Calendar } from '../../../kit/date/Calendar'
+import type { DateRange } from '../records'
+import { DatePickerFooter } from './DatePickerFooter'
+import { DatePickerHeader } from './DatePickerHeader'
+
+interface DatePickerProps extends DateRange {
+  /** How many months after this one can be seen. */
+  futureScrollRange: number
+}
+
+/** As far back as the longest of the ranges that are offered ready-made. */
+const daysKept = 180
+
+/** The first press marks the start, the second the end; one before the start begins anew. */
+export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
+  const [{ startDate, endDate }, setRange] = useState<DateRange>(given)
+  const today = dayjs().startOf('day')
+  const last = futureScrollRange > 0 ? today.add(futureScrollRange, 'month').endOf('month').startOf('day') : today
+  const start = readDate(startDate)
+  return (
+    <>
+      <DatePickerHeader />
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16 }}>
+        <Calendar
+          id="lpi-calendar"
+          start={start}
+          end={readDate(endDate)}
+          minimum={today.subtract(daysKept, 'day')}
+          maximum={last}
+          onPressDay={day => {
+            const isEnd = start && !endDate && !day.isBefore(start, 'day')
+            setRange(isEnd ? { startDate, endDate: toDay(day) } : { startDate: toDay(day) })
+          }}
+        />
+      </ScrollView>
+      <DatePickerFooter dateRange={{ startDate, endDate }} clearDateRange={() => setRange({})} />
+    </>
+  )
+}

@@ -1,0 +1,46 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import { countExit, type Prompt, promptFor } from '../feedbackActions'
+import { FeedbackModal } from './FeedbackModal'
+import { GiveFeedback } from './GiveFeedback'
+import { ResumeFeedback } from './ResumeFeedback'
+
+/** Asks for feedback, unless the agent has given some lately. */
+export const FeedbackPrompt = observer(() => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const { formatMessage } = useLocalize()
+  const [prompt, setPrompt] = useState<Prompt>()
+  const { agentId } = service
+  const { showFeedbackModal, listingId } = service.data
+  const isThanked = service.lpiFeedbackRatingStatus.isSuccess
+
+  useEffect(() => {
+    // What stands below the sheet stays until it has gone.
+    if (showFeedbackModal) return
+    let isWanted = true
+    void promptFor(agentId, listingId).then(found => isWanted && setPrompt(found))
+    return () => {
+      isWanted = false
+    }
+  }, [agentId, listingId, showFeedbackModal])
+  useEffect(() => () => countExit(agentId), [agentId])
+
+  return (
+    <>
+      {isThanked ? (
+        <Text role="status" typography="body/s" style={{ textAlign: 'center', padding: 16 }}>
+          {formatMessage({ id: 'lpi.feedback_modal.thanks' })}
+        </Text>
+      ) : (
+        <>
+          {prompt === 'give' && <GiveFeedback />}
+          {prompt === 'resume' && <ResumeFeedback />}
+        </>
+      )}
+      <FeedbackModal />
+    </>
+  )
+})

@@ -1,0 +1,27 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+import { RatingIcons } from './RatingIcons'
+
+/** Asks what the insights are worth. */
+export const GiveFeedback = observer(() => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  return (
+    <View {...injectViewId('lpi-give-feedback')} style={look.lpiGiveFeedbackContainer}>
+      <Text style={look.giveFeedbackLabel}>{formatMessage({ id: 'lpi.feedback_modal.content.title' })}</Text>
+      <RatingIcons
+        id="lpi-feedback"
+        onRate={rating => {
+          service.setShowFeedbackModal(true)
+          service.setFeedbackRating(rating)
+        }}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,49 @@
+import { injectViewId } from '@platform/injectViewId'
+import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
+import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
+import { ThumbsUpThumbHandYesProFill } from '@vimble/icons/ThumbsUpThumbHandYesProFill'
+import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
+import { Icon } from '@vimble/packages/kelvaro'
+import { Pressable, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { FeedbackRating } from '../constants'
+
+interface RatingIconsProps {
+  id: string
+  rating?: string
+  onRate: (rating: FeedbackRating) => void
+}
+
+const thumbs = [
+  [FeedbackRating.Positive, ThumbsUpThumbHandYesProOutline, ThumbsUpThumbHandYesProFill],
+  [FeedbackRating.Negative, ThumbsDownThumbHandNoContraOutline, ThumbsDownThumbHandNoContraFill]
+] as const
+
+/** Thumbs up, thumbs down. */
+export function RatingIcons({ id, rating, onRate }: RatingIconsProps) {
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={look.feedbackModalRatingContainer}>
+      {thumbs.map(([value, outline, filled]) => (
+        <Pressable
+          key={value}
+          {...injectViewId(`${id}-${value}`)}
+          role="button"
+          aria-label={formatMessage({ id: `lpi.feedback_modal.rating.${value}` })}
+          aria-pressed={value === rating}
+          style={look.feedbackModalRatingIcon}
+          onPress={() => onRate(value)}
+        >
+          <Icon
+            icon={value === rating ? filled : outline}
+            width={24}
+            height={24}
+            color={value === rating ? 'icon/active/primary' : 'icon/active/secondary'}
+          />
+        </Pressable>
+      ))}
+    </View>
+  )
+}

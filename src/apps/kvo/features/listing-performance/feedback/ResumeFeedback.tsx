@@ -1,0 +1,34 @@
+import { injectViewId } from '@platform/injectViewId'
+import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline as Bubble } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
+import { Icon, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { Pressable, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Leads back to what the agent has begun to write. */
+export const ResumeFeedback = observer(() => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={look.lpiGiveFeedbackContainer}>
+      <Text style={look.giveFeedbackLabel}>
+        {formatMessage({ id: 'lpi.feedback_modal.resume_feedback.content.title' })}
+      </Text>
+      <Pressable
+        {...injectViewId('lpi-resume-feedback')}
+        role="button"
+        style={look.feedbackResumeBtn}
+        onPress={() => {
+          void service.resumeFeedback()
+          service.setShowFeedbackModal(true)
+        }}
+      >
+        <Icon icon={Bubble} width={24} height={24} color="icon/active/primary" />
+        <Text style={look.feedbackResumeBtnText}>{formatMessage({ id: 'lpi.resume_feedback.btn.title' })}</Text>
+      </Pressable>
+    </View>
+  )
+})

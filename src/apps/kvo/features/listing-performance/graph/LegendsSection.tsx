@@ -1,0 +1,46 @@
+import { useVimble } from '@vimble/packages/kelvaro'
+import { BaseGradients } from '@vimble/tokens/BaseGradients'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+import { OverviewCards } from '../constants'
+import { CircleIcon, LegendAndLabel, LinearGradientBoxIcon } from './LegendMarks'
+import { useProductsApart } from './useProductsApart'
+
+/** Explains what the graph marks. */
+export const LegendsSection = observer(() => {
+  const { data, chartData } = useStore().listingPerformanceInsightsService
+  const { color } = useVimble()
+  const { formatMessage } = useLocalize()
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const areApart = useProductsApart()
+  const isSingapore = COUNTRY === Countries.Sg
+  const purple = color('fill/brand/purple')
+
+  const products = [
+    { labelId: 'graph_legend.zephraPro', color: purple, isThere: isSingapore && areApart, isZephraPro: true },
+    { labelId: 'graph_legend.zephraBoostRepost', color: purple, isThere: !areApart },
+    { labelId: 'graph_legend.boost', color: purple, isThere: areApart },
+    { labelId: 'graph_legend.repost', color: color('border/neutral/primary'), isThere: areApart },
+    { labelId: 'graph_legend.promo', color: BaseGradients.double.goldOrange[0]!, isThere: isSingapore }
+  ] as const
+  const shown = data.selectedCard === OverviewCards.Impressions ? products.filter(({ isThere }) => isThere) : []
+  return (
+    <View style={areApart ? look.legendSectionContainerWithZephraPro : look.legendSectionContainer}>
+      {shown.map(({ labelId, color: own, ...rest }) => (
+        <LegendAndLabel
+          key={labelId}
+          label={formatMessage({ id: labelId })}
+          legend={<LinearGradientBoxIcon colors={[own, color('surface')]} isZephraPro={'isZephraPro' in rest} />}
+        />
+      ))}
+      <LegendAndLabel
+        label={formatMessage({ id: 'graph_legend.price' })}
+        legend={<CircleIcon color={chartData.scatterChartColor} />}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,42 @@
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import { placePopover } from './placePopover'
+
+interface PopoverProps {
+  /** Where the day stands in the graph. */
+  x: number
+  count: number
+  date: string
+  label: string
+}
+
+/** Reads a single day to the agent. */
+export function Popover({ x, count, date, label }: PopoverProps) {
+  const { width } = useWindowDimensions()
+  const [ownWidth, setOwnWidth] = useState<number>()
+  return (
+    <Surface
+      testID="lpi-popover"
+      borderRadius="medium"
+      elevation="soft/down/medium"
+      style={[styles.bubble, ownWidth === undefined ? { opacity: 0 } : { left: placePopover(x, ownWidth, width) }]}
+      onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+    >
+      <Text typography="label/m" testID="lpi-popover-count">
+        {count.toLocaleString()}
+      </Text>
+      <Text typography="caption/xs" numberOfLines={1}>
+        {date}
+      </Text>
+      <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+        {label}
+      </Text>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The finger goes on under it.
+  bubble: { position: 'absolute', top: -10, padding: 8, pointerEvents: 'none' }
+})

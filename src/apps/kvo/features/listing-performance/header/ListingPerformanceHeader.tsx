@@ -1,0 +1,66 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+import { Amenities, AmenitiesType, Dot } from '../../my-listings/offers'
+
+/** An address that reaches further than the first share of the window ends at the second. */
+const [reach, limit] = [0.75, 0.7]
+
+/** Says whose performance is shown. Until the listing has been read, there is only the title. */
+export const ListingPerformanceHeader = observer(({ listingId }: { listingId: number }) => {
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  const { width } = useWindowDimensions()
+  const [addressWidth, setAddressWidth] = useState<number>()
+  const listing = useStore().listings.getListingById(listingId)
+  const address = listing?.location?.fullAddress
+  return (
+    <View>
+      <Text
+        {...injectViewId('listing_performance-header-title')}
+        role="heading"
+        numberOfLines={1}
+        style={look.headerTitle}
+      >
+        {formatMessage({ id: 'listing_performance.screen_title' })}
+      </Text>
+      {listing && (
+        <View style={look.subtitleContainer}>
+          <Text style={look.headerSubtitle}>{listing.price?.pretty}</Text>
+          {!listing.isCommercial && (
+            <View style={look.amenitiesContainer}>
+              <Amenities
+                amenityType={AmenitiesType.Bedroom}
+                count={listing.sizes?.bedrooms?.value ?? 0}
+                showDotLeft={false}
+              />
+              <Amenities
+                amenityType={AmenitiesType.Bathroom}
+                count={listing.sizes?.bathrooms?.value || undefined}
+                showDotLeft={false}
+              />
+            </View>
+          )}
+          {address ? (
+            <View
+              style={[look.addressContainer, { maxWidth: addressWidth }]}
+              onLayout={({ nativeEvent: { layout } }) => {
+                if (layout.x + layout.width > reach * width) setAddressWidth(limit * width - layout.x)
+              }}
+            >
+              <Dot />
+              <Text numberOfLines={1} ellipsizeMode="tail" style={look.headerAddress}>
+                {address}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      )}
+    </View>
+  )
+})

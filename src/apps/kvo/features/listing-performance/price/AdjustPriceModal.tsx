@@ -1,0 +1,76 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { observer } from 'mobx-react-lite'
+import { getCountryCurrency } from '../../../base/constants/countries'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberSeparatorFormatter } from '../../../base/formats/numbers'
+import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
+import { useStore } from '../../../stores/StoreProvider'
+import { useShownListing } from '../useShownListing'
+import { proposedPrice } from './proposedPrice'
+import { priceText } from './usePriceInsightsInfo'
+
+/** Longer numbers would lose their last digits. */
+const mostDigits = 12
+
+/** Takes the new price. It comes back with the reason when the price was refused. */
+export const AdjustPriceModal = observer(() => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const { formatMessage } = useLocalize()
+  const { minValueError } = service.status
+  const current = useShownListing()?.price?.value
+  const price = proposedPrice(service)
+
+  const close = () => {
+    service.setShowAdjustPriceModal(false)
+    service.setStatus({ minValueError: undefined })
+  }
+  const fault =
+    minValueError &&
+    (minValueError === 'adjustPriceError'
+      ? formatMessage({ id: 'adjust_price_modal.error' })
+      : formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) }))
+  const label = formatMessage({ id: 'adjust_price_modal.label' }, { currency: getCountryCurrency() })
+  return (
+    <ConfirmationModal
+      id="adjust-price"
+      title={formatMessage({ id: 'adjust_price_modal.title' })}
+      isVisible={service.data.showAdjustPriceModal}
+      // Also called when the sheet has gone: a refusal may have come by then.
+      onClosePress={() => service.data.showAdjustPriceModal && close()}
+      primaryLabel={formatMessage({ id: 'adjust_price_modal.continue' })}
+      isPrimaryDisabled={!price || price === current}
+      onPressPrimary={() => {
+        close()
+        service.setShowConfirmAdjustPriceModal(true)
+      }}
+    >
+      <TextField error={Boolean(fault)}>
+        <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            {...injectViewId('adjust-price-input')}
+            aria-label={label}
+            inputMode="numeric"
+            value={service.newSellingPrice}
+            onChangeText={text => {
+              const digits = text.replace(/\D/g, '').replace(/^0+/, '').slice(0, mostDigits)
+              service.setNewSellingPrice(numberSeparatorFormatter(digits))
+            }}
+          />
+        </TextField.InputLayout>
+        <TextField.HelperLayout>
+          <TextField.HelperLayout.HelpText {...injectViewId('adjust-price-fault')}>
+            {fault}
+          </TextField.HelperLayout.HelpText>
+        </TextField.HelperLayout>
+      </TextField>
+      {current ? (
+        <Text typography="caption/s" color="text/active/secondary">
+          {formatMessage({ id: 'adjust_price_modal.current' }, { price: priceText(current) })}
+        </Text>
+      ) : null}
+    </ConfirmationModal>
+  )
+})

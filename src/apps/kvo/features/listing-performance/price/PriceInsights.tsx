@@ -1,0 +1,54 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Icon, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { CardContentLoader } from '../../../kit/insights/CardContentLoader'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+import { OverviewCards } from '../constants'
+import { LoadFailure } from '../LoadFailure'
+import { Coachmark } from '../tour/Coachmark'
+import { useLpiEvent } from '../useLpiEvent'
+import { LightBulb } from './LightBulb'
+
+/** How the listing's price stands beside those of its neighbours. */
+export const PriceInsights = observer(({ title, description }: { title?: string; description?: string }) => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  const sendLpiEvent = useLpiEvent()
+  const { listingId, selectedCard } = service.data
+  const { similarListingCount } = service.priceInsightsResponse
+  const { isLoading, error } = service.listingPriceInsightsStatus
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once for each answer
+  useEffect(() => {
+    if (listingId && similarListingCount > 0) sendLpiEvent('PriceInsightImpression', { listingId })
+  }, [listingId, similarListingCount])
+
+  if (selectedCard === OverviewCards.Leads) return null
+  if (isLoading) return <CardContentLoader />
+  if (error) {
+    const retry = () => void service.fetchPriceInsights({ listingId })
+    return <LoadFailure testID="lpi-price-failed" text="price_insights.failed" onRetry={retry} />
+  }
+  if (!title) return null
+  return (
+    <Coachmark step={4} showInMiddle arrowDirection="down" onPressAction={service.coachmarks.complete}>
+      <View style={look.priceInsightsContainer}>
+        <View style={look.lightBulbIconContainer}>
+          <Icon icon={LightBulb} width={24} height={24} color="icon/warning/primary" />
+        </View>
+        <View style={look.priceInsightsTitleContainer}>
+          <Text {...injectViewId('price-insights-title')} style={look.priceInsightsTitleText}>
+            {formatMessage({ id: 'price_insights' })}
+          </Text>
+          <Text style={look.priceInsightsSubtitleText}>{title}</Text>
+          <Text style={look.priceInsightsInfoText}>{description}</Text>
+        </View>
+      </View>
+    </Coachmark>
+  )
+})

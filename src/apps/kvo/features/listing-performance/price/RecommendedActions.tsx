@@ -1,0 +1,61 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberSeparatorFormatterV2 } from '../../../base/formats/numbers'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { useStore } from '../../../stores/StoreProvider'
+import { useLpiEvent } from '../useLpiEvent'
+import { useShownListing } from '../useShownListing'
+import { AdjustPriceModal } from './AdjustPriceModal'
+import { ConfirmAdjustPriceModal } from './ConfirmAdjustPriceModal'
+import { comparePrice } from './comparePrice'
+import { RecommendedActionCard } from './RecommendedActionCard'
+
+/** What would help the listing: another price, if it costs more than its neighbours. */
+export const RecommendedActions = observer(() => {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const { formatMessage } = useLocalize()
+  const sendLpiEvent = useLpiEvent()
+  const { listingId, showAdjustPriceModal, showConfirmAdjustPriceModal } = service.data
+  const { minValueError, loading } = service.status
+  const price = useShownListing()?.price?.value
+  const isTooHigh = (comparePrice(price, service.priceInsightsResponse) ?? 0) > 0
+
+  const proposePrice = useEffectEvent(() => {
+    // The agent is at it.
+    if (showAdjustPriceModal || showConfirmAdjustPriceModal || loading || minValueError) return
+    if (price) service.setNewSellingPrice(numberSeparatorFormatterV2(price))
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another price is proposed
+  useEffect(() => proposePrice(), [price])
+  useEffect(() => {
+    if (minValueError) service.setShowAdjustPriceModal(true)
+  }, [service, minValueError])
+
+  return (
+    <>
+      {isTooHigh && (
+        <View style={look.recommendedActionsContainer}>
+          <Text role="heading" style={look.recommendedActionsTitleText}>
+            {formatMessage({ id: 'recommended_actions.title' })}
+          </Text>
+          <RecommendedActionCard
+            title={formatMessage({ id: 'recommended_actions.card_title' })}
+            description={formatMessage({ id: 'recommended_actions.card_description' })}
+            buttonText={formatMessage({ id: 'recommended_actions.button' })}
+            onPress={() => {
+              sendLpiEvent('ActionClick', { listingId, action_type: 'price too high' })
+              service.setShowAdjustPriceModal(true)
+            }}
+          />
+        </View>
+      )}
+      <AdjustPriceModal />
+      {showConfirmAdjustPriceModal && <ConfirmAdjustPriceModal />}
+    </>
+  )
+})

@@ -1,0 +1,44 @@
+import { useEffect } from 'react'
+import { getCountryCurrency } from '../../../base/constants/countries'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { useStore } from '../../../stores/StoreProvider'
+import { getAreaBasedOnResolution } from '../lpiDates'
+import { useShownListing } from '../useShownListing'
+import { comparePrice } from './comparePrice'
+
+export const priceText = (price: number | string) => `${getCountryCurrency()} ${numberWithCommas(price)}`
+
+/**
+ * Reads what similar listings cost, and says how the price compares with them. Both texts are missing where there is
+ * nothing to compare. For observers.
+ */
+export function usePriceInsightsInfo(): { title?: string; description?: string } {
+  const { listingPerformanceInsightsService: service } = useStore()
+  const { formatMessage } = useLocalize()
+  const { listingId } = service.data
+  const listing = useShownListing()
+  useEffect(() => {
+    if (listingId) void service.fetchPriceInsights({ listingId })
+  }, [service, listingId])
+
+  const insights = service.priceInsightsResponse
+  const difference = comparePrice(listing?.price?.value, insights)
+  if (difference === undefined) return {}
+  const { minPrice, maxPrice, medianPrice } = insights.similarListings
+  const standing = difference > 0 ? 'above' : difference < 0 ? 'below' : 'usual'
+  const isOne = insights.similarListingCount === 1
+  return {
+    title: formatMessage({ id: `price_insights.${standing}` }, { percent: Math.abs(difference) }),
+    description: formatMessage(
+      { id: isOne ? 'price_insights.one_listing' : 'price_insights.listings' },
+      {
+        count: insights.similarListingCount,
+        area: getAreaBasedOnResolution(insights.level),
+        median: priceText(medianPrice),
+        min: priceText(minPrice),
+        max: priceText(maxPrice)
+      }
+    )
+  }
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/**
+ * Opens the listing's performance, and again when another screen has opened one meanwhile. Tells whether the store holds
+ * this opening. For observers.
+ */
+export function useOpenedListing(listingId: number): boolean {
+  const { auth, listingPerformanceInsightsService: service } = useStore()
+  const isFocused = useIsFocused()
+  const [own, setOwn] = useState<{ listingId: number; opening: object }>()
+  const isOpen = own?.listingId === listingId && own.opening === service.opening
+  const isDue = isFocused && !isOpen && auth.isLoggedIn
+  useLayoutEffect(() => {
+    if (!isDue) return
+    service.openListing(String(listingId))
+    setOwn({ listingId, opening: service.opening })
+  }, [isDue, listingId, service])
+  return isOpen
+}
+
+/** Has the listing itself read if no page of the lists holds it. Gives a way to try again. For observers. */
+export function useFetchedListing(listingId: number): () => void {
+  const { listings } = useStore()
+  const isMissing = !listings.getListingById(listingId)
+  const fetch = () => {
+    if (isMissing) void listings.fetchListing({ requestData: { listingId } })
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
+  useEffect(fetch, [listingId])
+  return fetch
+}
