@@ -63,3 +63,23 @@ for (const [market, project] of Object.entries(projects) as [Market, string][]) 
     await expect(page.getByTestId('test-floor-size-label')).toBeVisible()
   })
 }
+
+test('places that could not be loaded are asked for again', async ({ openFeature, context }) => {
+  const page = await openFeature('malaysia', 'ListingCreation')
+  await openLocation(page, false)
+  await page.getByTestId('test-location-search-open').click()
+  await page.getByTestId('test-location-search-text').fill('Elm House (North)')
+  await page.getByTestId('test-location-search-manual-entry-link').click()
+  await page.getByTestId('test-property-type-option-L').click()
+
+  await context.setOffline(true)
+  await choose(page, 'state', 'my-kul')
+  await page.getByTestId('test-city-input').click()
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await expect(retry).toBeVisible()
+  await context.setOffline(false)
+  await retry.click()
+  await page.getByTestId('test-city-option-my-kul-che').click()
+  await choose(page, 'township', 'other')
+  await expect(page.getByTestId('test-property-name-input')).toHaveValue('Elm House (North)')
+})

@@ -43,7 +43,6 @@ export function PriceInsightsFigures() {
     <PriceInsightsCard>
       <PriceInsightsGraph />
       <Figure name={t('estimated')} amount={estimate} />
-      <TakeEstimate />
       <Figure name={t('your_price')} amount={useMember(priceUIAtom, 'priceInsightListingPrice')} />
       <Figure name={t('median_transacted_price')} amount={useMember(priceUIAtom, 'medianTransactedPrice')} />
       <Figure
@@ -52,6 +51,7 @@ export function PriceInsightsFigures() {
         note={date}
       />
       <Figure name={t('median_price_similar_listings')} amount={useMember(priceUIAtom, 'similarListingsMedianPrice')} />
+      <TakeEstimate />
       {useMember(priceUIAtom, 'isPriceInsightsAlertVisible') && <EstimateAlert />}
     </PriceInsightsCard>
   )

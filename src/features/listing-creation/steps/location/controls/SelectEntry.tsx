@@ -12,6 +12,7 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import type { FieldCheck } from '../../frame/FieldProps'
 import { useFailure } from '../../frame/useFailure'
+import { SheetFailure } from './SheetFailure'
 
 interface Choice {
   id: string
@@ -91,7 +92,7 @@ export function SelectEntry(props: SelectEntryProps) {
         <BottomSheet.Header title={t(label)} onPressIcon={close} />
         <BottomSheet.Body>
           {loading ? (
-            <ResultLoader atom={loading.resultAtom} onRetry={loading.retry}>
+            <ResultLoader atom={loading.resultAtom} onRetry={loading.retry} FailureComponent={SheetFailure}>
               {list}
             </ResultLoader>
           ) : (

@@ -17,6 +17,7 @@ import {
 import { getPostalCodeMaxLength } from '../../../fields/location/postalCode'
 import { postalCodeAtom } from '../../../fields/location/postalCodeAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
+import { SheetFailure } from '../controls/SheetFailure'
 
 /** The codes of the service. */
 const issueTypes = {
@@ -79,7 +80,7 @@ export function IssueModalState() {
       headerTitle={t('location_state_title')}
       snapHeight={Math.max(heightOf(states.length), 260)}
       renderContent={
-        <ResultLoader atom={issueModalStatesResultAtom} onRetry={retry}>
+        <ResultLoader atom={issueModalStatesResultAtom} onRetry={retry} FailureComponent={SheetFailure}>
           <RadioGroup value={value} onValueChange={choose} labelFirst>
             {states.map(({ id, name }) => (
               <RadioGroup.Radio key={id} value={id} testID={`test-issue-state-option-${id}`}>
