@@ -1,5 +1,6 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import type { Result } from '@core/results/Result'
+import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
@@ -8,6 +9,7 @@ import { firstValueFrom } from 'rxjs'
 import { LoadCurrentUserUseCase } from './LoadCurrentUserUseCase'
 
 const sandbox = freshSandbox()
+afterEach(() => jest.restoreAllMocks())
 
 const seen = (results: Result<{ umstid: string } | undefined>[]) =>
   results.map(result => (result.status === 'success' ? result.data?.umstid : result))
@@ -53,4 +55,27 @@ test('an agent without a package is a user, too', async () => {
   jest.spyOn(UsersApi.prototype, 'getProfile').mockResolvedValue(profile)
   const user = await firstValueFrom(container.get(LoadCurrentUserUseCase).invoke())
   expect(user).toMatchObject({ status: 'success', data: { id: String(profile.id), packageInfoCode: '' } })
+})
+
+test('in Sembrio, whose tokens name nobody, each agent who signs in is asked for', async () => {
+  jest.replaceProperty(BuildProfile, 'current', 'sembrio')
+  const container = signedInContainer(sandbox(), 'agent.sembrio@example.com', WrapperListingsModule)
+  const profile = await container.get(UsersApi).getProfile()
+  const record = container.get(AuthTokenRecord)
+  record.delete()
+  let asked = 0
+  jest.spyOn(UsersApi.prototype, 'getProfile').mockImplementation(async () => ({ ...profile, id: ++asked }))
+  const ids: (string | undefined)[] = []
+  container
+    .get(LoadCurrentUserUseCase)
+    .invoke()
+    .subscribe(result => ids.push(result.status === 'success' ? result.data?.id : result.status))
+  await until(() => ids.length === 1)
+  for (const count of [2, 4]) {
+    record.set({ accessToken: `.${btoa('{}')}.`, refreshToken: 'refresh' })
+    await until(() => ids.length === count)
+    record.delete()
+    await until(() => ids.length === count + 1)
+  }
+  expect(ids).toEqual([undefined, '1', undefined, '2', undefined])
 })

@@ -20,12 +20,12 @@ export class AccountRepository {
 
   /** The signed-in agent's stored profile, loaded when it is missing, and every change of it. */
   observeCurrentUser(): Observable<UserEntity | undefined> {
-    return this.currentUserId.observe().pipe(
-      distinctUntilChanged(),
-      switchMap(id => {
+    return this.currentUserId.observeSignIn().pipe(
+      distinctUntilChanged((before, now) => Boolean(before) === Boolean(now) && before?.id === now?.id),
+      switchMap(signIn => {
         // Sembrio agents sign in without a token that names them.
-        if (!id && this.profile !== BuildProfile.Sembrio) return of(undefined)
-        const key = String(id)
+        if (!signIn || (!signIn.id && this.profile !== BuildProfile.Sembrio)) return of(undefined)
+        const key = String(signIn.id)
         return this.users.observeUserCount(key).pipe(
           switchMap(async count => (count > 0 ? key : this.load(key))),
           distinctUntilChanged(),

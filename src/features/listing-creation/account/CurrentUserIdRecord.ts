@@ -9,12 +9,17 @@ export class CurrentUserIdRecord {
 
   /** The signed-in agent's id, as the access token names it. */
   observe(): Observable<string | undefined> {
+    return this.observeSignIn().pipe(map(signIn => signIn?.id))
+  }
+
+  /** Nothing while nobody is signed in. Not every token names its agent. */
+  observeSignIn(): Observable<{ id?: string } | undefined> {
     return this.record.observe().pipe(
       map(signIn => {
         if (!signIn) return undefined
         const { agentId, userId } = readTokenClaims(signIn.accessToken)
         const id = agentId ?? userId
-        return id === undefined || id === null ? undefined : String(id)
+        return id === undefined || id === null ? {} : { id: String(id) }
       })
     )
   }
