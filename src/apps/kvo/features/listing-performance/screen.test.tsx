@@ -1,0 +1,169 @@
+import { asyncStore } from '@platform/asyncStore'
+import { crashReports } from '@platform/crashReports'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { segmentAnalyticsContext } from '../../base/contexts/useSegment'
+import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../../kit/bottom-sheet/Destination'
+import { GatewayProvider } from '../../kit/bottom-sheet/Gateway'
+import type { AppStore } from '../../stores/AppStore'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { DatePickerCodes, initialPriceInsightsResponse, OverviewCards } from './constants'
+import { DatePickerButton } from './dates/DatePickerButton'
+import { getFormattedDate } from './dates/useDatePickerOptions'
+import { countExit, promptFor } from './feedbackActions'
+import { LegendsSection } from './graph/LegendsSection'
+import { placePopover } from './graph/placePopover'
+import { usePriceInsightsInfo } from './hooks'
+import { comparePrice } from './price/comparePrice'
+import { PriceInsights } from './price/PriceInsights'
+import { RecommendedActions } from './price/RecommendedActions'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+
+let store: AppStore
+let listingId: number
+const events: Record<string, unknown>[] = []
+beforeEach(async () => {
+  events.length = 0
+  store = await signedInStore()
+  const { world } = sandbox()
+  const listing = world.listingsOf(store.auth.data!.user.agentId as number).find(({ status }) => status === 'ACT')!
+  listingId = listing.id
+  await store.listings.fetchListing({ requestData: { listingId } })
+  store.listingPerformanceInsightsService.openListing(String(listingId))
+})
+
+const Stack = createNativeStackNavigator()
+
+async function show(children: ReactNode) {
+  const sendEvent = (_category: string, _event: string, properties: object) => events.push({ ...properties })
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
+          <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+            <GatewayProvider>
+              <NavigationContainer>
+                <Stack.Navigator>
+                  <Stack.Screen name="Performance">{() => children}</Stack.Screen>
+                </Stack.Navigator>
+              </NavigationContainer>
+              <BottomSheetDestination destination={Destination.App} />
+            </GatewayProvider>
+          </localeContext.Provider>
+        </segmentAnalyticsContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+  await act(() => new Promise(resolve => setTimeout(resolve, 60)))
+}
+
+const Price = observer(() => (
+  <>
+    <PriceInsights {...usePriceInsightsInfo()} />
+    <RecommendedActions />
+  </>
+))
+
+/** Gives the listing this many neighbours, which cost so much of its own price. */
+function settle(count: number, share: number) {
+  const answer = {
+    ...initialPriceInsightsResponse,
+    similarListingCount: count,
+    similarListings: {
+      ...initialPriceInsightsResponse.similarListings,
+      medianPrice: Math.round((store.listings.getListingById(listingId)?.price.value ?? 0) * share)
+    }
+  }
+  act(() => store.listingPerformanceInsightsService.setPriceInsightsResponse(answer))
+}
+
+test('a price is too high only beside lower ones', async () => {
+  await show(<Price />)
+  const seen = [
+    [0, 0.5],
+    [4, 0.5],
+    [4, 1.5]
+  ].map(([count, share]) => {
+    settle(count!, share!)
+    return [screen.queryByTestId('test-price-insights-title'), screen.queryByTestId('recommended-action')].map(Boolean)
+  })
+  expect(seen).toEqual([
+    [false, false],
+    [true, true],
+    [true, false]
+  ])
+  act(() => store.listingPerformanceInsightsService.setSelectedCard(OverviewCards.Leads))
+  expect(screen.queryByTestId('test-price-insights-title')).toBeNull()
+})
+
+test('while a price is typed, another one from the lists leaves it alone; nothing cannot be confirmed', async () => {
+  await show(<Price />)
+  settle(4, 0.5)
+  fireEvent.press(screen.getByTestId('recommended-action'))
+  const input = screen.getByTestId('test-adjust-price-input')
+  const button = () => screen.getByTestId('test-adjust-price-primary-button')
+  fireEvent.changeText(input, '1,234567')
+  const { price } = store.listings.getListingById(listingId)!
+  act(() => store.listings.amend([listingId], { price: { ...price, value: price.value + 5 } }))
+  expect(input.props.value).toBe('1,234,567')
+  expect(button()).toBeEnabled()
+  for (const nothing of ['', '0', '000']) {
+    fireEvent.changeText(input, nothing)
+    expect([input.props.value, button().props.accessibilityState?.disabled]).toEqual(['', true])
+  }
+})
+
+test('the legend explains products only beside impressions', async () => {
+  await show(<LegendsSection />)
+  const labels = () => screen.getAllByTestId(/graph-legend-/).map(({ props }) => props.testID.split('legend.').at(-1))
+  expect(labels()).toEqual(['zephraBoostRepost', 'promo', 'price'])
+  act(() => {
+    store.features.data = { ...store.features.data, 'lpi-v2-zephra-pro-repost': true }
+  })
+  expect(labels()).toEqual(['zephraPro', 'boost', 'repost', 'promo', 'price'])
+  act(() => store.listingPerformanceInsightsService.setSelectedCard(OverviewCards.Views))
+  expect(labels()).toEqual(['price'])
+})
+
+test('another period is reported once, with its days', async () => {
+  await show(<DatePickerButton />)
+  const { listingPerformanceInsightsService: service } = store
+  expect(events).toEqual([])
+  act(() => service.setSelectedDateInterval(DatePickerCodes.Past30Days))
+  const { startDate, endDate } = service.data.dateRange
+  expect((Date.parse(endDate!) - Date.parse(startDate!)) / 86_400_000).toBe(30)
+  expect(events).toEqual([expect.objectContaining({ custom_start_date: startDate, custom_end_date: endDate })])
+})
+
+test('after feedback has been sent, the next five visits do not ask for more', async () => {
+  await asyncStore.setItem('feedback_exit_count_7', '5')
+  const asked: unknown[] = []
+  for (let visit = 0; visit < 6; visit++) {
+    asked.push(await promptFor(7, '1'))
+    countExit(7)
+  }
+  expect(asked).toEqual([undefined, undefined, undefined, undefined, undefined, 'give'])
+})
+
+test('the bubble stays on the screen', () => {
+  expect([placePopover(0, 100, 390), placePopover(390, 100, 390)]).toEqual([-17.5, 282.5])
+})
+
+test('a range of one’s own is named by its days', () => {
+  expect(getFormattedDate('2024-03-01', '2024-03-15', 'en')).toBe('1 Mar - 15 Mar 2024')
+  expect(comparePrice(undefined, initialPriceInsightsResponse)).toBeUndefined()
+})
