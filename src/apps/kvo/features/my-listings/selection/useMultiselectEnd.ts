@@ -4,6 +4,9 @@ import { LIST } from '../../../base/constants/screenNames'
 import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useStore } from '../../../stores/StoreProvider'
 
+/** Cards get their buttons back, which moves a list that was scrolled: as if the agent had sent the bar away. */
+const timeToSettle = 300
+
 /** The bar of the tabs is away while listings are being selected: whatever leads elsewhere has to bring it back. */
 export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
@@ -16,8 +19,10 @@ export function useMultiselectEnd(showTabs: () => void) {
     return true
   }, isMultiselectMode && isFocused)
 
-  // Scrolling may have hidden it while it was away.
-  useEffect(() => (isMultiselectMode ? showTabs : undefined), [isMultiselectMode, showTabs])
+  useEffect(() => {
+    if (!isMultiselectMode) return
+    return () => void setTimeout(showTabs, timeToSettle)
+  }, [isMultiselectMode, showTabs])
 
   // What can be done to active listings cannot be done to others.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list of another status ends it, too
