@@ -1,13 +1,18 @@
 import type { LateStores } from '../Stores'
+import type { ReferenceData } from './ReferenceData'
 import type { ReferenceDataUpdator } from './ReferenceDataUpdator'
 
 declare module '../Stores' {
   interface Stores {
+    referenceData: ReferenceData
     referenceDataUpdater: ReferenceDataUpdator
   }
 }
 
 export const referenceStores: LateStores = {
+  referenceData: {
+    make: ({ appState }) => new (require('./ReferenceData') as typeof import('./ReferenceData')).ReferenceData(appState)
+  },
   referenceDataUpdater: {
     make: ({ appState }) => {
       const { ReferenceDataUpdator } = require('./ReferenceDataUpdator') as typeof import('./ReferenceDataUpdator')
