@@ -24,11 +24,11 @@ export function listingPerformanceStyles({ color, spacing, typography, borderRad
     headerIconContainer: { ...round, width: spacing('x10'), height: spacing('x10') },
     headerIconInnerIcon: { width: spacing('x6'), height: spacing('x6') },
     headerTitle: { ...Platform.textFontPoppinsBold, ...primary, ...oneLine },
-    subtitleContainer: { ...row, gap: spacing('x2') },
-    headerSubtitle: { ...typography('caption/s'), ...secondary },
+    subtitleContainer: { ...row, gap: spacing('x1') },
+    headerSubtitle: { ...typography('caption/xs'), ...secondary },
     amenitiesContainer: { ...row, gap: spacing('x1') },
     addressContainer: { ...row, flexShrink: 1 },
-    headerAddress: { ...typography('caption/s'), ...secondary, flexShrink: 1 },
+    headerAddress: { ...typography('caption/xs'), ...secondary, flexShrink: 1 },
 
     overviewCardContainer: {
       flex: 1,
@@ -87,7 +87,7 @@ export function listingPerformanceStyles({ color, spacing, typography, borderRad
     priceInsightsTitleContainer: { flex: 1, gap: spacing('x1') },
     priceInsightsTitleText: { ...typography('label/m'), ...primary },
     priceInsightsSubtitleText: { ...typography('body/s'), ...primary },
-    priceInsightsInfoText: { ...typography('caption/s'), ...secondary },
+    priceInsightsInfoText: { ...typography('caption/xs'), ...secondary },
     recommendedActionsContainer: { gap: spacing('x3') },
     recommendedActionsTitleText: { ...typography('label/l'), ...primary },
     recommendedActionCardContainer: { ...card, alignItems: 'flex-start', gap: spacing('x3') },

@@ -53,7 +53,10 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
                 if (layout.x + layout.width > reach * width) setAddressWidth(limit * width - layout.x)
               }}
             >
-              <Dot />
+              {/* Its blanks would break into lines. */}
+              <View style={{ flexShrink: 0 }}>
+                <Dot />
+              </View>
               <Text numberOfLines={1} ellipsizeMode="tail" style={look.headerAddress}>
                 {address}
               </Text>

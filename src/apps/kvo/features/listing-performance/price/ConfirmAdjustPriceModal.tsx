@@ -60,8 +60,12 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const price = proposedPrice(service)
 
   useEffect(() => {
-    if (isSuccess) confetti.current?.play()
-  }, [isSuccess])
+    if (!isSuccess) return
+    confetti.current?.play()
+    // The graph marks today, too.
+    const { startDate, endDate } = service.data.dateRange
+    void service.fetchListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
+  }, [isSuccess, service])
 
   const close = () => {
     service.setShowConfirmAdjustPriceModal(false)

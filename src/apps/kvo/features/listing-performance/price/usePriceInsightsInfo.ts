@@ -7,7 +7,7 @@ import { getAreaBasedOnResolution } from '../lpiDates'
 import { useShownListing } from '../useShownListing'
 import { comparePrice } from './comparePrice'
 
-export const priceText = (price: number | string) => `${getCountryCurrency()} ${numberWithCommas(price)}`
+export const priceText = (price: number | string) => `${getCountryCurrency()}\u00a0${numberWithCommas(price)}`
 
 /**
  * Reads what similar listings cost, and says how the price compares with them. Both texts are missing where there is
@@ -27,11 +27,11 @@ export function usePriceInsightsInfo(): { title?: string; description?: string }
   if (difference === undefined) return {}
   const { minPrice, maxPrice, medianPrice } = insights.similarListings
   const standing = difference > 0 ? 'above' : difference < 0 ? 'below' : 'usual'
-  const isOne = insights.similarListingCount === 1
+  const kind = insights.similarListingCount === 1 ? 'one_listing' : minPrice === maxPrice ? 'one_price' : 'listings'
   return {
     title: formatMessage({ id: `price_insights.${standing}` }, { percent: Math.abs(difference) }),
     description: formatMessage(
-      { id: isOne ? 'price_insights.one_listing' : 'price_insights.listings' },
+      { id: `price_insights.${kind}` },
       {
         count: insights.similarListingCount,
         area: getAreaBasedOnResolution(insights.level),

@@ -23,8 +23,9 @@ export const en = {
   'price_insights.below': 'Your price is {percent}% below that of similar listings.',
   'price_insights.usual': 'Your price is in line with that of similar listings.',
   'price_insights.listings':
-    '{count} similar listings within {area} cost from {min} to {max}. Half of them cost less than {median}.',
+    '{count} similar listings within {area} cost from {min} to {max}. The price in the middle is {median}.',
   'price_insights.one_listing': 'One similar listing within {area} costs {median}.',
+  'price_insights.one_price': '{count} similar listings within {area} all cost {median}.',
   'price_insights.failed': 'We couldn’t load what similar listings cost.',
 
   'recommended_actions.title': 'Recommended for you',

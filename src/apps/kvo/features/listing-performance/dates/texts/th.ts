@@ -22,9 +22,9 @@ export const th = {
   'price_insights.above': 'ราคาของคุณสูงกว่าประกาศที่คล้ายกัน {percent}%',
   'price_insights.below': 'ราคาของคุณต่ำกว่าประกาศที่คล้ายกัน {percent}%',
   'price_insights.usual': 'ราคาของคุณใกล้เคียงกับประกาศที่คล้ายกัน',
-  'price_insights.listings':
-    'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคาตั้งแต่ {min} ถึง {max} โดยครึ่งหนึ่งมีราคาต่ำกว่า {median}',
+  'price_insights.listings': 'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคาตั้งแต่ {min} ถึง {max} ราคากลางคือ {median}',
   'price_insights.one_listing': 'ประกาศที่คล้ายกันหนึ่งรายการในระยะ {area} มีราคา {median}',
+  'price_insights.one_price': 'ประกาศที่คล้ายกัน {count} รายการในระยะ {area} มีราคา {median} ทั้งหมด',
   'price_insights.failed': 'โหลดราคาของประกาศที่คล้ายกันไม่สำเร็จ',
 
   'recommended_actions.title': 'คำแนะนำสำหรับคุณ',
