@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Modal } from '@vimble/packages/kelvaro/Modal'
 import { type ReactNode, useId } from 'react'
@@ -67,7 +68,8 @@ export function BottomModalView({
 
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
-  card: { flexShrink: 1, overflow: 'hidden' },
+  // The close button reaches out of the card: a browser would scroll there when it gets the focus.
+  card: { flexShrink: 1, overflow: 'hidden', ...inBrowser({ overflow: 'clip' }) },
   title: { flex: 1 },
   scroll: { flexGrow: 0 }
 })
