@@ -1,7 +1,7 @@
 import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import type { TextId } from '../../../base/texts/Texts'
 import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
-import { type ListingTypeCode, ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
+import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 
 /** What an agent is asked about a listing: it may be gone, it surely is, or somebody has made an offer. */
 export const PromptType = {
@@ -57,7 +57,7 @@ export const AgentActionLabel = {
     ...labels,
     [AvailabilityActionTypes.Completed]: 'listing_availability_status.agent-action.option.rented'
   }
-} as const satisfies Record<ListingTypeCode, Record<AvailabilityActionType, TextId>>
+} as const satisfies Record<string, Record<AvailabilityActionType, TextId>>
 
 /** The part of the text ids that names the prompt, as in "nla-warn-organic". */
 export function getPromptLocaleKey({ type, source }: ListingPromptInfo): string {

@@ -1,16 +1,52 @@
 import type { ValidationRule } from '../RuleSet'
 import { Condition } from './Condition'
-import { ShouldNotBeLesserThanValidation } from './ShouldNotBeLesserThanValidation'
-import { ShouldNotBeLessThanMinLengthValidation } from './ShouldNotBeLessThanMinLengthValidation'
+import {
+  EqualsV2Validation,
+  EqualsValidation,
+  IgnoreRestValidationIfValidation,
+  NotEqualsValidation,
+  ValueInDataValidation
+} from './comparisons'
+import { ShouldNotBeGreaterThanValidation, ShouldNotBeLesserThanValidation } from './limits'
+import { PhotoValidation } from './PhotoValidation'
+import { PostalCodeValidation } from './PostalCodeValidation'
+import { MaxPsfValidation, MinPricePerSizeValidation, MinPsfValidation } from './prices'
+import { RasistWordsValidation } from './RasistWordsValidation'
+import {
+  HeadlineCapitalRegex,
+  HeadlinePunctuationRegex,
+  PostalCodeRegexValidation,
+  RegexValidation,
+  ShouldNotBeGreaterThanMaxLengthValidation,
+  ShouldNotBeLessThanMinLengthValidation
+} from './texts'
 import type { Validation } from './Validation'
 
-const classes: Partial<Record<string, new (rule: ValidationRule, tag: string) => Validation>> = {
+const classes: Record<Condition, new (rule: ValidationRule, tag: string) => Validation> = {
+  [Condition.Equals]: EqualsValidation,
+  [Condition.NotEquals]: NotEqualsValidation,
+  [Condition.Regex]: RegexValidation,
+  [Condition.IsGreaterThan]: ShouldNotBeGreaterThanValidation,
   [Condition.IsSmallerThan]: ShouldNotBeLesserThanValidation,
-  [Condition.MinLength]: ShouldNotBeLessThanMinLengthValidation
+  [Condition.MinLength]: ShouldNotBeLessThanMinLengthValidation,
+  [Condition.MaxLength]: ShouldNotBeGreaterThanMaxLengthValidation,
+  [Condition.HeadlineRegexCapital]: HeadlineCapitalRegex,
+  [Condition.HeadlineRegexPunctuation]: HeadlinePunctuationRegex,
+  [Condition.MinPsf]: MinPsfValidation,
+  [Condition.MaxPsf]: MaxPsfValidation,
+  [Condition.IgnoreRestValidationIf]: IgnoreRestValidationIfValidation,
+  [Condition.RasistWords]: RasistWordsValidation,
+  [Condition.ValueInData]: ValueInDataValidation,
+  [Condition.AtLeastOnePhoto]: PhotoValidation,
+  [Condition.AtLeastThreePhoto]: PhotoValidation,
+  [Condition.MinPricePerSize]: MinPricePerSizeValidation,
+  [Condition.EqualsV2]: EqualsV2Validation,
+  [Condition.PostalCode]: PostalCodeValidation,
+  [Condition.PostalCodeRegex]: PostalCodeRegexValidation
 }
 
 /** Nothing when there is no such rule, or no such condition. */
 export function createValidation(rule: ValidationRule | undefined, tag: string): Validation | undefined {
-  const Found = rule && classes[rule.is ?? rule.should ?? '']
-  return Found && new Found(rule, tag)
+  const condition = rule?.is ?? rule?.should ?? ''
+  return rule && Object.hasOwn(classes, condition) ? new classes[condition as Condition](rule, tag) : undefined
 }

@@ -1,0 +1,79 @@
+import { settings } from '@platform/settings'
+import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
+import { runInAction } from 'mobx'
+import { gmapsUrl } from '../../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../../base/constants/build'
+import { logFailure } from '../../../../base/logging/logFailure'
+import { NetworkService } from '../../../../base/network/NetworkService'
+import { stores } from '../../../../base/network/stores'
+import type { ListingRecord } from '../../record/ListingRecord'
+import { FieldType } from '../kinds'
+import type { Option } from '../options/ReferenceData'
+import { type CheckAnswer, type FieldAction, Validation } from './Validation'
+import { textOf } from './values'
+
+/** What a right postal code says already. */
+export const knownByPostalCode = [
+  'district',
+  'hdbEstate',
+  'propertyName',
+  'streetName',
+  'top',
+  'tenureResidential',
+  'tenureCommercial',
+  'facilitiesResidential',
+  'facilitiesResidentialMore'
+]
+
+const unanswered = {
+  en: 'Server error, please try again in sometime.',
+  th: 'เซิร์ฟเวอร์ขัดข้อง กรุณาลองอีกครั้งในภายหลัง'
+}
+
+/** Asks where a postal code is, and moves the listing there. */
+export class PostalCodeValidation extends Validation {
+  override isRemote = true
+
+  async isValid(
+    value: unknown,
+    _listing: ListingRecord,
+    _options?: readonly Option[],
+    act?: FieldAction
+  ): Promise<CheckAnswer> {
+    const code = textOf(value)
+    if (!code) return { isValid: true }
+    try {
+      const { status, results } = await this.find(code)
+      if (status === 'ZERO_RESULTS') return { isValid: false }
+      const { lat: latitude, lng: longitude } = results[0]!.geometry.location
+      return {
+        isValid: true,
+        apply: editor => {
+          runInAction(() => {
+            editor.isPostalCodeValid = true
+          })
+          editor.edit(listing => {
+            listing.location = { ...listing.location, latitude, longitude }
+          })
+          act?.(FieldType.Hidden, knownByPostalCode, true)
+          editor.refreshFields()
+        }
+      }
+    } catch (error) {
+      logFailure('Error while validating field for postalCode', error)
+      return { isValid: false, isUnanswered: true, message: unanswered }
+    }
+  }
+
+  private find(code: string): Promise<GeocodingAnswer> {
+    const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
+    const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }
+    return NetworkService.get(
+      'geocode',
+      { data: { region: COUNTRY, components } },
+      { headers },
+      gmapsUrl(stores().appState.locale),
+      ''
+    )
+  }
+}

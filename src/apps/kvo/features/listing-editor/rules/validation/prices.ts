@@ -1,0 +1,43 @@
+import { getMinPricePerSizeValue } from '../../form/limits'
+import type { ListingRecord } from '../../record/ListingRecord'
+import { read } from '../../record/paths'
+import { minFloorSizeValidation } from '../minFloorSizeValidation'
+import { Validation } from './Validation'
+import { numberOf } from './values'
+
+/** The rule says what a unit of the size may cost. */
+abstract class PsfValidation extends Validation {
+  override valueFor(listing: ListingRecord): unknown {
+    const size = this.field && read(listing, this.field)
+    return size && typeof this.value === 'number' ? Number.parseFloat(String(size)) * this.value : this.value
+  }
+
+  /** Nothing while the price or the size is missing. */
+  protected differenceOf(price: unknown, listing: ListingRecord): number {
+    const size = this.field && read(listing, this.field)
+    return price && size ? numberOf(price, Number.parseFloat) - Number(this.valueFor(listing)) : 0
+  }
+}
+
+export class MinPsfValidation extends PsfValidation {
+  isValid(price: unknown, listing: ListingRecord): boolean {
+    return this.differenceOf(price, listing) >= 0
+  }
+}
+
+export class MaxPsfValidation extends PsfValidation {
+  isValid(price: unknown, listing: ListingRecord): boolean {
+    return this.differenceOf(price, listing) <= 0
+  }
+}
+
+/** The listing costs enough for its size. */
+export class MinPricePerSizeValidation extends Validation {
+  override valueFor({ typeCode }: ListingRecord): unknown {
+    return getMinPricePerSizeValue(typeCode)
+  }
+
+  isValid(_value: unknown, listing: ListingRecord): boolean {
+    return minFloorSizeValidation(listing)
+  }
+}

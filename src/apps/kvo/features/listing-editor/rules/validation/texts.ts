@@ -1,0 +1,43 @@
+import { Validation } from './Validation'
+import { textOf } from './values'
+
+const lengthOf = (value: unknown) => (Array.isArray(value) ? value.length : textOf(value).trim().length)
+
+/** What is missing has no length, so a least length of 1 asks for an answer. */
+export class ShouldNotBeLessThanMinLengthValidation extends Validation {
+  isValid(value: unknown): boolean {
+    return lengthOf(value) >= Number(this.value)
+  }
+}
+
+export class ShouldNotBeGreaterThanMaxLengthValidation extends Validation {
+  isValid(value: unknown): boolean {
+    return lengthOf(value) <= Number(this.value)
+  }
+}
+
+/** The pattern is somewhere in the text, unless that is empty. */
+export class RegexValidation extends Validation {
+  isValid(value: unknown): boolean {
+    const text = textOf(value)
+    return !text || new RegExp(String(this.value), 'u').test(text)
+  }
+}
+
+export class PostalCodeRegexValidation extends RegexValidation {}
+
+/** The pattern is nowhere in the text: too many marks, for example. */
+export class HeadlinePunctuationRegex extends RegexValidation {
+  override isValid(value: unknown): boolean {
+    return !textOf(value) || !super.isValid(value)
+  }
+}
+
+/** The pattern is in every word. */
+export class HeadlineCapitalRegex extends Validation {
+  isValid(value: unknown): boolean {
+    const text = textOf(value)
+    const pattern = new RegExp(String(this.value))
+    return !text || text.split(/\b\W+\b/).every(word => pattern.test(word.replace(/[ ,'\-.!:;&\\/?@%()]/g, '')))
+  }
+}
