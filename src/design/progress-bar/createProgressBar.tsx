@@ -1,5 +1,5 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { Foundation } from '../foundation/createFoundation'
@@ -27,6 +27,17 @@ export const createProgressBar = ({ useVimble }: Foundation) =>
     const vimble = useVimble()
     const [width, setWidth] = useState(0)
     const fillWidth = usePercentageWidth(width, percentage)
+    const gradient = useMemo(
+      () => (
+        <LinearGradient
+          colors={vimble.gradient('double/greenBlue') as unknown as LinearGradientProps['colors']}
+          start={start}
+          end={end}
+          style={styles.gradient}
+        />
+      ),
+      [vimble]
+    )
     const filled = useAnimatedStyle(() => ({ transform: [{ scaleX: width > 0 ? fillWidth.value / width : 0 }] }))
 
     const measure = (event: LayoutChangeEvent) => {
@@ -44,14 +55,7 @@ export const createProgressBar = ({ useVimble }: Foundation) =>
         style={rail(vimble)}
         onLayout={measure}
       >
-        <Animated.View style={[styles.fill, filled]}>
-          <LinearGradient
-            colors={vimble.gradient('double/greenBlue') as unknown as LinearGradientProps['colors']}
-            start={start}
-            end={end}
-            style={styles.gradient}
-          />
-        </Animated.View>
+        <Animated.View style={[styles.fill, filled]}>{gradient}</Animated.View>
         {children}
       </View>
     )

@@ -1,17 +1,25 @@
 import { Icon, Text } from '@vimble/packages/insights'
 import { ProgressBar } from '@vimble/packages/insights/ProgressBar'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BreakdownRow } from './createProgressBarData'
+
+/** Stays as it is when the figures change. */
+const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
+  <>
+    <Icon icon={icon} width={20} height={20} color="icon/active/primary" />
+    <Text typography="body/s" style={styles.label}>
+      {label}
+    </Text>
+  </>
+))
 
 /** One part of the whole. */
 export const UnifiedLPIProgressBar = ({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
   <View style={styles.column}>
     <ProgressBar percentage={percentage} aria-label={label} />
     <View style={styles.row}>
-      <Icon icon={icon} width={20} height={20} color="icon/active/primary" />
-      <Text typography="body/s" style={styles.label}>
-        {label}
-      </Text>
+      <Name icon={icon} label={label} />
       <Text typography="caption/xs" color="text/active/secondary">
         {percentageLabel}
       </Text>

@@ -12,6 +12,7 @@ import { SharerightOutline } from '@vimble/icons/SharerightOutline'
 import { ShowEyeSeeRevealLookVisibleOutline } from '@vimble/icons/ShowEyeSeeRevealLookVisibleOutline'
 import { WhatsappBw } from '@vimble/icons/WhatsappBw'
 import { useAtomValue } from 'jotai'
+import { useMemo } from 'react'
 import type { LeadSource, ViewsBreakdown } from '../data/records'
 import { CountryCode } from '../enums'
 import { useUnifiedLPIConfig } from '../state/configAtom'
@@ -51,15 +52,19 @@ export function useBreakdownProgressBarData(isLeads: boolean, totalViews: number
   const split = succeededOr(useAtomValue(lastLeadSplitAtom), undefined)
   const totalLeads = split?.totalLeads ?? 0
 
-  const sources = country === CountryCode.Thailand ? thaiOrder : order
+  const leadLabels = useMemo(() => {
+    const sources = country === CountryCode.Thailand ? thaiOrder : order
+    return sources.map(source => ({ source, icon: leads[source][0], label: t(leads[source][1]) }))
+  }, [country, t])
+  const viewLabels = useMemo(() => views.map(([name, icon, label]) => ({ name, icon, label: t(label) })), [t])
+
   const leadRows = () =>
-    sources.map(source => {
-      const [icon, label] = leads[source]
-      return createProgressBarData(icon, t(label), split?.sources?.[source] ?? 0, totalLeads)
-    })
+    leadLabels.map(({ source, icon, label }) =>
+      createProgressBarData(icon, label, split?.sources?.[source] ?? 0, totalLeads)
+    )
   const viewRows = () =>
     summary
-      ? views.map(([name, icon, label]) => createProgressBarData(icon, t(label), summary[name] ?? 0, totalViews))
+      ? viewLabels.map(({ name, icon, label }) => createProgressBarData(icon, label, summary[name] ?? 0, totalViews))
       : []
   return { progressBarData: isLeads ? leadRows() : viewRows(), totalLeads }
 }
