@@ -17,6 +17,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('filter')
     await page.getByTestId('test-listing-filter-option-2').click()
     await expect(page.getByTestId(/^test-listing-preview-\d/).first()).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
     await picture('past')
 
     await expect(more).toBeInViewport()
