@@ -26,7 +26,7 @@ export const th: typeof en = {
   'my_listings_summary.filter.draft': 'ฉบับร่าง',
   'performance_report.seeAll': 'ดูทั้งหมด',
 
-  'notification_center.onboarding_tooltip': 'ยินดีต้อนรับสู่ศูนย์การแจ้งเตือน! รับข่าวสารสำคัญและสิ่งที่แนะนำให้ทำได้ที่นี่',
+  'notification_center.onboarding_tooltip': 'ยินดีต้อนรับสู่ศูนย์การแจ้งเตือน! ดูข่าวสารและคำแนะนำสำคัญได้ที่นี่',
   'sell_with_me_onboarding_modal.title': 'ได้ผู้ขายมากขึ้น',
   'sell_with_me_onboarding_modal.description': 'บอกเจ้าของบ้านบนโปรไฟล์สาธารณะของคุณว่าทำไมจึงควรขายกับคุณ',
   'sell_with_me_onboarding_modal.bullet_1': 'เขียนข้อความสั้น ๆ ถึงผู้ขาย',
