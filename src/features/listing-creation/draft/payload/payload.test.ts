@@ -93,6 +93,11 @@ test.each<Case>([
     () => update({ ...office, unitDetailsCentralAirconHours: 'PNTS', unitDetailsCentralAircon: true }),
     { unitDetails: { centralAircon: null, centralAirconHours: 'PNTS' } }
   ],
+  [
+    'contacts that were taken away',
+    () => update({ ...flat, listerPhone: '', listerMobile: '' }, 'th'),
+    { lister: { type: 'agent', metaByType: { agent: { contacts: [] } } } }
+  ],
   ['an estate', () => update({ ...hdb, hdbEstate: '16' }), { location: { hdbEstate: { code: 16 } } }],
   [
     'a hidden block',

@@ -14,13 +14,14 @@ export const listerContacts = [
   ['line', 'listerLineId']
 ] as const
 
-/** A lister without any contact is the agent, whom the service knows. */
+/** A lister without any contact is the agent, whom the service knows, unless the agent has taken the contacts away. */
 export function constructContactInfo(source: PayloadSource): ListingPayload {
   const contacts = listerContacts.flatMap(([type, field]) => {
     const value = source.valueOf(field, source.draft[field])
     return value ? [{ type, value }] : []
   })
-  if (contacts.length === 0) return {}
+  const isEmptied = source.isUpdate && listerContacts.some(([, field]) => source.draft[field] === '')
+  if (contacts.length === 0 && !isEmptied) return {}
   const licence = source.valueOf(FieldName.ListerLicense, source.draft.listerLicense)
   return { lister: { type: 'agent', metaByType: { agent: { licence, contacts } } } }
 }
