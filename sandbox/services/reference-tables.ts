@@ -57,9 +57,20 @@ function codeLists(world: World, country: Country, isThai: boolean): Record<stri
   const references = referencesOf(world, country, isThai)
   const plain = ({ code, description }: ReferenceItem): Item => ({ code, description })
   const lists = Object.entries(references).map(([name, items]) => [name, items.map(plain)] as const)
-  const { propertyTypes = [], propertySubTypes = [], hdbEstates = [] } = references
+  const { propertyTypes = [], propertySubTypes = [], hdbEstates = [], ...others } = references
+  const text = (description: string, thai: string) => (isThai ? thai : description)
   return {
     ...Object.fromEntries(lists),
+    // In this editor, -1 is a room for rent, and a studio has none.
+    bedrooms: others.bedrooms!.map(({ code, description }) => ({ code: code === '-1' ? '0' : code, description })),
+    listingTypes: [
+      ...others.listingTypes!.map(plain),
+      { code: 'ROOM', description: text('Room for rent', 'ให้เช่าเฉพาะห้อง') }
+    ],
+    priceTypes: [
+      ...others.priceTypes!.map(plain),
+      { code: 'POA', description: text('Price on request', 'สอบถามราคา') }
+    ],
     propertyTypes: propertyTypes.map(type => ({
       ...plain(type),
       children: propertySubTypes.filter(({ parentCode }) => parentCode === type.code).map(plain)

@@ -19,11 +19,12 @@ export class FieldChecks {
   editing(record: FieldRecord): void {
     clearTimeout(record.checkTimer)
     const { opening } = this.step.editor
-    const { pending } = this.judge(record)
-    if (pending.length === 0) return
+    if (this.judge(record).pending.length === 0) return
     record.checkTimer = setTimeout(() => {
-      if (!opening.isOver)
-        void Promise.all(pending.map(check => this.ask(record, check))).then(() => this.judge(record))
+      if (opening.isOver) return
+      // A save may have asked meanwhile.
+      const questions = this.judge(record).pending.map(check => this.ask(record, check))
+      if (questions.length > 0) void Promise.all(questions).then(() => this.judge(record))
     }, pause)
   }
 

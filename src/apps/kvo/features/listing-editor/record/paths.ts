@@ -22,8 +22,10 @@ export function write(record: ListingRecord, path: string, value: unknown): void
   const last = steps.pop()
   if (!last) return
   let branch = record as Branch
-  for (const name of steps) {
-    if (typeof branch[name] !== 'object' || branch[name] === null) branch[name] = {}
+  for (const [index, name] of steps.entries()) {
+    // A number is a place in a list.
+    const isList = /^\d+$/.test(steps[index + 1] ?? last)
+    if (typeof branch[name] !== 'object' || branch[name] === null) branch[name] = isList ? [] : {}
     branch = branch[name] as Branch
   }
   branch[last] = value

@@ -1,5 +1,32 @@
+import { formatMessageOf, messagesOf } from '../../../base/localization/messages'
+import { getMinPricePerSizeValue } from '../form/limits'
 import type { DataScreen } from '../model/DataScreen'
 import type { FieldRecord } from '../model/FieldRecord'
+import { minFloorSizeValidation } from './minFloorSizeValidation'
+import { Condition } from './validation/Condition'
 
 /** What the checks of one field say about others. Called after each run of a field's checks. */
-export function afterChecks(_step: DataScreen, _record: FieldRecord): void {}
+export function afterChecks(step: DataScreen, record: FieldRecord): void {
+  if (record.name === 'price') checkFloorArea(step)
+  if (record.validations.some(({ is }) => is === Condition.PostalCodeRegex)) checkPostalCode(step, record)
+}
+
+/** A price that does not fit the size is often a typing error in either. */
+function checkFloorArea(step: DataScreen) {
+  const { listing, appStateStore } = step.editor
+  if (listing.price?.type?.code === 'POA' || !step.getRecord('floor_area')?.isVisible) return
+  const minSize = getMinPricePerSizeValue(listing.typeCode)
+  const say = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
+  step.setError(
+    'floor_area',
+    minFloorSizeValidation(listing) ? '' : say({ id: 'floor_size_exceed_error' }, { minSize })
+  )
+}
+
+/** While the code is being changed, the agent has to describe the place again. */
+function checkPostalCode({ editor, errors }: DataScreen, { name, validations }: FieldRecord) {
+  const failed = validations.find(({ validationTag }) => validationTag === errors.get(name)?.validationTag)
+  if (!editor.isPostalCodeValid || !errors.get(name)?.message || failed?.is !== Condition.PostalCodeRegex) return
+  editor.isPostalCodeValid = false
+  void editor.show().catch(() => {})
+}

@@ -1,3 +1,4 @@
-import { smallRules } from './smallRules'
+import * as texts from '../texts/en/fields'
+import { createRuleSet } from './createRuleSet'
 
-export default smallRules({ headline: 'Headline', price: 'Price', bathrooms: 'Bathrooms' })
+export default createRuleSet('th', texts)

@@ -1,3 +1,4 @@
-import { smallRules } from './smallRules'
+import * as texts from '../texts/th/fields'
+import { createRuleSet } from './createRuleSet'
 
-export default smallRules({ headline: 'พาดหัว', price: 'ราคา', bathrooms: 'ห้องน้ำ' })
+export default createRuleSet('th', texts)

@@ -1,8 +1,9 @@
 import { form } from './en/form'
 import { location } from './en/location'
 import { media } from './en/media'
+import { rules } from './en/rules'
 import { stack } from './en/stack'
 import { summary } from './en/summary'
 
 /** A file for each room. */
-export const en = { ...stack, ...location, ...form, ...media, ...summary }
+export const en = { ...stack, ...location, ...form, ...media, ...rules, ...summary }

@@ -1,4 +1,5 @@
 import type { ListingRecord } from '../../record/ListingRecord'
+import { read } from '../../record/paths'
 import type { TypeOfAttributes } from '../kinds'
 import type { Option } from '../options/ReferenceData'
 import type { AttributeRule, RuleAction } from '../RuleSet'
@@ -18,5 +19,9 @@ export class Attribute {
 
   isValid(_value: undefined, _listing: ListingRecord, _options?: readonly Option[]): boolean {
     return false
+  }
+
+  protected read(listing: ListingRecord): unknown {
+    return this.field && read(listing, this.field)
   }
 }

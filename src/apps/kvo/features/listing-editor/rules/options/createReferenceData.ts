@@ -1,12 +1,43 @@
 import type { AppState } from '../../../../stores/AppState'
-import type { ReferenceDataCodeType } from '../kinds'
+import { ReferenceDataCodeType } from '../kinds'
 import { ReferenceData } from './ReferenceData'
+import {
+  BumiLotOptions,
+  CommercialListingTypeReferenceData,
+  FieldReferenceData,
+  GeoAreas,
+  GeoDistrictsReferenceData,
+  GeoRegionsReferenceData,
+  HighCeilingOptions,
+  LimitedFloors,
+  LiveTourOptions,
+  LocationTenureOptions,
+  ParentReferenceData,
+  RampOptions,
+  TitleTypeOptional
+} from './sources'
 
-const classes: Partial<Record<string, typeof ReferenceData>> = {}
+const classes: Record<ReferenceDataCodeType, typeof ReferenceData> = {
+  [ReferenceDataCodeType.Blank]: ReferenceData,
+  [ReferenceDataCodeType.DependentOnParent]: ParentReferenceData,
+  [ReferenceDataCodeType.Field]: FieldReferenceData,
+  [ReferenceDataCodeType.GeoDistricts]: GeoDistrictsReferenceData,
+  [ReferenceDataCodeType.CommercialListingType]: CommercialListingTypeReferenceData,
+  [ReferenceDataCodeType.GeoRegions]: GeoRegionsReferenceData,
+  [ReferenceDataCodeType.GeoAreas]: GeoAreas,
+  [ReferenceDataCodeType.LimitedFloors]: LimitedFloors,
+  [ReferenceDataCodeType.LiveTour]: LiveTourOptions,
+  [ReferenceDataCodeType.BumiLot]: BumiLotOptions,
+  [ReferenceDataCodeType.LocationTenure]: LocationTenureOptions,
+  [ReferenceDataCodeType.TitleTypeOptional]: TitleTypeOptional,
+  [ReferenceDataCodeType.Ramp]: RampOptions,
+  [ReferenceDataCodeType.HighCeiling]: HighCeilingOptions
+}
 
+/** An unknown kind has no list of its own. */
 export const createReferenceData = (
   code: string,
   parentCode: string | undefined,
   appStateStore: AppState,
-  codeType?: ReferenceDataCodeType
-): ReferenceData => new (classes[codeType ?? ''] ?? ReferenceData)(code, codeType, parentCode, appStateStore)
+  codeType: ReferenceDataCodeType = ReferenceDataCodeType.Blank
+): ReferenceData => new (classes[codeType] ?? ReferenceData)(code, codeType, parentCode, appStateStore)

@@ -1,0 +1,107 @@
+import { FieldName } from '@core/database/FieldName'
+import { COUNTRY } from '../../../../base/constants/build'
+import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
+import type { DateRecord, ListingRecord } from '../../record/ListingRecord'
+import { isFilled } from '../../record/paths'
+import { DEFAULT_LAT_LONG } from '../defaultPosition'
+import { isAsked } from '../isAsked'
+import type { Option } from '../options/ReferenceData'
+import { propertyOf } from '../propertyOf'
+import { isSame, textOf } from '../validation/values'
+import { Attribute } from './Attribute'
+
+export class AskedAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return isAsked(this.value as FieldName, listing)
+  }
+}
+
+export class OfGroupAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return propertyOf(listing).group === this.value
+  }
+}
+
+/** The unit has a floor and a number. */
+export class UnitNumberAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return isAsked(FieldName.LocationAddressUnit, listing)
+  }
+}
+
+/** The listing names its price. */
+export class PriceFieldAttribute extends Attribute {
+  override isValid(_value: undefined, { price }: ListingRecord): boolean {
+    return price?.type?.code !== 'POA'
+  }
+}
+
+export class MaintenanceFeeAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return listing.typeCode === ListingTypeCodes.Sale && isAsked(FieldName.PriceMaintenanceFee, listing)
+  }
+}
+
+export class FloorSizeFieldAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return isAsked(FieldName.UnitDetailsFloorSizeValue, listing)
+  }
+}
+
+/** Another field has another value, and this one has no options. */
+export class NotEqualsAndNoDataAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord, options: readonly Option[] = []): boolean {
+    return options.length === 0 && !isSame(this.read(listing), this.value)
+  }
+}
+
+/** It is known how many floors the building has. */
+export class HasFloorsValueAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return Number.parseInt(textOf(this.read(listing)), 10) > 0
+  }
+}
+
+export class IntegerAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    const text = textOf(this.read(listing))
+    return text.trim() !== '' && Number.isInteger(Number(text))
+  }
+}
+
+/** Digits alone, without a sign or a fraction of 0. */
+export class OnlyIntegerAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return /^\d+$/.test(textOf(this.read(listing)))
+  }
+}
+
+export class EmptyValueAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return !isFilled(this.read(listing))
+  }
+}
+
+/** Nobody can move in yet. */
+export class DateBeforeReadyMoveAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    const { unix } = (this.read(listing) ?? {}) as DateRecord
+    return Number(unix ?? 0) * 1000 > Date.now()
+  }
+}
+
+/** The postal code has brought the listing to its place; another code takes it back to the middle of the country. */
+export class IsValidPostalCodeAttribute extends Attribute {
+  override isValid(_value: undefined, { location }: ListingRecord): boolean {
+    const { postalCode, latitude, longitude } = location ?? {}
+    const middle = DEFAULT_LAT_LONG[COUNTRY]
+    const isPlaced = latitude && longitude && (latitude !== middle.latitude || longitude !== middle.longitude)
+    return Boolean(postalCode && isPlaced)
+  }
+}
+
+export class ShowHighCeilingAttribute extends Attribute {
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return this.read(listing) === true && isAsked(FieldName.UnitDetailsIsHighCeiling, listing)
+  }
+}

@@ -1,0 +1,44 @@
+import { FieldName } from '@core/database/FieldName'
+import { Countries, type Country } from '../../../base/constants/build'
+import { FieldType, TypeOfAttributes as Kind } from './kinds'
+import type { AttributeRule } from './RuleSet'
+
+const hidden = { type: FieldType.Hidden, value: true }
+/** For a condition that may only hide: what earlier ones have said stays. */
+const nothing = { type: FieldType.Message }
+
+const setting = (is: Kind, value: unknown): AttributeRule => ({ is, value })
+
+const everywhere: Record<string, AttributeRule> = {
+  ...Object.fromEntries(
+    Object.values(FieldName).map(name => [name, { is: Kind.Asked, value: name, onAction: hidden }])
+  ),
+  priced: { is: Kind.PriceField, onAction: hidden },
+  with_maintenance: { is: Kind.MaintenanceFee, onAction: hidden },
+  with_floor_area: { is: Kind.FloorSizeField, onAction: hidden },
+  with_unit_number: { is: Kind.UnitNumberField, onAction: hidden },
+  with_high_ceiling: { is: Kind.ShowHighCeiling, field: '$.propertyUnit.isHighCeiling', onAction: hidden },
+  available_later: {
+    is: Kind.DateBeforeReadyMove,
+    field: '$.dates.available',
+    onAction: hidden,
+    onSuccess: nothing
+  },
+  homes_alone: { is: Kind.OfGroup, value: 'C', onSuccess: hidden },
+  business_alone: { is: Kind.OfGroup, value: 'C', onAction: hidden, onSuccess: nothing },
+
+  addresses: setting(Kind.ListingLocations, true),
+  [Kind.AutofocusExceptionPropertyId]: setting(Kind.AutofocusExceptionPropertyId, true),
+  required_mark: setting(Kind.ShowRequired, '*'),
+  times: setting(Kind.Separator, '×'),
+  dash: setting(Kind.Separator, '-'),
+  count_headline: setting(Kind.Counter, '70'),
+  count_description: setting(Kind.Counter, '2000')
+}
+
+/** What fields depend on, and what their components are told. */
+export const attributesOf = (market: Country): Record<string, AttributeRule> => ({
+  ...everywhere,
+  // Elsewhere, nobody checks postal codes.
+  ...(market === Countries.Sg && { unknown_place: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
+})

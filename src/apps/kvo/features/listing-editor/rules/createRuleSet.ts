@@ -1,0 +1,63 @@
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
+import type { Country } from '../../../base/constants/build'
+import type { ListingRecord } from '../record/ListingRecord'
+import type { fields, hints } from '../texts/en/fields'
+import { attributesOf } from './attributesOf'
+import { checksOf } from './checks'
+import { locationFields } from './fields/location'
+import { media } from './fields/media'
+import type { Sketch, Sketches } from './fields/Sketch'
+import { contacts, terms } from './fields/terms'
+import { texts } from './fields/texts'
+import { address, business, fittings, people, rooms, sizes } from './fields/unit'
+import type { FieldRule, RuleSet } from './RuleSet'
+
+interface Texts {
+  fields: typeof fields
+  hints: typeof hints
+}
+
+/** The form of a market in a language. Which fields it has, the newer editor's rules say. */
+export function createRuleSet(market: Country, language: Texts): RuleSet {
+  const known = new Set<string>(getFieldsConfig(market).map(({ id }) => id))
+  const isThere = ({ id }: Sketch) => !id || known.has(id)
+  const namesOf = (sketches: Sketches) => Object.keys(sketches).filter(name => isThere(sketches[name]!))
+
+  const toRule = (name: string, { id, children, attributes = [], ...rule }: Sketch): FieldRule => ({
+    ...rule,
+    name,
+    label: language.fields[name as keyof Texts['fields']],
+    infoText: language.hints[name as keyof Texts['fields']],
+    attributes: [...(id ? [id] : []), ...attributes],
+    ...(children && { children: Object.entries(children).map(([child, sketch]) => toRule(child, sketch)) })
+  })
+
+  const location = locationFields(market)
+  const details = {
+    ...terms(market),
+    ...rooms(market),
+    ...sizes(market),
+    ...texts(market),
+    ...fittings,
+    ...address,
+    ...people,
+    ...business,
+    ...contacts
+  }
+  const all = { ...location, ...details, ...media }
+  const [search, addresses, ...ofNewBuilding] = namesOf(location)
+  return {
+    fieldsMap: Object.fromEntries(namesOf(all).map(name => [name, toRule(name, all[name]!)])),
+    validationMap: checksOf[market],
+    attributesMap: attributesOf(market),
+    steps: {
+      location: ({ property }: ListingRecord) => {
+        if (!property) return [search!]
+        return property.id ? [search!, addresses!] : [search!, ...ofNewBuilding]
+      },
+      details: namesOf(details),
+      media: namesOf(media),
+      summary: namesOf(texts(market)).slice(0, 1)
+    }
+  }
+}

@@ -1,0 +1,100 @@
+import { FieldName } from '@core/database/FieldName'
+import { Countries, type Country } from '../../../../base/constants/build'
+import { SerializerType as As } from '../../record/SerializerType'
+import { FieldTypes } from '../FieldTypes'
+import { ReferenceDataCodeType as From } from '../kinds'
+import { at, choice, type Sketches } from './Sketch'
+
+/** What is offered, for how much, and from when on. */
+export const terms = (market: Country): Sketches => ({
+  listingType: {
+    id: FieldName.ListingTypeCode,
+    type: FieldTypes.RadioGroup,
+    ...at(market === Countries.Th ? As.ListingTypeTh : As.ListingType, '$.typeCode'),
+    ...choice('listingTypes', From.CommercialListingType, '$.property.typeGroup'),
+    validations: ['required']
+  },
+  price: {
+    id: FieldName.PriceValue,
+    type: FieldTypes.NumberTextField,
+    ...at(As.FieldNumericSerializerType, '$.price.value'),
+    validations: ['required', 'price_min'],
+    attributes: ['priced']
+  },
+  priceType: {
+    id: FieldName.PriceValue,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.PriceType, '$.price.type'),
+    ...choice('priceTypes')
+  },
+  maintenanceFee: {
+    id: FieldName.PriceMaintenanceFee,
+    type: FieldTypes.NumberTextField,
+    ...at(As.FieldNumericSerializerType, '$.price.maintenanceFee'),
+    attributes: ['with_maintenance']
+  },
+  availability: {
+    id: FieldName.DatesAvailable,
+    type: FieldTypes.Radio,
+    ...at(As.AvailabilityStatus, '$.dates.available'),
+    ...choice('availability', From.Blank)
+  },
+  availableDate: {
+    id: FieldName.DatesAvailable,
+    type: FieldTypes.DatePicker,
+    ...at(As.DateSerializerType, '$.dates.available'),
+    attributes: ['available_later']
+  },
+  auctionDate: {
+    id: FieldName.AuctionListing,
+    type: FieldTypes.DatePicker,
+    ...at(As.DateSerializerType, '$.dates.auction')
+  },
+  leaseTerm: {
+    id: FieldName.LeaseCode,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.LeaseTerm, '$.lease.code'),
+    ...choice('leaseTerms')
+  }
+})
+
+/** Who looks after the listing, and how agents find it again. */
+export const contacts: Sketches = {
+  cobroke: { id: FieldName.Cobroke, type: FieldTypes.Checkbox, ...at(As.FieldSerializerType, '$.cobroke') },
+  listerName: { id: FieldName.ListerName, type: FieldTypes.Text, ...at(As.FieldSerializerType, '$.lister.name') },
+  listerMobile: {
+    id: FieldName.ListerMobile,
+    type: FieldTypes.Text,
+    ...at(As.FieldSerializerType, '$.lister.mobile'),
+    validations: ['phone']
+  },
+  listerPhone: {
+    id: FieldName.ListerPhone,
+    type: FieldTypes.Text,
+    ...at(As.FieldSerializerType, '$.lister.phone'),
+    validations: ['phone']
+  },
+  listerEmail: {
+    id: FieldName.ListerEmail,
+    type: FieldTypes.Text,
+    ...at(As.FieldSerializerType, '$.lister.email'),
+    validations: ['email']
+  },
+  listerLicence: {
+    id: FieldName.ListerLicense,
+    type: FieldTypes.Text,
+    ...at(As.FieldSerializerType, '$.lister.licence')
+  },
+  listerLine: { id: FieldName.ListerLineId, type: FieldTypes.Text, ...at(As.FieldSerializerType, '$.lister.line') },
+  referenceNumber: {
+    id: FieldName.ReferenceNumber,
+    type: FieldTypes.Text,
+    ...at(As.FieldSerializerType, '$.referenceNumber')
+  },
+  referenceNote: {
+    id: FieldName.ReferenceNote,
+    type: FieldTypes.Multiline,
+    ...at(As.FieldSerializerType, '$.referenceNote'),
+    validations: ['required']
+  }
+}

@@ -1,0 +1,229 @@
+import { FieldName } from '@core/database/FieldName'
+import { Countries, type Country } from '../../../../base/constants/build'
+import { SerializerType as As } from '../../record/SerializerType'
+import { FieldTypes } from '../FieldTypes'
+import { ReferenceDataCodeType as From } from '../kinds'
+import { at, choice, type Sketch, type Sketches } from './Sketch'
+
+/** A count, in which 0 is an answer. */
+const count = (path: string) => at(As.Electricity, path)
+const text = (path: string) => at(As.FieldSerializerType, path)
+
+const yesOrNo = (id: FieldName, member: string): Sketch => ({
+  id,
+  type: FieldTypes.Radio,
+  ...at(As.Ramp, `$.propertyUnit.${member}`),
+  ...choice(member, From.Ramp)
+})
+
+const numberField = (id: FieldName, path: string): Sketch => ({ id, type: FieldTypes.NumberTextField, ...count(path) })
+
+const dropdown = (id: FieldName, path: string, code: string): Sketch => ({
+  id,
+  type: FieldTypes.SlideUpDropdown,
+  ...text(path),
+  ...choice(code)
+})
+
+const area = (market: Country, path: string) => at(market === Countries.Th ? As.FloorAreaTh : As.FloorArea, path)
+
+export const rooms = (market: Country): Sketches => ({
+  bedrooms: {
+    id: FieldName.UnitDetailsBedrooms,
+    type: FieldTypes.SlideUpDropdown,
+    ...count('$.sizes.bedrooms.value'),
+    ...choice('bedrooms'),
+    validations: ['required']
+  },
+  bathrooms: {
+    id: FieldName.UnitDetailsBathrooms,
+    type: FieldTypes.SlideUpDropdown,
+    ...count('$.sizes.bathrooms.value'),
+    ...choice('bathrooms'),
+    validations: ['enough_for_business', 'required']
+  },
+  extrarooms: {
+    id: FieldName.UnitDetailsExtrarooms,
+    type: FieldTypes.SlideUpDropdown,
+    ...count('$.sizes.extrarooms.value'),
+    ...choice('extrarooms')
+  },
+  roomType: dropdown(FieldName.UnitDetailsRoomType, '$.propertyUnit.roomType', 'roomTypes'),
+  roomSize: {
+    id: FieldName.UnitDetailsRoomSizeValue,
+    type: FieldTypes.DecimalText,
+    ...area(market, '$.sizes.roomArea')
+  },
+  hdbType: dropdown(FieldName.UnitDetailsHdbTypeCode, '$.propertyUnit.hdbTypeCode', 'hdbTypes'),
+  unitType: {
+    id: FieldName.PropertyUnitType,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.UnitType, '$.propertyUnit.unitTypeCode'),
+    ...choice('unitTypes')
+  }
+})
+
+export const sizes = (market: Country): Sketches => ({
+  floor_area: {
+    id: FieldName.UnitDetailsFloorSizeValue,
+    type: FieldTypes.DecimalText,
+    ...area(market, '$.sizes.floorArea'),
+    validations: ['required', 'floor_area_min', 'floor_area_price'],
+    attributes: ['with_floor_area']
+  },
+  floorDimensions: {
+    id: FieldName.UnitDetailsFloorWidthValue,
+    type: FieldTypes.SideBySide,
+    attributes: ['times'],
+    children: {
+      floorX: { type: FieldTypes.DecimalText, ...at(As.Dimensions, '$.sizes.floorX') },
+      floorY: { type: FieldTypes.DecimalText, ...at(As.Dimensions, '$.sizes.floorY') }
+    }
+  },
+  landArea: {
+    id: FieldName.UnitDetailsLandSizeUom,
+    type: FieldTypes.SideBySide,
+    children: {
+      landSize: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landArea.0.value') },
+      landUnit: {
+        type: FieldTypes.SlideUpDropdown,
+        ...text('$.sizes.landArea.0.unit'),
+        ...choice('landareaUnits'),
+        validations: ['enough_without_land', 'required']
+      }
+    }
+  },
+  landDimensions: {
+    id: FieldName.UnitDetailsLandWidthValue,
+    type: FieldTypes.SideBySide,
+    attributes: ['times'],
+    children: {
+      landWidth: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landWidth') },
+      landLength: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landLength') }
+    }
+  }
+})
+
+export const address: Sketches = {
+  block: { id: FieldName.LocationAddressBlock, type: FieldTypes.Text, ...text('$.location.streetNumber') },
+  unitNumber: {
+    id: FieldName.LocationAddressFloor,
+    type: FieldTypes.SideBySide,
+    attributes: ['with_unit_number', 'dash'],
+    children: {
+      floor: { type: FieldTypes.Text, ...at(As.Floor, '$.propertyUnit.floorPosition') },
+      unit: { type: FieldTypes.Text, ...at(As.Unit, '$.location.unit') }
+    }
+  },
+  maskUnitNumber: {
+    id: FieldName.LocationMaskUnitNumber,
+    type: FieldTypes.Checkbox,
+    ...text('$.location.maskUnitNumber')
+  },
+  floorLevel: dropdown(FieldName.UnitDetailsFloorLevel, '$.propertyUnit.floorLevel', 'floorLevels'),
+  facing: dropdown(FieldName.Direction, '$.propertyUnit.directionCode', 'directions'),
+  titleType: {
+    id: FieldName.TitleType,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.UnspecifiedFieldSerializerType, '$.titleType'),
+    ...choice('titleTypes', From.TitleTypeOptional)
+  },
+  landTitleType: dropdown(FieldName.LandTitleType, '$.landTitleType', 'landTitleTypes'),
+  bumiLot: {
+    id: FieldName.BumiLot,
+    type: FieldTypes.Radio,
+    ...at(As.BumiLot, '$.propertyUnit.isBumiLot'),
+    ...choice('bumiLot', From.BumiLot)
+  },
+  leaseYears: {
+    ...numberField(FieldName.LeaseYearRemaining, '$.lease.yearRemaining'),
+    validations: ['whole_number']
+  }
+}
+
+export const fittings: Sketches = {
+  furnishing: {
+    id: FieldName.UnitDetailsFurnishing,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.UnspecifiedFieldSerializerType, '$.propertyUnit.furnishingCode'),
+    ...choice('furnishings')
+  },
+  condition: dropdown(FieldName.UnitDetailsCondition, '$.propertyUnit.condition', 'conditions'),
+  features: {
+    id: FieldName.UnitDetailsFeatures,
+    type: FieldTypes.ToggleButtonGroupViewMore,
+    ...at(As.UnitFeatures, '$.propertyUnit.features'),
+    ...choice('unitFeatures')
+  },
+  propertyUses: {
+    id: FieldName.UnitDetailsPropertyUse,
+    type: FieldTypes.ToggleButtonGroup,
+    ...at(As.PropertyUses, '$.propertyUnit.propertyUses'),
+    ...choice('propertyUses')
+  }
+}
+
+export const people: Sketches = {
+  sellerResidency: dropdown(
+    FieldName.UnitDetailsSellerResidency,
+    '$.propertyUnit.sellerResidency',
+    'sellerResidencies'
+  ),
+  sellerEthnic: dropdown(FieldName.UnitDetailsSellerResidency, '$.propertyUnit.sellerEthnic', 'sellerEthnicities'),
+  quotaSpr: yesOrNo(FieldName.UnitDetailsQuotaSpr, 'quotaSpr'),
+  quotaEthnic: yesOrNo(FieldName.UnitDetailsQuotaEthnic, 'quotaEthnic'),
+
+  tenantEligibility: yesOrNo(FieldName.UnitDetailsTenantEligibility, 'tenantEligibility'),
+  maxTenants: numberField(FieldName.UnitDetailsMaxTenants, '$.propertyUnit.maxTenants'),
+  tenantGender: dropdown(FieldName.UnitDetailsTenantGender, '$.propertyUnit.tenantGender', 'tenantGenders'),
+  ownerStays: yesOrNo(FieldName.UnitDetailsOwnerStays, 'ownerStays'),
+  cookingType: dropdown(FieldName.UnitDetailsVisitorsAllowed, '$.propertyUnit.cookingType', 'cookingTypes'),
+  petFriendly: yesOrNo(FieldName.UnitDetailsPetFriendly, 'petFriendly'),
+  wifiIncluded: yesOrNo(FieldName.UnitDetailsWifiIncluded, 'wifiIncluded'),
+  utilitiesIncluded: yesOrNo(FieldName.UnitDetailsUtilitiesIncluded, 'utilitiesIncluded'),
+  visitorsAllowed: yesOrNo(FieldName.UnitDetailsVisitorsAllowed, 'visitorsAllowed')
+}
+
+/** What business space has. */
+export const business: Sketches = {
+  airConditioning: dropdown(
+    FieldName.UnitDetailsCentralAirconHours,
+    '$.propertyUnit.centralAirconHours',
+    'airConditioner'
+  ),
+  ramp: yesOrNo(FieldName.UnitDetailsRamp, 'ramp'),
+  highCeiling: {
+    id: FieldName.UnitDetailsIsHighCeiling,
+    type: FieldTypes.Radio,
+    ...at(As.HighCeiling, '$.propertyUnit.isHighCeiling'),
+    ...choice('highCeiling', From.HighCeiling)
+  },
+  ceilingHeight: {
+    id: FieldName.UnitDetailsIsHighCeiling,
+    type: FieldTypes.DecimalText,
+    ...at(As.FieldNumericSerializerType, '$.propertyUnit.ceilingHeight'),
+    attributes: ['with_high_ceiling']
+  },
+  floorLoading: {
+    id: FieldName.UnitDetailsFloorLoadingCategory,
+    type: FieldTypes.SlideUpDropdown,
+    ...at(As.FloorLoading, '$.propertyUnit.floorLoadingCategory'),
+    ...choice('floorLoadingCategories')
+  },
+  floorLoadingCapacity: {
+    id: FieldName.UnitDetailsFloorLoadingCapacity,
+    type: FieldTypes.DecimalText,
+    ...count('$.propertyUnit.floorLoadingCapacity')
+  },
+  electricityPhase: dropdown(
+    FieldName.UnitDetailsElectricityPhase,
+    '$.propertyUnit.electricity.phase',
+    'electricityPhases'
+  ),
+  electricitySupply: numberField(FieldName.UnitDetailsElectricitySupply, '$.propertyUnit.electricity.supply'),
+  cargoLifts: numberField(FieldName.UnitDetailsLiftCargo, '$.propertyUnit.lift.cargo'),
+  passengerLifts: numberField(FieldName.UnitDetailsLiftTotalPassenger, '$.propertyUnit.lift.totalPassenger'),
+  liftCapacity: numberField(FieldName.UnitDetailsLiftCapacity, '$.propertyUnit.lift.capacity'),
+  parkingSpots: numberField(FieldName.UnitDetailsParkingSpots, '$.propertyUnit.parkingSpots'),
+  parkingFee: { id: FieldName.ParkingFee, type: FieldTypes.Text, ...text('$.parkingFee') }
+}

@@ -1,0 +1,37 @@
+import type { FieldName } from '@core/database/FieldName'
+import { getFieldsConfig } from '@core/database/getFieldsConfig'
+import { visibilityIn } from '@feature/listing-creation/draft/isFieldVisible'
+import { BuildProfile } from '@platform/BuildProfile'
+import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
+import type { ListingRecord } from '../record/ListingRecord'
+import { propertyOf } from './propertyOf'
+
+const { Rent, Room, Sale } = ListingTypeCodes
+
+/** What the fields of a listing depend on, as the newer editor calls it. */
+function draftOf(listing: ListingRecord): Record<string, unknown> {
+  const { group, type } = propertyOf(listing)
+  const { typeCode, referenceNumber, location, property, propertyUnit } = listing
+  const isRoom = typeCode === Room
+  const isRent = isRoom || typeCode === Rent
+  return {
+    projectCategoryTypeCode: group && (group === 'C' ? 'C' : 'R'),
+    propertyType: group,
+    propertySubType: type,
+    listingTypeCode: typeCode && (isRent ? Rent : Sale),
+    unitDetailsRentalType: isRoom ? 'ROOM' : isRent ? 'ENTIRE' : undefined,
+    referenceNumber,
+    tenure: propertyUnit?.tenureCode ?? property?.tenureCode,
+    township: location?.areaCode,
+    unitDetailsSellerResidency: propertyUnit?.sellerResidency
+  }
+}
+
+const known = new WeakMap<ListingRecord, (field: FieldName) => boolean>()
+
+/** Both editors ask the same: whether this one shows a field follows the rules of the newer one. */
+export function isAsked(field: FieldName, listing: ListingRecord): boolean {
+  const isShown = known.get(listing) ?? visibilityIn(draftOf(listing), getFieldsConfig(BuildProfile.current))
+  known.set(listing, isShown)
+  return isShown(field)
+}

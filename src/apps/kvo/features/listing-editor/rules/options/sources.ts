@@ -1,0 +1,111 @@
+import { COUNTRY, Countries } from '../../../../base/constants/build'
+import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
+import { ReferenceData as Tables } from '../../../../stores/reference-data/ReferenceData'
+import type { ListingRecord } from '../../record/ListingRecord'
+import { read } from '../../record/paths'
+import { type Option, ReferenceData } from './ReferenceData'
+
+/** Reads the tables that are kept on the phone. */
+abstract class TableOptions extends ReferenceData {
+  protected readonly tables = new Tables(this.appStateStore)
+
+  protected parentOf(listing: ListingRecord): string {
+    return this.parentCode ? String([read(listing, this.parentCode)].flat()[0] ?? '') : ''
+  }
+}
+
+/** A code list. Some end with an open answer. */
+export class FieldReferenceData extends TableOptions {
+  override getOptions(_listing: ListingRecord): Promise<Option[]> {
+    return this.tables.getAllReferenceDataChildrenFor(this.code, true)
+  }
+}
+
+/** The entries below the one that another field has chosen. */
+export class ParentReferenceData extends TableOptions {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const parent = this.parentOf(listing)
+    return parent ? this.tables.getAllReferenceDataChildrenFor(`${this.code}.${parent}`) : []
+  }
+}
+
+/** Business space is not rented out by the room. */
+export class CommercialListingTypeReferenceData extends FieldReferenceData {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const homes: string[] = [ListingTypeCodes.Room, ListingTypeCodes.Opt]
+    return (await super.getOptions(listing)).filter(({ code }) => !homes.includes(code))
+  }
+}
+
+export class GeoRegionsReferenceData extends TableOptions {
+  override getOptions(_listing: ListingRecord): Promise<Option[]> {
+    return this.tables.getRegions()
+  }
+}
+
+export class GeoDistrictsReferenceData extends TableOptions {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const region = this.parentOf(listing)
+    // Not every region has districts.
+    return region ? this.tables.getDistricts(region).catch(() => []) : []
+  }
+}
+
+export class GeoAreas extends TableOptions {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const district = this.parentOf(listing)
+    const areas = district ? await this.tables.getAreas(district).catch(() => []) : []
+    return COUNTRY === Countries.My && district ? [...areas, { code: 'other', description: this.text('other') }] : areas
+  }
+}
+
+/** The floors of the building, as far as it is known how many it has. */
+export class LimitedFloors extends ReferenceData {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    const floors = Number.parseInt(String(this.parentCode && read(listing, this.parentCode)), 10) || 0
+    return Array.from({ length: Math.min(floors, 200) }, (_, index) => {
+      const code = String(index + 1)
+      return { code, description: code }
+    })
+  }
+}
+
+/** How a property is held. */
+export class LocationTenureOptions extends FieldReferenceData {}
+
+export class TitleTypeOptional extends FieldReferenceData {
+  override async getOptions(listing: ListingRecord): Promise<Option[]> {
+    return [...(await super.getOptions(listing)), { code: 'NA', description: this.text('unspecified') }]
+  }
+}
+
+export class LiveTourOptions extends ReferenceData {
+  override async getOptions(_listing: ListingRecord): Promise<Option[]> {
+    return [
+      { code: 'AVAILABLE', description: this.text('yes') },
+      { code: 'UNAVAILABLE', description: this.text('no') }
+    ]
+  }
+}
+
+export class BumiLotOptions extends ReferenceData {
+  override async getOptions(_listing: ListingRecord): Promise<Option[]> {
+    return [
+      { code: 'BUMI_LOT', description: this.text('yes') },
+      { code: 'NON_BUMI_LOT', description: this.text('no') },
+      { code: 'NONE', description: this.text('unspecified') }
+    ]
+  }
+}
+
+/** For every question that is answered with yes or no. */
+export class RampOptions extends ReferenceData {
+  override async getOptions(_listing: ListingRecord): Promise<Option[]> {
+    return [
+      { code: 'YES', description: this.text('yes') },
+      { code: 'NO', description: this.text('no') }
+    ]
+  }
+}
+
+export class HighCeilingOptions extends RampOptions {}

@@ -1,0 +1,28 @@
+import type { ListingRecord } from '../record/ListingRecord'
+
+/** The groups of the location search, and apartments, which some tables list by themselves. */
+const groups: Record<string, string> = {
+  CONDO: 'N',
+  APARTMENT: 'N',
+  A: 'N',
+  HDB: 'H',
+  TERRACED: 'L',
+  SEMI: 'L',
+  BUNGALOW: 'L',
+  COMMERCIAL: 'C'
+}
+
+interface Property {
+  /** N is a flat, H public housing, L a house or a plot, and C business space. */
+  group?: string
+  /** Such as "CONDO". A project that was just chosen tells its group alone. */
+  type?: string
+}
+
+export function propertyOf({ property, isCommercial }: ListingRecord): Property {
+  const { typeCode, typeGroup } = property ?? {}
+  const isChosen = Array.isArray(typeCode)
+  const code = isChosen ? typeCode[0] : typeGroup
+  const group = (code && (groups[code] ?? code)) || (isCommercial ? 'C' : undefined)
+  return { group, type: isChosen ? (group === 'H' ? 'HDB' : undefined) : (typeCode ?? undefined) }
+}
