@@ -69,6 +69,66 @@ const [floorOf, unitOf] = [0, 1].map(index => (unit: string | null) => unit?.spl
   (unit: string | null) => string | null
 ]
 
+type Branch = Record<string, unknown>
+
+const reach = (record: unknown, at: string) =>
+  at.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
+
+const nested = (at: string, value: unknown): ListingPayload =>
+  at.split('.').reduceRight((inner, name) => ({ [name]: inner }), value) as ListingPayload
+
+/** A value that is the same in both editors, at a place of its own in each. An empty one is none. */
+const same = (at: string, place = at): Member => ({
+  at,
+  read: ({ saved }) => reach(saved, place) ?? undefined,
+  save: value => nested(place, value === '' ? null : (value ?? null))
+})
+
+/** Codes, which this editor wraps. */
+const codes = (at: string, place: string): Member => ({
+  at,
+  read: ({ saved }) => (reach(saved, place) as string[] | null | undefined)?.map(code => ({ code })),
+  save: (chosen: { code: string }[] | undefined) =>
+    nested(
+      place,
+      (chosen ?? []).map(({ code }) => code)
+    )
+})
+
+const unitDetails = [
+  'roomType',
+  'hdbTypeCode',
+  'floorLevel',
+  'directionCode',
+  'isBumiLot',
+  'condition',
+  'sellerResidency',
+  'sellerEthnic',
+  'quotaSpr',
+  'quotaEthnic',
+  'tenantEligibility',
+  'maxTenants',
+  'tenantGender',
+  'ownerStays',
+  'cookingType',
+  'petFriendly',
+  'wifiIncluded',
+  'utilitiesIncluded',
+  'visitorsAllowed',
+  'centralAirconHours',
+  'ramp',
+  'isHighCeiling',
+  'ceilingHeight',
+  'floorLoadingCategory',
+  'floorLoadingCapacity',
+  'electricity.phase',
+  'electricity.supply',
+  'lift.cargo',
+  'lift.totalPassenger',
+  'lift.capacity',
+  'parkingSpots'
+]
+
 const media = (kind: Media['kind']) => (view: View) =>
   view.listing.media.filter(each => each.kind === kind).map((each, index) => mediaRecord(each, index + 1))
 
@@ -199,6 +259,57 @@ export const members: Member[] = [
   { at: 'localizedTitle', read: ({ listing: { title }, locale }) => (locale === 'th' && title.th) || title.en },
   { at: 'titles', read: ({ listing }) => ({ ...listing.title }) },
   ...texts('headlines', 'localizedHeadline'),
+  ...unitDetails.map(name => same(`propertyUnit.${name}`, `unitDetails.${name}`)),
+  codes('propertyUnit.features', 'unitDetails.features'),
+  codes('propertyUnit.propertyUses', 'unitDetails.propertyUse'),
+  same('titleType', 'unitDetails.titleType.code'),
+  same('landTitleType', 'unitDetails.landTitleType.code'),
+  same('sizes.extrarooms.value', 'unitDetails.configuration.extrarooms'),
+  same('sizes.roomArea', 'unitDetails.dimensions.room.size'),
+  same('location.maskUnitNumber', 'location.address.maskUnitNumber'),
+  {
+    at: 'location.hdbEstateCode',
+    read: ({ saved }) => saved.location?.hdbEstate?.code && String(saved.location.hdbEstate.code),
+    save: code => ({ location: { hdbEstate: code ? { code: Number(code) } : null } })
+  },
+  same('price.maintenanceFee'),
+  {
+    at: 'price.type',
+    // The usual price has no code.
+    read: ({ saved }) => ({ code: saved.price?.type ?? '' }),
+    save: type => ({ price: { type: type?.code || null } })
+  },
+  {
+    at: 'dates.auction',
+    read: ({ saved, listing }) =>
+      moment(saved.dates?.auction ? new Date(saved.dates.auction.timestamp * 1000).toISOString() : undefined, listing),
+    save: date => ({
+      dates: { auction: date?.unix ? { timestamp: date.unix } : null },
+      listingType: { subTypeCode: date?.unix ? 'AUC' : null }
+    })
+  },
+  same('lease.code'),
+  same('lease.yearRemaining'),
+  same('cobroke'),
+  same('parkingFee'),
+  same('referenceNumber'),
+  same('referenceNote'),
+  {
+    at: 'lister',
+    read: ({ saved: { lister } }) => {
+      const { licence, contacts = [] } = lister?.metaByType[lister.type] ?? {}
+      return { ...Object.fromEntries(contacts.map(({ type, value }) => [type, value])), ...(licence && { licence }) }
+    },
+    save: ({ licence, ...contacts } = {}) => {
+      const named = Object.entries<string>(contacts).filter(([, value]) => value)
+      return {
+        lister: {
+          type: 'agent',
+          metaByType: { agent: { licence, contacts: named.map(([type, value]) => ({ type, value })) } }
+        }
+      }
+    }
+  },
   ...texts('descriptions', 'localizedDescription'),
   {
     at: 'media.cover',
