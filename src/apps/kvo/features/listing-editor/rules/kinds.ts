@@ -74,3 +74,12 @@ export type ReferenceDataCodeType = (typeof ReferenceDataCodeType)[keyof typeof 
 
 export const ValidationCompareType = { Is: 'is', Should: 'should' } as const
 export type ValidationCompareType = (typeof ValidationCompareType)[keyof typeof ValidationCompareType]
+
+/** Of the location search, whose suggestions lie on the keyboard of an iPhone. */
+export const LOCATION_FIELD_NATIVE_ID = 'edit-listing-location'
+
+/** The search has its own way on: its keyboard does not lead to the next field. */
+export const EXCLUDED_FROM_FOCUS_NEXT: readonly string[] = ['location']
+
+/** The groups that are neither houses nor business space: buyers see exactly where those are. */
+export const EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP: readonly string[] = ['N', 'H']
