@@ -23,6 +23,7 @@ export async function buildMarket(market, folder, env = {}) {
     env: { ...quiet, ...shaken, ...env, BUILD_PROFILE: market }
   })
   await fetchEarly(folder, market === 'thailand' ? 'th' : 'en')
+  await beginApart(folder)
 }
 
 /** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
@@ -33,12 +34,38 @@ async function fetchEarly(folder, language) {
   const texts = await Promise.all(names.map(name => readFile(`${scripts}/${name}`, 'utf8')))
   // Each late import lists the scripts that it waits for.
   const lists = texts.flatMap(text => text.match(/\["\/[^\]]+\.js"\]/g) ?? []).map(list => JSON.parse(list))
-  const isFirst = list => new RegExp(`/(KelvaroApp|SembrioApp|${language})-`).test(list[0])
-  const links = [...new Set(lists.filter(isFirst).flat())].map(
+  const scriptsFor = start => [...new Set(lists.filter(([first]) => start.test(first)).flat())]
+  const links = scriptsFor(new RegExp(`/(KelvaroApp|SembrioApp|${language})-`)).map(
     path => `<link rel="preload" as="script" href="${path}" />`
   )
   const page = await readFile(`${folder}/index.html`, 'utf8')
-  await writeFile(`${folder}/index.html`, page.replace('</head>', `${links.join('')}</head>`))
+  const early = links.join('') + forSignedIn(scriptsFor(/\/MainModals-/))
+  await writeFile(`${folder}/index.html`, page.replace('</head>', () => `${early}</head>`))
+}
+
+/** An agent who is signed in gets the home screen first. Only the browser knows that: it has the sign-in's record. */
+const forSignedIn = paths =>
+  paths.length === 0
+    ? ''
+    : `<script>
+      try {
+        if (localStorage.getItem('protected\\\\default\\\\AUTH_TOKEN'))
+          for (const href of ${JSON.stringify(paths)})
+            document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }))
+      } catch {}
+    </script>`
+
+/**
+ * Start-up throws and catches errors, for which a browser reads again what called them.
+ * Called from a function of its own, that is one line instead of the whole script.
+ */
+async function beginApart(folder) {
+  const page = await readFile(`${folder}/index.html`, 'utf8')
+  const [path] = page.match(/\/_expo\/static\/js\/web\/index-[^"]+/)
+  const script = await readFile(folder + path, 'utf8')
+  const begun = script.replace(/(^__r\(\d+\);\s*)+/m, calls => `Promise.resolve().then(() => { ${calls.trim()} });\n`)
+  if (begun === script) throw new Error(`${path} does not begin the app as expected`)
+  await writeFile(folder + path, begun)
 }
 
 /** The pages of the design system and of what the flavours draw with it, in dist/catalogue. */
