@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, signOut, test } from '../fixtures'
+import { english } from '../texts'
+
+const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
+const card = (page: Page, id: number) => page.getByTestId(`test-listing-card-${id}`)
+const openTab = async (page: Page) => {
+  await page.getByRole('tab', { name: english['listings.tab'] }).click()
+  await expect(cards(page).first()).toBeVisible()
+}
+const idsOf = async (page: Page) =>
+  (await cards(page).evaluateAll(all => all.map(each => each.getAttribute('data-testid')))).map(id =>
+    Number(id?.split('-').pop())
+  )
+
+test('another agent on the phone finds nothing of the first, whose batch still runs', async ({ open, sandbox }) => {
+  const { world } = sandbox
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openTab(page)
+  const [first, second] = (await idsOf(page)) as [number, number]
+  for (const id of [first, second]) world.listings.get(id)!.lastPosted = new Date(0).toISOString()
+  await card(page, first).getByTestId('test-listing-card-expand').click()
+  await card(page, second).getByTestId('test-listing-card-more').click()
+  await page.getByTestId('test-option-select-multiple').click()
+  await card(page, first).getByTestId('test-listing-card-select').click()
+  await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
+  const repost = page.getByTestId('test-bulk-repost-cta')
+  await expect(repost).toBeEnabled()
+  sandbox.faults.plan({ path: '/ads-products/api/v1/listing/bulkRepost/', kind: 'slow:6000', times: 5 })
+  await repost.click()
+  await expect.poll(() => sandbox.requests.some(({ path }) => path.endsWith('/bulkRepost'))).toBe(true)
+  await page.goBack()
+  await signOut(page)
+  await signIn(page, 'few.sg')
+  await openTab(page)
+  const own = world.listingsOf(world.agentNamed('few.sg@example.com').id).map(({ id }) => id)
+  for (const id of await idsOf(page)) expect(own).toContain(id)
+
+  // By now the service has answered about the batch.
+  await page.waitForTimeout(5000)
+  for (const id of await idsOf(page)) expect(own).toContain(id)
+  await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()
+  await expect(page.getByTestId('test-global-snackbar')).toHaveAttribute('aria-hidden', 'true')
+})
+
+test('after a restart nothing is selected or filtered; the text of a note is not lost without a connection', async ({
+  open,
+  sandbox,
+  context
+}) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openTab(page)
+  const [id] = (await idsOf(page)) as [number]
+  await card(page, id).getByTestId('test-listing-card-more').click()
+  await page.getByTestId('test-option-note').click()
+  const note = page.getByTestId('test-text-entry-input')
+  await note.fill('Keys are with the guard')
+  await context.setOffline(true)
+  sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: 'offline' })
+  await page.getByTestId('test-text-entry-save').click()
+  await page.getByTestId('alert-dialog').getByRole('button').first().click()
+  await expect(note).toHaveValue('Keys are with the guard')
+  sandbox.faults.clear()
+  await context.setOffline(false)
+  await expect(async () => {
+    await page.getByTestId('test-text-entry-save').click({ timeout: 1000 })
+    await expect(note).toBeHidden({ timeout: 2000 })
+  }).toPass()
+  expect(sandbox.world.listings.get(id)?.note).toBe('Keys are with the guard')
+
+  await page.getByTestId('test-listing-type-filter').click()
+  await page.getByRole('radio', { name: english['listing_filters.rent'], exact: true }).click()
+  await expect.poll(async () => sandbox.world.listings.get((await idsOf(page))[0]!)?.type).toBe('RENT')
+  const [rented] = (await idsOf(page)) as [number]
+  await card(page, rented).getByTestId('test-listing-card-more').click()
+  await page.getByTestId('test-option-select-multiple').click()
+  await page.reload()
+  await openTab(page)
+  await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()
+  await expect(page.getByTestId('test-listing-type-filter')).toContainText(english['listings.sale_and_rent'])
+})

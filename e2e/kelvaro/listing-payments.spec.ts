@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import type { Listing } from '../../sandbox/data/types'
+import { expect, signIn, test } from '../fixtures'
+import { english, thai } from '../texts'
+
+const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/payment-${name}.png` })
+const dialog = (page: Page) => page.getByTestId('alert-dialog')
+const message = (page: Page) => page.getByTestId('test-global-snackbar')
+const cards = (page: Page) => page.getByTestId(/^test-listing-card-\d+$/)
+const answer = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
+const longAgo = new Date(0).toISOString()
+
+/** Shows nothing but this listing, of the status on show. */
+async function search(page: Page, { id }: Listing, texts = english) {
+  const field = page.getByLabel(texts['listings.search_placeholder'])
+  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
+  await field.fill(String(id))
+  const card = page.getByTestId(`test-listing-card-${id}`)
+  await expect(card).toBeVisible()
+  await expect(cards(page)).toHaveCount(1)
+  return card
+}
+
+async function choose(page: Page, { id }: Listing, entry: string) {
+  await page.getByTestId(`test-listing-card-${id}`).getByTestId('test-listing-card-more').click()
+  await page.getByTestId(`test-option-${entry}`).click()
+}
+
+async function showStatus(page: Page, status: 'active' | 'draft' | 'past') {
+  await page.getByTestId('test-active-filter').click()
+  await page.getByTestId(`test-active-filter-modal-${status}`).click()
+}
+
+test('in Thailand a repost is paid once, also when its answer is lost or the listing cannot be read again', async ({
+  open,
+  sandbox
+}) => {
+  const { world } = sandbox
+  const agent = world.agentNamed('agent.th@example.com')
+  const active = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
+  const [pressedTwice, lost, unread] = active as [Listing, Listing, Listing]
+  const reposts = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/repost')).length
+  const page = await open('thailand')
+  await signIn(page, 'agent.th', thai)
+  await page.getByRole('tab', { name: thai['listings.tab'] }).click()
+
+  const pressTile = async (listing: Listing) => {
+    const card = await search(page, listing, thai)
+    const tile = card.getByTestId('test-listing-card-ad-product-repost')
+    if (!(await tile.isVisible())) await card.getByTestId('test-listing-card-expand').click()
+    await tile.click()
+  }
+  const success = thai['ad_product.repost_successfully'].replace('{listingTitle}', '')
+  for (const [listing, told] of [
+    [pressedTwice, success],
+    [lost, thai['payment.outcome_unknown']],
+    [unread, success]
+  ] as const) {
+    listing.lastPosted = longAgo
+    const before = agent.credits.adCredit
+    if (listing === lost) sandbox.faults.plan({ path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 })
+    const sent = reposts()
+    await pressTile(listing)
+    if (listing === unread) sandbox.faults.plan({ path: '/bff/v1/listingManagement/', kind: '500' })
+    await answer(page, thai['common.confirm']).dblclick()
+    await expect(message(page)).toContainText(told)
+    expect([reposts(), agent.credits.adCredit < before]).toEqual([sent + 1, true])
+    await expect(page.getByTestId('test-credit-widget')).toContainText(String(agent.credits.adCredit))
+    sandbox.faults.clear()
+  }
+
+  // Until tomorrow there is no other, and the year is that of the Thai calendar.
+  await pressTile(pressedTwice)
+  await expect(dialog(page)).toContainText(String(new Date(Date.now() + 86_400_000).getFullYear() + 543))
+  await picture(page, 'thailand-too-soon')
+})
+
+test('in Malaysia a past listing comes back by a repost; one at an invalid location does not', async ({
+  open,
+  sandbox
+}) => {
+  const { world } = sandbox
+  const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
+  const past = own.find(({ status }) => status === 'EXP')!
+  const misplaced = own.find(({ status }) => status === 'DRAFT')!
+  misplaced.isMisplaced = true
+  const page = await open('malaysia')
+  await signIn(page, 'agent.my')
+  await page.getByRole('tab', { name: english['listings.tab'] }).click()
+  await showStatus(page, 'past')
+  const card = await search(page, past)
+  await choose(page, past, 'activate')
+  await answer(page, english['common.confirm']).click()
+  await expect(card).toBeHidden()
+  await expect(message(page)).toContainText('reposted')
+  expect(past.status).toBe('ACT')
+
+  await showStatus(page, 'draft')
+  await search(page, misplaced)
+  await choose(page, misplaced, 'activate')
+  await expect(answer(page, english['listings.create_new_listing'])).toBeVisible()
+  await picture(page, 'malaysia-misplaced')
+  expect(misplaced.status).toBe('DRAFT')
+})
+
+test('in Singapore a promoted listing warns before it goes; a draft whose answer is lost is paid once', async ({
+  open,
+  sandbox
+}) => {
+  const { world } = sandbox
+  const agent = world.agentNamed('agent.sg@example.com')
+  const own = world.listingsOf(agent.id)
+  const promoted = own.filter(({ status }) => status === 'ACT')[3]!
+  const draft = own.find(({ status, media }) => status === 'DRAFT' && media.length > 0)!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['listings.tab'] }).click()
+  await search(page, promoted)
+  await choose(page, promoted, 'deactivate')
+  await expect(dialog(page)).toContainText(english['promote_listing.deactivate.confirmation.desc'])
+  await answer(page, english['listing.card.deactivate.cancel']).click()
+
+  await showStatus(page, 'draft')
+  const card = await search(page, draft)
+  const { adCredit } = agent.credits
+  sandbox.faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
+  await choose(page, draft, 'activate')
+  await expect(message(page)).toContainText(english['payment.outcome_unknown'])
+  await expect(card).toBeHidden()
+  expect([draft.status, agent.credits.adCredit < adCredit]).toEqual(['ACT', true])
+  expect(sandbox.requests.filter(({ path }) => path.endsWith('/listing/activate'))).toHaveLength(1)
+})
