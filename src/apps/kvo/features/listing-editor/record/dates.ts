@@ -1,0 +1,44 @@
+import { type Dayjs, dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import type { DateRecord, ListingRecord } from './ListingRecord'
+import { read, write } from './paths'
+import { Serializer } from './Serializer'
+
+/** How the form writes a day. */
+export const DAY_FORMAT = 'DD/MM/YYYY'
+
+const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.format('YYYY-MM-DDTHH:mm:ss') })
+
+/** A day to come; one that has passed is none. */
+export class DateSerializer extends Serializer {
+  deserialize(listing: ListingRecord) {
+    const unix = this.fieldName && read(listing, `${this.fieldName}.unix`)
+    const time = dayjs.unix(Number(unix || 0))
+    return time.isAfter(dayjs()) ? time.format(DAY_FORMAT) : undefined
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    const day = typeof value === 'string' ? readDate(value, DAY_FORMAT) : undefined
+    write(listing, this.fieldName, day ? recordOf(day.startOf('day')) : null)
+  }
+}
+
+/** "1" is a property that is free later, and "0" one that is free now. */
+export class AvailabilityStatusSerializer extends Serializer {
+  deserialize(listing: ListingRecord) {
+    const { unix, date } = listing.dates?.available ?? {}
+    if (typeof unix === 'number' && readDate(date)?.isAfter(dayjs())) return '1'
+    write(listing, '$.dates.available.unix', dayjs().startOf('day').unix())
+    write(listing, '$.dates.timezone', 'Asia/Singapore')
+    return '0'
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    const now = dayjs()
+    const { available } = listing.dates ?? {}
+    if (value === '1') write(listing, '$.dates.available', { ...available, ...recordOf(now.add(1, 'day')) })
+    else if (!readDate(available?.date)?.isBefore(now)) {
+      write(listing, '$.dates.available', { ...available, unix: now.unix(), date: now.toISOString() })
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
+import type { ListingRecord } from './ListingRecord'
+import { isFilled, read, write } from './paths'
+import { Serializer } from './Serializer'
+
+const { Opt, Room, Sale } = ListingTypeCodes
+
+const BEDROOMS = '$.sizes.bedrooms.value'
+/** This many bedrooms make a listing one of a room, or in Thailand one with an option to buy. */
+export const ROOM_MARK = -1
+
+export const hasRoomMark = (listing: ListingRecord): boolean => read(listing, BEDROOMS) === ROOM_MARK
+
+/** What a flat costs to buy is not what it costs to rent. */
+function dropPrice({ price }: ListingRecord) {
+  if (isFilled(price?.value)) price!.value = undefined
+}
+
+export class ListingTypeSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    if (this.fieldName && hasRoomMark(listing)) return COUNTRY === Countries.Th ? Opt : Room
+    return this.standardRead(listing, defaultValue)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    dropPrice(listing)
+    if (value === Room || value === Opt) write(listing, BEDROOMS, ROOM_MARK)
+    else if (hasRoomMark(listing)) write(listing, BEDROOMS, 0)
+    write(listing, this.fieldName, value)
+  }
+}
+
+/** For rent with an option to buy is a kind of sale. */
+export class ListingTypeTHSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    if (this.fieldName && listing.subTypeCode === Opt) return Opt
+    return this.standardRead(listing, defaultValue)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    dropPrice(listing)
+    listing.subTypeCode = value === Opt ? Opt : null
+    write(listing, this.fieldName, value === Opt ? Sale : value)
+  }
+}

@@ -1,0 +1,82 @@
+import { COUNTRY } from '../../../base/constants/build'
+import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
+import type { ListingRecord } from './ListingRecord'
+import { isFilled, read, write } from './paths'
+import { type AddressRecord, Serializer } from './Serializer'
+
+/** Each region has districts of its own. */
+export class RegionSerializer extends Serializer {
+  deserialize({ location }: ListingRecord) {
+    return location?.regionCode || ''
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    listing.location ??= { streetNumber: null }
+    Object.assign(listing.location, { regionCode: value, districtCode: '' })
+  }
+}
+
+abstract class CodeSerializer extends Serializer {
+  deserialize(listing: ListingRecord) {
+    return (this.fieldName && read(listing, this.fieldName)) || undefined
+  }
+}
+
+/** Where another code is, only the server knows. */
+export class PostalCodeSerializer extends CodeSerializer {
+  serialize(listing: ListingRecord, value: unknown) {
+    listing.location = { ...listing.location, postalCode: value as string, ...DEFAULT_LAT_LONG[COUNTRY] }
+  }
+}
+
+/** One of the project's addresses, which the location step has found. */
+export class ExistingPostalCodeSerializer extends CodeSerializer {
+  serialize(listing: ListingRecord, value: unknown, addresses: readonly AddressRecord[] = []) {
+    const address = addresses.find(({ postal_code }) => postal_code === value)
+    if (!address) return
+    const { postal_code: postalCode = '', street_no: streetNumber = '', street_name: street = '' } = address
+    listing.location = {
+      ...listing.location,
+      id: Number.parseInt(address.external_id ?? '', 10),
+      streetNumber: address.street_no,
+      streetName1: street,
+      postalCode: postalCode || undefined,
+      fullAddress: [`${streetNumber} ${street}`.trim(), postalCode].filter(Boolean).join(', ')
+    }
+  }
+}
+
+const UNIT = '$.location.unit'
+
+/** Floor and unit number share a text, "12-34". */
+const partsOf = (listing: ListingRecord) => String(read(listing, UNIT) || '').split('-')
+
+abstract class UnitPartSerializer extends Serializer {
+  protected defaultOf(listing: ListingRecord, defaultValue: unknown) {
+    if (defaultValue === undefined || defaultValue === null || defaultValue === '') return undefined
+    write(listing, this.fieldName, defaultValue)
+    return defaultValue
+  }
+}
+
+export class FloorNumberSerializer extends UnitPartSerializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return isFilled(read(listing, UNIT)) ? partsOf(listing)[0] : this.defaultOf(listing, defaultValue)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    const floor = String(value ?? '')
+    write(listing, UNIT, `${floor}-${partsOf(listing)[1] ?? ''}`)
+    write(listing, '$.propertyUnit.floorPosition', floor)
+  }
+}
+
+export class UnitNumberSerializer extends UnitPartSerializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return partsOf(listing)[1] ?? this.defaultOf(listing, defaultValue)
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    write(listing, UNIT, `${partsOf(listing)[0]}-${value ?? ''}`)
+  }
+}

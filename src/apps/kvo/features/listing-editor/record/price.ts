@@ -1,0 +1,31 @@
+import type { ListingRecord } from './ListingRecord'
+import { isFilled, read, write } from './paths'
+import { Serializer } from './Serializer'
+import { wholeNumber } from './wholeNumber'
+
+/** Some members are an object that holds the value. */
+const heldIn = (value: unknown, member: string) =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[member] : value
+
+export class PriceSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return this.standardRead(listing, defaultValue, value => heldIn(value, 'value'))
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    write(listing, this.fieldName, typeof value === 'string' ? wholeNumber(value) : value)
+  }
+}
+
+/** A listing with its price on request names none. */
+export class PriceTypeSerializer extends Serializer {
+  deserialize(listing: ListingRecord) {
+    const type = this.fieldName && read(listing, this.fieldName)
+    return type ? (heldIn(type, 'code') ?? '') : undefined
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    if (value === 'POA' && isFilled(listing.price?.value)) listing.price!.value = undefined
+    write(listing, this.fieldName, typeof value === 'string' ? { code: value } : (value ?? ''))
+  }
+}

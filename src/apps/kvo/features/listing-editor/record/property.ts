@@ -1,0 +1,67 @@
+import { replaceQuotes } from '../../../base/formats/strings'
+import { FieldSerializer } from './FieldSerializer'
+import { keepMembers } from './keepMembers'
+import type { ListingRecord } from './ListingRecord'
+import { hasRoomMark, ROOM_MARK } from './listingType'
+import { isFilled, read, write } from './paths'
+
+/** A project that the location search has found. */
+export interface LocationSuggestion {
+  objectId: number | string
+  displayText: string
+  displayType?: string
+  properties?: { propertyTypeGroup?: string }
+}
+
+const NAME = '$.property.name'
+
+const lasting = ['property', 'location', 'agent', 'typeCode', 'subTypeCode', 'statusCode', 'id', 'media', 'sizes']
+
+export class PropertyLocationSerializer extends FieldSerializer {
+  override deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    if (isFilled(listing.location?.name)) return listing.location?.name
+    if (!isFilled(defaultValue)) return read(listing, NAME)
+    write(listing, this.fieldName, defaultValue)
+    return defaultValue
+  }
+
+  /** The value is a name, or a suggestion. */
+  override serialize(listing: ListingRecord, value: unknown) {
+    if (typeof value === 'string') nameProperty(listing, replaceQuotes(value))
+    else if (isFilled(value)) moveTo(listing, value as LocationSuggestion)
+  }
+}
+
+function nameProperty(listing: ListingRecord, name: string) {
+  listing.property ??= {}
+  listing.location ??= {}
+  if (!name) return
+  listing.property.name = name
+  listing.location.name = name
+}
+
+function moveTo(listing: ListingRecord, { objectId, displayText, displayType, properties }: LocationSuggestion) {
+  const isRoom = hasRoomMark(listing)
+  listing.property = {
+    id: objectId,
+    name: displayText,
+    typeCode: [properties?.propertyTypeGroup ?? ''],
+    typeGroup: displayType
+  }
+  listing.location = { name: displayText, postalCode: listing.location?.postalCode }
+  keepMembers(listing, lasting)
+  // What the agent has uploaded stays; the rest came with the former project.
+  const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
+  if (listing.media) listing.media = media
+  if (isRoom) listing.sizes = { bedrooms: { value: ROOM_MARK } }
+  else delete listing.sizes
+  listing.propertyUnit = { furnishingCode: null, furnishingText: null }
+}
+
+/** A building that the search does not know. */
+export class PropertyNewLocationSerializer extends FieldSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    write(listing, NAME, value)
+    super.serialize(listing, value)
+  }
+}

@@ -1,0 +1,58 @@
+import { FieldSerializer } from './FieldSerializer'
+import type { ListingRecord } from './ListingRecord'
+import { isFilled, read, write } from './paths'
+import { Serializer } from './Serializer'
+
+/** The answer that says nothing. Options of reference data end with it. */
+export const NOT_APPLICABLE = 'NA'
+
+export class RadioSerializer extends FieldSerializer {}
+
+export class LeaseTermSerializer extends FieldSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    super.serialize(listing, value === NOT_APPLICABLE ? '' : value)
+  }
+}
+
+export class UnspecifiedFieldSerializer extends Serializer {
+  deserialize(listing: ListingRecord) {
+    return this.fieldName ? read(listing, this.fieldName) || NOT_APPLICABLE : undefined
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    const nothing = this.fieldName === '$.titleType' ? null : ''
+    write(listing, this.fieldName, value === NOT_APPLICABLE ? nothing : value)
+  }
+}
+
+/** A unit is held as its property is. */
+export class TenureCodeSerializer extends FieldSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    write(listing, '$.propertyUnit.tenureCode', value)
+    super.serialize(listing, value)
+  }
+}
+
+/** An empty unit has no day on which its tenants leave. */
+export class TenancySerializer extends FieldSerializer {
+  override serialize(listing: ListingRecord, value: unknown) {
+    const tenancy = listing.propertyUnit?.tenancy as { tenantedUntilDate?: unknown } | null | undefined
+    if (value === 'UNTENANTED' && tenancy?.tenantedUntilDate !== undefined) tenancy.tenantedUntilDate = null
+    super.serialize(listing, value)
+  }
+}
+
+/** How many floors the building has. The unit is on none above them. */
+export class NumberSerializer extends Serializer {
+  deserialize(listing: ListingRecord, defaultValue?: unknown) {
+    return this.standardRead(listing, defaultValue, value => (typeof value === 'number' ? String(value) : value))
+  }
+
+  serialize(listing: ListingRecord, value: unknown) {
+    const floor = listing.propertyUnit?.floorPosition
+    if (isFilled(value) && floor && Number.parseInt(floor, 10) > Number.parseInt(String(value), 10)) {
+      write(listing, '$.propertyUnit.floorPosition', undefined)
+    }
+    write(listing, this.fieldName, value)
+  }
+}
