@@ -1,6 +1,7 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
+import type { ScrollView } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
 import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -9,6 +10,7 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { useFirstErrorFieldPosition } from './useFirstErrorFieldPosition'
 import { useSaveListing } from './useSaveListing'
 
 export function EditListingDetailsScreen() {
@@ -17,19 +19,29 @@ export function EditListingDetailsScreen() {
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
   const { save } = useSaveListing()
+  const scrollView = useRef<ScrollView>(null)
+  const { getPosition } = useFirstErrorFieldPosition(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
 
+  const showError = () =>
+    getPosition()
+      .then(({ y }) => scrollView.current?.scrollTo({ y }))
+      .catch(NOOP)
   const goOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
   // Media need the listing's id.
-  const next = () => (editor.listing.id ? goOn() : save(undefined, false, goOn).catch(NOOP))
+  const next = () => (editor.listing.id ? goOn() : save(showError, false, goOn).catch(NOOP))
   return (
-    <KeyboardScrollView style={{ backgroundColor: colors.surface }} keyboardShouldPersistTaps="handled">
+    <KeyboardScrollView
+      ref={scrollView}
+      style={{ backgroundColor: colors.surface }}
+      keyboardShouldPersistTaps="handled"
+    >
       <Form
         screen={Screen.UnitDetails}
         containerStyle={{ padding: 16 }}
         withFooter
         leftButtonTitle={formatMessage({ id: 'common.save' })}
-        leftButtonOnPress={() => void save().catch(NOOP)}
+        leftButtonOnPress={() => void save(showError).catch(NOOP)}
         rightButtonTitle={formatMessage({ id: 'common.next' })}
         rightButtonOnPress={() => void next()}
       />

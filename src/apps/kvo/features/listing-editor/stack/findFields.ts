@@ -1,0 +1,23 @@
+import type { FieldRecord } from '../model/FieldRecord'
+
+const isCalled = ({ tag, field }: FieldRecord, name: string) => [tag, field.name].includes(name)
+
+const holds = ({ childrens = [] }: FieldRecord, name: string): boolean =>
+  childrens.some(child => isCalled(child, name) || holds(child, name))
+
+/** Where the field, or the group that holds it, stands; -1 when it is excluded or missing. */
+export const findCurrentFieldIndex = (
+  fields: readonly FieldRecord[],
+  name: string,
+  excluded: readonly string[] = []
+): number => fields.findIndex(field => holds(field, name) || (isCalled(field, name) && !excluded.includes(field.name)))
+
+/** A member is found before the group that is called the same. */
+export function findFieldById(fields: readonly FieldRecord[], name: string | undefined): FieldRecord | undefined {
+  if (!name) return undefined
+  for (const field of fields) {
+    const found = findFieldById(field.childrens ?? [], name) ?? (isCalled(field, name) ? field : undefined)
+    if (found) return found
+  }
+  return undefined
+}

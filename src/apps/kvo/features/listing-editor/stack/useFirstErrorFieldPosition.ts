@@ -1,0 +1,34 @@
+import type { RefObject } from 'react'
+import type { ScrollView } from 'react-native'
+import { useStore } from '../../../stores/StoreProvider'
+import type { Screen } from '../model/Screen'
+import { findFieldById } from './findFields'
+
+interface Position {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/** Finds the field with the oldest error in the scroll view of a step. */
+export function useFirstErrorFieldPosition(screen: Screen, scrollView: RefObject<ScrollView | null>) {
+  const { editListing } = useStore()
+
+  const getPosition = (): Promise<Position> =>
+    new Promise((resolve, reject) => {
+      const step = editListing.getScreen(screen)
+      const [name] = [...step.errors].find(([, { message }]) => message) ?? []
+      const field = findFieldById(step.fields, name)?.ref.current
+      if (!field?.measureLayout || !scrollView.current) {
+        return reject(new Error('No field or field.ref.current?.measureInWindow were found'))
+      }
+      // Its content: measured from there, a position does not depend on how far it is scrolled.
+      const node = (scrollView.current as unknown as { getInnerViewRef(): unknown }).getInnerViewRef()
+      const fail = () => reject(new Error('No scroll node where found for measuring layout'))
+      if (!node) return fail()
+      const { measureLayout } = field
+      measureLayout(node, (x, y, width, height) => resolve({ x, y: y - 10, width, height }), fail)
+    })
+  return { getPosition }
+}
