@@ -10,7 +10,8 @@ export const locationFields = (market: Country): Sketches => ({
   location: {
     id: FieldName.LocationText,
     type: FieldTypes.Location,
-    ...at(As.PropertyLocation, '$.location.name')
+    ...at(As.PropertyLocation, '$.location.name'),
+    validations: ['required']
   },
   [FieldTags.ExistingPostalCode]: {
     id: FieldName.ProjectLocationId,

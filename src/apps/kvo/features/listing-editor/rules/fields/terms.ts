@@ -17,7 +17,7 @@ export const terms = (market: Country): Sketches => ({
   price: {
     id: FieldName.PriceValue,
     type: FieldTypes.NumberTextField,
-    ...at(As.FieldNumericSerializerType, '$.price.value'),
+    ...at(As.Price, '$.price.value'),
     validations: ['required', 'price_min'],
     attributes: ['priced']
   },

@@ -33,7 +33,7 @@ export const rooms = (market: Country): Sketches => ({
     type: FieldTypes.SlideUpDropdown,
     ...count('$.sizes.bedrooms.value'),
     ...choice('bedrooms'),
-    validations: ['required']
+    validations: ['required', 'option']
   },
   bathrooms: {
     id: FieldName.UnitDetailsBathrooms,

@@ -1,0 +1,116 @@
+import type { BuildProfile } from '@platform/BuildProfile'
+import type { Listing } from '@sandbox/data/types'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import type { EditListingContainer } from '../model/EditListingContainer'
+import { allOf, type FieldRecord } from '../model/FieldRecord'
+import { Screen } from '../model/Screen'
+
+const sandbox = freshSandbox()
+// Each market loads the app anew.
+jest.setTimeout(60_000)
+
+/** The editor in a build for this market, and the agent's listings of this editor. */
+async function open(market: BuildProfile) {
+  const { fetch } = globalThis
+  jest.resetModules()
+  require('@platform/BuildProfile').BuildProfile.current = market
+  require('../editorStore')
+  const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
+  globalThis.fetch = fetch
+  const store = await signedInStore(`agent.${market}@example.com`)
+  await store.referenceDataUpdater.updateReferenceDataIfNeeded()
+  const own = sandbox().world.listingsOf(Number(store.auth.data!.user.agentId))
+  return { editor: store.editListing, own: own.filter(({ version }) => version === 1) }
+}
+
+const omit = <T extends object, K extends keyof T>(record: T, name: K): Omit<T, K> => {
+  const { [name]: _, ...others } = record
+  return others
+}
+
+const withoutDay = (details: Listing['details']) => {
+  const { dates, unitDetails, ...others } = details ?? {}
+  return {
+    ...others,
+    dates: omit(dates ?? {}, 'available'),
+    unitDetails: { ...unitDetails, isAvailableNow: undefined }
+  }
+}
+
+const outcomeOf = (editor: EditListingContainer) =>
+  new Promise<string>(resolve =>
+    editor.saveListing(
+      () => resolve('saved'),
+      message => resolve(`failed: ${message}`),
+      () => resolve('invalid')
+    )
+  )
+
+const markets = ['sg', 'my', 'th'] as const
+
+test.each(markets)('%s: listings that are saved unchanged stay as they are', async market => {
+  const { editor, own } = await open(market)
+  for (const listing of own) {
+    const former = structuredClone(listing)
+    editor.open()
+    await editor.fetchListingInfo(listing)
+    const outcome = await outcomeOf(editor)
+    const steps = [editor.locationScreen, editor.unitDetailScreen, editor.mediaDetailScreen]
+    const errors = steps.flatMap(({ errors }) => [...errors].filter(([, { message }]) => message))
+    expect([listing.id, errors, outcome]).toEqual([listing.id, [], 'saved'])
+    // "Available now" is told with the day.
+    const { details, ...facts } = listing
+    expect(facts).toEqual(omit(former, 'details'))
+    expect(withoutDay(details)).toEqual(withoutDay(former.details))
+  }
+})
+
+/** Another answer than the one that is there. */
+function otherAnswer({ field, data = [], value }: FieldRecord): unknown {
+  const [first, second] = data.filter(({ code }) => code !== value && code !== 'POA')
+  if (field.name === 'price') return '9876500'
+  if (field.type === 'checkbox') return !value
+  // The sides of the floor would give it another size.
+  if (field.type === 'datePicker' || ['floorX', 'floorY'].includes(field.name)) return undefined
+  if (Array.isArray(value) || field.type.startsWith('toggleButtonGroup')) return first && [first.code]
+  if (field.referenceDataCode) return (second ?? first)?.code
+  if (field.name === 'floor') return '7'
+  if (field.validations?.includes('phone')) return '91234567'
+  if (field.validations?.includes('email')) return 'new@example.com'
+  return field.type === 'text' || field.type === 'multiline' || field.name.startsWith('headline')
+    ? 'Near the park'
+    : '1234'
+}
+
+test.each(markets)('%s: every answer on the details step is stored, and comes back', async market => {
+  const { editor, own } = await open(market)
+  const kinds = new Map(
+    own.map(listing => [sandbox().world.projects.get(listing.projectId)!.group + listing.type, listing])
+  )
+  for (const listing of kinds.values()) {
+    editor.open(Screen.UnitDetails)
+    await editor.fetchListingInfo(listing)
+    const step = editor.unitDetailScreen
+    await step.showFields()
+    const given = new Map<string, unknown>()
+    for (const record of allOf(step.fields)) {
+      if (!record.isVisible || record.childrens || record.name === 'listingType') continue
+      const answer = otherAnswer(record)
+      if (answer === undefined) continue
+      step.change(record, answer)
+      given.set(record.name, answer)
+      await step.showFields()
+    }
+    const outcome = await outcomeOf(editor)
+    const errors = [...step.errors].filter(([, { message }]) => message)
+    expect([listing.id, errors, outcome]).toEqual([listing.id, [], 'saved'])
+    editor.open(Screen.UnitDetails)
+    await editor.fetchListingInfo(listing)
+    await step.showFields()
+    const told = ([name, value]: [string, unknown]) => [name, String(value || '')]
+    const read = [...given.keys()].map(name => told([name, step.getRecord(name)?.value]))
+    expect(read).toEqual([...given].map(told))
+    // All that the market asks of such a listing.
+    expect(given.size).toBeGreaterThan(15)
+  }
+})
