@@ -110,7 +110,7 @@ const Content = observer(({ listingId }: { listingId: number }) => {
   const { bottom } = useSafeAreaInsets()
   const { refetch } = useListingPerformanceOverview({ start_date: startDate, end_date: endDate })
   useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
-  const refetchListing = useFetchedListing(listingId)
+  const listing = useFetchedListing(listingId)
   const insights = usePriceInsightsInfo()
   useTour(service.listingPerformanceOverviewStatus.isSuccess)
 
@@ -136,9 +136,16 @@ const Content = observer(({ listingId }: { listingId: number }) => {
         <Graph
           onRetry={() => {
             refetch()
-            refetchListing()
+            listing.refetch()
           }}
         />
+        {listing.hasFailed && (
+          <LoadFailure
+            testID="lpi-listing-failed"
+            text="listing_performance.listing_failed"
+            onRetry={listing.refetch}
+          />
+        )}
         <PriceInsights {...insights} />
         <RecommendedActions />
         <FeedbackPrompt />

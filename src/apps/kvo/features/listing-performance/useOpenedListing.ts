@@ -20,14 +20,18 @@ export function useOpenedListing(listingId: number): boolean {
   return isOpen
 }
 
-/** Has the listing itself read if no page of the lists holds it. Gives a way to try again. For observers. */
-export function useFetchedListing(listingId: number): () => void {
+/** Has the listing itself read if no page of the lists holds it. For observers. */
+export function useFetchedListing(listingId: number) {
   const { listings } = useStore()
   const isMissing = !listings.getListingById(listingId)
-  const fetch = () => {
-    if (isMissing) void listings.fetchListing({ requestData: { listingId } })
+  const [hasAnswered, setAnswered] = useState(false)
+  const fetch = async () => {
+    if (!isMissing) return
+    setAnswered(false)
+    await listings.fetchListing({ requestData: { listingId } })
+    setAnswered(true)
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
-  useEffect(fetch, [listingId])
-  return fetch
+  useEffect(() => void fetch(), [listingId])
+  return { hasFailed: isMissing && hasAnswered, refetch: () => void fetch() }
 }

@@ -2,6 +2,7 @@ export const en = {
   'listing_performance.screen_title': 'Listing performance',
   'listing_performance.updated': 'Updated {time}',
   'listing_performance.failed': 'We couldn’t load these figures. Please try again.',
+  'listing_performance.listing_failed': 'We couldn’t load this listing and its price.',
   'listing_performance.updates_failed': 'We couldn’t load when the price has changed.',
   'listing_performance.empty': 'There are no figures for these days yet.',
   'listing_performance.explainer': 'What the figures mean',
