@@ -7,6 +7,12 @@ import { NetworkService } from '../base/network/NetworkService'
 import { getHeader } from './auth/clientHeaders'
 import { Search } from './Search'
 
+interface Wanted {
+  text: string
+  requestType?: string
+  objectType?: string
+}
+
 /** Proposes places and projects. */
 export class SearchOptions extends Search<Suggestion> {
   get suggestions() {
@@ -17,8 +23,11 @@ export class SearchOptions extends Search<Suggestion> {
     return this.isFruitless
   }
 
-  /** The type is that of `PropertyGroupTypeConst`; without one, properties of all kinds are proposed. */
-  async getSearchSuggestions({ text, requestType }: { text: string; requestType?: string }): Promise<void> {
+  /**
+   * The request's type is that of `PropertyGroupTypeConst`; without one, properties of all kinds are proposed. The
+   * object's type, such as "PROPERTY", leaves everything else out.
+   */
+  async getSearchSuggestions({ text, requestType, objectType }: Wanted): Promise<void> {
     const { locale } = this.appStateStore
     await ask({
       place: [this, 'results'],
@@ -31,7 +40,8 @@ export class SearchOptions extends Search<Suggestion> {
               locale: locale.slice(0, 2),
               limit: 20,
               query: text,
-              ...getSearchOptionsRelativeData(requestType)
+              ...getSearchOptionsRelativeData(requestType),
+              ...(objectType && { objectType })
             }
           },
           { headers: { ...getHeader(locale), 'Content-Type': 'application/json' } },

@@ -1,18 +1,40 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { FormFieldFooter } from './FormFieldFooter'
+import { LocationFooter } from './LocationFooter'
+import { Note } from './Note'
 
-export function EditListingLocationScreen() {
+export const EditListingLocationScreen = observer(function EditListingLocationScreen() {
   const { editListing: editor } = useStore()
   const { colors } = useTheme()
-  useFocusEffect(useCallback(() => editor.moveToScreen(Screen.Location), [editor]))
+  const step = editor.getScreen(Screen.Location)
+  useFocusEffect(
+    useCallback(() => {
+      editor.moveToScreen(Screen.Location)
+      // A search that was left would look like the listing's place.
+      return () => step.endSearch()
+    }, [editor, step])
+  )
+  const projectId = editor.listing.property?.id
+  useEffect(() => {
+    if (projectId) void step.loadAddresses()
+  }, [step, projectId])
+
   return (
-    <KeyboardScrollView style={{ backgroundColor: colors.surface }} keyboardShouldPersistTaps="handled">
-      <Form screen={Screen.Location} containerStyle={{ padding: 16 }} />
+    <KeyboardScrollView
+      style={{ backgroundColor: colors.surface }}
+      contentContainerStyle={{ flexGrow: 1, padding: 16, rowGap: 16 }}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Form screen={Screen.Location} renderFormFieldFooter={field => <FormFieldFooter field={field} />} />
+      {editor.isShowCannotEditAnymoreNoteForTempProperty && <Note id="temporary-location-note" />}
+      {step.fields.length > 0 && <LocationFooter />}
     </KeyboardScrollView>
   )
-}
+})

@@ -1,3 +1,197 @@
+import type { Suggestion } from '@service/sf2/AutocompleteApi'
+import { action, computed, makeObservable, observable, runInAction } from 'mobx'
+import { replaceQuotes } from '../../../base/formats/strings'
+import { logFailure } from '../../../base/logging/logFailure'
+import { SearchOptions } from '../../../stores/SearchOptions'
 import { DataScreen } from '../model/DataScreen'
+import type { EditListingContainer } from '../model/EditListingContainer'
+import type { FieldRecord } from '../model/FieldRecord'
+import type { Screen } from '../model/Screen'
+import { ExistingPostalCodeSerializer } from '../record/location'
+import type { LocationSuggestion } from '../record/property'
+import type { AddressRecord } from '../record/Serializer'
+import type { FieldRule } from '../rules/RuleSet'
+import { fetchProject } from './fetchProject'
+import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 
-export class LocationScreen extends DataScreen {}
+/** How long the agent has to pause before places are searched. */
+const pause = 300
+
+/** The step in which the agent says where the listing is. */
+export class LocationScreen extends DataScreen {
+  /** What is typed into the search, if there is one. It changes nothing in the listing. */
+  searchText?: string = undefined
+  /** The chosen project is being read. */
+  isCreatingListingFromSuggestion = false
+  private readonly search: SearchOptions
+  private searchTimer?: ReturnType<typeof setTimeout>
+  /** The project to which `propertyAddresses` belong. */
+  private addressesOf = ''
+
+  constructor(editor: EditListingContainer, step: Screen) {
+    super(editor, step)
+    this.search = new SearchOptions(editor.authStore, editor.appStateStore)
+    makeObservable(this, {
+      searchText: observable,
+      isCreatingListingFromSuggestion: observable,
+      isDetailsFieldsVisible: computed,
+      findLocation: action,
+      endSearch: action
+    })
+  }
+
+  get suggestions(): readonly Suggestion[] {
+    return this.search.suggestions
+  }
+
+  get isFindingLocation(): boolean {
+    return this.search.fetchInfo.isLoading
+  }
+
+  get hasSearchFailed(): boolean {
+    return Boolean(this.search.fetchInfo.error)
+  }
+
+  /** Nothing was found: the agent may describe the place. */
+  get isSearchHintDisplayed(): boolean {
+    return this.search.isNoSuggestions && !this.isFindingLocation
+  }
+
+  /** The listing is in a building that nobody knows yet, and the form asks for its details. */
+  get isDetailsFieldsVisible(): boolean {
+    const { property } = this.editor.listing
+    return Boolean(property && !property.id)
+  }
+
+  findLocation(text: string): void {
+    clearTimeout(this.searchTimer)
+    this.searchText = text
+    const wanted = text.trim()
+    const search = { text: wanted, objectType: 'PROPERTY' }
+    if (wanted) this.searchTimer = setTimeout(() => void this.search.getSearchSuggestions(search), pause)
+    else this.search.clear()
+  }
+
+  endSearch(): void {
+    clearTimeout(this.searchTimer)
+    this.searchText = undefined
+    this.search.clear()
+  }
+
+  /** Moves the listing to a project. Gives false when nobody could tell where that is. */
+  async choose(suggestion: Suggestion): Promise<boolean> {
+    const { editor } = this
+    const { opening } = editor
+    const record = this.getRecord('location')
+    const id = String(suggestion.objectId)
+    // Choosing the same project again would drop the details of the unit.
+    if (!record || id === String(editor.listing.property?.id)) {
+      this.endSearch()
+      return true
+    }
+    runInAction(() => {
+      this.isCreatingListingFromSuggestion = true
+    })
+    const project = await editor.cover(this.readProject(id)).catch(() => undefined)
+    if (opening.isOver) return true
+    runInAction(() => {
+      this.isCreatingListingFromSuggestion = false
+      if (!project) return
+      this.endSearch()
+      this.keepAddresses(id, project.addresses)
+      this.change(record, suggestion as LocationSuggestion)
+      editor.edit(listing => {
+        listing.property = { ...listing.property, tenureCode: project.tenureCode }
+        // The suggestion has no position, and the former project's postal code is still there.
+        const [primary] = project.addresses
+        new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
+      })
+      record.value = record.lastRead
+      editor.refreshFields()
+    })
+    return project !== undefined
+  }
+
+  /** The agent describes a building that the search does not know. */
+  createTemporaryLocation(): void {
+    const { editor } = this
+    const name = replaceQuotes(this.searchText?.trim() ?? '')
+    runInAction(() => {
+      this.endSearch()
+      editor.isPostalCodeValid = false
+      // With the former project's id, the listing would stay there.
+      editor.edit(listing => {
+        listing.property = { name }
+        listing.location = { name }
+      })
+      this.hasUnsavedData = true
+    })
+    editor.refreshFields()
+  }
+
+  /** Lets the agent choose among the addresses of the listing's project. */
+  async loadAddresses(): Promise<void> {
+    const { opening } = this.editor
+    const id = String(this.editor.listing.property?.id ?? '')
+    if (!id || id === this.addressesOf) return
+    const project = await this.readProject(id).catch(() => undefined)
+    if (!project || opening.isOver || id !== String(this.editor.listing.property?.id)) return
+    runInAction(() => this.keepAddresses(id, project.addresses))
+    await this.showFields()
+  }
+
+  override async createField(
+    tag?: string,
+    rule?: FieldRule,
+    last?: string,
+    isFresh?: boolean
+  ): Promise<FieldRecord | undefined> {
+    const record = await super.createField(tag, rule, last, isFresh)
+    const isShut = ({ code }: { code: string }) => DISABLED_PROPERTY_TYPE_GROUPS.includes(code)
+    if (tag === 'propertyTypeGroup' && record?.data?.some(option => isShut(option) && !option.isDisabled)) {
+      const data = record.data.map(option => ({ ...option, isDisabled: isShut(option) }))
+      runInAction(() => {
+        record.data = data
+      })
+    }
+    return record
+  }
+
+  override dismiss(): void {
+    super.dismiss()
+    this.endSearch()
+    this.addressesOf = ''
+    this.isCreatingListingFromSuggestion = false
+  }
+
+  /** The addresses of a project, the usual one first. */
+  private async readProject(id: string) {
+    try {
+      const { addresses, tenure_code } = await fetchProject(id, this.appStateStore.locale)
+      const usualFirst = [...addresses].sort(
+        (one, other) => Number(other.primary_address) - Number(one.primary_address)
+      )
+      return {
+        tenureCode: tenure_code,
+        addresses: usualFirst.map(
+          ({ postal_code, street_no, street_name, external_id, latitude, longitude }): AddressRecord => ({
+            postal_code: postal_code ? String(postal_code) : undefined,
+            street_no,
+            street_name,
+            external_id,
+            latitude,
+            longitude
+          })
+        )
+      }
+    } catch (error) {
+      logFailure('Error while fetching project', error)
+      throw error
+    }
+  }
+
+  private keepAddresses(id: string, addresses: AddressRecord[]) {
+    this.propertyAddresses = addresses
+    this.addressesOf = id
+  }
+}

@@ -41,7 +41,8 @@ export class ExistingPostalCodeSerializer extends CodeSerializer {
       streetNumber: address.street_no,
       streetName1: street,
       postalCode: postalCode || undefined,
-      fullAddress: [`${streetNumber} ${street}`.trim(), postalCode].filter(Boolean).join(', ')
+      fullAddress: [`${streetNumber} ${street}`.trim(), postalCode].filter(Boolean).join(', '),
+      ...(address.latitude && { latitude: address.latitude, longitude: address.longitude })
     }
   }
 }

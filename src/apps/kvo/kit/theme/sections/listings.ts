@@ -39,7 +39,6 @@ export const listingSections = {
       text: { flex: 1, color: Colors.mineShaft },
       subText: { marginTop: 4, color: Colors.mineShaft }
     }),
-  missingProjectButton: (c: ThemeColors) => looks(listRow(c)),
   listingAvailabilityBottomSheet: (c: ThemeColors) =>
     looks({
       container: { rowGap: 8 },
@@ -181,9 +180,16 @@ export const listingSections = {
       container: { ...row, columnGap: 12, padding: 16, borderTopWidth: 1, borderTopColor: c.border },
       button: { flex: 1 }
     }),
-  editListingLocation: (c: ThemeColors) => looks({ ...page(c), map: { height: 200, borderRadius: 8 } }),
+  editListingLocation: (c: ThemeColors) =>
+    looks({
+      searchIcon: glyph(24, c.textSecondary),
+      suggestions: { marginTop: 8, rowGap: 4 },
+      hint: { padding: 12, borderRadius: 8, backgroundColor: c.sunken },
+      link: { color: c.link }
+    }),
   editListingMedia: (c: ThemeColors) => looks({ ...page(c), grid: { ...row, flexWrap: 'wrap', gap: 8 } }),
-  editListingTips: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
+  editListingTips: (c: ThemeColors) => looks({ ...notice(c, c.info, c.infoSurface), arrow: { fontSize: 14 } }),
+  editListingNote: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
   lcV3Toggle: (c: ThemeColors) => looks(listRow(c)),
   publishSboProStyle: (c: ThemeColors) => looks({ ...card(c), logo: { width: 96, height: 24 } }),
 

@@ -1,0 +1,46 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { MissingProjectButton } from './MissingProjectButton'
+
+/** Where the step gives advice. */
+export const EditListingTipsLocation = {
+  SelectLocation: 'select-location',
+  CreateTemporaryLocation: 'create-temporary-location',
+  SelectPropertyType: 'select-property-type'
+} as const
+export type EditListingTipsLocation = (typeof EditListingTipsLocation)[keyof typeof EditListingTipsLocation]
+
+const { CreateTemporaryLocation, SelectLocation } = EditListingTipsLocation
+
+export function EditListingTips({ location }: { location: EditListingTipsLocation }) {
+  const { formatMessage } = useLocalize()
+  const { editListingTips: look } = useTheme()
+  const isOfSearch = location === SelectLocation || location === CreateTemporaryLocation
+  return (
+    <View {...injectViewId(`${location}-container`)} style={look.container}>
+      <View style={look.row}>
+        <IconDorvelle {...injectViewId(`${location}-icon`)} name={IconDorvelle.icons.Tip} style={look.icon} />
+        <Text id={`${location}-title`} type={Text.types.BodyBold2} style={look.title}>
+          {formatMessage({ id: 'edit_listings.tips.title' })}
+        </Text>
+      </View>
+      {isOfSearch && (
+        <Text id={`${location}-description`} type={Text.types.BodyRegular2} style={look.text}>
+          {formatMessage({ id: 'edit_listings.tips.description' })}
+        </Text>
+      )}
+      {location !== SelectLocation && (
+        <>
+          <Text id={`${location}-temp-description`} type={Text.types.BodyRegular2} style={look.text}>
+            {formatMessage({ id: 'edit_listings.tips.temporary_location_description' })}
+          </Text>
+          <MissingProjectButton />
+        </>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,11 @@
+import type { FieldRecord } from '../model/FieldRecord'
+import { SerializerType } from '../record/SerializerType'
+import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
+
+const kinds: readonly (string | undefined)[] = [SerializerType.PropertyTypeGroup, SerializerType.NewPropertyTypeGroup]
+
+/** Advice below the choice of a new building's type. */
+export function FormFieldFooter({ field: { field } }: { field: FieldRecord }) {
+  if (!kinds.includes(field.serializer?.name)) return null
+  return <EditListingTips location={EditListingTipsLocation.SelectPropertyType} />
+}

@@ -1,0 +1,115 @@
+import type { Suggestion as Found } from '@service/sf2/AutocompleteApi'
+import { observer } from 'mobx-react-lite'
+import { useImperativeHandle, useRef } from 'react'
+import { View } from 'react-native'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Input, type InputHandle } from '../../../kit/input/Input'
+import { Loader } from '../../../kit/Loader'
+import { FieldLayout } from '../../../kit/layout/FieldLayout'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Suggestion } from '../../../kit/Suggestion'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import type { FieldProps } from '../form/FieldProps'
+import { Screen } from '../model/Screen'
+import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
+import { NoSearchResults } from './NoSearchResults'
+
+/** The name of the listing's place, and the search for another one. */
+export const LocationField = observer(function LocationField({
+  id,
+  errorFieldID,
+  field,
+  value,
+  error,
+  infoText,
+  isEditable,
+  disabled = false,
+  ref
+}: FieldProps) {
+  const step = useStore().editListing.getScreen(Screen.Location)
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const { editListingLocation: look } = useTheme()
+  const input = useRef<InputHandle>(null)
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
+  const { searchText, suggestions } = step
+  const isSearching = searchText !== undefined
+  const canType = isEditable && !disabled
+
+  const choose = async (suggestion: Found) => {
+    input.current?.blur()
+    if (await step.choose(suggestion)) return
+    snackbar.show({
+      message: formatMessage({ id: 'edit_listings.location_failed' }),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
+  }
+  const renderAccessory = () =>
+    isSearching ? (
+      <Touchable
+        id={`${id}-clear`}
+        aria-label={formatMessage({ id: 'common.cancel' })}
+        hitSlop={12}
+        onPress={() => {
+          input.current?.blur()
+          step.endSearch()
+        }}
+      >
+        <IconDorvelle name={IconDorvelle.icons.Close} style={look.searchIcon} />
+      </Touchable>
+    ) : (
+      <IconDorvelle name={IconDorvelle.icons.Magnify} style={look.searchIcon} />
+    )
+  return (
+    <FieldLayout
+      errorFieldID={errorFieldID}
+      title={field.label}
+      infoText={infoText ?? field.infoText}
+      error={error}
+      withBottomMargin
+    >
+      <Input
+        ref={input}
+        id={`${id}-input`}
+        accessibilityLabel={field.label}
+        placeholder={formatMessage({ id: 'edit_listings.location_placeholder' })}
+        value={searchText ?? String(value ?? '')}
+        error={error}
+        showError={false}
+        isEditable={canType}
+        editable={canType}
+        inputMode="search"
+        enterKeyHint="search"
+        autoCorrect={false}
+        selectTextOnFocus
+        inputAccessoryViewID={LOCATION_FIELD_NATIVE_ID}
+        renderRightAccessory={renderAccessory}
+        onChangeText={text => step.findLocation(text)}
+      />
+      {isSearching && (
+        <View style={look.suggestions}>
+          {suggestions.map((suggestion, index) => (
+            <Suggestion
+              key={suggestion.objectId}
+              value={searchText}
+              item={{ displayType: '', displayText: '', ...suggestion }}
+              isLastItem={index === suggestions.length - 1}
+              onPress={() => void choose(suggestion)}
+            />
+          ))}
+          {step.isFindingLocation && suggestions.length === 0 && <Loader id="location-search-loader" />}
+          {step.hasSearchFailed && (
+            <Text role="button" type={Text.types.BodyRegular2} onPress={() => step.findLocation(searchText)}>
+              {formatMessage({ id: 'edit_listings.location_search_failed' })}
+            </Text>
+          )}
+          <NoSearchResults onCreatePress={() => step.createTemporaryLocation()} />
+        </View>
+      )}
+    </FieldLayout>
+  )
+})

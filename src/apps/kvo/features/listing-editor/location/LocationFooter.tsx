@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { EDIT_LISTING_DETAILS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
+
+/** Advice, and the way on as soon as the listing has a place. */
+export const LocationFooter = observer(function LocationFooter() {
+  const { editListing: editor } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { isDetailsFieldsVisible } = editor.getScreen(Screen.Location)
+  const { id, property } = editor.listing
+  const tips = isDetailsFieldsVisible
+    ? EditListingTipsLocation.CreateTemporaryLocation
+    : EditListingTipsLocation.SelectLocation
+  return (
+    <View style={{ rowGap: 16 }}>
+      <EditListingTips location={tips} />
+      {(id || property) && (
+        <Button
+          id="next-add-details-cta"
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'edit_listings.next_details' }) }}
+          onPress={() => void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS))}
+        />
+      )}
+    </View>
+  )
+})

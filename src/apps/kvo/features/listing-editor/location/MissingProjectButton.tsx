@@ -1,0 +1,31 @@
+import { COUNTRY } from '../../../base/constants/build'
+import { WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE } from '../../../base/constants/customerCare'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { DeeplinkLine, DeeplinkWhatsapp, ExternalApps } from '../../../kit/support/chatApps'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { LINE_ID_TECHNICAL_ASSISTANCE, MISSING_PROPERTY_CONTACT_INFO } from './markets'
+
+const phone = WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE[COUNTRY.toUpperCase() as 'SG' | 'MY' | 'TH']
+
+/** Asks technical assistance for a project that the search does not know, where a chat for that exists. */
+export function MissingProjectButton() {
+  const { formatMessage } = useLocalize()
+  const { editListingTips: look } = useTheme()
+  if (!MISSING_PROPERTY_CONTACT_INFO) return null
+  const ask = () => {
+    const message = encodeURIComponent(formatMessage({ id: 'edit_listings.tips.whatsapp_message' }))
+    if (MISSING_PROPERTY_CONTACT_INFO === ExternalApps.Whatsapp) void DeeplinkWhatsapp.link({ phone, message })
+    else void DeeplinkLine.link({ lineId: LINE_ID_TECHNICAL_ASSISTANCE })
+  }
+  return (
+    <Touchable id="missing-project-cta" style={look.row} hitSlop={8} onPress={ask}>
+      <Text id="missing-property-link" type={Text.types.Button} style={look.action}>
+        {`${formatMessage({ id: 'edit_listings.tips.missing_project_link' })} `}
+        <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={look.arrow} />
+      </Text>
+    </Touchable>
+  )
+}

@@ -1,0 +1,38 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { InputAccessoryView, Platform, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
+
+/** The way out for agents whose building the search does not know. On an iPhone it lies on the keyboard. */
+export const NoSearchResults = observer(function NoSearchResults({ onCreatePress }: { onCreatePress: () => void }) {
+  const step = useStore().editListing.getScreen(Screen.Location)
+  const { formatMessage } = useLocalize()
+  const { editListingLocation: look } = useTheme()
+  if (!step.isSearchHintDisplayed) return null
+  const hint = (
+    <View style={look.hint}>
+      <Text {...injectViewId('no-locations-hint')} type={Text.types.BodyRegular2}>
+        {`${formatMessage({ id: 'edit_listings.no_locations_hint_title' })} `}
+        <Text
+          {...injectViewId('create-temporary-location')}
+          role="button"
+          type={Text.types.BodyBold2}
+          style={look.link}
+          onPress={onCreatePress}
+        >
+          {formatMessage({ id: 'edit_listings.no_locations_hint_description' })}
+        </Text>
+      </Text>
+    </View>
+  )
+  return Platform.OS === 'ios' ? (
+    <InputAccessoryView nativeID={LOCATION_FIELD_NATIVE_ID}>{hint}</InputAccessoryView>
+  ) : (
+    hint
+  )
+})

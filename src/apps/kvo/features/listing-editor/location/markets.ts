@@ -1,0 +1,19 @@
+import { ofMarket } from '../../../base/constants/build'
+import { PropertyTypeGroup } from '../../../base/constants/transactions'
+import { ExternalApps } from '../../../kit/support/chatApps'
+
+/** These are all known: whoever misses one asks for it, and cannot type it in. */
+export const DISABLED_PROPERTY_TYPE_GROUPS = ofMarket<readonly string[]>({
+  sg: [],
+  my: [PropertyTypeGroup.Condo],
+  th: [PropertyTypeGroup.Condo, 'A']
+})
+
+/** Where agents ask for a missing project. */
+export const MISSING_PROPERTY_CONTACT_INFO = ofMarket({
+  sg: undefined,
+  my: ExternalApps.Whatsapp,
+  th: ExternalApps.Line
+})
+
+export const LINE_ID_TECHNICAL_ASSISTANCE = ofMarket({ sg: undefined, my: undefined, th: 'tallowen' })
