@@ -1,4 +1,5 @@
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { sendWithProgress } from '@sandbox/testing/progressRequests'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { getNetworkStateAsync } from 'expo-network'
 import type { AppStore } from '../../stores/AppStore'
@@ -177,38 +178,7 @@ test('a request that gets through takes its offer back', async () => {
 })
 
 describe('an upload', () => {
-  /** As far as uploads use the original; a quarter is sent before the answer comes. */
-  class Request {
-    upload: { onprogress?: (event: object) => void } = {}
-    onload?: () => void
-    onabort?: () => void
-    onloadend?: () => void
-    status = 0
-    responseText = ''
-    private to: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
-
-    open(method: string, url: string) {
-      this.to = [url, { method, headers: new Headers() }]
-    }
-    setRequestHeader = (name: string, value: string) => this.to[1].headers.set(name, value)
-    getAllResponseHeaders = () => 'etag: v7\r\n'
-    abort() {
-      this.onabort?.()
-      this.onloadend?.()
-    }
-    async send(body: FormData) {
-      this.upload.onprogress?.({ loaded: 1, total: 4 })
-      const response = await fetch(this.to[0], { ...this.to[1], body })
-      this.status = response.status
-      this.responseText = await response.text()
-      this.onload?.()
-      this.onloadend?.()
-    }
-  }
-  const original = globalThis.XMLHttpRequest
-  beforeAll(() => Object.assign(globalThis, { XMLHttpRequest: Request }))
-  afterAll(() => Object.assign(globalThis, { XMLHttpRequest: original }))
-
+  sendWithProgress()
   const progress = jest.fn()
   const upload = (cancelToken?: AbortSignal) =>
     UploadNetworkService.post(

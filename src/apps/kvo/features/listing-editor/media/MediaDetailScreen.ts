@@ -1,3 +1,241 @@
+import { randomHex } from '@platform/randomHex'
+import { action, computed, makeObservable, observable, runInAction } from 'mobx'
+import { isSG } from '../../../base/constants/build'
+import { NOOP } from '../../../base/constants/common'
+import type { MediaClass } from '../../../base/constants/media'
+import { logFailure } from '../../../base/logging/logFailure'
+import { ask, forget } from '../../../base/network/ask'
 import { DataScreen } from '../model/DataScreen'
+import type { EditListingContainer } from '../model/EditListingContainer'
+import { getMediaFieldName } from '../model/mediaOf'
+import type { Screen } from '../model/Screen'
+import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
+import { createModerationLookup } from './createModerationLookup'
+import { filterOurLibraryFloorPlan } from './filterOurLibraryFloorPlan'
+import { isUploaded, mediaKinds, type UploadedClass } from './mediaKinds'
+import { type ModerationResult, mediaRequests } from './mediaRequests'
+import type { PickedFile, PickedFiles, Queue, QueueEntry } from './QueueEntry'
+import { readUntilThere } from './readUntilThere'
+import { uploadMediaFile } from './uploadMediaFile'
 
-export class MediaDetailScreen extends DataScreen {}
+export interface UploadOptions {
+  mediaClass: UploadedClass
+  /** Photos of a phone are sent in a format that every service takes. */
+  isConverted?: boolean
+  onSuccess?: (mediaId: number, file: PickedFile) => unknown
+  onFailure?: (file: PickedFile) => unknown
+}
+
+/** The step with the photos, floor plans and films, which go to the server at once. */
+export class MediaDetailScreen extends DataScreen {
+  // Replaced whenever an entry comes or goes. What is in them is on its way, or waits for its turn.
+  photosForUpload: Queue = new Map()
+  floorplansForUpload: Queue = new Map()
+  videosForUpload: Queue = new Map()
+  virtualToursForUpload: Queue = new Map()
+  /** The last upload of each class: they follow one another, so that files keep the order in which they were chosen. */
+  private readonly turns = new Map<UploadedClass, Promise<void>>()
+
+  ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
+  isOurLibraryPhotosLoading = false
+  allLibraryFloorPlan: ReadonlyMap<number, FloorPlanRecord> = new Map()
+  isOurLibraryFloorPlanLoading = false
+
+  moderationStatus: readonly ModerationResult[] = []
+  readonly fetchModerationStatus = createModerationLookup(mediaIds => this.readModeration(mediaIds))
+
+  constructor(editor: EditListingContainer, step: Screen) {
+    super(editor, step)
+    makeObservable(this, {
+      photosForUpload: observable.ref,
+      floorplansForUpload: observable.ref,
+      videosForUpload: observable.ref,
+      virtualToursForUpload: observable.ref,
+      ourLibraryPhotos: observable.ref,
+      isOurLibraryPhotosLoading: observable,
+      allLibraryFloorPlan: observable.ref,
+      isOurLibraryFloorPlanLoading: observable,
+      ourLibraryFloorPlan: computed,
+      moderationStatus: observable.ref,
+      setMedia: action,
+      removeMediaFromUploadQueue: action,
+      updateMediaAfterUpload: action,
+      dismiss: action
+    })
+  }
+
+  get requests() {
+    return mediaRequests(this.appStateStore.locale)
+  }
+
+  // The queues
+
+  getMedia(mediaClass: MediaClass): Queue {
+    return isUploaded(mediaClass) ? this[mediaKinds[mediaClass].queue] : this.photosForUpload
+  }
+
+  setMedia(mediaClass: MediaClass, entries: Queue): void {
+    if (!isUploaded(mediaClass)) return
+    const { queue } = mediaKinds[mediaClass]
+    const added = [...entries].map(([id, entry]) => [id, observable(entry)] as const)
+    this[queue] = new Map([...this[queue], ...added])
+  }
+
+  removeMediaFromUploadQueue(entry: QueueEntry | string, mediaClass: MediaClass): void {
+    if (!isUploaded(mediaClass)) return
+    const { queue } = mediaKinds[mediaClass]
+    const left = new Map(this[queue])
+    left.delete(typeof entry === 'string' ? entry : entry.id)
+    this[queue] = left
+  }
+
+  // Adding
+
+  /** Sends picked files to the listing that is open now, also when it is closed meanwhile. */
+  async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
+    const { opening, originalListing, authStore } = this.editor
+    const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
+    const userId = String(authStore.data?.user.agentId)
+    const send = (chosen: PickedFiles): Promise<void>[] => {
+      if (!opening.isOver) this.setMedia(options.mediaClass, chosen)
+      return [...chosen.values()].map(file => {
+        const retry = () => void send(new Map([[file.id, file]]))
+        const before = this.turns.get(options.mediaClass) ?? Promise.resolve()
+        const turn = before.then(() => uploadMediaFile(this, file, { ...options, opening, owner, userId, retry }))
+        this.turns.set(options.mediaClass, turn)
+        return turn
+      })
+    }
+    await Promise.all(send(files))
+  }
+
+  /**
+   * Takes a new medium over from the listing as it is on the server. Others that are there already but not reported yet
+   * still stand in their queue, and wait for their own turn.
+   */
+  updateMediaAfterUpload(fetched: ListingRecord, entry: QueueEntry, mediaClass: MediaClass, mediaId: number): void {
+    const name = getMediaFieldName(mediaClass)
+    if (!name) return
+    this.removeMediaFromUploadQueue(entry, mediaClass)
+    const { [name]: onServer = [], cover } = fetched.media ?? {}
+    this.editor.updateMedia(({ [name]: current = [] }) => {
+      const known = new Set([...current.map(({ id }) => id), mediaId])
+      return { [name]: onServer.filter(({ id }) => known.has(id)), cover }
+    })
+  }
+
+  /** Adds a link to a film or a tour. Fails when the server has not taken it. */
+  async embedMedia(link: string, mediaClass: UploadedClass): Promise<void> {
+    const { editor } = this
+    const { opening, originalListing, authStore } = editor
+    const placeholder = { id: randomHex() }
+    this.setMedia(mediaClass, new Map([[placeholder.id, placeholder]]))
+    const medium = {
+      mediaClass,
+      mediaType: mediaKinds[mediaClass].mediaType,
+      ownerId: String(originalListing.id),
+      userId: String(authStore.data?.user.agentId)
+    }
+    const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
+    try {
+      await this.requests.embed(medium, link)
+    } catch (error) {
+      logFailure('Error while embeding media', error)
+      if (!opening.isOver) end()
+      throw error
+    }
+    void readUntilThere(opening, () => editor.refreshMedia()).then(() => !opening.isOver && end())
+  }
+
+  // Taking away
+
+  /** Tells whether the medium is gone. */
+  async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean> {
+    const { editor } = this
+    const { opening } = editor
+    const remove = async () => {
+      await this.requests.remove(mediaId)
+      if (opening.isOver) return
+      editor.removeMediaFromListingObject(mediaId, mediaClass)
+      if (isRefetched) await editor.refreshMedia().catch(NOOP)
+    }
+    try {
+      await editor.cover(opening.inTurn(remove))
+      return true
+    } catch (error) {
+      logFailure('Error while deleting media', error)
+      return opening.isOver
+    }
+  }
+
+  // The library of the property
+
+  async fetchLibraryMedia({ property }: ListingRecord, mediaClass: MediaClass): Promise<void> {
+    const { id } = property ?? {}
+    if (!id) return
+    await ask({
+      place: [this, 'ourLibraryPhotos'],
+      send: () => this.requests.fetchLibrary(id, mediaClass),
+      write: photos => {
+        this.ourLibraryPhotos = new Map(photos.map(photo => [photo.id, photo]))
+      },
+      loading: isLoading => {
+        this.isOurLibraryPhotosLoading = isLoading
+      },
+      log: 'Error while fetching library media'
+    })
+  }
+
+  async fetchLibraryFloorPlan(propertyId: number | string | null | undefined): Promise<void> {
+    if (!isSG || !propertyId) return
+    await ask({
+      place: [this, 'allLibraryFloorPlan'],
+      send: () => this.requests.fetchProject(propertyId),
+      write: ({ unit_types = [] }) => {
+        const plans = unit_types.flatMap(({ media, name, bed, bath, floor_area, land_area }) =>
+          (media?.floorplans ?? []).map(plan => ({ ...plan, name, bed, bath, floor_area, land_area }))
+        )
+        this.allLibraryFloorPlan = new Map(plans.map(plan => [plan.id, plan]))
+      },
+      loading: isLoading => {
+        this.isOurLibraryFloorPlanLoading = isLoading
+      },
+      log: 'Error while fetching library floor plan'
+    })
+  }
+
+  /** Those that fit the listing. */
+  get ourLibraryFloorPlan(): ReadonlyMap<number, FloorPlanRecord> {
+    return filterOurLibraryFloorPlan(this.editor.listing, this.allLibraryFloorPlan)
+  }
+
+  // Moderation
+
+  private async readModeration(mediaIds: number[]): Promise<ModerationResult[]> {
+    const { editor } = this
+    const { opening } = editor
+    const results = await this.requests.fetchModeration(mediaIds)
+    if (opening.isOver) return results
+    runInAction(() => {
+      const others = this.moderationStatus.filter(({ mediaId }) => !mediaIds.includes(mediaId))
+      this.moderationStatus = [...others, ...results]
+    })
+    return results
+  }
+
+  override dismiss(): void {
+    super.dismiss()
+    forget(this)
+    this.fetchModerationStatus.forget()
+    this.turns.clear()
+    this.photosForUpload = new Map()
+    this.floorplansForUpload = new Map()
+    this.videosForUpload = new Map()
+    this.virtualToursForUpload = new Map()
+    this.ourLibraryPhotos = new Map()
+    this.allLibraryFloorPlan = new Map()
+    this.isOurLibraryPhotosLoading = false
+    this.isOurLibraryFloorPlanLoading = false
+    this.moderationStatus = []
+  }
+}

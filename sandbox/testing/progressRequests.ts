@@ -1,0 +1,40 @@
+/** As far as uploads use the original; a quarter is sent before the answer comes. */
+class Request {
+  upload: { onprogress?: (event: object) => void } = {}
+  onload?: () => void
+  onerror?: () => void
+  onabort?: () => void
+  onloadend?: () => void
+  status = 0
+  responseText = ''
+  private to: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
+
+  open(method: string, url: string) {
+    this.to = [url, { method, headers: new Headers() }]
+  }
+  setRequestHeader = (name: string, value: string) => this.to[1].headers.set(name, value)
+  getAllResponseHeaders = () => 'etag: v7\r\n'
+  abort() {
+    this.onabort?.()
+    this.onloadend?.()
+  }
+  async send(body: FormData) {
+    this.upload.onprogress?.({ loaded: 1, total: 4 })
+    try {
+      const response = await fetch(this.to[0], { ...this.to[1], body })
+      this.status = response.status
+      this.responseText = await response.text()
+      this.onload?.()
+    } catch {
+      this.onerror?.()
+    }
+    this.onloadend?.()
+  }
+}
+
+/** Lets the tests of a file send what tells of its progress. */
+export function sendWithProgress(): void {
+  const original = globalThis.XMLHttpRequest
+  beforeAll(() => void Object.assign(globalThis, { XMLHttpRequest: Request }))
+  afterAll(() => void Object.assign(globalThis, { XMLHttpRequest: original }))
+}

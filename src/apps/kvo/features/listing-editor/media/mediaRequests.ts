@@ -1,0 +1,100 @@
+import type { LocalFile } from '@platform/LocalFile'
+import { Platform } from 'react-native'
+import { bffUrl, kvoSf2BaseUrl, pellwynUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY, ofMarket } from '../../../base/constants/build'
+import { MediaStatusCodes, type MediaType } from '../../../base/constants/media'
+import { toQuery } from '../../../base/network/encode'
+import { NetworkService, type RequestOptions } from '../../../base/network/NetworkService'
+import { UploadNetworkService } from '../../../base/network/UploadNetworkService'
+import type { FloorPlanRecord, MediaRecord } from '../record/ListingRecord'
+import type { UploadedClass } from './mediaKinds'
+
+export interface NewMedium {
+  mediaClass: UploadedClass
+  mediaType: (typeof MediaType)[keyof typeof MediaType]
+  /** The listing and the agent that it is for. */
+  ownerId: string
+  userId: string
+}
+
+/** What moderation says of a photo. */
+export interface ModerationResult {
+  mediaId: number
+  /** Null while no person has looked at it. */
+  moderatedAt: string | null
+  /** None, when there is nothing against it. */
+  reasons: { reasonId: number }[]
+}
+
+interface ProjectRecord {
+  unit_types?: (Pick<FloorPlanRecord, 'name' | 'bed' | 'bath' | 'floor_area' | 'land_area'> & {
+    media?: { floorplans?: FloorPlanRecord[] }
+  })[]
+}
+
+const form = { headers: { 'Content-Type': 'multipart/form-data' } }
+
+/** The requests for the media of listings, in the language of the app. */
+export function mediaRequests(locale: string) {
+  const fieldsOf = (medium: NewMedium) => ({
+    ...medium,
+    locale,
+    region: COUNTRY,
+    sortOrder: '1',
+    source: `Dorvelle-${Platform.OS}`,
+    statusCode: MediaStatusCodes.Act
+  })
+  return {
+    upload: (
+      medium: NewMedium,
+      mediaFile: LocalFile,
+      options: Pick<RequestOptions, 'retry' | 'progressSubscription'>
+    ) =>
+      UploadNetworkService.post<{ media: number }>(
+        '/media',
+        { data: { ...fieldsOf(medium), mediaFile } },
+        { ...form, ...options },
+        bffUrl(locale)
+      ),
+    embed: (medium: NewMedium, videoEmbedHtml: string) =>
+      NetworkService.post(
+        '/media',
+        { data: { ...fieldsOf(medium), videoEmbedHtml } },
+        form,
+        kvoSf2BaseUrl(locale),
+        'v0'
+      ),
+    remove: (mediaId: number) =>
+      NetworkService.del(`/media?${toQuery({ region: COUNTRY, mediaId })}`, null, null, bffUrl(locale)),
+    fetchLibrary: (ownerId: number | string, mediaClass: string) =>
+      NetworkService.get<MediaRecord[]>(
+        '/media',
+        { data: { ownerId, mediaClass, region: COUNTRY } },
+        null,
+        bffUrl(locale)
+      ),
+    fetchProject: (propertyId: number | string) =>
+      NetworkService.get<ProjectRecord>(
+        '/project',
+        {
+          data: {
+            property_id: propertyId,
+            country: ofMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' }),
+            language: locale
+          }
+        },
+        null,
+        pellwynUrl(locale)
+      ),
+    fetchModeration: async (mediaIds: number[]) => {
+      const data = { mediaIds: mediaIds.join() }
+      const answer = await NetworkService.get<{ results?: ModerationResult[] }>(
+        '/media/moderation/status',
+        { data },
+        null,
+        kvoSf2BaseUrl(locale)
+      )
+      return answer.results ?? []
+    }
+  }
+}
