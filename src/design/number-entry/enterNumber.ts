@@ -1,5 +1,3 @@
-import { formatNumber } from '../../fields/formatNumber'
-
 export interface NumberRules {
   /** How long the text may get, with the signs between its digits. */
   maxLength?: number | undefined
@@ -10,10 +8,10 @@ export interface NumberRules {
 /** Where a key deletes from the caret. */
 export type Deletion = 'before' | 'after'
 
-/** A typed number as the agent reads it. */
+/** A typed number as the agent reads it, in whichever region the phone is. */
 export function groupDigits(typed: string): string {
   const [whole = '', ...fraction] = typed.split('.')
-  return [whole && formatNumber(BigInt(whole)), ...fraction].join('.')
+  return [whole.replace(/\B(?=(?:\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
 /** A sign between digits cannot be deleted alone: the digit beside it goes. */
