@@ -45,7 +45,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     ...contacts
   }
   const all = { ...location, ...details, ...media }
-  const [search, addresses, ...ofNewBuilding] = namesOf(location)
+  const [search, addresses, mask, ...ofNewBuilding] = namesOf(location)
   return {
     fieldsMap: Object.fromEntries(namesOf(all).map(name => [name, toRule(name, all[name]!)])),
     validationMap: checksOf[market],
@@ -53,7 +53,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     steps: {
       location: ({ property }: ListingRecord) => {
         if (!property) return [search!]
-        return property.id ? [search!, addresses!] : [search!, ...ofNewBuilding]
+        return property.id ? [search!, addresses!, mask!] : [search!, ...ofNewBuilding, mask!]
       },
       details: namesOf(details),
       media: namesOf(media),

@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { FieldTags, ReferenceDataCodeType as From, TypeOfAttributes } from '../kinds'
 import { at, choice, type Sketches } from './Sketch'
 
-/** Where the listing is. All but the first two describe a building that nobody knows yet. */
+/** Where the listing is. All but the first three describe a building that nobody knows yet. */
 export const locationFields = (market: Country): Sketches => ({
   location: {
     id: FieldName.LocationText,
@@ -19,6 +19,12 @@ export const locationFields = (market: Country): Sketches => ({
     ...at(As.ExistingPostalCodeSerializerType, '$.location.postalCode'),
     formatter: FieldTags.ExistingPostalCode,
     attributes: ['addresses']
+  },
+
+  maskLocation: {
+    id: FieldName.MaskLocation,
+    type: FieldTypes.Checkbox,
+    ...at(As.FieldSerializerType, '$.location.maskLocation')
   },
 
   propertyTypeGroup: {
@@ -143,13 +149,15 @@ export const locationFields = (market: Country): Sketches => ({
   developer: {
     id: FieldName.DeveloperName,
     type: FieldTypes.Text,
-    ...at(As.FieldSerializerType, '$.property.developer')
+    ...at(As.FieldSerializerType, '$.property.developer'),
+    attributes: ['unknown_place']
   },
   floors: {
     id: FieldName.ProjectFloors,
     type: FieldTypes.NumberTextField,
     ...at(As.NumberTypeSerializer, '$.property.floors'),
-    validations: ['whole_number']
+    validations: ['whole_number'],
+    attributes: ['unknown_place']
   },
   facilitiesResidential: {
     id: FieldName.PropertyFacilities,
@@ -157,10 +165,5 @@ export const locationFields = (market: Country): Sketches => ({
     ...at(As.UnitFeatures, '$.property.amenities'),
     ...choice('amenities'),
     attributes: ['unknown_place']
-  },
-  maskLocation: {
-    id: FieldName.MaskLocation,
-    type: FieldTypes.Checkbox,
-    ...at(As.FieldSerializerType, '$.location.maskLocation')
   }
 })

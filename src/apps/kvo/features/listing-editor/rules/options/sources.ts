@@ -3,6 +3,7 @@ import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import { ReferenceData as Tables } from '../../../../stores/reference-data/ReferenceData'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { read } from '../../record/paths'
+import { propertyOf } from '../propertyOf'
 import { type Option, ReferenceData } from './ReferenceData'
 
 /** Reads the tables that are kept on the phone. */
@@ -32,8 +33,8 @@ export class ParentReferenceData extends TableOptions {
 /** Business space is not rented out by the room. */
 export class CommercialListingTypeReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
-    const homes: string[] = [ListingTypeCodes.Room, ListingTypeCodes.Opt]
-    return (await super.getOptions(listing)).filter(({ code }) => !homes.includes(code))
+    const options = await super.getOptions(listing)
+    return propertyOf(listing).group === 'C' ? options.filter(({ code }) => code !== ListingTypeCodes.Room) : options
   }
 }
 
