@@ -114,3 +114,53 @@ test.each(markets)('%s: every answer on the details step is stored, and comes ba
     expect(given.size).toBeGreaterThan(15)
   }
 })
+
+test('a flat is rented out by the room, and business space is not', async () => {
+  const { editor, own } = await open('sg')
+  const typesOf = async (group: string) => {
+    const listing = own.find(({ projectId }) => sandbox().world.projects.get(projectId)!.group === group)!
+    editor.open(Screen.UnitDetails)
+    await editor.fetchListingInfo(listing)
+    await editor.unitDetailScreen.showFields()
+    return editor.unitDetailScreen.getRecord('listingType')!.data!.map(({ code }) => code)
+  }
+  expect([await typesOf('N'), await typesOf('C')]).toEqual([
+    ['SALE', 'RENT', 'ROOM'],
+    ['SALE', 'RENT']
+  ])
+})
+
+test('an unknown building is described, until its postal code tells where it is', async () => {
+  const { editor } = await open('sg')
+  const { locationScreen: step } = editor
+  const shown = () => step.fields.filter(({ isVisible }) => isVisible).map(({ name }) => name)
+  const type = async (name: string, value: unknown) => {
+    step.change(step.getRecord(name)!, value)
+    await step.showFields()
+  }
+  editor.open()
+  await editor.show()
+  expect(shown()).toEqual(['location'])
+
+  editor.listing = { property: { name: 'Elm Court' }, location: { name: 'Elm Court' } }
+  await editor.show()
+  await type('propertyTypeGroup', 'H')
+  await type('propertyType', 'HDB')
+  expect(shown()).toEqual(expect.arrayContaining(['propertyName', 'streetName', 'hdbEstate', 'tenureResidential']))
+  expect(shown()).not.toContain('district')
+  await type('postalCode', '12')
+  expect(await step.validateBeforeSave()).toBe(false)
+  expect(step.errors.get('postalCode')!.message).toBe('Enter a postal code with 6 digits')
+
+  const { postalCode, latitude } = sandbox().world.projects.find(({ country }) => country === 'sg')!
+  await type('postalCode', postalCode)
+  expect(editor.listing.location!.latitude).not.toBe(latitude)
+  expect(await step.validateBeforeSave()).toBe(true)
+  expect(editor.listing.location).toMatchObject({ postalCode, latitude })
+  await step.showFields()
+  expect(shown()).toEqual(['location', 'propertyTypeGroup', 'propertyType', 'postalCode', 'maskLocation'])
+  await type('postalCode', '1')
+  await step.showFields()
+  expect(editor.isPostalCodeValid).toBe(false)
+  expect(shown()).toContain('streetName')
+})
