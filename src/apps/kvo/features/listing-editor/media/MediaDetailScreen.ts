@@ -7,7 +7,6 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
-import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
 import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
 import { createModerationLookup } from './createModerationLookup'
@@ -22,7 +21,8 @@ export interface UploadOptions {
   mediaClass: UploadedClass
   /** Photos of a phone are sent in a format that every service takes. */
   isConverted?: boolean
-  onSuccess?: (mediaId: number, file: PickedFile) => unknown
+  /** Gets the listing as it is on the server now. The file is still in its queue. */
+  onSuccess?: (fetched: ListingRecord, mediaId: number, file: PickedFile) => unknown
   onFailure?: (file: PickedFile) => unknown
 }
 
@@ -59,7 +59,6 @@ export class MediaDetailScreen extends DataScreen {
       moderationStatus: observable.ref,
       setMedia: action,
       removeMediaFromUploadQueue: action,
-      updateMediaAfterUpload: action,
       dismiss: action
     })
   }
@@ -107,21 +106,6 @@ export class MediaDetailScreen extends DataScreen {
       })
     }
     await Promise.all(send(files))
-  }
-
-  /**
-   * Takes a new medium over from the listing as it is on the server. Others that are there already but not reported yet
-   * still stand in their queue, and wait for their own turn.
-   */
-  updateMediaAfterUpload(fetched: ListingRecord, entry: QueueEntry, mediaClass: MediaClass, mediaId: number): void {
-    const name = getMediaFieldName(mediaClass)
-    if (!name) return
-    this.removeMediaFromUploadQueue(entry, mediaClass)
-    const { [name]: onServer = [], cover } = fetched.media ?? {}
-    this.editor.updateMedia(({ [name]: current = [] }) => {
-      const known = new Set([...current.map(({ id }) => id), mediaId])
-      return { [name]: onServer.filter(({ id }) => known.has(id)), cover }
-    })
   }
 
   /** Adds a link to a film or a tour. Fails when the server has not taken it. */

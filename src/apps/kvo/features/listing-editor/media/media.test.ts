@@ -2,9 +2,13 @@ import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { sendWithProgress } from '@sandbox/testing/progressRequests'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { renderHook } from '@testing-library/react-native'
 import { getNetworkStateAsync } from 'expo-network'
+import { createElement, type ReactNode } from 'react'
 import { MediaClass } from '../../../base/constants/media'
 import '../editorStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import type { UploadOptions } from './MediaDetailScreen'
 import type { PickedFile } from './QueueEntry'
 
@@ -28,9 +32,14 @@ async function open() {
   const opening = editor.open()
   await editor.fetchListingInfo(listing!)
   const said = jest.fn()
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(StoreProvider, { value: store }, children)
+  const { result } = renderHook(useUpdateMediaAfterUpload, { wrapper })
   const options: UploadOptions = {
     mediaClass: MediaClass.UploadedPhoto,
-    onSuccess: (_, { name }) => said(name),
+    onSuccess: (fetched, mediaId, file) => {
+      said(file.name)
+      result.current.updateMediaAfterUpload(fetched, file, MediaClass.UploadedPhoto, mediaId)
+    },
     onFailure: ({ name }) => said(`no ${name}`)
   }
   const step = editor.mediaDetailScreen

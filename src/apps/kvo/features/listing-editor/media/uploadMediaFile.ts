@@ -78,9 +78,7 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
       if (opening.isOver) return
       if (mediaType === MediaType.Image) step.fetchModerationStatus(mediaId)
       const fetched = await readListing()
-      if (!fetched || opening.isOver) return
-      step.updateMediaAfterUpload(fetched, file, mediaClass, mediaId)
-      onSuccess(mediaId, file)
+      if (fetched && !opening.isOver) onSuccess(fetched, mediaId, file)
     },
     onFailure: error => {
       Logger.log(

@@ -193,6 +193,13 @@ export const listingSections = {
   lcV3Toggle: (c: ThemeColors) => looks(listRow(c)),
   publishSboProStyle: (c: ThemeColors) => looks({ ...card(c), logo: { width: 96, height: 24 } }),
 
+  mediaMenu: (c: ThemeColors) =>
+    looks({
+      panel: { padding: 0, paddingTop: 8 },
+      row: { ...spread, minHeight: 52, columnGap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+      title: { flexShrink: 1, color: c.textPrimary },
+      arrow: glyph(20, c.textThird)
+    }),
   mediaGallery: (c: ThemeColors) =>
     looks({
       container: { flex: 1, backgroundColor: c.surface },

@@ -1,0 +1,59 @@
+import { injectViewId } from '@platform/injectViewId'
+import { type ReactNode, useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type MediaModalRow, mediaModalContext } from '../../base/contexts/useMediaScreenModal'
+import { SheetFrame } from '../bottom-sheet/SheetFrame'
+import { IconDorvelle } from '../icons/IconDorvelle'
+import { Touchable } from '../press/Touchable'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme'
+
+/** Gives a screen a menu that comes up from its bottom, such as the ways to add a photo. */
+export function MediaModalProvider({ children }: { children: ReactNode }) {
+  const { bottomSheet, mediaMenu: look } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const [modalData, setModalData] = useState<MediaModalRow[]>([])
+  const [isModalVisible, setModalVisible] = useState(false)
+  const [isDrawn, setDrawn] = useState(false)
+  const menu = useMemo(
+    () => ({
+      show: (rows: MediaModalRow[]) => {
+        setModalData(rows)
+        setModalVisible(true)
+        setDrawn(true)
+      },
+      close: () => setModalVisible(false)
+    }),
+    []
+  )
+  return (
+    <mediaModalContext.Provider value={menu}>
+      {children}
+      {isDrawn && (
+        <SheetFrame
+          isVisible={isModalVisible}
+          backdropOpacity={0.3}
+          estimatedHeight={200}
+          onPressBeside={menu.close}
+          onBack={menu.close}
+          onHidden={() => setDrawn(false)}
+        >
+          <View
+            {...injectViewId('media-screen-modal')}
+            style={[bottomSheet.container, look.panel, { paddingBottom: bottom + 8 }]}
+          >
+            {modalData.map(({ title, onPress, withArrow }) => (
+              <Touchable key={title} role="menuitem" style={look.row} onPress={onPress}>
+                <Text type={Text.types.BodyRegular1} style={look.title}>
+                  {title}
+                </Text>
+                {withArrow && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.arrow} />}
+              </Touchable>
+            ))}
+          </View>
+        </SheetFrame>
+      )}
+    </mediaModalContext.Provider>
+  )
+}
