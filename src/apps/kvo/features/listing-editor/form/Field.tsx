@@ -4,7 +4,10 @@ import { View } from 'react-native'
 import { useStore } from '../../../stores/StoreProvider'
 import type { FieldRecord } from '../model/FieldRecord'
 import type { Screen } from '../model/Screen'
+import { FieldTypes } from '../rules/FieldTypes'
+import { useFocusNextField } from '../stack/useFocusNextField'
 import type { FieldFocus, FieldProps, GroupOverrides } from './FieldProps'
+import { useNewerEditor } from './useNewerEditor'
 
 interface FieldWrapperProps {
   component: ComponentType<FieldProps>
@@ -23,12 +26,14 @@ export const Field = observer(function Field({
   component: Component,
   screen,
   item,
-  componentProps,
+  componentProps: { renderFooter, disabled = false } = {},
   componentImmutableProps,
   children
 }: FieldWrapperProps) {
   const { editListing } = useStore()
   const step = editListing.getScreen(screen)
+  const { handleSubmitEditing } = useFocusNextField(screen, item.name)
+  const chooseNewerEditor = useNewerEditor()
   const view = useRef<View>(null)
   const input = useRef<FieldFocus>(null)
   useImperativeHandle(item.ref, () => ({
@@ -38,6 +43,7 @@ export const Field = observer(function Field({
   }))
   if (!item.isVisible) return null
   const id = `field-${item.name}`
+  const { type } = item.field
   return (
     <View ref={view}>
       <Component
@@ -49,14 +55,17 @@ export const Field = observer(function Field({
         attributes={item.attributes}
         value={item.value}
         error={step.errors.get(item.name)?.message ?? ''}
-        isEditable={item.isEditable}
+        isEditable={item.isEditable && !disabled}
         isVisible={item.isVisible}
-        onValueChange={value => step.change(item, value)}
-        {...componentProps}
+        // Its link alone does not say what it unfolds.
+        showTitle={type === FieldTypes.ToggleButtonGroupViewMore || undefined}
+        onValueChange={type === FieldTypes.ListingV3Toggle ? chooseNewerEditor : value => step.change(item, value)}
+        onSubmitEditing={handleSubmitEditing}
         {...componentImmutableProps}
       >
         {children}
       </Component>
+      {renderFooter}
     </View>
   )
 })

@@ -31,8 +31,6 @@ export interface FieldProps extends GroupOverrides {
   isEditable: boolean
   isVisible: boolean
   infoText?: string
-  disabled?: boolean
-  renderFooter?: ReactNode
   /** The only way to change the listing. Numbers are reported as plain texts, such as "1500.5". */
   onValueChange: (value: unknown) => void
   /** For editors that open a screen of their own. */

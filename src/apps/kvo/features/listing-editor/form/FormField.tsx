@@ -15,12 +15,17 @@ interface FormFieldProps {
 
 /** A field and, for a group, its members. Only what has changed is drawn again. */
 export const FormField = observer(function FormField({ item, screen, disabled, renderFooter }: FormFieldProps) {
-  const common = { screen, componentProps: { renderFooter, disabled } }
   const componentOf = ({ field }: FieldRecord) => COMPONENTS_MAP[field.type] ?? EmptyField
   return (
-    <Field {...common} item={item} component={componentOf(item)}>
+    <Field screen={screen} item={item} component={componentOf(item)} componentProps={{ renderFooter, disabled }}>
       {item.childrens?.map(child => (
-        <Field key={child.field.name} {...common} item={child} component={componentOf(child)} />
+        <Field
+          key={child.field.name}
+          screen={screen}
+          item={child}
+          component={componentOf(child)}
+          componentProps={{ disabled }}
+        />
       ))}
     </Field>
   )

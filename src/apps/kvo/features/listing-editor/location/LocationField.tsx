@@ -27,7 +27,6 @@ export const LocationField = observer(function LocationField({
   error,
   infoText,
   isEditable,
-  disabled = false,
   ref
 }: FieldProps) {
   const step = useStore().editListing.getScreen(Screen.Location)
@@ -38,7 +37,6 @@ export const LocationField = observer(function LocationField({
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
   const { searchText, suggestions } = step
   const isSearching = searchText !== undefined
-  const canType = isEditable && !disabled
 
   const choose = async (suggestion: Found) => {
     input.current?.blur()
@@ -80,8 +78,8 @@ export const LocationField = observer(function LocationField({
         value={searchText ?? String(value ?? '')}
         error={error}
         showError={false}
-        isEditable={canType}
-        editable={canType}
+        isEditable={isEditable}
+        editable={isEditable}
         inputMode="search"
         enterKeyHint="search"
         autoCorrect={false}

@@ -2,7 +2,7 @@ import { ofMarket } from '../../../base/constants/build'
 import type { Size } from './ListingRecord'
 
 /** What floors are measured in here. */
-export const FLOOR_AREA_UNIT = ofMarket({ sg: 'sqft', my: 'sqft', th: 'sqm' })
+export const FLOOR_AREA_UNIT = ofMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
 
 const metres: Record<string, number> = { m: 1, ft: 0.3048 }
 const squareMetres: Record<string, number> = { sqm: 1, sqft: 0.3048 ** 2 }

@@ -3,6 +3,7 @@ import { EDIT_LISTING, EDIT_LISTING_DETAILS, HOME } from '@kvo/base/constants/sc
 import { type AlertDialogContent, alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
 import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { numberWithCommas } from '@kvo/base/formats/numbers'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
@@ -70,7 +71,7 @@ const type = async (text: string) => fireEvent.changeText(await price(), text)
 test('what is typed is saved, and leaving asks only before', async () => {
   const listing = older()[0]!
   await open(listing)
-  expect((await price()).props.value).toBe(String(listing.price))
+  expect((await price()).props.value).toBe(numberWithCommas(listing.price))
   await type('1234500')
   await act(async () => navigation.goBack())
   expect(dialog.show).toHaveBeenCalledTimes(1)
@@ -90,7 +91,7 @@ test('another listing in the route is another opening', async () => {
   await open(first!)
   await type('1')
   await open(second!)
-  await waitFor(async () => expect((await price()).props.value).toBe(String(second!.price)))
+  await waitFor(async () => expect((await price()).props.value).toBe(numberWithCommas(second!.price)))
   expect(store.editListing.hasUnsavedData).toBe(false)
 })
 
@@ -99,5 +100,5 @@ test('a listing that cannot be loaded is asked for again', async () => {
   sandbox().faults.plan({ path: '/sf2/v1/listings', kind: '503', times: 1 })
   await open(listing)
   fireEvent.press(await screen.findByText('Refresh'))
-  expect((await price()).props.value).toBe(String(listing.price))
+  expect((await price()).props.value).toBe(numberWithCommas(listing.price))
 })

@@ -1,18 +1,8 @@
 import { Colors } from '../Colors'
-import { type Look, looks } from '../looks'
+import { looks } from '../looks'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, circle, cover, glyph, line, raised, row, spread } from './pieces'
-
-/** A field under its label, as the listing forms draw it. */
-const field = (c: ThemeColors) =>
-  ({
-    container: { marginBottom: 16 },
-    label: { color: c.textSecondary, marginBottom: 4 },
-    input: { ...Platform.bodyRegular1, color: c.textPrimary, minHeight: 48 },
-    inputContainer: { borderWidth: 1, borderColor: c.border, borderRadius: 8, paddingHorizontal: 12 },
-    error: { color: c.error, marginTop: 4 }
-  }) satisfies Record<string, Look>
 
 export const controlSections = {
   numericSteper: (c: ThemeColors) =>
@@ -120,23 +110,31 @@ export const controlSections = {
       activeButton: { borderColor: c.link, backgroundColor: c.errorSurface },
       tick: { ...glyph(16, c.link), marginRight: 4 },
       title: { flexShrink: 1, color: c.textPrimary },
-      activeTitle: { flexShrink: 1, color: c.link }
+      activeTitle: { flexShrink: 1, color: c.link },
+      // In the listing forms, a message stands nearer to the chips than to what follows.
+      chips: { paddingBottom: 12 },
+      error: { marginTop: -12, marginBottom: 16 },
+      fold: { alignSelf: 'flex-start', paddingVertical: 4 }
     }),
 
-  dropdown: (c: ThemeColors) =>
-    looks({
-      ...field(c),
-      inputContainer: { ...spread, borderWidth: 1, borderColor: c.border, borderRadius: 8, paddingHorizontal: 12 },
-      icon: glyph(20, c.textThird)
-    }),
-  multilineField: (c: ThemeColors) =>
-    looks({ ...field(c), input: { ...field(c).input, minHeight: 120, textAlignVertical: 'top', paddingVertical: 12 } }),
+  dropdown: (c: ThemeColors) => looks({ icon: glyph(20, c.textThird) }),
+  multilineField: () => looks({ input: { height: 96 }, tallInput: { ...Platform.paraRegular1, height: 200 } }),
   checkboxField: (c: ThemeColors) =>
-    looks({ ...field(c), row: { ...row, minHeight: 48 }, title: { color: c.textPrimary, flex: 1 } }),
-  sideBySideField: (c: ThemeColors) =>
-    looks({ ...field(c), row: { ...row, alignItems: 'flex-start', columnGap: 12 }, column: { flex: 1 } }),
-  valueEdit: (c: ThemeColors) =>
-    looks({ ...field(c), screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
+    looks({
+      row: { ...row, alignItems: 'flex-start', columnGap: 8, minHeight: 48 },
+      texts: { flex: 1, paddingVertical: 4 },
+      title: { color: c.textPrimary },
+      hint: { color: c.textThird }
+    }),
+  sideBySideField: () =>
+    looks({
+      row: { ...row, alignItems: 'flex-start' },
+      column: { flex: 1 },
+      input: { minWidth: 0 },
+      inputContainer: { paddingHorizontal: 12 },
+      separator: { width: 24, lineHeight: 56, textAlign: 'center' },
+      gap: { width: 12 }
+    }),
 
   // A slider stands on white in both themes.
   discreteSlider: () =>

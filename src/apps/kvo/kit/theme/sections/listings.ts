@@ -175,6 +175,17 @@ export const listingSections = {
   vlBadge: (c: ThemeColors) => looks(badge(c.white, Colors.brandTeal)),
 
   listingForm: (c: ThemeColors) => looks({ ...page(c), section: { paddingVertical: 16 }, error: { color: c.error } }),
+  editListingTabs: (c: ThemeColors) =>
+    looks({
+      container: { ...row, backgroundColor: c.surface, borderBottomWidth: 1, borderBottomColor: c.border },
+      tab: { ...centred, flex: 1, minHeight: 52, rowGap: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+      activeTab: { borderBottomColor: c.primary },
+      label: { ...Platform.captionTinyBold, color: c.textSecondary },
+      activeLabel: { color: c.textPrimary },
+      lockedLabel: { color: c.textDisable },
+      icon: { fontSize: 20 },
+      mark: { position: 'absolute', top: 4, right: '25%', ...glyph(14, c.error) }
+    }),
   editListingFooter: (c: ThemeColors) =>
     looks({
       container: { ...row, columnGap: 12, padding: 16, borderTopWidth: 1, borderTopColor: c.border },
@@ -188,9 +199,21 @@ export const listingSections = {
       link: { color: c.link }
     }),
   editListingMedia: (c: ThemeColors) => looks({ ...page(c), grid: { ...row, flexWrap: 'wrap', gap: 8 } }),
-  editListingTips: (c: ThemeColors) => looks({ ...notice(c, c.info, c.infoSurface), arrow: { fontSize: 14 } }),
+  editListingTips: (c: ThemeColors) =>
+    looks({
+      ...notice(c, c.info, c.infoSurface),
+      arrow: { fontSize: 14 },
+      below: { marginTop: 8 },
+      map: { height: 120, marginTop: 8 }
+    }),
   editListingNote: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
-  lcV3Toggle: (c: ThemeColors) => looks(listRow(c)),
+  lcV3Toggle: (c: ThemeColors) =>
+    looks({
+      container: { rowGap: 8, padding: 16, borderRadius: 8, backgroundColor: c.infoSurface },
+      row: { ...row, columnGap: 8 },
+      title: { flex: 1, color: c.textPrimary },
+      description: { color: c.textSecondary }
+    }),
   publishSboProStyle: (c: ThemeColors) => looks({ ...card(c), logo: { width: 96, height: 24 } }),
 
   mediaMenu: (c: ThemeColors) =>

@@ -1,21 +1,45 @@
+import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
+import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
+import type { TextInputProps } from 'react-native'
 import { Input, type InputHandle } from '../../../../kit/input/Input'
 import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { FieldTypes } from '../../rules/FieldTypes'
+import { TypeOfAttributes } from '../../rules/kinds'
+import { attributeOf } from '../attributeOf'
 import type { FieldProps } from '../FieldProps'
+import { MAX_FLOOR_SIZE_LENGTH, MAX_MAINTENANCE_LENGTH, MAX_PRICE_LENGTH } from '../limits'
+import { useMeasure } from '../useMeasure'
+import { ApproximateLocationNote } from './ApproximateLocationNote'
 
 const numeric = new Set<string>([FieldTypes.NumberTextField, FieldTypes.DecimalText])
 
-export function TextField({
+/** How long the text of a number may get, with its separators. */
+const limits: Record<string, number> = {
+  price: MAX_PRICE_LENGTH,
+  maintenanceFee: MAX_MAINTENANCE_LENGTH,
+  floor_area: MAX_FLOOR_SIZE_LENGTH
+}
+
+/** What the checks ask for is easier to type on its own keyboard. */
+const keyboards: Record<string, TextInputProps['inputMode']> = {
+  email: 'email',
+  phone: 'tel',
+  postal_code: 'numeric',
+  year: 'numeric'
+}
+
+/** A text or a number of one line. */
+export const TextField = observer(function TextField({
   id,
   errorFieldID,
   field,
+  attributes,
   value,
   error,
   infoText,
   isEditable,
-  disabled = false,
-  showTitle = true,
+  showTitle = false,
   withBottomMargin = true,
   inputStyle,
   inputContainerStyle,
@@ -25,31 +49,48 @@ export function TextField({
 }: FieldProps) {
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
-  const canType = isEditable && !disabled
+  const { prefix, suffix, perSize } = useMeasure(field)
+  const text = value === undefined || value === null ? '' : String(value)
+  const keyboard = field.validations?.map(name => keyboards[name]).find(Boolean)
+  const entry = useNumberEntry({
+    typed: text,
+    // An emptied number is no answer, and not 0.
+    onEnter: digits => onValueChange(digits || undefined),
+    maxLength: limits[field.name] || undefined,
+    hasFraction: field.type === FieldTypes.DecimalText
+  })
+  // A year has no separators.
+  const isNumber = numeric.has(field.type) && !keyboard
+  const limit = attributeOf(attributes, TypeOfAttributes.Counter)
   return (
     <FieldLayout
       errorFieldID={errorFieldID}
+      rightInfoFieldID={`${id}-right-info-text`}
       title={showTitle ? field.label : ''}
-      infoText={infoText ?? field.infoText}
+      infoText={perSize || infoText || field.infoText}
+      rightInfoText={limit && `${text.length}/${limit}`}
       error={error}
       withBottomMargin={withBottomMargin}
     >
       <Input
         ref={input}
         id={`${id}-input`}
-        accessibilityLabel={field.label}
+        label={field.label}
         placeholder={field.placeHolderText}
-        value={value === undefined || value === null ? '' : String(value)}
         error={error}
         showError={false}
-        isEditable={canType}
-        editable={canType}
-        inputMode={numeric.has(field.type) ? 'decimal' : undefined}
+        isEditable={isEditable}
+        editable={isEditable}
+        prefix={prefix}
+        suffix={suffix}
         style={inputStyle}
         inputContainerStyle={inputContainerStyle}
-        onChangeText={onValueChange}
+        enterKeyHint="next"
+        submitBehavior="submit"
         onSubmitEditing={onSubmitEditing}
+        {...(isNumber ? entry : { inputMode: keyboard, value: text, onChangeText: onValueChange })}
       />
+      {field.name === 'postalCode' && <ApproximateLocationNote />}
     </FieldLayout>
   )
-}
+})

@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { Children, cloneElement, Fragment, type ReactElement, useImperativeHandle } from 'react'
+import { Keyboard, View } from 'react-native'
+import { FieldLayout } from '../../../../kit/layout/FieldLayout'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import { useStore } from '../../../../stores/StoreProvider'
+import type { FieldRecord } from '../../model/FieldRecord'
+import { TypeOfAttributes } from '../../rules/kinds'
+import { attributeOf } from '../attributeOf'
+import type { FieldProps, GroupOverrides } from '../FieldProps'
+
+type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupOverrides }>
+
+/** Two fields in a row. */
+export const SideBySide = observer(function SideBySide({
+  attributes,
+  field,
+  showTitle = true,
+  withBottomMargin = true,
+  children,
+  ref
+}: FieldProps) {
+  const { listing } = useStore().editListing
+  const { sideBySideField: look } = useTheme()
+  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+  const members = Children.toArray(children) as Member[]
+  const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
+  // A price on request is none that has to be named.
+  const isUnpriced = has('priceType') && (!has('price') || listing.price?.type?.code === 'POA')
+  const separator = attributeOf(attributes, TypeOfAttributes.Separator)
+  const overrides: GroupOverrides = {
+    showTitle: false,
+    withBottomMargin: false,
+    inputStyle: look.input,
+    inputContainerStyle: look.inputContainer
+  }
+  return (
+    <FieldLayout
+      title={showTitle ? field.label : ''}
+      requiredInfo={isUnpriced ? '' : attributeOf(attributes, TypeOfAttributes.ShowRequired)}
+      withBottomMargin={withBottomMargin}
+    >
+      <View style={look.row}>
+        {members.map((member, index) => (
+          <Fragment key={member.key}>
+            <View style={member.props.item.isVisible && look.column}>
+              {cloneElement(member, { componentImmutableProps: overrides })}
+            </View>
+            {index === 0 && member.props.item.isVisible && (
+              <Text type={Text.types.BodyBold1} style={separator === undefined ? look.gap : look.separator}>
+                {separator}
+              </Text>
+            )}
+          </Fragment>
+        ))}
+      </View>
+    </FieldLayout>
+  )
+})

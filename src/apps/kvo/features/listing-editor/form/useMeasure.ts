@@ -1,0 +1,45 @@
+import { getCountryCurrency } from '../../../base/constants/countries'
+import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import type { ListingRecord, Size } from '../record/ListingRecord'
+import { read } from '../record/paths'
+import { SerializerType } from '../record/SerializerType'
+import { FLOOR_AREA_UNIT } from '../record/units'
+import type { FieldRule } from '../rules/RuleSet'
+import { convertFloorSizeValue, isContaintBathSymbol } from './values'
+
+interface Measure {
+  prefix?: string
+  suffix?: string
+  /** What the listing costs for each unit of its floor size. */
+  perSize?: string
+}
+
+const { Dimensions, FloorArea, FloorAreaTh } = SerializerType
+
+/** What a number is counted in. Call it in an observer. */
+export function useMeasure({ name, serializer }: FieldRule): Measure {
+  const { listing } = useStore().editListing
+  const { formatMessage } = useLocalize()
+  if (name === 'price' || name === 'maintenanceFee') return { prefix: currencyOf(formatMessage) }
+  const unit = serializer && unitOf(listing, serializer)
+  if (!unit) return {}
+  const price = Number(listing.price?.value)
+  const size = listing.sizes?.floorArea?.[0]?.value
+  const isKnown = name === 'floor_area' && price && size && listing.price?.type?.code !== 'POA'
+  return {
+    suffix: formatMessage({ id: `edit_listings.unit.${unit}` }),
+    perSize: isKnown ? convertFloorSizeValue(formatMessage, size, price) : undefined
+  }
+}
+
+function currencyOf(formatMessage: FormatMessage) {
+  const sign = getCountryCurrency()
+  return isContaintBathSymbol(sign) ? formatMessage({ id: 'edit_listings.baht' }) : sign
+}
+
+function unitOf(listing: ListingRecord, { name, field }: NonNullable<FieldRule['serializer']>) {
+  if (name === FloorArea || name === FloorAreaTh) return FLOOR_AREA_UNIT
+  if (name !== Dimensions) return undefined
+  return (read(listing, field) as Size[] | null | undefined)?.[0]?.unit === 'ft' ? 'ft' : 'm'
+}

@@ -1,0 +1,30 @@
+import { Platform } from 'react-native'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { wholeNumber } from '../record/wholeNumber'
+
+/** What a unit of the floor size costs, as agents read it. */
+export function convertFloorSizeValue(formatMessage: FormatMessage, floorSize: unknown, price: number): string {
+  const isThaiText = COUNTRY === Countries.Th && typeof floorSize === 'string'
+  const size = isThaiText ? wholeNumber(floorSize) : Number.parseInt(String(floorSize), 10)
+  const ratio = price / size
+  const shown = Math.round(ratio) > 10 ? Math.round(ratio) : Math.round(ratio * 100) / 100
+  const isPrice = Number.isFinite(shown) && shown !== 0
+  return formatMessage({ id: 'floor_per_size' }, { value: isPrice ? numberWithCommas(shown) : '0.00' })
+}
+
+export function containsSymbol(symbols: readonly string[], text = ''): boolean {
+  if (typeof text !== 'string') throw new TypeError('Input string should be of type string')
+  if (!Array.isArray(symbols) || symbols.some(symbol => typeof symbol !== 'string')) {
+    throw new TypeError('Symbols should be an array of strings')
+  }
+  return symbols.some(symbol => symbol !== '' && text.includes(symbol))
+}
+
+/** Not every Android phone has a glyph for it. */
+export const isContaintBathSymbol = (text: string): boolean => Platform.OS === 'android' && containsSymbol(['฿'], text)
+
+/** An attribute's text without the place of the field's name. */
+export const normalizeAttributeValue = (value: unknown): unknown =>
+  typeof value === 'string' ? value.replace('{0}', '').trim() : value
