@@ -35,10 +35,15 @@ export const ZEPHRA_PRO_EVENT_LABEL = {
   ZEPHRA_PRO_NOTIFY_CLICK: 'zephra_pro_notify_click',
   ZEPHRA_PRO_PROMO_CLICK: 'zephra_pro_promo_click',
   ZEPHRA_PRO_CLICK: 'zephra_pro_click',
-  NO_SLOTS_POPUP_CLICK: 'no_slots_popup_click'
+  NO_SLOTS_POPUP_CLICK: 'no_slots_popup_click',
+  ZEPHRA_PRO_NOW_CLICK: 'zephra_pro_now_click',
+  ZEPHRA_PRO_CANCELLED: 'zephra_pro_cancelled',
+  ZEPHRA_PRO_CONFIRMED: 'zephra_pro_confirmed',
+  AUTO_ZEPHRA_PRO_CANCELLED: 'auto_zephra_pro_cancelled',
+  AUTO_ZEPHRA_PRO_CONFIRM: 'auto_zephra_pro_confirm'
 } as const
 
-export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots' } as const
+export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots', ZEPHRA_PRO_DETAILS: 'zephra_pro_details' } as const
 
 // Of the performance of single listings.
 export const Category = { Lpi: 'listing_performance_insights' } as const
@@ -65,3 +70,24 @@ export const ADPRODUCT_STOP = 'stop'
 export const ADPRODUCT_CONFIRM_STOP = 'confirm_stop'
 export const ADPRODUCT_CANCEL_STOP = 'cancel_stop'
 export const ADPRODUCT_EDIT_TIME = 'edit_time'
+
+// Of the screen on which an ad product is booked, and its weekly renewal switched.
+export const ADPRODUCT_CLICK_AUTO_SWITCH = 'click_auto_switch'
+export const ADPRODUCT_CLICK_BOOST_BOOK = 'click_boost_book'
+export const ADPRODUCT_CLICK_BOOST_AUTO_BOOK = 'click_boost_auto_book'
+export const ADPRODUCT_CLICK_BOOST_CANCEL_TURN_OFF_AUTOBOOST = 'click_boost_cancel_turn_off_auto'
+export const ADPRODUCT_CLICK_BOOST_CANCEL_TURN_ON_AUTOBOOST = 'click_boost_cancel_turn_on_auto'
+export const ADPRODUCT_CLICK_BOOST_CONFIRM_TURN_OFF_AUTOBOOST = 'click_boost_confirm_turn_off_auto'
+export const ADPRODUCT_CLICK_BOOST_CONFIRM_TURN_ON_AUTOBOOST = 'click_boost_confirm_turn_on_auto'
+export const ADPRODUCT_CLICK_ZEPHRA_BOOK = 'click_zephra_book'
+export const ADPRODUCT_CLICK_ZEPHRA_AUTO_BOOK = 'click_zephra_auto_book'
+export const ADPRODUCT_CLICK_ZEPHRA_CANCEL_TURN_OFF_AUTOZEPHRA = 'click_zephra_cancel_turn_off_auto'
+export const ADPRODUCT_CLICK_ZEPHRA_CANCEL_TURN_ON_AUTOZEPHRA = 'click_zephra_cancel_turn_on_auto'
+export const ADPRODUCT_CLICK_ZEPHRA_CONFIRM_TURN_OFF_AUTOZEPHRA = 'click_zephra_confirm_turn_off_auto'
+export const ADPRODUCT_CLICK_ZEPHRA_CONFIRM_TURN_ON_AUTOZEPHRA = 'click_zephra_confirm_turn_on_auto'
+export const ADPRODUCT_CLICK_SPOTLIGHT_BOOK = 'click_spotlight_book'
+export const ADPRODUCT_CLICK_SPOTLIGHT_AUTO_BOOK = 'click_spotlight_auto_book'
+export const ADPRODUCT_CLICK_CANCEL_TURN_OFF_AUTOSPOTLIGHT = 'click_spotlight_cancel_turn_off_auto'
+export const ADPRODUCT_CLICK_CANCEL_TURN_ON_AUTOSPOTLIGHT = 'click_spotlight_cancel_turn_on_auto'
+export const ADPRODUCT_CLICK_CONFIRM_TURN_OFF_AUTOSPOTLIGHT = 'click_spotlight_confirm_turn_off_auto'
+export const ADPRODUCT_CLICK_CONFIRM_TURN_ON_AUTOSPOTLIGHT = 'click_spotlight_confirm_turn_on_auto'
