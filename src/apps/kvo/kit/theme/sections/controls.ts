@@ -135,6 +135,8 @@ export const controlSections = {
       separator: { width: 24, lineHeight: 56, textAlign: 'center' },
       gap: { width: 12 }
     }),
+  valueEdit: (c: ThemeColors) =>
+    looks({ screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
 
   // A slider stands on white in both themes.
   discreteSlider: () =>
