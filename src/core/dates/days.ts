@@ -4,14 +4,14 @@ import { type DateValue, readDate } from './readDate'
 /** The local day as services write it, "2026-01-05", or an empty text. */
 export const toDay = (value: DateValue | null | undefined): string => readDate(value)?.format('YYYY-MM-DD') ?? ''
 
+const dayLength = 24 * 60 * 60 * 1000
+
 /** Every day from the first to the last, both included. */
 export function daysBetween(first: DateValue, last: DateValue): string[] {
-  const start = readDate(first)?.startOf('day')
-  const end = readDate(last)
+  // Counted in universal time, where every day is 24 hours long.
+  const [start, end] = [Date.parse(toDay(first)), Date.parse(toDay(last))]
   const days: string[] = []
-  if (!start || !end) return days
-  // Counted anew from the start: a day is not always 24 hours long.
-  for (let day = start; !day.isAfter(end); day = start.add(days.length, 'day')) days.push(toDay(day))
+  for (let time = start; time <= end; time += dayLength) days.push(new Date(time).toISOString().slice(0, 10))
   return days
 }
 
