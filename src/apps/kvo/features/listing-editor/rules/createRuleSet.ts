@@ -1,7 +1,7 @@
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { Country } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
-import type { fields, hints } from '../texts/en/fields'
+import type { fields, footers, hints } from '../texts/en/fields'
 import { attributesOf } from './attributesOf'
 import { checksOf } from './checks'
 import { locationFields } from './fields/location'
@@ -15,6 +15,7 @@ import type { FieldRule, RuleSet } from './RuleSet'
 interface Texts {
   fields: typeof fields
   hints: typeof hints
+  footers: typeof footers
 }
 
 /** The form of a market in a language. Which fields it has, the newer editor's rules say. */
@@ -28,6 +29,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     name,
     label: language.fields[name as keyof Texts['fields']],
     infoText: language.hints[name as keyof Texts['fields']],
+    footerInfoText: language.footers[name as keyof Texts['fields']],
     attributes: [...(id ? [id] : []), ...attributes],
     ...(children && { children: Object.entries(children).map(([child, sketch]) => toRule(child, sketch)) })
   })
@@ -45,19 +47,21 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     ...contacts
   }
   const all = { ...location, ...details, ...media }
-  const [search, addresses, mask, ...ofNewBuilding] = namesOf(location)
+  const [search, addresses, mask, newerEditor, ...ofNewBuilding] = namesOf(location)
   return {
     fieldsMap: Object.fromEntries(namesOf(all).map(name => [name, toRule(name, all[name]!)])),
     validationMap: checksOf[market],
     attributesMap: attributesOf(market),
     steps: {
-      location: ({ property }: ListingRecord) => {
-        if (!property) return [search!]
-        return property.id ? [search!, addresses!, mask!] : [search!, ...ofNewBuilding, mask!]
-      },
+      location: ({ id, property }: ListingRecord) => [
+        search!,
+        ...(property?.id ? [addresses!, mask!] : property ? [...ofNewBuilding, mask!] : []),
+        ...(id ? [] : [newerEditor!])
+      ],
       details: namesOf(details),
       media: namesOf(media),
-      summary: namesOf(texts(market)).slice(0, 1)
+      // It only shows what the others ask.
+      summary: []
     }
   }
 }

@@ -140,7 +140,7 @@ test('an unknown building is described, until its postal code tells where it is'
   }
   editor.open()
   await editor.show()
-  expect(shown()).toEqual(['location'])
+  expect(shown()).toEqual(['location', 'listingV3Toggle'])
 
   editor.listing = { property: { name: 'Elm Court' }, location: { name: 'Elm Court' } }
   await editor.show()
@@ -158,7 +158,14 @@ test('an unknown building is described, until its postal code tells where it is'
   expect(await step.validateBeforeSave()).toBe(true)
   expect(editor.listing.location).toMatchObject({ postalCode, latitude })
   await step.showFields()
-  expect(shown()).toEqual(['location', 'propertyTypeGroup', 'propertyType', 'postalCode', 'maskLocation'])
+  expect(shown()).toEqual([
+    'location',
+    'propertyTypeGroup',
+    'propertyType',
+    'postalCode',
+    'maskLocation',
+    'listingV3Toggle'
+  ])
   await type('postalCode', '1')
   await step.showFields()
   expect(editor.isPostalCodeValid).toBe(false)

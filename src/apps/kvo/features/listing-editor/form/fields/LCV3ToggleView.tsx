@@ -46,6 +46,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView({
     setShown(false)
     editor.toggleLCv3Popover()
   }
+  if (editor.features.data['listing-creation-v3'] !== true) return null
   return (
     <FieldLayout errorFieldID={errorFieldID} withBottomMargin={withBottomMargin}>
       <View {...injectViewId(id)} style={look.container}>

@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { FieldTags, ReferenceDataCodeType as From, TypeOfAttributes } from '../kinds'
 import { at, choice, type Sketches } from './Sketch'
 
-/** Where the listing is. All but the first three describe a building that nobody knows yet. */
+/** Where the listing is. All after the newer editor's switch describe a building that nobody knows yet. */
 export const locationFields = (market: Country): Sketches => ({
   location: {
     id: FieldName.LocationText,
@@ -26,6 +26,8 @@ export const locationFields = (market: Country): Sketches => ({
     type: FieldTypes.Checkbox,
     ...at(As.FieldSerializerType, '$.location.maskLocation')
   },
+
+  listingV3Toggle: { type: FieldTypes.ListingV3Toggle },
 
   propertyTypeGroup: {
     id: FieldName.PropertyType,

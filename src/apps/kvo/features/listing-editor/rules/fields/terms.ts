@@ -14,18 +14,23 @@ export const terms = (market: Country): Sketches => ({
     ...choice('listingTypes', From.CommercialListingType, '$.property.typeGroup'),
     validations: ['required']
   },
-  price: {
+  priceGroup: {
     id: FieldName.PriceValue,
-    type: FieldTypes.NumberTextField,
-    ...at(As.Price, '$.price.value'),
-    validations: ['required', 'price_min'],
-    attributes: ['priced']
-  },
-  priceType: {
-    id: FieldName.PriceValue,
-    type: FieldTypes.SlideUpDropdown,
-    ...at(As.PriceType, '$.price.type'),
-    ...choice('priceTypes')
+    type: FieldTypes.SideBySide,
+    attributes: ['required_mark'],
+    children: {
+      price: {
+        type: FieldTypes.NumberTextField,
+        ...at(As.Price, '$.price.value'),
+        validations: ['required', 'price_min'],
+        attributes: ['priced']
+      },
+      priceType: {
+        type: FieldTypes.SlideUpDropdown,
+        ...at(As.PriceType, '$.price.type'),
+        ...choice('priceTypes')
+      }
+    }
   },
   maintenanceFee: {
     id: FieldName.PriceMaintenanceFee,

@@ -25,6 +25,8 @@ export const fields = {
   floors: 'Number of floors',
   facilitiesResidential: 'Facilities',
 
+  listingV3Toggle: 'Try our new editor',
+
   listingType: 'This listing is',
   priceGroup: 'Price',
   price: 'Price',
@@ -124,6 +126,7 @@ export const fields = {
 
 /** What a field says besides its name. */
 export const hints: Partial<Record<keyof typeof fields, string>> = {
+  listingV3Toggle: 'It has fewer steps, and writes texts for you.',
   postalCode: 'Buyers see your listing at this place on the map.',
   auctionDate: 'Leave it empty if there is no auction.',
   cobroke: 'Other agents may bring their clients, and you share the commission.',
@@ -132,6 +135,11 @@ export const hints: Partial<Record<keyof typeof fields, string>> = {
   referenceNumber: 'For your own records. Nobody else sees it.',
   referenceNote: 'For you and your colleagues. Buyers and tenants do not see it.',
   googleMapsPlusCode: 'For example 6PH57VP3+PR'
+}
+
+/** Below a field. */
+export const footers: Partial<Record<keyof typeof fields, string>> = {
+  listingV3Toggle: 'Use it for my next listings'
 }
 
 export const options = {

@@ -26,6 +26,8 @@ export const fields: typeof english.fields = {
   floors: 'จำนวนชั้นของอาคาร',
   facilitiesResidential: 'สิ่งอำนวยความสะดวก',
 
+  listingV3Toggle: 'ลองใช้หน้าสร้างประกาศแบบใหม่',
+
   listingType: 'ประกาศนี้เป็น',
   priceGroup: 'ราคา',
   price: 'ราคา',
@@ -124,6 +126,7 @@ export const fields: typeof english.fields = {
 }
 
 export const hints: typeof english.hints = {
+  listingV3Toggle: 'ขั้นตอนน้อยลง และช่วยเขียนข้อความให้คุณ',
   postalCode: 'ผู้ซื้อจะเห็นประกาศของคุณที่ตำแหน่งนี้บนแผนที่',
   auctionDate: 'เว้นว่างไว้หากไม่มีการประมูล',
   cobroke: 'เอเจนต์คนอื่นพาลูกค้ามาชมได้ และคุณแบ่งค่าคอมมิชชันกัน',
@@ -132,6 +135,10 @@ export const hints: typeof english.hints = {
   referenceNumber: 'สำหรับบันทึกของคุณเอง ผู้อื่นจะไม่เห็น',
   referenceNote: 'สำหรับคุณและเพื่อนร่วมงานเท่านั้น ผู้ซื้อและผู้เช่าจะไม่เห็นข้อความนี้',
   googleMapsPlusCode: 'เช่น 7P52PGV6+QX'
+}
+
+export const footers: typeof english.footers = {
+  listingV3Toggle: 'ใช้กับประกาศครั้งต่อไปของฉัน'
 }
 
 export const options: typeof english.options = {
