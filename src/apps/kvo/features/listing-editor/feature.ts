@@ -33,6 +33,8 @@ declare module '../../base/navigation/Routes' {
       listing?: { id: number | string; statusCode?: string }
       /** Whether it may be reposted now; it may, unless this says no. */
       canBeExtended?: boolean
+      /** Takes the place of the editor's own way to save from the header. */
+      save?: () => unknown
       /** A link wants the editor closed, and is told when it is. */
       onForceDismiss?: () => void
     }

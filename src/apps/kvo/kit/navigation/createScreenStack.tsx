@@ -25,6 +25,8 @@ interface ScreenEntry {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
   component: ComponentType<any>
   options?: (context: ScreenContext) => NativeStackNavigationOptions
+  /** Is there once: whoever goes there again finds it as it was left. */
+  isSingle?: boolean
 }
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
@@ -45,11 +47,12 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
     const theme = useTheme()
     return (
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-        {Object.entries(typeof screens === 'function' ? screens() : screens).map(([name, { component, options }]) => (
+        {Object.entries(typeof screens === 'function' ? screens() : screens).map(([name, { component, options, isSingle }]) => (
           <Stack.Screen
             key={name}
             name={name}
             component={component}
+            getId={isSingle ? () => name : undefined}
             initialParams={name === initialRouteName ? initialParams : undefined}
             options={options && (screen => options({ ...screen, theme, formatMessage }))}
           />

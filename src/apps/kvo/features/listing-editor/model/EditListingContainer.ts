@@ -21,7 +21,7 @@ import type { DataScreen } from './DataScreen'
 import { type Failure, reasonOf } from './failures'
 import { changeServerCopy, deleteFloorplanLibraryPhoto, exchangeMediaPosition, setCoverPhoto } from './mediaActions'
 import { getMediaFieldName, withMedia } from './mediaOf'
-import { Opening } from './Opening'
+import { type Opened, Opening } from './Opening'
 import { recordRequests } from './recordRequests'
 import { Screen, screens } from './Screen'
 import { saveListing, updateListingInfo } from './saving'
@@ -48,7 +48,6 @@ export class EditListingContainer {
   isHeaderShown = true
   isPostalCodeValid = false
   selectedFloorPlans = new Map<number, FloorPlanRecord>()
-  originalSelectedFloorPlans = new Map<number, FloorPlanRecord>()
   isLCv3PopoverShown = false
   /** There when the listing or what its form needs could not be loaded. */
   retry: (() => void) | undefined = undefined
@@ -78,7 +77,7 @@ export class EditListingContainer {
       isHeaderShown: observable,
       isPostalCodeValid: observable,
       selectedFloorPlans: observable.ref,
-      originalSelectedFloorPlans: observable.ref,
+      originalSelectedFloorPlans: computed,
       isLCv3PopoverShown: observable,
       retry: observable.ref,
       config: observable.ref,
@@ -100,9 +99,9 @@ export class EditListingContainer {
   // The opening
 
   /** Begins with an empty editor. Whoever opens it gives the opening back to `dismiss`. */
-  open(step: Screen = Screen.Location): Opening {
+  open(step: Screen = Screen.Location, opened: Opened = {}): Opening {
     this.dismiss()
-    this.opening = new Opening()
+    this.opening = new Opening(opened)
     this.currentStep = step
     return this.opening
   }
@@ -115,7 +114,6 @@ export class EditListingContainer {
     this.originalListing = {}
     this.workingCopyListing = {}
     this.selectedFloorPlans = new Map()
-    this.originalSelectedFloorPlans = new Map()
     this.currentStep = Screen.Location
     this.isHeaderShown = true
     this.isPostalCodeValid = false
@@ -320,8 +318,7 @@ export class EditListingContainer {
       // Fields may write into it.
       this.workingCopyListing = copyOf(fetched)
       this.updatePropertyUnit()
-      this.selectedFloorPlans = new Map(fetched.media?.propertyFloorplans?.map(plan => [plan.id, plan]))
-      this.originalSelectedFloorPlans = this.selectedFloorPlans
+      this.resetToOriginalSelectedFloorPlans()
     })
     this.refreshFields()
   }
@@ -372,6 +369,11 @@ export class EditListingContainer {
   setCoverPhoto = setCoverPhoto
 
   // Floor plans of the project's library
+
+  /** Those that the listing shows now. */
+  get originalSelectedFloorPlans(): Map<number, FloorPlanRecord> {
+    return new Map(this.listing.media?.propertyFloorplans?.map(plan => [plan.id, plan]))
+  }
 
   setSelectedFloorPlan(plan: FloorPlanRecord): void {
     const selected = new Map(this.selectedFloorPlans)

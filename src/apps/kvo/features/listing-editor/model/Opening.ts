@@ -1,3 +1,13 @@
+/** What the editor was opened with. */
+export interface Opened {
+  /** Without one, the agent writes a new listing. */
+  listing?: { id?: number | string; statusCode?: string }
+  /** Whether it may be reposted now; it may, unless this says no. */
+  canBeExtended?: boolean
+  /** Takes the place of the editor's own way to save from the header. */
+  save?: () => unknown
+}
+
 /**
  * The time from when a listing is opened in the editor until its screens go away. Whatever was begun in it, ends with
  * it: look at `isOver` after each wait, before anything is changed.
@@ -11,7 +21,7 @@ export class Opening {
   private finish!: () => void
   private last: Promise<unknown> = Promise.resolve()
 
-  constructor() {
+  constructor(readonly opened: Opened = {}) {
     this.end = new Promise(resolve => {
       this.finish = resolve
     })

@@ -28,19 +28,21 @@ import { useOpening } from './useOpening'
 
 const titled: ScreenOptions = screen => risingOptions(givenTitle(screen))
 
+const step = { options: editListingNavigationOptions, isSingle: true }
+
 const Stack = createScreenStack({
   [EDIT_LISTING_LOCATION]: {
     component: late(async () => (await import('../location/EditListingLocationScreen')).EditListingLocationScreen),
-    options: editListingNavigationOptions
+    ...step
   },
-  [EDIT_LISTING_DETAILS]: { component: EditListingDetailsScreen, options: editListingNavigationOptions },
+  [EDIT_LISTING_DETAILS]: { component: EditListingDetailsScreen, ...step },
   [EDIT_LISTING_MEDIA]: {
     component: late(async () => (await import('../media/EditListingMediaScreen')).EditListingMediaScreen),
-    options: editListingNavigationOptions
+    ...step
   },
   [EDIT_LISTING_SUMMARY]: {
     component: late(async () => (await import('../summary/EditListingSummaryScreen')).EditListingSummaryScreen),
-    options: editListingNavigationOptions
+    ...step
   },
   [REQUEST_REVIEW]: {
     component: late(async () => (await import('../media/RequestReviewScreen')).RequestReviewScreen),
@@ -66,7 +68,7 @@ export function EditListingStack() {
   const { params } = useRoute<ScreenRoute<typeof EDIT_LISTING>>()
   const { editListing: editor, auth } = useStore()
   const { confirm } = useConfirmDismiss()
-  const opening = useOpening(params?.listing, params?.route)
+  const opening = useOpening(params ?? {})
 
   // Back, a link and a swipe go by here, too.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {

@@ -6,11 +6,13 @@ import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 
 export const HeaderTitle = observer(function HeaderTitle() {
-  const { editListing, appState } = useStore()
+  const { editListing: editor, appState } = useStore()
   const { formatMessage } = useLocalize()
   const { mainHeader } = useTheme()
-  const { originalListing: listing } = editListing
-  const usual = formatMessage({ id: listing.id ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
+  const { originalListing: listing, opening } = editor
+  // While it is being loaded, the listing has no id yet.
+  const isKnown = listing.id ?? opening.opened.listing?.id
+  const usual = formatMessage({ id: isKnown ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
   return (
     <Text role="heading" numberOfLines={1} style={mainHeader.title}>
       {(listing.id && getListingTitle(listing, appState.locale)) || usual}

@@ -1,10 +1,15 @@
 import { risingOptions, type ScreenOptions } from '../../../kit/header-options/mainHeaderOptions'
 import { CloseButton } from './CloseButton'
+import { EditListingHeader } from './EditListingHeader'
+import { HeaderActions } from './HeaderActions'
 import { HeaderTitle } from './HeaderTitle'
+import { stepOf } from './steps'
 
 /** The header of the steps. It follows the store while the screen is open. */
-export const editListingNavigationOptions: ScreenOptions = () => ({
+export const editListingNavigationOptions: ScreenOptions = ({ route }) => ({
   ...risingOptions(),
+  header: props => <EditListingHeader {...props} />,
   headerLeft: () => <CloseButton />,
-  headerTitle: () => <HeaderTitle />
+  headerTitle: () => <HeaderTitle />,
+  headerRight: () => <HeaderActions step={stepOf(route.name)} />
 })

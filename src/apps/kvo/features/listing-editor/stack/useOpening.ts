@@ -3,13 +3,13 @@ import { runInAction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
 import { useStore } from '../../../stores/StoreProvider'
-import type { ListingKey } from '../model/EditListingContainer'
-import type { Opening } from '../model/Opening'
+import type { Opened, Opening } from '../model/Opening'
 import { screens } from '../model/Screen'
 import { stepOf } from './steps'
 
 /** Opens the editor for as long as its screens are there. Another listing is another opening. */
-export function useOpening(listing: ListingKey | undefined, route: string | undefined): Opening | undefined {
+export function useOpening({ route, ...opened }: Opened & { route?: string }): Opening | undefined {
+  const { listing } = opened
   const { editListing: editor, referenceDataUpdater } = useStore()
   const [opening, setOpening] = useState<Opening>()
 
@@ -36,7 +36,7 @@ export function useOpening(listing: ListingKey | undefined, route: string | unde
     }
   }
   const open = useEffectEvent(() => {
-    const current = editor.open(stepOf(route))
+    const current = editor.open(stepOf(route), opened)
     setOpening(current)
     void load(current)
     return current

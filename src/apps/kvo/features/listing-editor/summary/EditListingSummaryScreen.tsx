@@ -1,18 +1,106 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
+import { View } from 'react-native'
+import { NOOP } from '../../../base/constants/common'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { creditsText } from '../../../base/formats/creditsText'
+import type { TextId } from '../../../base/texts/Texts'
+import { Button } from '../../../kit/button/Button'
+import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { useSaveListing } from '../stack/useSaveListing'
+import { AdCredit } from './AdCredit'
+import { PublishSboWidget } from './cross-listing/PublishSboWidget'
+import { useCanListingCrossListed } from './cross-listing/useCanListingCrossListed'
+import { ListingReview } from './ListingReview'
+import { QualitySuggestions } from './quality/QualitySuggestions'
+import { useListingCard } from './useListingCard'
+import { SummaryAction, useSummaryActions } from './useSummaryActions'
 
-export function EditListingSummaryScreen() {
-  const { editListing: editor } = useStore()
-  const { colors } = useTheme()
-  useFocusEffect(useCallback(() => editor.moveToScreen(Screen.Summary), [editor]))
-  return (
-    <KeyboardScrollView style={{ backgroundColor: colors.surface }} keyboardShouldPersistTaps="handled">
-      <Form screen={Screen.Summary} containerStyle={{ padding: 16 }} />
-    </KeyboardScrollView>
-  )
+const actionTexts: Record<SummaryAction, TextId> = {
+  [SummaryAction.Save]: 'common.save',
+  [SummaryAction.Repost]: 'ad_product.repost',
+  [SummaryAction.Publish]: 'edit_listings.summary_publish',
+  [SummaryAction.Reactivate]: 'listings.reactivate'
 }
+
+/** The listing as a whole, what it costs, and the button that posts it. */
+export const EditListingSummaryScreen = observer(function EditListingSummaryScreen() {
+  const { balanceCredit, editListing: editor } = useStore()
+  const { formatMessage } = useLocalize()
+  const { editListingSummary: look } = useTheme()
+  const step = editor.getScreen(Screen.Summary)
+  const { id } = editor.originalListing
+  const { readCard } = useListingCard()
+  const { save } = useSaveListing()
+  const { canCrossListed } = useCanListingCrossListed(id)
+  const { action, price, handlePress, handleImproveQuality } = useSummaryActions()
+
+  const load = useEffectEvent(() => {
+    void readCard()
+    void balanceCredit.getAvailableCredit()
+  })
+  useFocusEffect(
+    useCallback(() => {
+      editor.moveToScreen(Screen.Summary)
+      if (id) load()
+    }, [editor, id])
+  )
+  if (!id) return <Form screen={Screen.Summary} containerStyle={look.container} />
+
+  const name = formatMessage({ id: actionTexts[action] })
+  const title = price
+    ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
+    : name
+  const isPriceMissing = price === undefined
+  return (
+    <View style={look.container}>
+      <KeyboardScrollView contentContainerStyle={look.content}>
+        <ListingReview />
+        {!editor.isListingActive && <AdCredit />}
+        <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
+        <QualitySuggestions onImprove={handleImproveQuality} />
+      </KeyboardScrollView>
+      <View style={[look.footer, look.buttons]}>
+        {isPriceMissing && step.hasFailed && (
+          <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
+            {formatMessage({ id: 'edit_listings.summary_price_failed' })}
+          </Text>
+        )}
+        {editor.hasUnsavedData && action !== SummaryAction.Save && (
+          <Button
+            id="summary-save-cta"
+            size={Button.sizes.Large}
+            type={Button.types.BorderedBasic}
+            title={{ name: formatMessage({ id: 'edit_listings.summary_save' }) }}
+            disabled={step.isBusy}
+            onPress={() => void step.alone(() => save().catch(NOOP))}
+          />
+        )}
+        {isPriceMissing && step.hasFailed ? (
+          <Button
+            id="summary-retry-cta"
+            size={Button.sizes.Large}
+            title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
+            onPress={() => void readCard()}
+          />
+        ) : (
+          <Button
+            id="summary-main-cta"
+            size={Button.sizes.Large}
+            title={{ name: title }}
+            isPrimary
+            disabled={isPriceMissing || step.isBusy}
+            onPress={() => void handlePress()}
+          />
+        )}
+      </View>
+    </View>
+  )
+})

@@ -1,3 +1,104 @@
+import { action, computed, makeObservable, observable, runInAction } from 'mobx'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import type { Listing } from '../../../stores/listings/Listing'
 import { DataScreen } from '../model/DataScreen'
+import type { EditListingContainer } from '../model/EditListingContainer'
+import type { Screen } from '../model/Screen'
 
-export class SummaryScreen extends DataScreen {}
+export interface Choice {
+  /** The agent wants it with the activation. */
+  isAdded: boolean
+  /** What it costs, in credits. */
+  value: number
+}
+
+const { Activate, BoostV2, RankedSpotlight, Repost } = ProductTypes
+export type SummaryProduct = typeof Activate | typeof BoostV2 | typeof RankedSpotlight | typeof Repost
+export type Changes = Partial<Record<SummaryProduct, Choice>>
+
+const products = [Activate, Repost, BoostV2, RankedSpotlight] as const
+
+/** The last step: what the listing costs, and what the agent adds to it. */
+export class SummaryScreen extends DataScreen {
+  /** By product. Those without a price are missing, all of them until the prices have been read. */
+  changes: Changes = {}
+  /** The listing as the agent's lists show it. */
+  card?: Listing = undefined
+  /** What a posting on Sembrio costs; nothing while it is not offered. */
+  sboCreditPrice?: number = undefined
+  private wantsSbo = false
+  /** Something is being done to the listing: until it has ended, nothing else begins. */
+  isBusy = false
+  hasFailed = false
+
+  constructor(editor: EditListingContainer, step: Screen) {
+    super(editor, step)
+    makeObservable<SummaryScreen, 'wantsSbo'>(this, {
+      changes: observable.ref,
+      card: observable.ref,
+      sboCreditPrice: observable,
+      wantsSbo: observable,
+      postOnSbo: computed,
+      isBusy: observable,
+      hasFailed: observable,
+      total: computed,
+      takeCard: action,
+      toggle: action,
+      handleEnablePostOnSbo: action
+    })
+  }
+
+  /** In credits: what is paid when the listing is activated. */
+  get total(): number {
+    const { [Repost]: _, [Activate]: activation, ...extras } = this.changes
+    const chosen = Object.values(extras).filter(({ isAdded }) => isAdded)
+    return chosen.reduce((sum, { value }) => sum + value, activation?.value ?? 0)
+  }
+
+  /** A copy on Sembrio is posted with the activation. Nobody pays for what is not offered at the moment. */
+  get postOnSbo(): boolean {
+    return this.wantsSbo && Boolean(this.sboCreditPrice)
+  }
+
+  takeCard(card: Listing): void {
+    const charges = card.charges ?? {}
+    this.card = card
+    this.hasFailed = false
+    this.changes = Object.fromEntries(
+      products
+        .filter(product => typeof charges[product] === 'number')
+        .map(product => [product, { isAdded: this.changes[product]?.isAdded ?? false, value: charges[product] }])
+    )
+  }
+
+  toggle(product: SummaryProduct): void {
+    const choice = this.changes[product]
+    if (choice) this.changes = { ...this.changes, [product]: { ...choice, isAdded: !choice.isAdded } }
+  }
+
+  handleEnablePostOnSbo(isOn: boolean): void {
+    this.wantsSbo = isOn
+  }
+
+  /** Does one thing to the listing. What is pressed before it has ended, does nothing. */
+  async alone(work: () => Promise<unknown>): Promise<void> {
+    if (this.isBusy) return
+    const { opening } = this.editor
+    const setBusy = (isBusy: boolean) =>
+      runInAction(() => {
+        this.isBusy = isBusy
+      })
+    setBusy(true)
+    try {
+      await work()
+    } finally {
+      if (!opening.isOver) setBusy(false)
+    }
+  }
+
+  override dismiss(): void {
+    super.dismiss()
+    Object.assign(this, { changes: {}, card: undefined, isBusy: false, hasFailed: false })
+    Object.assign(this, { sboCreditPrice: undefined, wantsSbo: false })
+  }
+}

@@ -8,7 +8,7 @@ import type { ActedOn, ActionTools } from './useActionTools'
 const refreshDelay = 1500
 
 /** Takes a listing off the market, or away altogether. */
-export function removal(tools: ActionTools, { listing, refreshListing, setListCardExpanded }: ActedOn) {
+export function removal(tools: ActionTools, { listing, refreshListing, onRemoved, setListCardExpanded }: ActedOn) {
   const { store, dialog, formatMessage, locale, say } = tools
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
@@ -32,6 +32,7 @@ export function removal(tools: ActionTools, { listing, refreshListing, setListCa
       () => {
         refreshLater()
         setListCardExpanded?.(false)
+        onRemoved?.()
         say(formatMessage({ id: 'listings.deactivated' }, { listingTitle }))
       },
       fail('common.unexpected_error')
@@ -56,6 +57,7 @@ export function removal(tools: ActionTools, { listing, refreshListing, setListCa
       listing,
       () => {
         setListCardExpanded?.(false)
+        onRemoved?.()
         say(formatMessage({ id: 'listings.deleted' }))
       },
       fail('listings.error.removed')

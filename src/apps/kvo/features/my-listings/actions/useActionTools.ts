@@ -22,6 +22,8 @@ export interface ActedOn {
   listing: Listing
   /** Reads again what lists the listing. */
   refreshListing?: () => void
+  /** It was deleted, or is off the market. */
+  onRemoved?: () => void
   isExpanded?: boolean
   setListCardExpanded?: (isExpanded: boolean) => void
   /** Proposes more for a draft that was just published, in Singapore. */

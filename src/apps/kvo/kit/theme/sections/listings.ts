@@ -214,7 +214,33 @@ export const listingSections = {
       title: { flex: 1, color: c.textPrimary },
       description: { color: c.textSecondary }
     }),
-  publishSboProStyle: (c: ThemeColors) => looks({ ...card(c), logo: { width: 96, height: 24 } }),
+  publishSboProStyle: (c: ThemeColors) =>
+    looks({
+      ...card(c),
+      logo: { width: 96, height: 24 },
+      heading: { flex: 1, color: c.textPrimary },
+      description: { marginVertical: 8, color: c.textSecondary },
+      choice: { ...spread, columnGap: 8 },
+      price: { flex: 1, color: c.textPrimary }
+    }),
+  editListingSummary: (c: ThemeColors) =>
+    looks({
+      ...page(c),
+      content: { padding: 16, rowGap: 16 },
+      card: card(c).container,
+      cover: { width: '100%', aspectRatio: 1.78, borderRadius: 8, backgroundColor: c.sunken },
+      name: { marginTop: 12, color: c.textPrimary },
+      text: { marginTop: 4, color: c.textSecondary },
+      preview: { ...row, minHeight: 44, marginTop: 4 },
+      link: { color: c.link },
+      heading: { marginBottom: 8, color: c.textPrimary },
+      line: { ...spread, minHeight: 40, columnGap: 8 },
+      lineName: { flex: 1, color: c.textPrimary },
+      value: { color: c.textPrimary },
+      error: { marginTop: 8, color: c.error },
+      suggestions: { rowGap: 8 },
+      buttons: { rowGap: 8 }
+    }),
 
   mediaMenu: (c: ThemeColors) =>
     looks({

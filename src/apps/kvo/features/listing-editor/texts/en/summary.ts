@@ -1,1 +1,47 @@
-export const summary = {}
+export const summary = {
+  'listings.issues_to_fix.unit_photos.edit_summary_screen.btn_text': 'Go to photos',
+  'common.add': 'Add',
+
+  'edit_listings.summary_preview': 'See it as buyers do',
+  'edit_listings.summary_no_price': 'Price not given',
+  'edit_listings.summary_save': 'Save changes',
+  'edit_listings.summary_action': '{action} · {price}',
+  'edit_listings.summary_publish': 'Publish',
+  'edit_listings.summary_price_failed': 'The price couldn’t be loaded.',
+  'edit_listings.summary_credits': 'Credits',
+  'edit_listings.summary_publishing': 'Publishing',
+  'edit_listings.summary_reactivating': 'Reactivating',
+  'edit_listings.summary_total': 'Total',
+  'edit_listings.summary_balance': 'Your balance',
+  'edit_listings.summary_not_enough': 'You don’t have enough credits for this.',
+  'edit_listings.extras_failed':
+    '{listingTitle} is live, but this is missing: {extras}. You can add it in your listings.',
+
+  'edit_listings.quality_title': 'Make your listing better',
+  'edit_listings.quality_action': 'Add',
+  'edit_listings.quality.photos': 'Add at least 3 photos of the unit',
+  'edit_listings.quality.films': 'Add a video or a virtual tour',
+  'edit_listings.quality.description': 'Describe the home in your own words',
+  'edit_listings.quality.floorplans': 'Add a floor plan',
+  'edit_listings.quality.library_photos': 'Show photos of the building',
+  'edit_listings.quality.location': 'Choose the building from the list',
+  'edit_listings.quality.price': 'Give a price',
+  'edit_listings.quality.low_price': 'Check the price: it is low for this size',
+  'edit_listings.quality.sizes': 'Give the sizes',
+  'edit_listings.quality.rooms': 'Give the number of rooms',
+  'edit_listings.quality.furnishing': 'Tell how it is furnished',
+  'edit_listings.quality.unit_number': 'Give the unit number',
+  'edit_listings.quality.unit_features': 'Choose what the unit has',
+
+  'edit_listing.publish_on_sbo.title': 'Post it on Sembrio, too',
+  'edit_listing.publish_on_sbo.description_1': 'Reach buyers on',
+  'edit_listing.publish_on_sbo.description_2': 'both marketplaces',
+  'edit_listing.publish_on_sbo.description_3': 'without writing the listing twice.',
+  'edit_listing.publish_on_sbo.credit_summary': 'Paid from your Sembrio account',
+  'edit_listing.publish_on_sbo.posting_credit': '{credit} {creditName} Credit',
+  'cross_listing.update_on_sbo_alert_title': 'Update it on Sembrio, too?',
+  'cross_listing.update_on_sbo_alert_description': 'A copy of this listing is on Sembrio.',
+  'cross_listing.update_on_sbo_alert_decline': 'Only here',
+  'cross_listing.update_on_sbo_alert_confirm': 'Update both',
+  'cross_listing.update_failed': 'Your listing is saved, but its copy on Sembrio couldn’t be updated.'
+}

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { creditsText } from '../../../base/formats/creditsText'
+import { Checkbox } from '../../../kit/choice/Checkbox'
+import { CheckboxType } from '../../../kit/choice/CheckboxType'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+
+const { Activate, BoostV2, RankedSpotlight } = ProductTypes
+const extras = [
+  [BoostV2, 'ad_product.boost'],
+  [RankedSpotlight, 'ad_product.spotlight']
+] as const
+
+/** What publishing the listing costs, and what the agent can add to it. */
+export const AdCredit = observer(function AdCredit() {
+  const { balanceCredit, editListing: editor, features } = useStore()
+  const { formatMessage } = useLocalize()
+  const { editListingSummary: look } = useTheme()
+  const step = editor.getScreen(Screen.Summary)
+  const { card, changes, total } = step
+  if (!card || !changes[Activate]) return null
+
+  const balance = balanceCredit.data
+  const isSpotlightHidden = getIsSpotlightProductHidden(features.data, card)
+  const offered = extras.filter(([type]) => changes[type] && (type !== RankedSpotlight || !isSpotlightHidden))
+  const line = (name: string, credits: number, isBold = false) => (
+    <View style={look.line}>
+      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={look.lineName}>
+        {name}
+      </Text>
+      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={look.value}>
+        {creditsText(credits, formatMessage)}
+      </Text>
+    </View>
+  )
+  return (
+    <View style={look.card}>
+      <Text role="heading" type={Text.types.SubText1} style={look.heading}>
+        {formatMessage({ id: 'edit_listings.summary_credits' })}
+      </Text>
+      {line(
+        formatMessage({
+          id: editor.isListingDraft ? 'edit_listings.summary_publishing' : 'edit_listings.summary_reactivating'
+        }),
+        changes[Activate].value
+      )}
+      {offered.map(([type, text]) => {
+        const name = formatMessage({ id: text })
+        const { isAdded, value } = changes[type]!
+        return (
+          <View key={type} style={look.line}>
+            <Checkbox
+              id={`summary-${type}`}
+              type={CheckboxType.Square}
+              isChecked={isAdded}
+              accessibilityLabel={name}
+              onPress={() => step.toggle(type)}
+            />
+            <Text type={Text.types.BodyRegular2} style={look.lineName} onPress={() => step.toggle(type)}>
+              {name}
+            </Text>
+            <Text type={Text.types.BodyRegular2} style={look.value}>
+              {creditsText(value, formatMessage)}
+            </Text>
+          </View>
+        )
+      })}
+      {offered.length > 0 && line(formatMessage({ id: 'edit_listings.summary_total' }), total, true)}
+      {balance !== undefined && line(formatMessage({ id: 'edit_listings.summary_balance' }), balance)}
+      {balance !== undefined && total > balance && (
+        <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
+          {formatMessage({ id: 'edit_listings.summary_not_enough' })}
+        </Text>
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,36 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getCoverPhoto, getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { useStore } from '../../../stores/StoreProvider'
+import { PreviewListing } from './PreviewListing'
+
+/** What buyers see first of the listing. */
+export const ListingReview = observer(function ListingReview() {
+  const { editListing, appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const { editListingSummary: look } = useTheme()
+  const { listing } = editListing
+  const cover = getCoverPhoto(listing)
+  const { pretty } = listing.price ?? {}
+  return (
+    <View style={look.card}>
+      {cover && <Image source={cover.V550 ?? cover.url} contentFit="cover" style={look.cover} />}
+      <Text type={Text.types.SubText1} style={look.name}>
+        {getListingTitle(listing, appState.locale) || listing.property?.name}
+      </Text>
+      <Text type={Text.types.BodyBold1} style={look.name}>
+        {String(pretty || formatMessage({ id: 'edit_listings.summary_no_price' }))}
+      </Text>
+      {listing.location?.fullAddress ? (
+        <Text type={Text.types.BodyRegular2} style={look.text}>
+          {listing.location.fullAddress}
+        </Text>
+      ) : null}
+      <PreviewListing />
+    </View>
+  )
+})

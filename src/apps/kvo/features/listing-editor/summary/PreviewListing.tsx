@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { livePreviewUrl } from '../../../base/addresses/pageUrls'
+import { WEB } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { useStore } from '../../../stores/StoreProvider'
+
+/** Opens the listing's page on the marketplace, as it was last saved. */
+export const PreviewListing = observer(function PreviewListing() {
+  const { editListing, appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const { editListingSummary: look } = useTheme()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { originalListing: listing } = editListing
+
+  const openPreview = () => {
+    const page = (livePreviewUrl(appState.locale) ?? '').replace('<listing_id>', String(listing.id))
+    navigation.navigate(WEB, {
+      uri: `${page}?isPreview=true`,
+      headerTitle: getListingTitle(listing, appState.locale),
+      useSafe: true,
+      useToolbar: true,
+      iconGoBack: IconDorvelle.icons.Close
+    })
+  }
+  return (
+    <Touchable id="preview-listing-cta" style={look.preview} onPress={openPreview}>
+      <Text type={Text.types.Button} style={look.link}>
+        {formatMessage({ id: 'edit_listings.summary_preview' })}
+      </Text>
+    </Touchable>
+  )
+})

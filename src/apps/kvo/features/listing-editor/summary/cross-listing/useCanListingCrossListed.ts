@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import { COUNTRY, Countries } from '../../../../base/constants/build'
+import { ask } from '../../../../base/network/ask'
+import { useStore } from '../../../../stores/StoreProvider'
+import { askPartner } from './askPartner'
+import { CAN_LISTING_CROSS_LISTED } from './queries'
+
+interface Eligibility {
+  sboCrossListing_canListingBeCrossListed?: { result?: boolean }
+}
+
+/** Whether the listing may be on Sembrio, too. Only Malaysia's agents who have an account there are asked about it. */
+export function useCanListingCrossListed(listingId: number | string | undefined) {
+  const { appState, profile } = useStore()
+  const { locale } = appState
+  const isAsked = COUNTRY === Countries.My && Boolean(profile.profileData.overlapAgent?.length) && Boolean(listingId)
+  const [canCrossListed, setCanCrossListed] = useState(false)
+
+  useEffect(() => {
+    if (!isAsked) return setCanCrossListed(false)
+    let isWanted = true
+    void ask({
+      send: () => askPartner<Eligibility>(locale, CAN_LISTING_CROSS_LISTED, { listingId: Number(listingId) }),
+      log: 'Error while fetching cross-listing eligibility',
+      onSuccess: ({ sboCrossListing_canListingBeCrossListed: answer }) => {
+        if (isWanted) setCanCrossListed(answer?.result === true)
+      }
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [isAsked, locale, listingId])
+  return { canCrossListed }
+}

@@ -1,0 +1,46 @@
+import { listingBrasmereApi } from '../../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../../base/constants/build'
+import { logFailure } from '../../../../base/logging/logFailure'
+import { NetworkService } from '../../../../base/network/NetworkService'
+import type { QualityCriterion } from './idealQualityScore'
+
+interface ServerCriterion {
+  id: string
+  score: number
+  step: string
+  field?: string
+}
+
+/** The criteria as the server has them now. */
+export class QualityScores {
+  data: QualityCriterion[] = []
+
+  /** A failure leaves what there is. */
+  async fetchQualityScores(): Promise<void> {
+    try {
+      const { unit } = await NetworkService.get<{ unit: ServerCriterion[] }>(
+        '/reference/listing/quality-score-criteria',
+        { data: { region: COUNTRY } },
+        null,
+        listingBrasmereApi()
+      )
+      this.data = this.transformData(unit)
+    } catch (error) {
+      logFailure('Error while fetchQualityScores', error)
+    }
+  }
+
+  transformData(criteria: readonly ServerCriterion[]): QualityCriterion[] {
+    return criteria.map(({ id, score, step, field = null }) => ({
+      key: id,
+      weight: score,
+      step,
+      field,
+      property_type_group: []
+    }))
+  }
+
+  getData(): QualityCriterion[] {
+    return this.data
+  }
+}

@@ -1,0 +1,78 @@
+import * as events from '../../../base/analytics/listingEvents'
+import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Outcome } from '../../../stores/credits/Payments'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import type { Changes } from './SummaryScreen'
+
+const extras = [
+  [ProductTypes.BoostV2, 'ad_product.boost'],
+  [ProductTypes.RankedSpotlight, 'ad_product.spotlight']
+] as const
+
+/** Time to read what is still missing. */
+const timeToRead = 8000
+
+interface Order {
+  listing: Listing
+  listingTitle: string
+  changes: Changes
+  /** Copies the listing to Sembrio, if the agent has chosen that; tells whether it worked. */
+  copy?: () => Promise<boolean>
+}
+
+/** Buys what was chosen with an activation. The editor may be closed by then. */
+export function useExtras() {
+  const { auth, listingPrices, listings } = useStore()
+  const { adproductAnalytics } = useAnalytics()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+
+  const buyExtras = async ({ listing, listingTitle, changes, copy }: Order) => {
+    const { turn } = auth
+    const isFromNotification = listings.isDisplayedListingFromNotification
+    const missing: string[] = []
+    let isUnknown = false
+    const note = (name: string, outcome: Outcome) => {
+      if (outcome === false) missing.push(name)
+      else if (outcome === undefined) isUnknown = true
+    }
+    if (copy) note('Sembrio', await copy())
+    // One after another: a listing's payments wait for each other.
+    for (const [productType, name] of extras) {
+      const { isAdded, value: charge } = changes[productType] ?? {}
+      if (!isAdded || turn !== auth.turn) continue
+      if (productType === ProductTypes.BoostV2) {
+        const mapper = new AdProductsAnalyticsMapper({ listing, isDeeplinkFromNotification: isFromNotification })
+        const event = mapper.map({ ListingID: listing.id, NoOfCredits: charge })
+        adproductAnalytics.sendAnalytics(events.ADPRODUCT_CATEGORY_BOOST, events.ADPRODUCT_CLICK_BOOST_INITIATE, event)
+      }
+      const origin = originOf('listing', isFromNotification)
+      const outcome = listingPrices.activateAdProduct({
+        listingId: listing.id,
+        productType,
+        charge,
+        isAuto: false,
+        origin
+      })
+      note(formatMessage({ id: name }), await outcome)
+    }
+    if (turn !== auth.turn || (missing.length === 0 && !isUnknown)) return
+    const texts = [
+      missing.length > 0 &&
+        formatMessage({ id: 'edit_listings.extras_failed' }, { listingTitle, extras: missing.join(', ') }),
+      isUnknown && formatMessage({ id: 'payment.outcome_unknown' })
+    ]
+    snackbar.show({
+      message: texts.filter(Boolean).join(' '),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' }),
+      duration: timeToRead
+    })
+  }
+  return { buyExtras }
+}

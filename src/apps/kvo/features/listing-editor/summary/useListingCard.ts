@@ -1,0 +1,34 @@
+import { runInAction } from 'mobx'
+import { ListingStatusCodes } from '../../../base/constants/listings'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+
+/** The listing as the agent's lists know it: with its prices, its ad products and its copy on Sembrio. */
+export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
+  const { editListing: editor, listings } = useStore()
+  const step = editor.getScreen(Screen.Summary)
+  const { id, statusCode } = editor.originalListing
+
+  const readCard = async () => {
+    const { opening } = editor
+    if (!id) return
+    await listings.updateListingAfterRepost(
+      id,
+      false,
+      updated => {
+        if (!opening.isOver) step.takeCard(updated)
+      },
+      () => {
+        if (opening.isOver) return
+        runInAction(() => {
+          step.hasFailed = true
+        })
+      },
+      true,
+      true,
+      statusCode === ListingStatusCodes.Draft ? statusCode : undefined
+    )
+  }
+  return { card: step.card, readCard }
+}

@@ -1,0 +1,207 @@
+import { useNavigation } from '@react-navigation/native'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { SnackbarDuration } from '../../../base/constants/common'
+import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
+import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useFaUtils } from '../../../kit/hooks/useFaUtils'
+import {
+  usePublishListingConfirmationAlert,
+  useReactivateListingConfirmationAlert,
+  useRepostListingConfirmationAlert
+} from '../../../kit/listing-actions/confirmations'
+import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
+import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
+import { getIsResumeAction, getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { change } from '../../../stores/change'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { Screen } from '../model/Screen'
+import { routeOf } from '../stack/steps'
+import { useSaveListing } from '../stack/useSaveListing'
+import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossListing'
+import type { QualityCriterion } from './quality/idealQualityScore'
+import { useExtras } from './useExtras'
+import { useLeaveEditor } from './useLeaveEditor'
+import { useListingCard } from './useListingCard'
+import { usePublishedListing } from './usePublishedListing'
+
+const isThai = COUNTRY === Countries.Th
+const stepsOf: Partial<Record<string, Screen>> = {
+  detail: Screen.UnitDetails,
+  media: Screen.Media,
+  location: Screen.Location
+}
+
+/** What the main button of the summary does. */
+export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
+export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
+
+export function useSummaryActions() {
+  const store = useStore()
+  const { appState, balanceCredit, editListing: editor, listingManagementWebview, listings, upsellService } = store
+  const step = editor.getScreen(Screen.Summary)
+  const { originalListing, opening } = editor
+  const { formatMessage, locale } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const dialog = useAlertDialog()
+  const snackbar = useGlobalSnackbar()
+  const { manageListingsAnalytics } = useAnalytics()
+  const { fetchFaData } = useFaUtils()
+  const publishConfirmation = usePublishListingConfirmationAlert()
+  const reactivateConfirmation = useReactivateListingConfirmationAlert()
+  const repostConfirmation = useRepostListingConfirmationAlert()
+  const { repost } = useAdProductsOptions()
+  const { save } = useSaveListing()
+  const { readCard } = useListingCard()
+  const { buyExtras } = useExtras()
+  const { syncCrossListing } = useMutateSyncCrossListing(originalListing.id)
+  const { handleListingActivationFlow } = usePublishedListing()
+  const leave = useLeaveEditor()
+
+  const isDraft = editor.isListingDraft
+  const isPast = editor.isListingPasting
+  const comesBackByRepost = COUNTRY === Countries.My && isPast
+  const canOnlySave =
+    isThai && opening.opened.canBeExtended === false && Boolean(opening.opened.listing) && editor.isListingActive
+
+  const actionOf = (): SummaryAction => {
+    if (canOnlySave) return SummaryAction.Save
+    if (editor.isListingActive || comesBackByRepost) return SummaryAction.Repost
+    return isDraft ? SummaryAction.Publish : SummaryAction.Reactivate
+  }
+  const action = actionOf()
+  const { Activate, Repost } = ProductTypes
+  const priceOf = {
+    [SummaryAction.Save]: 0,
+    [SummaryAction.Repost]: step.changes[Repost]?.value,
+    [SummaryAction.Publish]: step.changes[Activate] && step.total,
+    [SummaryAction.Reactivate]: step.changes[Activate] && step.total
+  }
+
+  const showRequiredMissingPhotosAlert = () =>
+    dialog.show({
+      title: formatMessage({ id: 'listings.issues_to_fix.unit_photos.title' }),
+      description: formatMessage({ id: 'listings.issues_to_fix.unit_photos.body' }),
+      buttons: [
+        {
+          text: formatMessage({ id: 'listings.issues_to_fix.unit_photos.edit_summary_screen.btn_text' }),
+          onPress: () => navigation.navigate(EDIT_LISTING_MEDIA)
+        },
+        { text: formatMessage({ id: 'common.cancel' }) }
+      ],
+      configs: { buttons: { isNotUppercase: true, isReverse: true } }
+    })
+
+  const isOnlyMissingRequiredPhotosInListing = async (id: number | string): Promise<boolean> => {
+    const answer = await listings.fetchListingIssue(id)
+    const issues = (answer && !Array.isArray(answer) && answer[id]) || []
+    return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
+  }
+
+  const showSuccessActivateSnackbar = (listing: Listing) => {
+    const isResumed = isThai && isPast && getIsResumeAction(listing.dates?.expiry?.unix)
+    const listingTitle = getListingTitle(listing, locale) ?? ''
+    snackbar.show({
+      message: isResumed
+        ? formatMessage({ id: 'listings.resume_toast_message' })
+        : formatMessage({ id: isPast ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }),
+      duration: isResumed ? SnackbarDuration.DurationLong : undefined,
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
+  }
+
+  /** Takes all that it needs with it: soon after the activation, the editor is empty. */
+  const activateAction = async (card: Listing): Promise<void> => {
+    const { changes, postOnSbo } = step
+    const isFirstInSingapore = isSG && isDraft
+    const listingTitle = getListingTitle(card, locale) ?? ''
+
+    const goOn = async (updated: Listing) => {
+      if (!isFirstInSingapore) return leave.toListings()
+      change(appState, { showNotificationAlert: true })
+      await upsellService.fetchProductEligibility(String(card.id))
+      handleListingActivationFlow(updated)
+    }
+    const succeed = async () => {
+      manageListingsAnalytics.sendListingActivationEvent(card.id)
+      listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active })
+      // There, the list of the listings says so.
+      if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
+      void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
+      fetchFaData()
+      change(listings, { postListingAction: true })
+      const statusCode = isDraft ? ListingStatusCodes.Draft : undefined
+      await listings.updateListingAfterRepost(card.id, false, goOn, leave.toListings, false, true, statusCode)
+    }
+    const fail = (code?: string | number) =>
+      snackbar.show({
+        message: code
+          ? getRepostErrorCodesToDescription(code, formatMessage, card)
+          : formatMessage({ id: 'common.msg.error' }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' })
+      })
+    const charge = changes[Activate]?.value
+    const origin = originOf('editor', listings.isDisplayedListingFromNotification)
+    await listings.activateListing({ id: card.id, charge, origin }, succeed, fail)
+  }
+
+  const handleConfirmRepost = async (card: Listing): Promise<void> => {
+    const charge = priceOf[SummaryAction.Repost] ?? 0
+    const origin = originOf('editor', listings.isDisplayedListingFromNotification)
+    await repost({ listing: card, charge, origin }, comesBackByRepost, () => {
+      if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
+      leave.back()
+    })
+  }
+
+  const post = async (card: Listing): Promise<unknown> => {
+    const alone = (work: (card: Listing) => Promise<void>) => () => void step.alone(() => work(card))
+    const credits = priceOf[action] ?? 0
+    if (action === SummaryAction.Repost) {
+      if (!isThai) return handleConfirmRepost(card)
+      return repostConfirmation.show({ credits, onConfirm: alone(handleConfirmRepost) })
+    }
+    const onConfirm = alone(activateAction)
+    if (isThai && isDraft && credits > 0) {
+      return publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm })
+    }
+    const activation = step.changes[Activate]?.value ?? 0
+    if (isThai && !isDraft && activation > 0) return reactivateConfirmation.show({ credits: activation, onConfirm })
+    return activateAction(card)
+  }
+
+  const handlePress = () =>
+    step.alone(async () => {
+      const { card } = step
+      const { id } = originalListing
+      if (!id || !card) return
+      // What is unsaved would be missing in what is paid for. Where there is only something to save, that is all.
+      if (editor.hasUnsavedData || canOnlySave) {
+        const isSaved = await save().then(
+          () => true,
+          () => false
+        )
+        if (!isSaved || canOnlySave || opening.isOver) return
+      }
+      const lacksPhotos = await editor.cover(isOnlyMissingRequiredPhotosInListing(id))
+      if (opening.isOver) return
+      if (lacksPhotos) return showRequiredMissingPhotosAlert()
+      await post(card)
+      // Another price may have been the reason why it did not work.
+      if (!opening.isOver) void readCard()
+    })
+
+  const handleImproveQuality = ({ step: name }: Pick<QualityCriterion, 'step'>) => {
+    const screen = stepsOf[name]
+    if (screen) navigation.navigate(routeOf[screen])
+  }
+
+  return { action, price: priceOf[action], handlePress, activateAction, handleImproveQuality }
+}

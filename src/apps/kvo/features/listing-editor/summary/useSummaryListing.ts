@@ -1,0 +1,84 @@
+import type { View } from 'react-native'
+import { AD_PRODUCTS_CONFIG, type ProductKey, ProductKeys } from '../../../base/constants/adProducts'
+import { COUNTRY, Countries, ofMarket } from '../../../base/constants/build'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useRepostListingConfirmationAlert } from '../../../kit/listing-actions/confirmations'
+import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
+import type { MenuEntry } from '../../../kit/menu/MenuContent'
+import { useMenu } from '../../../kit/menu/useMenu'
+import { getSummaryProductCharge } from '../../../stores/ad-products/charges'
+import { getIsProductDisabled, getProductByKey } from '../../../stores/ad-products/products'
+import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { useListingActions } from '../../my-listings/offers'
+import { Screen } from '../model/Screen'
+import { useLeaveEditor } from './useLeaveEditor'
+import { useListingCard } from './useListingCard'
+
+const { Activate, Boost, Repost, Spotlight } = ProductKeys
+const keys = Object.keys(ofMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
+
+/** What can be done to a listing beside editing it. */
+export function useSummaryListing() {
+  const { editListing, features, listings } = useStore()
+  const step = editListing.getScreen(Screen.Summary)
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const menu = useMenu()
+  const leave = useLeaveEditor()
+  const actionsFor = useListingActions()
+  const confirmation = useRepostListingConfirmationAlert()
+  const { repost } = useAdProductsOptions()
+  const { readCard } = useListingCard()
+
+  /** Those of the listing's card. Whatever takes the listing away closes the editor. */
+  const actionsOf = (listing: Listing) => actionsFor({ listing, onRemoved: leave.toListings })
+
+  const confirmRepost = (listing: Listing) => {
+    const product = getProductByKey(Repost, listing)
+    if (!product) return snackbar.show({ message: formatMessage({ id: 'common.unexpected_error' }) })
+    const charge = getSummaryProductCharge(product, listing.charges)
+    const origin = originOf('editor', listings.isDisplayedListingFromNotification)
+    const onConfirm = () => void step.alone(() => repost({ listing, charge, origin }, false, () => void readCard()))
+    return confirmation.show({ credits: charge, onConfirm })
+  }
+
+  const getSummaryOptions = (listing: Listing): MenuEntry[] => {
+    const actions = actionsOf(listing)
+    const optionOf = (key: ProductKey): MenuEntry | undefined => {
+      const product = getProductByKey(key, listing)
+      if (key === Activate) {
+        return {
+          id: 'deactivate',
+          title: formatMessage({ id: 'listings.deactivate' }),
+          onPress: actions.deactivateListing
+        }
+      }
+      if (product?.isDisabled) return undefined
+      if (key === Repost && COUNTRY !== Countries.Th) {
+        const onPress = () => void confirmRepost(listing)
+        return { id: 'repost', title: formatMessage({ id: 'ad_product.repost' }), onPress }
+      }
+      // Not every build can sell them.
+      if (!product || !actions.canPressProduct(product)) return undefined
+      const onPress = () => actions.pressProduct(product)
+      if (key === Boost) return { id: 'boost', title: formatMessage({ id: 'ad_product.boost' }), onPress }
+      if (key === Spotlight && !getIsSpotlightProductHidden(features.data, listing)) {
+        const disabled = getIsProductDisabled(product, listing, features.data)
+        return { id: 'spotlight', title: formatMessage({ id: 'ad_product.spotlight' }), disabled, onPress }
+      }
+      return undefined
+    }
+    return keys.flatMap(key => optionOf(key) ?? [])
+  }
+
+  return {
+    getSummaryOptions,
+    confirmRepost,
+    menuMoreOptions: (from: View | null, listing: Listing) => menu.show({ items: getSummaryOptions(listing), from }),
+    trash: (listing: Listing) => actionsOf(listing).askToDelete()
+  }
+}
