@@ -42,4 +42,8 @@ export function getRelativeTimeFromNow(time: string | number | Date, locale: str
 }
 
 /** How far away similar listings may lie. */
-export const getAreaBasedOnResolution = (level: string): string => (level === ResolutionLevel.H3Res8 ? '500 m' : '1 km')
+export function getAreaBasedOnResolution(level: string, locale?: string): string {
+  const isNear = level === ResolutionLevel.H3Res8
+  if (locale === 'th') return isNear ? '500 ม.' : '1 กม.'
+  return isNear ? '500 m' : '1 km'
+}

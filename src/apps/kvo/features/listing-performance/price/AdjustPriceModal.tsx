@@ -67,7 +67,7 @@ export const AdjustPriceModal = observer(() => {
         </TextField.HelperLayout>
       </TextField>
       {current ? (
-        <Text typography="caption/s" color="text/active/secondary">
+        <Text typography="caption/xs" color="text/active/secondary" style={{ marginTop: 4 }}>
           {formatMessage({ id: 'adjust_price_modal.current' }, { price: priceText(current) })}
         </Text>
       ) : null}

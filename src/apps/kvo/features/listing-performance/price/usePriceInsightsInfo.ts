@@ -15,7 +15,7 @@ export const priceText = (price: number | string) => `${getCountryCurrency()}\u0
  */
 export function usePriceInsightsInfo(): { title?: string; description?: string } {
   const { listingPerformanceInsightsService: service } = useStore()
-  const { formatMessage } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
   const { listingId } = service.data
   const listing = useShownListing()
   useEffect(() => {
@@ -34,7 +34,7 @@ export function usePriceInsightsInfo(): { title?: string; description?: string }
       { id: `price_insights.${kind}` },
       {
         count: insights.similarListingCount,
-        area: getAreaBasedOnResolution(insights.level),
+        area: getAreaBasedOnResolution(insights.level, locale),
         median: priceText(medianPrice),
         min: priceText(minPrice),
         max: priceText(maxPrice)

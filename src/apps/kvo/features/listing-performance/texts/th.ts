@@ -1,6 +1,6 @@
 export const th = {
   'listing_performance.screen_title': 'ผลงานของประกาศ',
-  'listing_performance.updated': 'อัปเดต{time}',
+  'listing_performance.updated': 'อัปเดตล่าสุด {time}',
   'listing_performance.failed': 'โหลดตัวเลขไม่สำเร็จ กรุณาลองอีกครั้ง',
   'listing_performance.listing_failed': 'โหลดประกาศนี้และราคาไม่สำเร็จ',
   'listing_performance.updates_failed': 'โหลดวันที่เปลี่ยนราคาไม่สำเร็จ',
