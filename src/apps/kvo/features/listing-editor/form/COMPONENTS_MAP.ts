@@ -1,3 +1,4 @@
+import { late } from '@vimble/foundation/late'
 import type { ComponentType } from 'react'
 import { LocationField } from '../location/LocationField'
 import { FieldTypes } from '../rules/FieldTypes'
@@ -19,6 +20,8 @@ import { ToggleButtonGroupViewMore } from './fields/ToggleButtonGroupViewMore'
 /** What draws each type of field. */
 export const COMPONENTS_MAP: Partial<Record<FieldTypes, ComponentType<FieldProps>>> = {
   [FieldTypes.Location]: LocationField,
+  [FieldTypes.Images]: late(async () => (await import('../media/photos/MediaPhoto')).MediaPhoto),
+  [FieldTypes.Videos]: late(async () => (await import('../media/videos/MediaVideos')).MediaVideos),
   [FieldTypes.Text]: TextField,
   [FieldTypes.TextFieldDefaultHelperText]: TextField,
   [FieldTypes.NumberTextField]: TextField,

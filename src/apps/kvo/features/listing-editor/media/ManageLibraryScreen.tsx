@@ -1,3 +1,86 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MediaClass } from '../../../base/constants/media'
+import type { MANAGE_LIBRARY } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import type { TextId } from '../../../base/texts/Texts'
+import { Button } from '../../../kit/button/Button'
+import { ButtonSize } from '../../../kit/button/ButtonType'
+import { LoadingContent } from '../../../kit/LoadingContent'
+import { EmptyView } from '../../../kit/message/EmptyView'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import type { MediaRecord } from '../record/ListingRecord'
+import { libraryStyles } from './photos/libraryStyles'
+import { MediaItem } from './photos/MediaItem'
+import { type LibraryChoice, useFloorPlanChoice, usePhotoChoice } from './photos/useLibraryChoice'
+
+/** Where the agent ticks what a listing shows of the library of its property. */
 export function ManageLibraryScreen() {
-  return null
+  const { mediaClass } = useRoute<ScreenRoute<typeof MANAGE_LIBRARY>>().params
+  return mediaClass === MediaClass.Pphotos ? <Photos /> : <FloorPlans />
+}
+
+const Photos = observer(function Photos() {
+  return <Library choice={usePhotoChoice()} hint="edit_listings.library_photos_hint" />
+})
+
+const FloorPlans = observer(function FloorPlans() {
+  return <Library choice={useFloorPlanChoice()} hint="edit_listings.library_floor_plans_hint" />
+})
+
+function Library<Medium extends MediaRecord>({ choice, hint }: { choice: LibraryChoice<Medium>; hint: TextId }) {
+  const navigation = useNavigation()
+  const { formatMessage } = useLocalize()
+  const { editListingMedia: look } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const { media, isLoading, isSelected, toggle, save } = choice
+  const fetch = useEffectEvent(() => void choice.fetch())
+  useEffect(() => fetch(), [])
+
+  if (media.length === 0) {
+    return (
+      <View style={look.container}>
+        {isLoading ? (
+          <LoadingContent withTitle={false} />
+        ) : (
+          <EmptyView
+            title={formatMessage({ id: 'edit_listings.library_is_empty' })}
+            buttonText={formatMessage({ id: 'common.refresh' })}
+            onButtonPress={fetch}
+          />
+        )}
+      </View>
+    )
+  }
+  return (
+    <View style={look.container}>
+      <ScrollView contentContainerStyle={look.content}>
+        <Text type={Text.types.BodyRegular1} style={look.description}>
+          {formatMessage({ id: hint })}
+        </Text>
+        <View style={libraryStyles.grid}>
+          {media.map(each => (
+            <View key={each.id} style={libraryStyles.third}>
+              <MediaItem id={`library-${each.id}`} data={each} isSelected={isSelected(each)} onImagePress={toggle} />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          id="manage-library-save"
+          size={ButtonSize.Large}
+          title={{ name: formatMessage({ id: 'common.save' }) }}
+          withThrottle
+          onPress={() => void save(navigation.goBack)}
+        />
+      </View>
+    </View>
+  )
 }

@@ -1,3 +1,141 @@
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { REQUEST_REVIEW } from '../../../base/constants/screenNames'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
+import { Button } from '../../../kit/button/Button'
+import { ButtonSize } from '../../../kit/button/ButtonType'
+import { Input } from '../../../kit/input/Input'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { RequestMediaReviewNetworkModule } from '../../../stores/RequestMediaReviewNetworkModule'
+import { useStore } from '../../../stores/StoreProvider'
+
+export const RequestReviewModalAction = { Close: 'CLOSE', Ok: 'OK', Open: 'OPEN' } as const
+export type RequestReviewModalAction = (typeof RequestReviewModalAction)[keyof typeof RequestReviewModalAction]
+
+const appeals = new RequestMediaReviewNetworkModule()
+
+/** Why a photo is hidden from buyers, and what the agent has to say to it. */
 export function RequestReviewScreen() {
-  return null
+  const navigation = useNavigation()
+  const { params } = useRoute<ScreenRoute<typeof REQUEST_REVIEW>>()
+  const { reason, appealSent, moderated, image, onAppealSent } = params
+  const { appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const { editListingMedia: look, colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  // What is being written, and what was confirmed last.
+  const [comment, setComment] = useState({ prev: '', curr: '' })
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  const [isSending, setSending] = useState(false)
+
+  const handleModal = (action: RequestReviewModalAction) => () => {
+    setSheetOpen(action === RequestReviewModalAction.Open)
+    if (action === RequestReviewModalAction.Ok) setComment(({ curr }) => ({ prev: curr, curr }))
+    if (action === RequestReviewModalAction.Close) setComment(({ prev }) => ({ prev, curr: prev }))
+  }
+  const close = handleModal(RequestReviewModalAction.Close)
+
+  const send = () => {
+    setSending(true)
+    const fail = (message?: string) => {
+      setSending(false)
+      snackbar.show({
+        message: message || formatMessage({ id: 'common.unexpected_error' }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' })
+      })
+    }
+    const succeed = () => {
+      onAppealSent?.()
+      snackbar.show({ message: formatMessage({ id: 'suspended_photo.sent' }) })
+      if (navigation.isFocused()) navigation.goBack()
+    }
+    void appeals.sendAppeal({ mediaId: image.mediaId, comment: comment.prev }, appState.locale, succeed, fail)
+  }
+
+  const label = formatMessage({ id: 'suspended_photo.comment' })
+  const placeholder = formatMessage({ id: 'suspended_photo.comment_placeholder' })
+  return (
+    <View style={look.container}>
+      <KeyboardScrollView contentContainerStyle={[look.content, styles.content]}>
+        <Image source={image.uri} contentFit="cover" style={styles.image} />
+        <Text role="heading" type={Text.types.SubHeading} style={{ color: colors.textPrimary }}>
+          {formatMessage({ id: 'suspended_photo.title' })}
+        </Text>
+        <Text type={Text.types.BodyRegular1} style={{ color: colors.textPrimary }}>
+          {moderated ? `${reason} ${formatMessage({ id: 'suspended_photo.was_moderated' })}` : reason}
+        </Text>
+        {appealSent ? (
+          !moderated && (
+            <Text type={Text.types.BodyRegular1} style={{ color: colors.textSecondary }}>
+              {formatMessage({ id: 'suspended_photo.was_sent' })}
+            </Text>
+          )
+        ) : (
+          <Touchable
+            id="request-review-comment"
+            accessibilityLabel={label}
+            style={[styles.comment, { borderColor: colors.border }]}
+            onPress={handleModal(RequestReviewModalAction.Open)}
+          >
+            <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>
+              {label}
+            </Text>
+            <Text
+              type={Text.types.BodyRegular1}
+              style={{ color: comment.prev ? colors.textPrimary : colors.textThird }}
+            >
+              {comment.prev || placeholder}
+            </Text>
+          </Touchable>
+        )}
+      </KeyboardScrollView>
+      {!appealSent && (
+        <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+          <Button
+            id="request-review-send"
+            size={ButtonSize.Large}
+            title={{ name: formatMessage({ id: 'suspended_photo.send' }) }}
+            disabled={!comment.prev.trim()}
+            isLoading={isSending}
+            onPress={send}
+          />
+        </View>
+      )}
+      <BottomModalView id="request-review" title={label} isVisible={isSheetOpen} onClosePress={close} onDismiss={close}>
+        <Input
+          id="request-review-input"
+          multiline
+          autoFocus
+          accessibilityLabel={label}
+          placeholder={placeholder}
+          value={comment.curr}
+          style={styles.input}
+          onChangeText={curr => setComment(({ prev }) => ({ prev, curr }))}
+        />
+        <Button
+          id="request-review-ok"
+          size={ButtonSize.Large}
+          title={{ name: formatMessage({ id: 'common.ok' }) }}
+          onPress={handleModal(RequestReviewModalAction.Ok)}
+        />
+      </BottomModalView>
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  content: { rowGap: 12 },
+  image: { width: '100%', aspectRatio: 1.5, borderRadius: 8 },
+  comment: { minHeight: 88, borderWidth: 1, borderRadius: 8, padding: 12, rowGap: 4 },
+  input: { minHeight: 96, textAlignVertical: 'top' }
+})

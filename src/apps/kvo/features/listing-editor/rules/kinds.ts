@@ -8,6 +8,7 @@ export const FieldTags = {
   StreetName: 'streetName',
   Top: 'top',
   ExistingPostalCode: 'existingPostalCode',
+  Photos: 'photos',
   Videos: 'videos'
 } as const
 export type FieldTags = (typeof FieldTags)[keyof typeof FieldTags]

@@ -20,6 +20,7 @@ import { givenTitle, risingOptions, type ScreenOptions } from '../../../kit/head
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { useStore } from '../../../stores/StoreProvider'
 import '../editorStore'
+import { mediaScreens } from '../media/mediaScreens'
 import { EditListingDetailsScreen } from './EditListingDetailsScreen'
 import { editListingNavigationOptions } from './editListingNavigationOptions'
 import { routeOf, stepOf } from './steps'
@@ -59,7 +60,8 @@ const Stack = createScreenStack({
   [EMBED_VIDEO_GUIDE]: {
     component: late(async () => (await import('../media/videos/EmbedVideosGuideScreen')).EmbedVideosGuideScreen),
     options: titled
-  }
+  },
+  ...mediaScreens
 })
 
 /** The editor for a listing: what is opened with it, ends with it. */

@@ -4,7 +4,7 @@ import { FieldTags } from '../kinds'
 import { at, type Sketches } from './Sketch'
 
 export const media: Sketches = {
-  photos: { type: FieldTypes.Images, ...at(As.Images, '$.media.listing') },
+  [FieldTags.Photos]: { type: FieldTypes.Images, ...at(As.Images, '$.media.listing') },
   floorPlans: { type: FieldTypes.Images, ...at(As.Images, '$.media.listingFloorplans') },
   [FieldTags.Videos]: { type: FieldTypes.Videos, ...at(As.Videos, '$.media.listingVideos') },
   virtualTours: { type: FieldTypes.Videos, ...at(As.Videos, '$.media.listingVirtualTours') }

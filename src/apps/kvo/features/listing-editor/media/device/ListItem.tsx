@@ -1,0 +1,59 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '../../../../kit/press/Touchable'
+import { Text } from '../../../../kit/text/Text'
+import { Colors, useTheme } from '../../../../kit/theme'
+import type { GalleryItem } from '../../../device-media/offers'
+import { SelectedMark } from '../SelectedMark'
+import { durationFormatter } from './durationFormatter'
+
+interface ListItemProps {
+  id: string
+  item: GalleryItem
+  isSelected: boolean
+  onPress: (item: GalleryItem) => void
+  onLongPress: (item: GalleryItem) => void
+}
+
+/** A photo or a video of the phone. */
+export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, onLongPress }: ListItemProps) {
+  const { mediaGallery: look } = useTheme()
+  return (
+    <View style={styles.place}>
+      <Touchable
+        id={`${id}-cta`}
+        accessibilityLabel={item.name}
+        accessibilityState={{ selected: isSelected }}
+        {...inBrowser({ 'aria-pressed': isSelected })}
+        style={look.item}
+        onPress={() => onPress(item)}
+        onLongPress={() => onLongPress(item)}
+      >
+        <Image id={`${id}-image`} source={item.path} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {item.type.includes('video') && item.playableDuration !== undefined && (
+          <View style={styles.duration}>
+            <Text id={`${id}-duration-title`} type={Text.types.CaptionTinyBold} style={styles.durationText}>
+              {durationFormatter(item.playableDuration)}
+            </Text>
+          </View>
+        )}
+        {isSelected && <SelectedMark id={`${id}-check-icon`} />}
+      </Touchable>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  place: { width: '33.33%' },
+  duration: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    borderRadius: 4,
+    paddingHorizontal: 4,
+    backgroundColor: Colors.black50
+  },
+  durationText: { color: Colors.white }
+})

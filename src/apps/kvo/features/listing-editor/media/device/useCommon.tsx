@@ -1,0 +1,44 @@
+import { openPhoneSettings } from '@platform/phoneApps'
+import { photoAlbums } from '@platform/photoAlbums'
+import { Platform, StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { useMediaScreenModal } from '../../../../base/contexts/useMediaScreenModal'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+
+/** For agents who let the app see some photos only. `onChange` is called when they may have chosen others. */
+export function useCommon(onChange: () => void) {
+  const { formatMessage } = useLocalize()
+  const { colors } = useTheme()
+  const menu = useMediaScreenModal()
+
+  const showLimitedAccessOptions = () => {
+    const choose = (action: () => unknown) => async () => {
+      menu.close()
+      await action()
+      onChange()
+    }
+    menu.show([
+      { title: formatMessage({ id: 'media_gallery.first_option_title' }), onPress: choose(photoAlbums.chooseVisible) },
+      { title: formatMessage({ id: 'media_gallery.second_option_title' }), onPress: choose(openPhoneSettings) },
+      { title: formatMessage({ id: 'common.cancel' }), onPress: menu.close }
+    ])
+  }
+
+  const renderLimitedAccess = (isLimited: boolean) =>
+    isLimited &&
+    Platform.OS === 'ios' && (
+      <View style={[styles.notice, { backgroundColor: colors.infoSurface }]}>
+        <Text type={Text.types.Caption} style={{ color: colors.textPrimary }}>
+          {`${formatMessage({ id: 'media_gallery.limited_access_title' })} `}
+          <Text role="link" type={Text.types.BodyBold2} onPress={showLimitedAccessOptions}>
+            {formatMessage({ id: 'common.manage' })}
+          </Text>
+        </Text>
+      </View>
+    )
+
+  return { showLimitedAccessOptions, renderLimitedAccess }
+}
+
+const styles = StyleSheet.create({ notice: { padding: 12 } })

@@ -1,0 +1,15 @@
+import { useGlobalSnackbar } from '../../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { mediaKinds, type UploadedClass } from '../mediaKinds'
+import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './classTexts'
+
+/** How many more a listing can take that has some already, and the message that these are all. */
+export function useRoom(mediaClass: UploadedClass, there: number) {
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const { limit } = mediaKinds[mediaClass]
+  const room = Math.max(0, limit - there)
+  const texts = there === 0 ? LIMIT_REACHED_0_UPLOADED_TITLE_MAP : LIMIT_REACHED_TITLE_MAP
+  const tellLimit = () => snackbar.show({ message: formatMessage({ id: texts[mediaClass] }, { limit, amount: room }) })
+  return { room, tellLimit }
+}

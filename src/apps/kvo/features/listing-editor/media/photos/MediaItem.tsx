@@ -1,0 +1,42 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { Touchable } from '../../../../kit/press/Touchable'
+import { useTheme } from '../../../../kit/theme'
+import type { MediaRecord } from '../../record/ListingRecord'
+import { SelectedMark } from '../SelectedMark'
+
+interface MediaItemProps<Medium> {
+  id: string
+  data: Medium
+  isSelected: boolean
+  onImagePress: (medium: Medium) => void
+}
+
+/** A photo or a floor plan of the library, with a tick when the listing shows it. */
+function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
+  id,
+  data,
+  isSelected,
+  onImagePress
+}: MediaItemProps<Medium>) {
+  const { mediaPhoto: look } = useTheme()
+  return (
+    <Touchable
+      id={`${id}-cta`}
+      accessibilityLabel={data.caption || data.name}
+      accessibilityState={{ selected: isSelected }}
+      {...inBrowser({ 'aria-pressed': isSelected })}
+      style={[look.container, styles.tile]}
+      onPress={() => onImagePress(data)}
+    >
+      <Image id={`${id}-image`} source={data.V550 ?? data.url} contentFit="cover" style={look.image} />
+      {isSelected && <SelectedMark id={`${id}-check-icon`} />}
+    </Touchable>
+  )
+}
+
+export const MediaItem = memo(BaseMediaItem) as typeof BaseMediaItem
+
+const styles = StyleSheet.create({ tile: { flex: 1 } })

@@ -1,0 +1,22 @@
+import { useImperativeHandle } from 'react'
+import { Keyboard } from 'react-native'
+import { MediaLayout } from '../../../../kit/layout/MediaLayout'
+import type { FieldProps } from '../../form/FieldProps'
+import { FieldTags } from '../../rules/kinds'
+import { DraggablePhotos } from './DraggablePhotos'
+import { FloorplanMediaPhotos } from './FloorplanMediaPhotos'
+import { PhotoLibrary } from './PhotoLibrary'
+import { QualityGuideLink } from './QualityGuideLink'
+
+/** The photos of a listing, or its floor plans. */
+export function MediaPhoto({ field, ref }: FieldProps) {
+  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+  const isImagesView = field.name === FieldTags.Photos
+  return (
+    <MediaLayout title={field.label ?? ''}>
+      {isImagesView && <QualityGuideLink />}
+      <DraggablePhotos isImagesView={isImagesView} />
+      {isImagesView ? <PhotoLibrary /> : <FloorplanMediaPhotos />}
+    </MediaLayout>
+  )
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { MediaClass } from '../../../../base/constants/media'
+import { MANAGE_LIBRARY } from '../../../../base/constants/screenNames'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../../base/navigation/Routes'
+import { PropertyPhoto } from '../../../../kit/listing/PropertyPhoto'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import { getListingTitle } from '../../../../stores/ad-products/listingFacts'
+import { useStore } from '../../../../stores/StoreProvider'
+import { TextLink } from '../TextLink'
+import { libraryStyles } from './libraryStyles'
+import { useLibraryChange } from './useLibraryChange'
+
+/** The photos that a listing takes from the library of its property. */
+export const PhotoLibrary = observer(function PhotoLibrary() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { editListing: editor, appState } = useStore()
+  const { formatMessage } = useLocalize()
+  const { editListingMedia: look } = useTheme()
+  const { change } = useLibraryChange()
+  const { listing, mediaDetailScreen: step } = editor
+  const propertyId = listing.property?.id
+  useEffect(() => {
+    void step.fetchLibraryMedia({ property: { id: propertyId } }, MediaClass.Pphotos)
+  }, [step, propertyId])
+
+  const photos = listing.media?.property ?? []
+  // The agent may have removed all of them, and want some back.
+  const isOurLibraryPhotosVisible = photos.length > 0 || step.ourLibraryPhotos.size > 0
+  if (!isOurLibraryPhotosVisible) return null
+
+  const excludeOurLibraryPhoto = ({ id }: { id: number }) =>
+    change(media => ({
+      excluded: [...(media.excluded ?? []), id],
+      property: media.property?.filter(photo => photo.id !== id)
+    }))
+  const headerTitle = formatMessage({ id: 'edit_listings.library_photos_title' })
+  return (
+    <View style={libraryStyles.block}>
+      <Text id="media-our-library-photo-title" type={Text.types.SubText2} style={look.title}>
+        {formatMessage({ id: 'edit_listings.our_library_photo_title' })}
+      </Text>
+      <Text id="media-our-library-photo-description" type={Text.types.Caption} style={look.description}>
+        {formatMessage(
+          { id: 'edit_listings.our_library_photo_description' },
+          { amount: photos.length, title: getListingTitle(listing, appState.locale) || listing.property?.name }
+        )}
+      </Text>
+      <View style={libraryStyles.grid}>
+        {photos.map(photo => (
+          <View key={photo.id} style={libraryStyles.half}>
+            <PropertyPhoto id="property-photo" photo={photo} onDeletePress={excludeOurLibraryPhoto} />
+          </View>
+        ))}
+      </View>
+      <TextLink
+        id="property-photo-manage-photos-cta"
+        title={formatMessage({ id: 'edit_listings.manage_photos' })}
+        onPress={() => navigation.navigate(MANAGE_LIBRARY, { mediaClass: MediaClass.Pphotos, headerTitle })}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,101 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { MediaStatusCodes } from '../../../../base/constants/media'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { Loader } from '../../../../kit/Loader'
+import { DeleteButton } from '../../../../kit/listing/DeleteButton'
+import { PatientTouchable } from '../../../../kit/listing/PatientTouchable'
+import type { PatientTouchableProps } from '../../../../kit/listing/PatientTouchableProps'
+import { Text } from '../../../../kit/text/Text'
+import { Colors, useTheme } from '../../../../kit/theme'
+import { VimbleProgressBar } from '../../../../kit/VimbleProgressBar'
+import type { MediaRecord } from '../../record/ListingRecord'
+import { type Displayed, isStored } from '../displayedMedia'
+
+interface PhotoTileProps {
+  id: string
+  item: Displayed
+  isCover: boolean
+  /** The gesture that drags the tile. */
+  waitFor?: PatientTouchableProps['waitFor']
+  onReviewPress: (photo: MediaRecord) => void
+  onDeletePress: (photo: MediaRecord) => void
+}
+
+/** A photo or a floor plan of the listing, or one on its way there. */
+export const PhotoTile = observer(function PhotoTile({
+  id,
+  item,
+  isCover,
+  waitFor,
+  onReviewPress,
+  onDeletePress
+}: PhotoTileProps) {
+  const { propertyPhoto: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  if (!isStored(item)) {
+    return (
+      <View {...injectViewId(`${id}-placeholder`)} style={[look.container, styles.tile]}>
+        <Image source={item.path} contentFit="cover" style={look.image} />
+        <View style={styles.shade}>
+          <Loader />
+        </View>
+        {item.progress !== undefined && (
+          <View style={styles.progress}>
+            <VimbleProgressBar percentage={item.progress} />
+          </View>
+        )}
+      </View>
+    )
+  }
+  const isSuspended = item.statusCode === MediaStatusCodes.Susp
+  const mark = isSuspended ? 'edit_listings.photo_suspended' : isCover && 'edit_listings.photo_cover'
+  return (
+    <View {...injectViewId(id)} style={[look.container, styles.tile]}>
+      <Image source={item.V550 ?? item.url} contentFit="cover" style={look.image} />
+      {isSuspended && (
+        <PatientTouchable
+          id={`${id}-review-cta`}
+          waitFor={waitFor}
+          accessibilityLabel={formatMessage({ id: 'edit_listings.photo_ask_for_review' })}
+          style={styles.shade}
+          onPress={() => onReviewPress(item)}
+        />
+      )}
+      {mark && (
+        <View style={[styles.mark, isSuspended && styles.suspended]}>
+          <Text type={Text.types.CaptionTinyBold} numberOfLines={1} style={styles.markText}>
+            {formatMessage({ id: mark })}
+          </Text>
+        </View>
+      )}
+      <DeleteButton id={`${id}-delete-cta`} waitFor={waitFor} onPress={() => onDeletePress(item)} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, aspectRatio: undefined },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.black50
+  },
+  progress: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  mark: {
+    position: 'absolute',
+    bottom: 6,
+    left: 6,
+    maxWidth: '90%',
+    borderRadius: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    backgroundColor: Colors.black50,
+    pointerEvents: 'none'
+  },
+  suspended: { backgroundColor: Colors.red },
+  markText: { color: Colors.white }
+})

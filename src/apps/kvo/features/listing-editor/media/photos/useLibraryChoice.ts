@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react'
+import { MediaClass } from '../../../../base/constants/media'
+import { useStore } from '../../../../stores/StoreProvider'
+import type { FloorPlanRecord, MediaRecord } from '../../record/ListingRecord'
+import { useLibraryChange } from './useLibraryChange'
+
+/** What the library offers, and what is ticked there. For observers. */
+export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
+  media: readonly Medium[]
+  isLoading: boolean
+  isSelected: (medium: Medium) => boolean
+  toggle: (medium: Medium) => void
+  fetch: () => Promise<void>
+  save: (onSaved: () => void) => Promise<void>
+}
+
+/** Listings show all photos of the library but those that they leave out. */
+export function usePhotoChoice(): LibraryChoice {
+  const { editListing: editor } = useStore()
+  const { mediaDetailScreen: step, listing } = editor
+  const { change } = useLibraryChange()
+  const [excluded, setExcluded] = useState(() => new Set(listing.media?.excluded))
+  const media = [...step.ourLibraryPhotos.values()]
+  const isSelected = ({ id }: MediaRecord) => !excluded.has(id)
+  return {
+    media,
+    isSelected,
+    isLoading: step.isOurLibraryPhotosLoading,
+    toggle: photo =>
+      setExcluded(ids => {
+        const others = new Set(ids)
+        if (!others.delete(photo.id)) others.add(photo.id)
+        return others
+      }),
+    fetch: () => step.fetchLibraryMedia(listing, MediaClass.Pphotos),
+    save: onSaved => change(() => ({ excluded: [...excluded], property: media.filter(isSelected) }), onSaved)
+  }
+}
+
+/** Of the floor plans, they show those that were chosen. */
+export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
+  const { editListing: editor } = useStore()
+  const { mediaDetailScreen: step, selectedFloorPlans: selected, originalSelectedFloorPlans } = editor
+  const { change } = useLibraryChange()
+  useEffect(() => editor.resetToOriginalSelectedFloorPlans(), [editor])
+  return {
+    // One that was chosen before the rooms were changed can still be taken off.
+    media: [...new Map([...originalSelectedFloorPlans, ...step.ourLibraryFloorPlan]).values()],
+    isSelected: ({ id }) => selected.has(id),
+    isLoading: step.isOurLibraryFloorPlanLoading,
+    toggle: plan => editor.setSelectedFloorPlan(plan),
+    fetch: () => step.fetchLibraryFloorPlan(editor.listing.property?.id),
+    save: onSaved =>
+      change(({ excluded = [], propertyFloorplans = [] }) => {
+        const dropped = propertyFloorplans.flatMap(({ id }) => (selected.has(id) ? [] : id))
+        const others = excluded.filter(id => !selected.has(id))
+        return { propertyFloorplans: [...selected.values()], excluded: [...new Set([...others, ...dropped])] }
+      }, onSaved)
+  }
+}

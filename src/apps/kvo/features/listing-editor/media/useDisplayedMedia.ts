@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import { getMediaFieldName } from '../model/mediaOf'
+import type { MediaRecord } from '../record/ListingRecord'
+import { type Displayed, isStored, rearranged } from './displayedMedia'
+import type { UploadedClass } from './mediaKinds'
+import { useMediaAnalytics } from './useMediaAnalytics'
+
+/** The listing's media of a class in their order, and after them those that are on their way. For observers. */
+export function useDisplayedMedia(mediaClass: UploadedClass) {
+  const { editListing: editor } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const { sendMoveMediaAnalytics, sendMoveMediaResultAnalytics } = useMediaAnalytics(mediaClass)
+
+  const { media = {} } = editor.listing
+  const list = media[getMediaFieldName(mediaClass)!]
+  // Shown until the listing has the new order, too.
+  const [moved, setMoved] = useState<{ list: typeof list; order: Displayed[] }>()
+  const chosen = new Set(media.propertyFloorplans?.map(({ id }) => id))
+  const stored =
+    moved?.list === list && moved
+      ? moved.order
+      : (list ?? [])
+          .filter(({ id }) => !chosen.has(id))
+          .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
+  const displayedData: readonly Displayed[] = [...stored, ...editor.mediaDetailScreen.getMedia(mediaClass).values()]
+
+  const fail = (item?: MediaRecord) => {
+    setMoved(undefined)
+    sendMoveMediaResultAnalytics(false, item)
+    snackbar.show({
+      message: formatMessage({ id: 'edit_listings.media_move_failed' }),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
+  }
+
+  /** For the drag grid. */
+  const swap = (from: number, to: number, changedIndexes: number[]) => {
+    const [item, target] = [displayedData[from], displayedData[to]]
+    if (!isStored(item) || !isStored(target)) return fail()
+    setMoved({ list, order: rearranged(displayedData, changedIndexes).filter(isStored) })
+    sendMoveMediaAnalytics(item)
+    void editor.exchangeMediaPosition(
+      item.id,
+      target.id,
+      () => sendMoveMediaResultAnalytics(true, item),
+      () => fail(item)
+    )
+  }
+
+  return { displayedData, swap }
+}

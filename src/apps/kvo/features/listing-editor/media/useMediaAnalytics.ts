@@ -1,0 +1,35 @@
+import { MEDIA_ANALYTICS_ACTIONS } from '../../../base/analytics/eventNames'
+import { MediaAnalyticsMapper } from '../../../base/analytics/mappers/MediaAnalyticsMapper'
+import { MediaUploadAnalyticsMapper } from '../../../base/analytics/mappers/MediaUploadAnalyticsMapper'
+import { MediaClass } from '../../../base/constants/media'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useStore } from '../../../stores/StoreProvider'
+import type { MediaRecord } from '../record/ListingRecord'
+import { mediaClassIn } from './displayedMedia'
+import type { UploadedClass } from './mediaKinds'
+
+const films: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
+
+/** The events of media that are added to the open listing, and put in another order. */
+export function useMediaAnalytics(mediaClass: UploadedClass) {
+  const { editListing: editor } = useStore()
+  const { manageListingsAnalytics: analytics } = useAnalytics()
+
+  const listing = () => ({ id: editor.originalListing.id ?? '' })
+  const upload = (size?: number) => new MediaUploadAnalyticsMapper({ listing: listing() }).map({ size })
+  const move = (event: keyof typeof MEDIA_ANALYTICS_ACTIONS.MOVE, item?: MediaRecord) => {
+    const mediaType = films.includes(mediaClass)
+      ? (mediaClassIn(item?.thumb) ?? MediaClass.UploadedMovie)
+      : (mediaClassIn(item?.V150) ?? MediaClass.UploadedPhoto)
+    const properties = new MediaAnalyticsMapper().map({ listing: listing(), mediaType })
+    analytics.sendAnalytics(MEDIA_ANALYTICS_ACTIONS.MOVE[event], properties)
+  }
+  return {
+    sendUploadAttemptedEvent: () => analytics.sendUploadAttemptedEvent(mediaClass, upload()),
+    sendUploadSuccessFulEvent: () => analytics.sendUploadSuccessFulEvent(mediaClass, upload()),
+    sendUploadFailureEvent: (size?: number) => analytics.sendUploadFailureEvent(mediaClass, upload(size)),
+    sendMoveMediaAnalytics: (item: MediaRecord) => move('move', item),
+    sendMoveMediaResultAnalytics: (isSuccess: boolean, item?: MediaRecord) =>
+      move(isSuccess ? 'moveSuccess' : 'moveFailure', item)
+  }
+}

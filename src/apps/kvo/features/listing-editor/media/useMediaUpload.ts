@@ -1,0 +1,39 @@
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
+import type { UploadedClass } from './mediaKinds'
+import type { PickedFiles } from './QueueEntry'
+import { useMediaAnalytics } from './useMediaAnalytics'
+
+/** Sends picked files, and says when one could not be sent. */
+export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
+  const { editListing: editor, listings, netinfo } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
+  const events = useMediaAnalytics(mediaClass)
+
+  return (files: PickedFiles) => {
+    if (files.size === 0) return
+    events.sendUploadAttemptedEvent()
+    void editor.mediaDetailScreen.uploadMedia(files, {
+      mediaClass,
+      isConverted,
+      onSuccess: (fetched, mediaId, file) => {
+        listings.fetchInfo.isUpdate = true
+        events.sendUploadSuccessFulEvent()
+        updateMediaAfterUpload(fetched, file, mediaClass, mediaId)
+      },
+      onFailure: ({ size }) => {
+        events.sendUploadFailureEvent(size)
+        // Without a network, another message offers to send it again.
+        if (netinfo.isSnackbarVisible) return
+        snackbar.show({
+          message: formatMessage({ id: 'common.unexpected_error' }),
+          actionText: formatMessage({ id: 'outage.btn.dismiss' })
+        })
+      }
+    })
+  }
+}

@@ -1,0 +1,89 @@
+import { photoLibrary } from '@platform/photoLibrary'
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useImperativeHandle } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { EMBED_VIDEO } from '../../../../base/constants/screenNames'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { useMediaScreenModal } from '../../../../base/contexts/useMediaScreenModal'
+import { useMediaScreenScroll } from '../../../../base/contexts/useMediaScreenScroll'
+import type { ScreenNavigation } from '../../../../base/navigation/Routes'
+import { AddButton } from '../../../../kit/AddButton'
+import { Draggable } from '../../../../kit/drag-grid/Draggable'
+import { DragToRerrange } from '../../../../kit/drag-grid/DragToRerrange'
+import { MediaLayout } from '../../../../kit/layout/MediaLayout'
+import { ListingVideo } from '../../../../kit/listing/ListingVideo'
+import { Text } from '../../../../kit/text/Text'
+import { useTheme } from '../../../../kit/theme'
+import type { FieldProps } from '../../form/FieldProps'
+import { FieldTags } from '../../rules/kinds'
+import { getCurrentlyUploaded, isStored } from '../displayedMedia'
+import { mediaKinds } from '../mediaKinds'
+import { filesOf } from '../QueueEntry'
+import { useDeleteMedia } from '../useDeleteMedia'
+import { useDisplayedMedia } from '../useDisplayedMedia'
+import { useMediaUpload } from '../useMediaUpload'
+import { filmKinds } from './filmKinds'
+
+/** The videos of a listing, or its virtual tours. */
+export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldProps) {
+  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+  const { mediaClass, id, addId, subtitle, add, embedRow, embedTitle } =
+    filmKinds[field.name === FieldTags.Videos ? 'videos' : 'tours']
+  const { mediaType, limit } = mediaKinds[mediaClass]
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  const { editListingMedia: look } = useTheme()
+  const menu = useMediaScreenModal()
+  const scroll = useMediaScreenScroll()
+  const { displayedData, swap } = useDisplayedMedia(mediaClass)
+  const remove = useDeleteMedia(mediaClass)
+  const upload = useMediaUpload(mediaClass)
+
+  const pick = async () => {
+    menu.close()
+    const room = Math.max(0, limit - getCurrentlyUploaded(displayedData))
+    upload(filesOf((await photoLibrary.pick({ mediaTypes: ['videos'], limit: room })).media))
+  }
+  const embed = () => {
+    menu.close()
+    navigation.navigate(EMBED_VIDEO, { mediaClass, mediaType, headerTitle: formatMessage({ id: embedTitle }) })
+  }
+  const showWays = () =>
+    menu.show([
+      { title: formatMessage({ id: 'edit_listings.modal_upload_video' }), onPress: pick },
+      { title: formatMessage({ id: embedRow }), withArrow: true, onPress: embed }
+    ])
+
+  return (
+    <MediaLayout title={field.label ?? ''}>
+      <Text type={Text.types.Caption} style={look.description}>
+        {formatMessage({ id: subtitle })}
+      </Text>
+      <DragToRerrange
+        {...scroll}
+        disabled={displayedData.length < 2}
+        containerStyle={styles.list}
+        onSwap={swap}
+        renderExtraItems={() => (
+          <AddButton id={addId} title={formatMessage({ id: add })} isMediaVideo onPress={showWays} />
+        )}
+      >
+        {displayedData.map(item => (
+          <Draggable key={item.id} disabled={!isStored(item)}>
+            {(_, gesture) => (
+              <ListingVideo
+                id={id}
+                data={isStored(item) ? item : {}}
+                waitFor={gesture}
+                onDeletePress={() => isStored(item) && remove(item)}
+              />
+            )}
+          </Draggable>
+        ))}
+      </DragToRerrange>
+    </MediaLayout>
+  )
+})
+
+const styles = StyleSheet.create({ list: { rowGap: 12 } })
