@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   updated: { flexShrink: 1 },
   section: { gap: 12 },
-  cards: { flexDirection: 'row', gap: 8 },
+  cards: { flexDirection: 'row', gap: 4 },
   link: { alignSelf: 'center' },
   empty: { textAlign: 'center', paddingVertical: 48 }
 })

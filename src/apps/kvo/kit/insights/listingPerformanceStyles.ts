@@ -33,14 +33,16 @@ export function listingPerformanceStyles({ color, spacing, typography, borderRad
     overviewCardContainer: {
       flex: 1,
       minHeight: 72,
-      padding: spacing('x3'),
+      paddingVertical: spacing('x3'),
+      // "Impressions" has room on the narrowest phones.
+      paddingHorizontal: spacing('x2'),
       borderWidth: 1,
       borderRadius: borderRadius('large'),
       borderColor: Colors.inactivePrimary,
       backgroundColor: Colors.white
     },
     overviewCardTitleContainer: row,
-    overviewCardTitle: { ...typography('caption/s'), ...secondary },
+    overviewCardTitle: { ...typography('caption/xs'), ...secondary },
     overviewCardCount: { ...typography('label/l'), ...primary },
     overviewExplainerCardContainer: {
       ...row,
