@@ -1,8 +1,7 @@
 import type { CampaignReport } from '@kvo/features/campaigns/CampaignReportService'
-import type { CampaignConfigAnswer } from '@kvo/stores/ad-products/campaignConfig'
+import type { CampaignConfigAnswer, CampaignSettings } from '@kvo/stores/ad-products/campaignConfig'
 import type { CampaignStatusAnswer } from '@kvo/stores/ad-products/campaignStatus'
 import { CAMPAIGN_EXPIRING_THRESHOLD, MAX_DURATION, MIN_DURATION } from '@kvo/stores/ad-products/campaignTerms'
-import type { CampaignSettings } from '@kvo/stores/ad-products/PromotedListingService'
 import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import {
@@ -19,6 +18,7 @@ import {
   priorities,
   runningCampaign
 } from '../campaigns/campaigns'
+import type { Listing } from '../data/types'
 import { daysBetween } from '../insights/listingDays'
 import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
@@ -39,10 +39,13 @@ const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query(
 const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
 const today = (c: Request) => localDay(c.var.clock.date(), c.var.agent.country)
 
+/** For one day. More brings more appearances. */
+const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
+
 monetization.get('/v1/promote/:agentId/campaignConfig', c => {
   const listing = wanted(c)
   if (!listing) return notFound(c)
-  const price = listing.type === 'SALE' ? 12 : 8
+  const price = suggestedBudget(listing)
   return c.json({
     defaults: { cpm: price, priority: 'medium', duration: 7 },
     priorities: priorities.map((key, index) => {
@@ -140,14 +143,14 @@ monetization.post('/v1/promote/:agentId/editCampaign', async c => {
 monetization.get('/v1/promote/:agentId/campaignReports', c => {
   const listing = wanted(c)
   if (!listing) return notFound(c)
-  return c.json(campaignsOf(c.var.world, c.var.clock.date(), listing).map(each => reportOf(each, today(c))))
+  return c.json(campaignsOf(c.var.world, c.var.clock.date(), listing).map(each => reportOf(each, listing, today(c))))
 })
 
-function reportOf(campaign: Campaign, now: string): CampaignReport {
+function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignReport {
   const { id, listingId, statusCode, priority, budget, currency, startDate, endDate, stopDate } = campaign
   const last = lastDayOf(campaign)
   const days = statusCode === 'draft' ? [] : daysBetween(startDate, last < now ? last : now)
-  const expected = appearancesFor(priority)
+  const expected = Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
   return {
     campaignId: id,
     listingId,

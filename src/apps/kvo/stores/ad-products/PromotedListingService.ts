@@ -14,20 +14,13 @@ import type { Features } from '../Features'
 import {
   type CampaignConfig,
   type CampaignConfigAnswer,
+  type CampaignSettings,
   DEFAULT_CAMPAIGN_CONFIG,
   getDefaultCampaignConfig
 } from './campaignConfig'
 import { type CampaignStatusAnswer, type CampaignStatuses, formattingCampaignListing } from './campaignStatus'
 
 type ListingId = number | string
-
-export interface CampaignSettings {
-  /** In credits, for one day. */
-  budget: number
-  priority: string
-  /** In days. */
-  duration: number
-}
 
 /** Tells why; look at the code first, since `PaymentFault.OutcomeUnknown` is no failure. */
 type Refused = (refusal: Refusal) => unknown

@@ -30,6 +30,15 @@ export const DEFAULT_CAMPAIGN_CONFIG: CampaignConfig = {
   priorityLabel: 'high'
 }
 
+/** What an agent decides about a campaign. */
+export interface CampaignSettings {
+  /** In credits, for one day. */
+  budget: number
+  priority: string
+  /** In days. */
+  duration: number
+}
+
 interface BudgetRange {
   min: number
   max: number
@@ -64,3 +73,22 @@ export function getDefaultCampaignConfig(
     priorityLabel: chosen?.key ?? DEFAULT_CAMPAIGN_CONFIG.priorityLabel
   }
 }
+
+/** The same campaign with the agent's own settings, as far as there are such. Appearances grow with the budget. */
+export function getChosenCampaignConfig(
+  answer: CampaignConfigAnswer,
+  hasAdCredits: boolean,
+  { budget, priority, duration }: CampaignSettings
+): CampaignConfig {
+  const offered = { ...answer, defaults: { ...answer.defaults, priority } }
+  const config = getDefaultCampaignConfig(offered, hasAdCredits)
+  const budgetValue = Math.min(config.maxBudget, Math.max(config.minBudget, budget))
+  const appearances = (Number(config.dailyAppearanceSearch) * budgetValue) / config.budgetValue
+  return { ...config, budgetValue, duration, dailyAppearanceSearch: String(Math.round(appearances)) }
+}
+
+export const settingsOf = ({ budgetValue, priorityLabel, duration }: CampaignConfig): CampaignSettings => ({
+  budget: budgetValue,
+  priority: priorityLabel,
+  duration
+})

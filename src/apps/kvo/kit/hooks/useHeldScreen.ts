@@ -1,0 +1,32 @@
+import { useIsFocused, usePreventRemove } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { NOOP } from '../../base/constants/common'
+
+/**
+ * Keeps the agent on the screen while something is paid there. What follows waits until the outcome is known, and until
+ * nothing lies over the screen: a link may have opened another one meanwhile.
+ */
+export function useHeldScreen() {
+  const isFocused = useIsFocused()
+  const [isHeld, setHeld] = useState(false)
+  const [next, setNext] = useState<{ go: () => void }>()
+  usePreventRemove(isHeld, NOOP)
+  useEffect(() => {
+    if (isHeld || !next || !isFocused) return
+    setNext(undefined)
+    next.go()
+  }, [isHeld, next, isFocused])
+
+  return {
+    isHeld,
+    hold: async (work: () => Promise<unknown>) => {
+      setHeld(true)
+      try {
+        await work()
+      } finally {
+        setHeld(false)
+      }
+    },
+    leadOn: (go: () => void) => setNext({ go })
+  }
+}
