@@ -1,7 +1,10 @@
-import type { AD_PRODUCT } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import { AD_PRODUCT } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import type { ActionPlace } from '../../stores/credits/originOf'
 import type { Listing } from '../../stores/listings/Listing'
+import { adProductLooks } from './looks'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -16,7 +19,12 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+const AdProduct = late(async () => (await import('./AdProductScreen')).AdProductScreen)
+
 /** One ad product of one listing. */
 export const adProducts: Feature = {
-  texts: { en, th }
+  texts: { en, th },
+  looks: adProductLooks,
+  mainScreens: { [AD_PRODUCT]: { component: AdProduct, options: () => mainHeaderOptions() } },
+  pageViews: { [AD_PRODUCT]: 'Ad Product' }
 }

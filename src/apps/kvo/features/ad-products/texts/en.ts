@@ -1,1 +1,65 @@
-export const en = {}
+import { perProduct } from './perProduct'
+
+export const en = {
+  ...perProduct(
+    { 'boost-v2': 'Boost', spotlight: 'Spotlight', zephra: 'Zephra', 'zephra-pro': 'Zephra Pro' },
+    {
+      'common.duration.label': 'Runs for',
+      'common.renewal.plan.value': '{value} days, again and again',
+      'inactive.end.date.label': 'Until',
+      'active.duration.label': 'Weeks booked',
+      'active.credits.used.so.far.label': 'Credits used so far',
+      'active.credits.used.so.far.value': '{value}',
+      'title.confirm': 'Book {name}?',
+      'title.confirm.auto': 'Renew {name} each week?',
+      'detail.confirm.auto': 'It renews on {time}, and every 7 days after that.',
+      'title.cancel.auto': 'Stop renewing {name}?',
+      'detail.cancel.auto': '{name} then ends on {time}.'
+    }
+  ),
+  'ad_product.common.inactive.default.duration.value': '{value} days',
+  'ad_product.common.inactive.auto.credits.label': 'Credits',
+  'ad_product.common.inactive.credits.value': '{value}',
+  'ad_product.common.active.common.listing.expiry.label': 'The listing expires',
+
+  'ad_product.runs_until': 'Runs until {time}',
+  'ad_product.renews_on': 'Renews on {time}',
+  'ad_product.renew_weekly': 'Renew each week',
+  'ad_product.renew_weekly_price': '{price} every 7 days',
+  'ad_product.book': 'Book for {price}',
+  'ad_product.confirmed': '{name} is active',
+  'ad_product.confirmed_auto': 'It renews itself each week.',
+  'ad_product.confirmed_once': 'It ends by itself after 7 days.',
+  'ad_product.renewal_cancelled': '{name} won’t renew',
+  'ad_product.renewal_cancelled_detail': 'You keep it until its end.',
+  'ad_product.what_it_does': 'What {name} does',
+  desktop: 'Computer',
+  mobile: 'Phone',
+
+  'ad_product.amount.needed.activate.zephra': 'Credits needed: {amount}',
+  'ad_product.amount.needed.activate.zephra-pro': 'Credits needed: {amount}',
+  'ad_product.current.available.balance': 'Your credit balance: {amount}',
+  'ad_product.detail.confirm_sub_detail': 'Your credit balance: {amount}',
+  'ad_product.detail.confirm_sub_detail.zephra': 'Your credit balance: {amount}',
+  'ad_product.detail.confirm_sub_detail.zephra-pro': 'Your credit balance: {amount}',
+  'ad_product_.get.unavailable.credit': 'You don’t have enough credits.',
+  'listing.product.activate.failure': 'It couldn’t be booked. No credits were taken.',
+
+  'adproduct.boost.name': 'Boost',
+  'adproduct.spotlight.name': 'Spotlight',
+  'adproduct.zephra.name': 'Zephra',
+  'zephra_heads_up.title': '{name} takes their place',
+  'zephra_heads_up.description': 'While it runs, these do nothing more for your listing. Their time goes on.',
+  'zephra_heads_up.section_common_right_title_singular': '{value} credit',
+  'zephra_heads_up.section_common_right_title_plural': '{value} credits',
+  'zephra_heads_up.product_info_singular': '{days} day left',
+  'zephra_heads_up.product_info_plural': '{days} days left',
+  'zephra_heads_up.auto_product_info_singular': 'Renewed on {date}, {days} day left',
+  'zephra_heads_up.auto_product_info_plural': 'Renewed on {date}, {days} days left',
+
+  'ad_product.spotlight_sunset.title': 'The spotlight is going away',
+  'ad_product.spotlight_sunset.description': 'Yours runs until its end. After that, it can’t be booked again.',
+  'ad_product.commercial_spotlight_phasing_out.title': 'The spotlight is going away',
+  'ad_product.commercial_spotlight_phasing_out.description_full':
+    '<b>Commercial listings lose it first.</b> <tab>Yours runs until its end. After that, it can’t be booked again.</tab>'
+}

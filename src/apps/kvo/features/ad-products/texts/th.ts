@@ -1,1 +1,65 @@
-export const th = {}
+import { perProduct } from './perProduct'
+
+export const th = {
+  ...perProduct(
+    { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: 'Zephra', 'zephra-pro': 'Zephra Pro' },
+    {
+      'common.duration.label': 'ระยะเวลา',
+      'common.renewal.plan.value': '{value} วัน และต่ออายุเรื่อยไป',
+      'inactive.end.date.label': 'ถึง',
+      'active.duration.label': 'จำนวนสัปดาห์ที่จอง',
+      'active.credits.used.so.far.label': 'เครดิตที่ใช้ไปแล้ว',
+      'active.credits.used.so.far.value': '{value}',
+      'title.confirm': 'จอง {name} ไหม',
+      'title.confirm.auto': 'ต่ออายุ {name} ทุกสัปดาห์ไหม',
+      'detail.confirm.auto': 'จะต่ออายุวัน{time} และทุก 7 วันหลังจากนั้น',
+      'title.cancel.auto': 'หยุดต่ออายุ {name} ไหม',
+      'detail.cancel.auto': '{name} จะสิ้นสุดวันที่ {time}'
+    }
+  ),
+  'ad_product.common.inactive.default.duration.value': '{value} วัน',
+  'ad_product.common.inactive.auto.credits.label': 'เครดิต',
+  'ad_product.common.inactive.credits.value': '{value}',
+  'ad_product.common.active.common.listing.expiry.label': 'ประกาศหมดอายุ',
+
+  'ad_product.runs_until': 'ใช้งานได้ถึง {time}',
+  'ad_product.renews_on': 'ต่ออายุวันที่ {time}',
+  'ad_product.renew_weekly': 'ต่ออายุทุกสัปดาห์',
+  'ad_product.renew_weekly_price': '{price} ทุก 7 วัน',
+  'ad_product.book': 'จองด้วย {price}',
+  'ad_product.confirmed': '{name} เปิดใช้งานแล้ว',
+  'ad_product.confirmed_auto': 'จะต่ออายุเองทุกสัปดาห์',
+  'ad_product.confirmed_once': 'จะสิ้นสุดเองหลังจาก 7 วัน',
+  'ad_product.renewal_cancelled': '{name} จะไม่ต่ออายุ',
+  'ad_product.renewal_cancelled_detail': 'คุณยังใช้ได้จนถึงวันสิ้นสุด',
+  'ad_product.what_it_does': '{name} ช่วยอะไรคุณ',
+  desktop: 'คอมพิวเตอร์',
+  mobile: 'โทรศัพท์',
+
+  'ad_product.amount.needed.activate.zephra': 'เครดิตที่ต้องใช้: {amount}',
+  'ad_product.amount.needed.activate.zephra-pro': 'เครดิตที่ต้องใช้: {amount}',
+  'ad_product.current.available.balance': 'ยอดเครดิตของคุณ: {amount}',
+  'ad_product.detail.confirm_sub_detail': 'ยอดเครดิตของคุณ: {amount}',
+  'ad_product.detail.confirm_sub_detail.zephra': 'ยอดเครดิตของคุณ: {amount}',
+  'ad_product.detail.confirm_sub_detail.zephra-pro': 'ยอดเครดิตของคุณ: {amount}',
+  'ad_product_.get.unavailable.credit': 'เครดิตของคุณไม่พอ',
+  'listing.product.activate.failure': 'จองไม่สำเร็จ ยังไม่มีการหักเครดิต',
+
+  'adproduct.boost.name': 'บูสต์',
+  'adproduct.spotlight.name': 'สปอตไลต์',
+  'adproduct.zephra.name': 'Zephra',
+  'zephra_heads_up.title': '{name} จะทำงานแทน',
+  'zephra_heads_up.description': 'ระหว่างนั้นบริการเหล่านี้จะไม่มีผลกับประกาศ แต่ยังนับเวลาต่อไป',
+  'zephra_heads_up.section_common_right_title_singular': '{value} เครดิต',
+  'zephra_heads_up.section_common_right_title_plural': '{value} เครดิต',
+  'zephra_heads_up.product_info_singular': 'เหลืออีก {days} วัน',
+  'zephra_heads_up.product_info_plural': 'เหลืออีก {days} วัน',
+  'zephra_heads_up.auto_product_info_singular': 'ต่ออายุเมื่อ {date} เหลืออีก {days} วัน',
+  'zephra_heads_up.auto_product_info_plural': 'ต่ออายุเมื่อ {date} เหลืออีก {days} วัน',
+
+  'ad_product.spotlight_sunset.title': 'สปอตไลต์กำลังจะเลิกให้บริการ',
+  'ad_product.spotlight_sunset.description': 'ของคุณยังใช้ได้จนถึงวันสิ้นสุด หลังจากนั้นจะจองใหม่ไม่ได้',
+  'ad_product.commercial_spotlight_phasing_out.title': 'สปอตไลต์กำลังจะเลิกให้บริการ',
+  'ad_product.commercial_spotlight_phasing_out.description_full':
+    '<b>เริ่มจากประกาศเชิงพาณิชย์ก่อน</b> <tab>ของคุณยังใช้ได้จนถึงวันสิ้นสุด หลังจากนั้นจะจองใหม่ไม่ได้</tab>'
+}

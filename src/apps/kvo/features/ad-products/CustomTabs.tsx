@@ -1,0 +1,70 @@
+import { injectViewId } from '@platform/injectViewId'
+import { type ComponentType, useState } from 'react'
+import { Animated, Dimensions, Platform, View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useValue } from '../../base/hooks/useValue'
+import { Touchable } from '../../kit/press/Touchable'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+
+interface CustomTabsProps {
+  /** What buyers see on a computer. */
+  Component1: ComponentType
+  /** And on a phone. */
+  Component2: ComponentType
+  id: string
+  title: string
+  /** What runs needs no preview. */
+  isActive?: boolean
+}
+
+const names = ['desktop', 'mobile'] as const
+
+/** How an ad product looks on the marketplace, on computers and on phones. */
+export function CustomTabs({ Component1, Component2, id, title, isActive = false }: CustomTabsProps) {
+  const { customTabs: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [width] = useState(() => Dimensions.get('window').width)
+  const [selected, setSelected] = useState(0)
+  const offset = useValue(new Animated.Value(0))
+  if (isActive) return null
+
+  const select = (index: number) => {
+    setSelected(index)
+    Animated.timing(offset, {
+      toValue: -index * width,
+      duration: 300,
+      useNativeDriver: Platform.OS !== 'web'
+    }).start()
+  }
+  return (
+    <View {...injectViewId(id)} style={look.container}>
+      <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+        {title}
+      </Text>
+      <View role="tablist" style={look.bar}>
+        {names.map((name, index) => (
+          <Touchable
+            key={name}
+            id={`${id}-${name}-tab`}
+            role="tab"
+            aria-selected={index === selected}
+            style={[look.tab, index === selected && look.selected]}
+            onPress={() => select(index)}
+          >
+            <Text type={Text.types.BodyBold2} style={index === selected ? look.selectedCaption : look.caption}>
+              {formatMessage({ id: name })}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <Animated.View style={[look.strip, { width: width * 2, transform: [{ translateX: offset }] }]}>
+        {[Component1, Component2].map((Preview, index) => (
+          <View key={names[index]} style={[look.half, { width }]}>
+            {index === selected && <Preview />}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  )
+}

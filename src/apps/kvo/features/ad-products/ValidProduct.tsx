@@ -1,0 +1,142 @@
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { isoDateStringToHumanReadableDate } from '../../base/dates/formats'
+import { creditsText } from '../../base/formats/creditsText'
+import { Button } from '../../kit/button/Button'
+import { SwitchToggle } from '../../kit/choice/SwitchToggle'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { useHeldScreen } from '../../kit/navigation/useHeldScreen'
+import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNotificationAlert'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+import { useFooterBar } from '../../kit/useFooterBar'
+import { useStore } from '../../stores/StoreProvider'
+import { detailRows } from './detailRows'
+import type { Price } from './usePrice'
+import { useValidProduct, type ValidProductOptions } from './useValidProduct'
+
+interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'onActivated'> {
+  name: string
+  price: Price
+  /** Stand above the product's details, and below them. */
+  header: ReactNode
+  children: ReactNode
+}
+
+/** The details of an ad product, its weekly renewal, and the button that books it. */
+export const ValidProduct = observer(({ name, price, header, children, ...options }: ValidProductProps) => {
+  const { adProductDetails } = useStore()
+  const { adProduct: look } = useTheme()
+  const localize = useLocalize()
+  const { formatMessage, locale } = localize
+  const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
+  const scroll = useRef<ScrollView>(null)
+  const { charge } = price
+  const { product, isBusy, isConfirmed, isRenewalCancelled, activateAdProduct, handleSetOnAuto } = useValidProduct({
+    ...options,
+    charge,
+    onActivated: () => scroll.current?.scrollTo({ y: 0 })
+  })
+  useHeldScreen(isBusy)
+
+  const { isActive, isAuto, endDate } = product
+  const rows = detailRows(localize, price)
+  const time = isoDateStringToHumanReadableDate(endDate, locale, undefined, formatMessage({ id: 'hours' }))
+  const cost = charge === undefined ? '' : creditsText(charge, formatMessage)
+
+  const renderOutcome = () => {
+    if (isRenewalCancelled && !isAuto) {
+      return (
+        <VimbleNotificationAlert
+          type="info"
+          title={formatMessage({ id: 'ad_product.renewal_cancelled' }, { name })}
+          caption={formatMessage({ id: 'ad_product.renewal_cancelled_detail' })}
+          style={look.notice}
+        />
+      )
+    }
+    if (!isConfirmed) return null
+    return (
+      <VimbleNotificationAlert
+        type="success"
+        title={formatMessage({ id: 'ad_product.confirmed' }, { name })}
+        caption={formatMessage({ id: isAuto ? 'ad_product.confirmed_auto' : 'ad_product.confirmed_once' })}
+        style={look.notice}
+      />
+    )
+  }
+
+  const renderDetails = () =>
+    isActive
+      ? [
+          isAuto && rows.getRenewalPlan(product),
+          rows.getActiveDuration(product),
+          rows.getCreditHistory(product),
+          rows.getListingExpiry(options.listing)
+        ]
+      : [
+          isAuto ? rows.getRenewalPlan(product) : rows.getDefaultDurationOfAdProduct(product),
+          !isAuto && rows.getInactiveAdproductEndDate(product),
+          rows.getCreditsRequiredForInactiveProduct()
+        ]
+
+  return (
+    <>
+      <ScrollView ref={scroll} contentContainerStyle={look.content}>
+        {renderOutcome()}
+        {header}
+        <View {...injectViewId('ad-product-details')} style={look.section}>
+          <Text role="heading" type={Text.types.SubHeading} style={look.heading}>
+            {name}
+          </Text>
+          {isActive && time ? (
+            <Text id="ad-product-end" type={Text.types.BodyRegular2} style={look.hint}>
+              {formatMessage({ id: isAuto ? 'ad_product.renews_on' : 'ad_product.runs_until' }, { time })}
+            </Text>
+          ) : null}
+          {renderDetails()}
+          <View style={look.renewal}>
+            <View style={look.renewalTexts}>
+              <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>
+              {cost ? (
+                <Text type={Text.types.BodyRegular3} style={look.hint}>
+                  {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: cost })}
+                </Text>
+              ) : null}
+            </View>
+            <SwitchToggle
+              id="ad-product-auto-renewal"
+              accessibilityLabel={formatMessage({ id: 'ad_product.renew_weekly' })}
+              isOn={isAuto}
+              showIndicator={isActive && (isBusy || adProductDetails.isLoadingSwitchButton)}
+              disabled={isBusy}
+              onChangeValue={() => void handleSetOnAuto()}
+            />
+          </View>
+        </View>
+        {children}
+      </ScrollView>
+      {!isActive && (
+        <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+          {charge === undefined && !price.isReading ? (
+            <LoadFailure testID="ad-product-price" text="payment.price_unknown" onRetry={price.read} />
+          ) : (
+            <Button
+              id="ad-product-book"
+              size={Button.sizes.Large}
+              title={{ name: cost && formatMessage({ id: 'ad_product.book' }, { price: cost }) }}
+              isLoading={isBusy || price.isReading}
+              withThrottle
+              onPress={() => void activateAdProduct()}
+            />
+          )}
+        </View>
+      )}
+    </>
+  )
+})

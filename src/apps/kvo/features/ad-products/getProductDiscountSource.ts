@@ -1,0 +1,27 @@
+import { readDate } from '@core/dates/readDate'
+import type { AdProduct } from '../../stores/listings/Listing'
+
+/** What another product is worth that runs on the listing. */
+export interface DiscountSource {
+  /** In credits. */
+  value?: number
+  /** The days that it was booked for, and those that have passed. */
+  base?: number
+  prorate?: number
+}
+
+const week = 7
+
+export function getProductDiscountSource(
+  products: readonly AdProduct[] | null | undefined,
+  productType: string
+): DiscountSource | undefined {
+  const product = products?.find(each => each.productType === productType && each.isActive)
+  const end = readDate(product?.endDate)
+  if (!product || !end) return undefined
+  const left = Math.max(0, Math.ceil(end.diff(new Date(), 'day', true)))
+  const base = Math.max(week, left)
+  return { value: product.creditsCharged ?? 0, base, prorate: base - left }
+}
+
+export const remainingDays = ({ base = 0, prorate = 0 }: DiscountSource = {}): number => base - prorate

@@ -1,0 +1,256 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { ProductTypes } from '../../base/constants/adProducts'
+import { isSG } from '../../base/constants/build'
+import { NOOP } from '../../base/constants/common'
+import { useAlertDialog } from '../../base/contexts/useAlertDialog'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { getSevenDaysFromNow, isoDateStringToHumanReadableDate } from '../../base/dates/formats'
+import { numberWithCommas } from '../../base/formats/numbers'
+import type { ScreenNavigation } from '../../base/navigation/Routes'
+import type { TextId } from '../../base/texts/Texts'
+import { change } from '../../stores/change'
+import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../stores/credits/faults'
+import { type ActionPlace, originOf } from '../../stores/credits/originOf'
+import type { AdProduct, Listing } from '../../stores/listings/Listing'
+import { useStore } from '../../stores/StoreProvider'
+import { refreshRanksLater } from '../my-listings/offers'
+import { getProductKeyForTranslations } from './getProductKeyForTranslations'
+import { useProductAnalytics } from './useProductAnalytics'
+
+export interface ValidProductOptions {
+  listing: Listing
+  product: AdProduct
+  /** In credits; nothing while nobody knows. */
+  charge: number | undefined
+  place?: ActionPlace
+  /** Gets the listing as it is after an action. */
+  setListing: (listing: Listing) => void
+  /** Called once a booked product has been read again. */
+  onActivated?: () => void
+}
+
+const timeToRead = 8000
+const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
+
+/** Books an ad product, and switches its weekly renewal. For observers. */
+export function useValidProduct(options: ValidProductOptions) {
+  const { listing, charge, place, setListing, onActivated } = options
+  const store = useStore()
+  const { adProductDetails, balanceCredit, listingPrices, listings, payments } = store
+  const { formatMessage, locale } = useLocalize()
+  const dialog = useAlertDialog()
+  const snackbar = useGlobalSnackbar()
+  const navigation = useNavigation<ScreenNavigation>()
+  const [chosen, setChosen] = useState<boolean>()
+  const [isBusy, setBusy] = useState(false)
+  const [isConfirmed, setConfirmed] = useState(false)
+  const [isRenewalCancelled, setRenewalCancelled] = useState(false)
+  // Counts also when the listing cannot be read again: nobody is to book a second time.
+  const [done, setDone] = useState<Pick<AdProduct, 'isActive' | 'isAuto'>>()
+  const product = { ...options.product, ...done }
+  const analytics = useProductAnalytics(listing, charge)
+
+  const { id: listingId } = listing
+  const { productType, isActive } = product
+  // Until it is booked, the agent's choice is kept here.
+  const isAuto = (isActive ? undefined : chosen) ?? product.isAuto === true
+  const workingCopy = { ...product, isAuto }
+  const isPro = productType === ProductTypes.ZephraPro
+  const hours = formatMessage({ id: 'hours' })
+  const isFromNotification = () => listings.isDisplayedListingFromNotification
+
+  /** Nothing when it cannot be read: then the service decides. */
+  const readBalance = async () => {
+    if (balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    return balanceCredit.data
+  }
+  const balanceText = () => numberWithCommas(balanceCredit.data ?? 0)
+
+  const tellNoCredits = () =>
+    snackbar.show({
+      message: formatMessage({ id: 'ad_product_.get.unavailable.credit' }),
+      actionText: formatMessage({ id: 'common.ok' }),
+      onActionPress: NOOP
+    })
+
+  /** Stays until the agent has read it. */
+  const alert = (description: TextId, onPress: () => void = NOOP) =>
+    dialog.show({
+      title: formatMessage({ id: 'common.alert' }),
+      description: formatMessage({ id: description }),
+      buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress }]
+    })
+
+  /** A payment reads the credits and the prices again by itself. */
+  const refresh = (isPaid: boolean) => {
+    if (!isPaid) {
+      void payments.readCredits()
+      void listingPrices.prices(listingId)
+    }
+    if (!listings.fetchInfo.isUpdate) {
+      if (isPro) void listings.fetchListing({ isUpdate: true })
+      else {
+        void listings.updateListingAfterRepost(
+          listingId,
+          false,
+          setListing,
+          undefined,
+          false,
+          // It may have been opened from elsewhere.
+          true,
+          listing.statusCode
+        )
+      }
+      change(listings, {
+        postAdProductActionshouldChangeListingPosition: !isActive && !(isSG && productType === ProductTypes.Spotlight),
+        postAdProductActionListingId: listingId
+      })
+    }
+    if (listings.fetchInfo.isUpdate) change(listings, { postListingAction: true })
+    refreshRanksLater(store)
+  }
+
+  const fetchDetail = (onRead?: () => void) => {
+    const afterwards = onRead && (() => setTimeout(onRead))
+    void adProductDetails.fetchAdProductDetail(listingId, productType, afterwards, afterwards)
+  }
+
+  const handleConfirmAdProduct = async () => {
+    if (isPro) analytics.sendZephraProAnswer('confirm')
+    if (listingPrices.fetchInfo.isLoading) return
+    analytics.sendBookAnalyticsEvent(workingCopy)
+    setBusy(true)
+    let refusal: Refusal | undefined
+    const isBooked = await listingPrices.activateAdProduct({
+      listingId,
+      productType,
+      charge,
+      isAuto,
+      origin: originOf(place === 'performance' ? 'performance' : 'listing', isFromNotification()),
+      failureCallback: given => {
+        refusal = given
+      }
+    })
+    setBusy(false)
+    if (isBooked) {
+      fetchDetail(onActivated)
+      setDone({ isActive: true, isAuto })
+      setConfirmed(true)
+    } else if (refusal) {
+      const fault = PAYMENT_FAULT_TEXTS[refusal.code ?? '']
+      // Whether it was booked is then seen here, as soon as the listing has been read again.
+      if (fault) {
+        const message = formatMessage({ id: fault })
+        snackbar.show({ message, duration: timeToRead, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
+      } else alert('listing.product.activate.failure', () => navigation.isFocused() && navigation.goBack())
+    } else return
+    refresh(true)
+  }
+
+  const handleCancelAdProduct = () => {
+    if (isPro) analytics.sendZephraProAnswer('cancel')
+  }
+
+  const displayConfirmZephraAlert = () => {
+    const type = productType as typeof ProductTypes.Zephra | typeof ProductTypes.ZephraPro
+    const amount = balanceText()
+    const content = isAuto
+      ? {
+          title: formatMessage({ id: `ad_product.${type}.title.confirm.auto` }),
+          description: formatMessage(
+            { id: `ad_product.${type}.detail.confirm.auto` },
+            { time: getSevenDaysFromNow(locale, 'dddd, HH:mm', hours) }
+          ),
+          subDescription: formatMessage({ id: `ad_product.detail.confirm_sub_detail.${type}` }, { amount })
+        }
+      : {
+          title: formatMessage({ id: `ad_product.${type}.title.confirm` }),
+          description: formatMessage({ id: `ad_product.amount.needed.activate.${type}` }, { amount: charge }),
+          subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount })
+        }
+    dialog.show({
+      ...content,
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }), onPress: handleCancelAdProduct },
+        { text: formatMessage({ id: 'common.confirm' }), onPress: () => void handleConfirmAdProduct() }
+      ],
+      configs: { buttons: { isNotUppercase: true } }
+    })
+  }
+
+  const activateAdProduct = async () => {
+    const balance = await readBalance()
+    if (balance !== undefined && charge !== undefined && balance < charge) {
+      analytics.sendBookAnalyticsEvent(workingCopy)
+      tellNoCredits()
+    } else if (zephras.includes(productType) && !isActive) displayConfirmZephraAlert()
+    else await handleConfirmAdProduct()
+  }
+
+  const handleConfirmAutoAdProduct = async () => {
+    if (listingPrices.fetchInfo.isLoading) return
+    analytics.sendConfirmAutoAnalytics(product)
+    setBusy(true)
+    const isSwitched = await listingPrices.toggleAutoRenewal({
+      listingId,
+      productType,
+      actionAdProduct: isAuto ? 'disableAuto' : 'enableAuto',
+      origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification())
+    })
+    setBusy(false)
+    if (!isSwitched) return alert('listing.product.auto.failure')
+    fetchDetail()
+    setDone({ isActive: true, isAuto: !isAuto })
+    if (isAuto) setRenewalCancelled(true)
+    else setConfirmed(true)
+    refresh(false)
+  }
+
+  const handleCancelAutoAdProduct = () => analytics.sendCancelAutoAnalytics(product)
+
+  const askToSwitch = () => {
+    const key = `ad_product.${getProductKeyForTranslations(product)}` as const
+    const time = (pattern?: string) =>
+      isoDateStringToHumanReadableDate(product.endDate, locale, pattern, hours) ?? undefined
+    const detail =
+      productType === ProductTypes.Zephra
+        ? 'ad_product.detail.confirm_sub_detail.zephra'
+        : 'ad_product.detail.confirm_sub_detail'
+    const content = isAuto
+      ? {
+          title: formatMessage({ id: `${key}.title.cancel.auto` }),
+          description: formatMessage({ id: `${key}.detail.cancel.auto` }, { time: time() })
+        }
+      : {
+          title: formatMessage({ id: `${key}.title.confirm.auto` }),
+          description: formatMessage({ id: `${key}.detail.confirm.auto` }, { time: time('dddd, DD MMM') }),
+          subDescription: formatMessage({ id: detail }, { amount: balanceText() })
+        }
+    dialog.show({
+      ...content,
+      buttons: [
+        {
+          text: formatMessage({ id: isAuto ? 'common.no.thanks' : 'common.cancel' }),
+          onPress: handleCancelAutoAdProduct
+        },
+        {
+          text: formatMessage({ id: isAuto ? 'common.yes.cancel.it' : 'common.confirm' }),
+          onPress: () => void handleConfirmAutoAdProduct()
+        }
+      ],
+      configs: { buttons: { isNotUppercase: true, isColum: isAuto, isReverse: isAuto } }
+    })
+  }
+
+  const handleSetOnAuto = async () => {
+    // Whoever has no credits left can still end what would take the next ones.
+    if (!isAuto && (await readBalance()) === 0) return tellNoCredits()
+    if (!isActive) return setChosen(!isAuto)
+    analytics.sendAutoAnalyticEvent(product)
+    askToSwitch()
+  }
+
+  return { product: workingCopy, isBusy, isConfirmed, isRenewalCancelled, activateAdProduct, handleSetOnAuto }
+}
