@@ -5,6 +5,8 @@ import { createSandbox } from '../sandbox/createSandbox'
 import { buildMarket } from '../scripts/build-web.mjs'
 import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
+import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
+import { en as loginTexts } from '../src/apps/kvo/features/login/texts/en'
 import { buildPage, newPage, withBrowser } from './browser'
 import { median } from './median'
 
@@ -21,6 +23,26 @@ async function open(browser: Browser, url: string) {
   const words = await openFirstWords(page, () => page.goto(url))
   await page.close()
   return words
+}
+
+/** Gives the function that opens the app for an agent who is signed in, until the first widget stands. */
+async function signIn(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  const form = await context.newPage()
+  await form.goto(url)
+  await form.getByLabel(loginTexts['login.username'], { exact: true }).fill('agent.sg@example.com')
+  await form.getByLabel(loginTexts['login.password'], { exact: true }).fill('Dorvelle1')
+  await form.keyboard.press('Enter')
+  await form.getByText(homeTexts['home.my_listings']).waitFor()
+  await form.close()
+
+  return async () => {
+    const page = await context.newPage()
+    await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+    const words = await openFirstWords(page, () => page.goto(url), homeTexts['home.my_listings'])
+    await page.close()
+    return words
+  }
 }
 
 async function serveSandbox() {
@@ -46,11 +68,13 @@ export async function measureFirstScreen() {
     return await withBrowser(async browser => {
       const { scripts } = await open(browser, app.url)
       await open(browser, empty.url)
-      const times = { app: [] as number[], away: [] as number[], empty: [] as number[] }
+      const openHome = await signIn(browser, app.url)
+      const times = { app: [] as number[], away: [] as number[], home: [] as number[], empty: [] as number[] }
       for (let pair = 0; pair < pairs; pair++) {
         services.delay = 0
         times.app.push((await open(browser, app.url)).time)
         times.empty.push((await open(browser, empty.url)).time)
+        times.home.push((await openHome()).time)
         services.delay = away
         times.away.push((await open(browser, app.url)).time)
       }
@@ -58,6 +82,7 @@ export async function measureFirstScreen() {
       return {
         near: { time: median(times.app), ratio: ratioOf(times.app) },
         away: { time: median(times.away), ratio: ratioOf(times.away) },
+        home: { time: median(times.home), ratio: ratioOf(times.home) },
         empty: median(times.empty),
         kilobytes: scripts.reduce((sum, script) => sum + compressedSize(folder, script), 0)
       }

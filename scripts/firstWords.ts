@@ -10,13 +10,13 @@ interface FirstWords {
   scripts: string[]
 }
 
-/** Opens an address and waits for the first words on the screen. */
-export async function openFirstWords(page: Page, open: () => Promise<unknown>): Promise<FirstWords> {
+/** Opens an address and waits for the first words on the screen, or for some of them. */
+export async function openFirstWords(page: Page, open: () => Promise<unknown>, wanted = ''): Promise<FirstWords> {
   // Text, since the page would not know the helpers that the compiler puts into functions.
   await page.addInitScript(`
     requestAnimationFrame(function look() {
-      const hasWords = document.getElementById('root')?.textContent.trim()
-      if (!hasWords || document.getElementById('launch-screen')) return requestAnimationFrame(look)
+      const words = document.getElementById('root')?.textContent.trim()
+      if (!words || !words.includes(${JSON.stringify(wanted)}) || document.getElementById('launch-screen')) return requestAnimationFrame(look)
       const time = performance.now()
       const fetched = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)
       window.firstWords = { time, scripts: [...new Set(fetched)].filter(path => path.endsWith('.js')) }

@@ -12,7 +12,10 @@ const regions: Partial<Record<BuildProfile, string>> = {
   [BuildProfile.Sembrio]: 'sembrio'
 }
 
-/** Tells analytics who is signed in, now and whenever that changes. */
+/** The answer comes from the launch's database. Until it is open, analytics takes the agent for the last one. */
+const PAUSE = 1000
+
+/** Tells analytics who is signed in, once the first screen is there and whenever that changes. */
 @transient(LoadCurrentUserUseCase, buildProfileId)
 export class AnalyticsInitializer extends AppInitializer {
   constructor(
@@ -29,10 +32,12 @@ export class AnalyticsInitializer extends AppInitializer {
   protected async execute() {
     const client = analyticsClient()
     await client.userInfo.set(info => ({ ...info }))
-    this.loadCurrentUser.invoke().subscribe(result => {
-      if (result.status !== 'success' || !result.data) return
-      const { id, umstid } = result.data
-      client.identify(umstid, { agentId: id ? Number(id) : undefined, region: this.region(), umstId: umstid })
-    })
+    const follow = () =>
+      this.loadCurrentUser.invoke().subscribe(result => {
+        if (result.status !== 'success' || !result.data) return
+        const { id, umstid } = result.data
+        client.identify(umstid, { agentId: id ? Number(id) : undefined, region: this.region(), umstId: umstid })
+      })
+    setTimeout(follow, PAUSE)
   }
 }

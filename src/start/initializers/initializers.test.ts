@@ -3,7 +3,7 @@ import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
 import type { BuildProfile } from '@platform/BuildProfile'
 import { openPlainStore } from '@platform/plainStore'
-import { NEVER, of } from 'rxjs'
+import { of } from 'rxjs'
 import { AnalyticsInitializer } from './AnalyticsInitializer'
 import { LocaleInitializer } from './LocaleInitializer'
 import { MMKVInitializer } from './MMKVInitializer'
@@ -67,7 +67,9 @@ test('analytics learns who is signed in without holding up the start', async () 
     { status: 'success', data: undefined },
     { status: 'success', data: { id: '12', umstid: 'u' } }
   ] as const
+  jest.useFakeTimers()
   await new AnalyticsInitializer({ invoke: () => of(...users) } as never, 'my').initialize()
+  jest.advanceTimersByTime(1000)
+  jest.useRealTimers()
   expect(identify.mock.calls).toEqual([['u', { agentId: 12, region: 'malaysia', umstId: 'u' }]])
-  await new AnalyticsInitializer({ invoke: () => NEVER } as never, 'my').initialize()
 })

@@ -2,6 +2,7 @@ import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
+import { type ComponentProps, useDeferredValue } from 'react'
 import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
@@ -91,7 +92,7 @@ const Widgets = observer(() => {
   const { homeWidget } = useTheme()
   const { formatMessage } = useLocalize()
   const { isKnown, hasFailed, isLoading, layout, widgets, fetch } = dashboard
-  if (isKnown) return <WidgetFactory layout={layout} widgets={widgets} />
+  if (isKnown) return <FirstThoseInView layout={layout} widgets={widgets} />
   if (!hasFailed || isLoading) {
     return ['first', 'second', 'third'].map(name => <WidgetPlaceholder key={name} id={`home-placeholder-${name}`} />)
   }
@@ -110,6 +111,14 @@ const Widgets = observer(() => {
     </View>
   )
 })
+
+/** Fewer would leave a hole on a large phone. */
+const inView = 4
+
+/** The agent need not wait for the widgets further down. */
+function FirstThoseInView({ layout, widgets }: Required<ComponentProps<typeof WidgetFactory>>) {
+  return <WidgetFactory layout={useDeferredValue(layout, layout.slice(0, inView))} widgets={widgets} />
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
