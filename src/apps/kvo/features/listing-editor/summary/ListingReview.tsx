@@ -1,7 +1,9 @@
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../base/formats/numbers'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { getCoverPhoto, getListingTitle } from '../../../stores/ad-products/listingFacts'
@@ -13,9 +15,13 @@ export const ListingReview = observer(function ListingReview() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
   const { editListingSummary: look } = useTheme()
-  const { listing } = editListing
+  const { listing, originalListing } = editListing
   const cover = getCoverPhoto(listing)
-  const { pretty } = listing.price ?? {}
+  const amount = listing.price?.value
+  // What is typed and not saved has no text of the server yet.
+  const isTyped = amount !== originalListing.price?.value
+  const price =
+    isTyped && amount ? `${getCountryCurrency()} ${numberWithCommas(amount)}` : amount && listing.price?.pretty
   return (
     <View style={look.card}>
       {cover && <Image source={cover.V550 ?? cover.url} contentFit="cover" style={look.cover} />}
@@ -23,7 +29,7 @@ export const ListingReview = observer(function ListingReview() {
         {getListingTitle(listing, appState.locale) || listing.property?.name}
       </Text>
       <Text type={Text.types.BodyBold1} style={look.name}>
-        {String(pretty || formatMessage({ id: 'edit_listings.summary_no_price' }))}
+        {String(price || formatMessage({ id: 'edit_listings.summary_no_price' }))}
       </Text>
       {listing.location?.fullAddress ? (
         <Text type={Text.types.BodyRegular2} style={look.text}>
