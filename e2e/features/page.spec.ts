@@ -11,9 +11,8 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
     const asked = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
     const page = await openFeature(market)
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
-    // The shared packages know who it is, and have read it once. A request may come before the sign-in.
-    const answered = () => asked('/users/profile').filter(({ status }) => status !== 401)
-    await expect.poll(() => answered().map(({ status }) => status)).toEqual([200])
+    // The shared packages know who it is, and have read it once.
+    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual([200])
     await page.reload()
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
     expect(asked('/jwt/login')).toHaveLength(1)
