@@ -15,7 +15,7 @@ export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor'
       activeOpacity={0.7}
       style={look.deleteButton}
     >
-      <IconDorvelle name={IconDorvelle.icons.Basket} style={look.deleteIcon} />
+      <IconDorvelle name={IconDorvelle.icons.Trash} style={look.deleteIcon} />
     </PatientTouchable>
   )
 }
