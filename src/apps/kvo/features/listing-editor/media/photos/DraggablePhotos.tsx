@@ -15,6 +15,7 @@ import { useDeleteMedia } from '../useDeleteMedia'
 import { useDisplayedMedia } from '../useDisplayedMedia'
 import { getBlacklistPositions } from './getBlacklistPositions'
 import { PhotoTile } from './PhotoTile'
+import { QualityGuideLink } from './QualityGuideLink'
 import { useAddPhotos } from './useAddPhotos'
 import { useReviewRequest } from './useReviewRequest'
 
@@ -41,6 +42,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
           { count, limit }
         )}
       </Text>
+      {isImagesView && <QualityGuideLink />}
       <AddButton
         id={`add-${id}s-cta`}
         title={formatMessage({ id: isImagesView ? 'edit_listings.add_photos' : 'edit_listings.add_floor_plans' })}

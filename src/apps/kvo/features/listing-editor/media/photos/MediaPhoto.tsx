@@ -6,7 +6,6 @@ import { FieldTags } from '../../rules/kinds'
 import { DraggablePhotos } from './DraggablePhotos'
 import { FloorplanMediaPhotos } from './FloorplanMediaPhotos'
 import { PhotoLibrary } from './PhotoLibrary'
-import { QualityGuideLink } from './QualityGuideLink'
 
 /** The photos of a listing, or its floor plans. */
 export function MediaPhoto({ field, ref }: FieldProps) {
@@ -14,7 +13,6 @@ export function MediaPhoto({ field, ref }: FieldProps) {
   const isImagesView = field.name === FieldTags.Photos
   return (
     <MediaLayout title={field.label ?? ''}>
-      {isImagesView && <QualityGuideLink />}
       <DraggablePhotos isImagesView={isImagesView} />
       {isImagesView ? <PhotoLibrary /> : <FloorplanMediaPhotos />}
     </MediaLayout>
