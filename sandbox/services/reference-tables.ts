@@ -57,12 +57,15 @@ function codeLists(world: World, country: Country, isThai: boolean): Record<stri
   const references = referencesOf(world, country, isThai)
   const plain = ({ code, description }: ReferenceItem): Item => ({ code, description })
   const lists = Object.entries(references).map(([name, items]) => [name, items.map(plain)] as const)
+  const count = ({ code }: ReferenceItem): Item => ({ code, description: code })
   const { propertyTypes = [], propertySubTypes = [], hdbEstates = [], ...others } = references
   const text = (description: string, thai: string) => (isThai ? thai : description)
   return {
     ...Object.fromEntries(lists),
     // In this editor, -1 is a room for rent, and a studio has none.
-    bedrooms: others.bedrooms!.map(({ code, description }) => ({ code: code === '-1' ? '0' : code, description })),
+    bedrooms: others.bedrooms!.map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
+    bathrooms: others.bathrooms!.map(count),
+    extrarooms: others.extrarooms!.map(count),
     listingTypes: [
       ...others.listingTypes!.map(plain),
       { code: 'ROOM', description: text('Room for rent', 'ให้เช่าเฉพาะห้อง') }
