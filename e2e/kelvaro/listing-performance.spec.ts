@@ -85,12 +85,13 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(input).toHaveValue(listing.price.toLocaleString('en-US'))
     await input.fill('')
     await expect(page.getByTestId('test-adjust-price-primary-button')).toBeDisabled()
-    await input.fill('1000')
+    const low = Math.round(listing.price / 10)
+    await input.fill(String(low))
     for (let attempt = 0; attempt < 2; attempt++) {
       await page.getByTestId('test-adjust-price-primary-button').click()
       await page.getByTestId('test-confirm-price-update').click()
       await expect(page.getByTestId('test-adjust-price-fault')).toHaveText(/\d/)
-      await expect(input).toHaveValue('1,000')
+      await expect(input).toHaveValue(low.toLocaleString('en-US'))
     }
     await picture('refused')
     const good = Math.round(listing.price * 0.9)
