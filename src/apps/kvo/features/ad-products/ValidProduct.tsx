@@ -9,7 +9,6 @@ import { creditsText } from '../../base/formats/creditsText'
 import { Button } from '../../kit/button/Button'
 import { SwitchToggle } from '../../kit/choice/SwitchToggle'
 import { LoadFailure } from '../../kit/message/LoadFailure'
-import { useHeldScreen } from '../../kit/navigation/useHeldScreen'
 import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNotificationAlert'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
@@ -42,7 +41,6 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
     charge,
     onActivated: () => scroll.current?.scrollTo({ y: 0 })
   })
-  useHeldScreen(isBusy)
 
   const { isActive, isAuto, endDate } = product
   const rows = detailRows(localize, price)
@@ -53,7 +51,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
     if (isRenewalCancelled && !isAuto) {
       return (
         <VimbleNotificationAlert
-          type="info"
+          type="success"
           title={formatMessage({ id: 'ad_product.renewal_cancelled' }, { name })}
           caption={formatMessage({ id: 'ad_product.renewal_cancelled_detail' })}
           style={look.notice}
@@ -77,7 +75,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
           isAuto && rows.getRenewalPlan(product),
           rows.getActiveDuration(product),
           rows.getCreditHistory(product),
-          rows.getListingExpiry(options.listing)
+          rows.getListingExpiry(options.listing, 'DD MMM YYYY')
         ]
       : [
           isAuto ? rows.getRenewalPlan(product) : rows.getDefaultDurationOfAdProduct(product),

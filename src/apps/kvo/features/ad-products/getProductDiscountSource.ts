@@ -19,7 +19,7 @@ export function getProductDiscountSource(
   const product = products?.find(each => each.productType === productType && each.isActive)
   const end = readDate(product?.endDate)
   if (!product || !end) return undefined
-  const left = Math.max(0, Math.ceil(end.diff(new Date(), 'day', true)))
+  const left = Math.max(0, Math.round(end.diff(new Date(), 'day', true)))
   const base = Math.max(week, left)
   return { value: product.creditsCharged ?? 0, base, prorate: base - left }
 }

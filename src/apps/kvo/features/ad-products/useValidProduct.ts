@@ -10,9 +10,11 @@ import { getSevenDaysFromNow, isoDateStringToHumanReadableDate } from '../../bas
 import { numberWithCommas } from '../../base/formats/numbers'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
+import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { change } from '../../stores/change'
 import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
+import type { Outcome } from '../../stores/credits/Payments'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { refreshRanksLater } from '../my-listings/offers'
@@ -44,7 +46,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const snackbar = useGlobalSnackbar()
   const navigation = useNavigation<ScreenNavigation>()
   const [chosen, setChosen] = useState<boolean>()
-  const [isBusy, setBusy] = useState(false)
+  const { isHeld: isBusy, hold, leadOn } = useHeldScreen()
   const [isConfirmed, setConfirmed] = useState(false)
   const [isRenewalCancelled, setRenewalCancelled] = useState(false)
   // Counts also when the listing cannot be read again: nobody is to book a second time.
@@ -63,7 +65,7 @@ export function useValidProduct(options: ValidProductOptions) {
 
   /** Nothing when it cannot be read: then the service decides. */
   const readBalance = async () => {
-    if (balanceCredit.data === undefined) await balanceCredit.getAvailableCredit()
+    if (balanceCredit.data === undefined) await hold(balanceCredit.getAvailableCredit)
     return balanceCredit.data
   }
   const balanceText = () => numberWithCommas(balanceCredit.data ?? 0)
@@ -121,19 +123,20 @@ export function useValidProduct(options: ValidProductOptions) {
     if (isPro) analytics.sendZephraProAnswer('confirm')
     if (listingPrices.fetchInfo.isLoading) return
     analytics.sendBookAnalyticsEvent(workingCopy)
-    setBusy(true)
+    let isBooked: Outcome
     let refusal: Refusal | undefined
-    const isBooked = await listingPrices.activateAdProduct({
-      listingId,
-      productType,
-      charge,
-      isAuto,
-      origin: originOf(place === 'performance' ? 'performance' : 'listing', isFromNotification()),
-      failureCallback: given => {
-        refusal = given
-      }
+    await hold(async () => {
+      isBooked = await listingPrices.activateAdProduct({
+        listingId,
+        productType,
+        charge,
+        isAuto,
+        origin: originOf(place === 'performance' ? 'performance' : 'listing', isFromNotification()),
+        failureCallback: given => {
+          refusal = given
+        }
+      })
     })
-    setBusy(false)
     if (isBooked) {
       fetchDetail(onActivated)
       setDone({ isActive: true, isAuto })
@@ -144,7 +147,7 @@ export function useValidProduct(options: ValidProductOptions) {
       if (fault) {
         const message = formatMessage({ id: fault })
         snackbar.show({ message, duration: timeToRead, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
-      } else alert('listing.product.activate.failure', () => navigation.isFocused() && navigation.goBack())
+      } else alert('listing.product.activate.failure', () => leadOn(navigation.goBack))
     } else return
     refresh(true)
   }
@@ -192,14 +195,15 @@ export function useValidProduct(options: ValidProductOptions) {
   const handleConfirmAutoAdProduct = async () => {
     if (listingPrices.fetchInfo.isLoading) return
     analytics.sendConfirmAutoAnalytics(product)
-    setBusy(true)
-    const isSwitched = await listingPrices.toggleAutoRenewal({
-      listingId,
-      productType,
-      actionAdProduct: isAuto ? 'disableAuto' : 'enableAuto',
-      origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification())
+    let isSwitched = false
+    await hold(async () => {
+      isSwitched = await listingPrices.toggleAutoRenewal({
+        listingId,
+        productType,
+        actionAdProduct: isAuto ? 'disableAuto' : 'enableAuto',
+        origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification())
+      })
     })
-    setBusy(false)
     if (!isSwitched) return alert('listing.product.auto.failure')
     fetchDetail()
     setDone({ isActive: true, isAuto: !isAuto })

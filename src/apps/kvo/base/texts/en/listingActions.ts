@@ -1,6 +1,8 @@
 /** What an agent does with listings for credits: the questions before, and the outcomes. */
 export const listingActions = {
   'common.confirm': 'Confirm',
+  'common.no.thanks': 'No, thanks',
+  'common.yes.cancel.it': 'Yes, stop',
   'outage.btn.dismiss': 'Dismiss',
   'generic.error.msg': 'That didn’t work. Please try again.',
 

@@ -2,6 +2,8 @@ import type { listingActions as en } from '../en/listingActions'
 
 export const listingActions: typeof en = {
   'common.confirm': 'ยืนยัน',
+  'common.no.thanks': 'ไม่ ขอบคุณ',
+  'common.yes.cancel.it': 'ใช่ หยุดเลย',
   'outage.btn.dismiss': 'ปิด',
   'generic.error.msg': 'ดำเนินการไม่สำเร็จ โปรดลองอีกครั้ง',
 

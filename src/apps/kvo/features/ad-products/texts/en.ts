@@ -5,7 +5,7 @@ export const en = {
     { 'boost-v2': 'Boost', spotlight: 'Spotlight', zephra: 'Zephra', 'zephra-pro': 'Zephra Pro' },
     {
       'common.duration.label': 'Runs for',
-      'common.renewal.plan.value': '{value} days, again and again',
+      'common.renewal.plan.value': '{value} days, renewed',
       'inactive.end.date.label': 'Until',
       'active.duration.label': 'Weeks booked',
       'active.credits.used.so.far.label': 'Credits used so far',
@@ -20,7 +20,7 @@ export const en = {
   'ad_product.common.inactive.default.duration.value': '{value} days',
   'ad_product.common.inactive.auto.credits.label': 'Credits',
   'ad_product.common.inactive.credits.value': '{value}',
-  'ad_product.common.active.common.listing.expiry.label': 'The listing expires',
+  'ad_product.common.active.common.listing.expiry.label': 'Listing expires',
 
   'ad_product.runs_until': 'Runs until {time}',
   'ad_product.renews_on': 'Renews on {time}',

@@ -5,7 +5,7 @@ export const th = {
     { 'boost-v2': 'บูสต์', spotlight: 'สปอตไลต์', zephra: 'Zephra', 'zephra-pro': 'Zephra Pro' },
     {
       'common.duration.label': 'ระยะเวลา',
-      'common.renewal.plan.value': '{value} วัน และต่ออายุเรื่อยไป',
+      'common.renewal.plan.value': '{value} วัน ต่ออายุเอง',
       'inactive.end.date.label': 'ถึง',
       'active.duration.label': 'จำนวนสัปดาห์ที่จอง',
       'active.credits.used.so.far.label': 'เครดิตที่ใช้ไปแล้ว',

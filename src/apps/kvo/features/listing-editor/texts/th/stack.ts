@@ -13,8 +13,6 @@ export const stack = {
   'edit_listings.maybe_created': 'การเชื่อมต่อขาดหายระหว่างบันทึก ประกาศของคุณอาจอยู่ในแบบร่างแล้ว',
   'edit_listing.fix_errors': 'โปรดตรวจสอบช่องที่มีเครื่องหมายสีแดง',
   'common.error.duplicate_listing': 'คุณมีประกาศนี้อยู่แล้ว โปรดดูในแบบร่างและประกาศที่เผยแพร่อยู่',
-  'edit_listings.cancel_dialog_title': 'ออกโดยไม่บันทึกหรือไม่',
-  'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป',
-  'common.no.thanks': 'แก้ไขต่อ',
-  'common.yes.cancel.it': 'ออก'
+  'edit_listings.cancel_dialog_title': 'หยุดแก้ไขโดยไม่บันทึกหรือไม่',
+  'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป'
 }

@@ -39,5 +39,5 @@ export const rank = {
     'The {faTypeLabel} slot starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   insufficient_prime_credits: 'You don’t have enough prime credits for this slot.',
   'common.alert': 'That didn’t work',
-  'listing.product.auto.failure': 'Zephra couldn’t be activated. Please try again.'
+  'listing.product.auto.failure': 'Nothing was changed. Please try again.'
 }

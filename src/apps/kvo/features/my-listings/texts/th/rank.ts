@@ -40,5 +40,5 @@ export const rank: Record<keyof typeof english, string> = {
     'สล็อต {faTypeLabel} เริ่ม <b>{date}</b>\nใช้ <b>{amount} ไพรม์เครดิต</b>',
   insufficient_prime_credits: 'ไพรม์เครดิตของคุณไม่พอสำหรับสล็อตนี้',
   'common.alert': 'ไม่สำเร็จ',
-  'listing.product.auto.failure': 'เปิดใช้ Zephra ไม่สำเร็จ กรุณาลองอีกครั้ง'
+  'listing.product.auto.failure': 'ยังไม่มีการเปลี่ยนแปลง กรุณาลองอีกครั้ง'
 }
