@@ -1,6 +1,8 @@
 /** What an agent does with listings for credits: the questions before, and the outcomes. */
 export const listingActions = {
   'common.confirm': 'Confirm',
+  'edit_listings.cancel_dialog_title': 'Stop without saving?',
+  'edit_listings.cancel_dialog_description': 'Your latest changes will be lost.',
   'common.no.thanks': 'No, thanks',
   'common.yes.cancel.it': 'Yes, stop',
   'outage.btn.dismiss': 'Dismiss',

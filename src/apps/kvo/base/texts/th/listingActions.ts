@@ -2,6 +2,8 @@ import type { listingActions as en } from '../en/listingActions'
 
 export const listingActions: typeof en = {
   'common.confirm': 'ยืนยัน',
+  'edit_listings.cancel_dialog_title': 'หยุดแก้ไขโดยไม่บันทึกหรือไม่',
+  'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป',
   'common.no.thanks': 'ไม่ ขอบคุณ',
   'common.yes.cancel.it': 'ใช่ หยุดเลย',
   'outage.btn.dismiss': 'ปิด',

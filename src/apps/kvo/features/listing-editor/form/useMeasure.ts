@@ -21,7 +21,7 @@ const { Dimensions, FloorArea, FloorAreaTh } = SerializerType
 export function useMeasure({ name, serializer }: FieldRule): Measure {
   const { listing } = useStore().editListing
   const { formatMessage } = useLocalize()
-  if (name === 'price' || name === 'maintenanceFee') return { prefix: currencyOf(formatMessage) }
+  if (name === 'price' || name === 'maintenanceFee') return { prefix: `${currencyOf(formatMessage)}\u00a0` }
   const unit = serializer && unitOf(listing, serializer)
   if (!unit) return {}
   const price = Number(listing.price?.value)

@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Colors } from '../Colors'
 import { looks } from '../looks'
 import { Platform } from '../Platform'
@@ -118,10 +119,10 @@ export const controlSections = {
     }),
 
   dropdown: (c: ThemeColors) => looks({ icon: glyph(20, c.textThird) }),
-  multilineField: () => looks({ input: { height: 96 }, tallInput: { ...Platform.paraRegular1, height: 200 } }),
+  multilineField: () => looks({ input: { height: 96 }, tallInput: { ...Platform.paraRegular1, height: 152 } }),
   checkboxField: (c: ThemeColors) =>
     looks({
-      row: { ...row, alignItems: 'flex-start', columnGap: 8, minHeight: 48 },
+      row: { ...row, alignItems: 'flex-start', columnGap: 8 },
       texts: { flex: 1, paddingVertical: 4 },
       title: { color: c.textPrimary },
       hint: { color: c.textThird }
@@ -130,7 +131,7 @@ export const controlSections = {
     looks({
       row: { ...row, alignItems: 'flex-start' },
       column: { flex: 1 },
-      input: { minWidth: 0 },
+      input: { ...inBrowser({ textOverflow: 'ellipsis' }) },
       inputContainer: { paddingHorizontal: 12 },
       separator: { width: 24, lineHeight: 56, textAlign: 'center' },
       gap: { width: 12 }

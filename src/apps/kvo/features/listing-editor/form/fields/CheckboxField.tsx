@@ -38,6 +38,7 @@ export function CheckboxField({
         accessibilityLabel={field.label}
         {...toggleKeys}
         id={id}
+        hitSlop={8}
         style={look.row}
         onPress={() => onValueChange(!isChecked)}
       >

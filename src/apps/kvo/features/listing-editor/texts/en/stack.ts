@@ -12,7 +12,5 @@ export const stack = {
   'edit_listings.saved_successful': '“{listing}” is saved.',
   'edit_listings.maybe_created': 'The connection was lost while saving. Your listing may be among your drafts already.',
   'edit_listing.fix_errors': 'Please check the fields marked in red.',
-  'common.error.duplicate_listing': 'You already have this listing. Look among your drafts and live listings.',
-  'edit_listings.cancel_dialog_title': 'Stop without saving?',
-  'edit_listings.cancel_dialog_description': 'Your latest changes will be lost.'
+  'common.error.duplicate_listing': 'You already have this listing. Look among your drafts and live listings.'
 }

@@ -12,7 +12,5 @@ export const stack = {
   'edit_listings.saved_successful': 'บันทึก “{listing}” แล้ว',
   'edit_listings.maybe_created': 'การเชื่อมต่อขาดหายระหว่างบันทึก ประกาศของคุณอาจอยู่ในแบบร่างแล้ว',
   'edit_listing.fix_errors': 'โปรดตรวจสอบช่องที่มีเครื่องหมายสีแดง',
-  'common.error.duplicate_listing': 'คุณมีประกาศนี้อยู่แล้ว โปรดดูในแบบร่างและประกาศที่เผยแพร่อยู่',
-  'edit_listings.cancel_dialog_title': 'หยุดแก้ไขโดยไม่บันทึกหรือไม่',
-  'edit_listings.cancel_dialog_description': 'การแก้ไขล่าสุดของคุณจะหายไป'
+  'common.error.duplicate_listing': 'คุณมีประกาศนี้อยู่แล้ว โปรดดูในแบบร่างและประกาศที่เผยแพร่อยู่'
 }

@@ -1,0 +1,17 @@
+import { useAlertDialog } from '../../base/contexts/useAlertDialog'
+import { useLocalize } from '../../base/contexts/useLocalize'
+
+/** Asks whether the agent gives up what is unsaved, and calls back when they do. */
+export function useLeaveDialog() {
+  const dialog = useAlertDialog()
+  const { formatMessage } = useLocalize()
+  return (onLeave: () => void) =>
+    dialog.show({
+      title: formatMessage({ id: 'edit_listings.cancel_dialog_title' }),
+      description: formatMessage({ id: 'edit_listings.cancel_dialog_description' }),
+      buttons: [
+        { text: formatMessage({ id: 'common.no.thanks' }) },
+        { text: formatMessage({ id: 'common.yes.cancel.it' }), onPress: onLeave }
+      ]
+    })
+}
