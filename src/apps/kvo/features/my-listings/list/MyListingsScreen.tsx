@@ -8,18 +8,14 @@ import { useCallback, useRef } from 'react'
 import { RefreshControl, StatusBar, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../../base/constants/agentVerification'
-import { isSG } from '../../../base/constants/build'
 import { EDIT_PROFILE } from '../../../base/constants/screenNames'
 import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
-import { useLocalize } from '../../../base/contexts/useLocalize'
 import { knownScreens } from '../../../base/navigation/knownScreens'
-import { useSuccessAlertInterval } from '../../../kit/hooks/useSuccessAlertInterval'
 import { useMenu } from '../../../kit/menu/useMenu'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
-import { VimbleNotificationAlert } from '../../../kit/notification-alert/VimbleNotificationAlert'
+import { ActivationAlert } from '../../../kit/notification-alert/ActivationAlert'
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
 import { Platform, useTheme } from '../../../kit/theme'
-import { change } from '../../../stores/change'
 import type { Listing, Row } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { CardActions, useCardActions } from '../actions/CardActions'
@@ -77,7 +73,7 @@ export function MyListingsScreen() {
           <MultiSelectHeader />
           <QuickFilters onChangeFilter={loading.onChangeFilter} />
           <Rows ref={list} {...loading} />
-          <ActivationAlert />
+          <ActivationAlert style={look.alert} />
           <BulkActions onRefresh={loading.onRefresh} showTabs={showTabs} />
         </View>
       </CardActions>
@@ -189,25 +185,6 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
       <TipOverFirstCard translateY={translateY}>
         <ListingAvailabilityToolTip />
       </TipOverFirstCard>
-    </View>
-  )
-})
-
-/** Tells Singapore's agents that a listing is on the market. */
-const ActivationAlert = observer(() => {
-  const { appState } = useStore()
-  const { listingStyle: look } = useTheme()
-  const { formatMessage } = useLocalize()
-  useSuccessAlertInterval()
-  if (!isSG || !appState.showNotificationAlert) return null
-  return (
-    <View role="status" style={look.alert}>
-      <VimbleNotificationAlert
-        type="success"
-        title={formatMessage({ id: 'listings.published_title' })}
-        caption={formatMessage({ id: 'listings.published' })}
-        onClose={() => change(appState, { showNotificationAlert: false })}
-      />
     </View>
   )
 })
