@@ -13,6 +13,7 @@ import {
   productFlags,
   ResolutionLevel
 } from '@kvo/features/listing-performance/records'
+import type { PerformanceRecord } from '@kvo/stores/ad-products/PerformanceAnalyticMapper'
 import { type MultiplierAnswer, MultiplierType } from '@kvo/stores/ad-products/upsellContent'
 import type { Context } from 'hono'
 import { median } from '../data/transactions'
@@ -26,6 +27,7 @@ import {
   productsOn,
   sumOf
 } from '../insights/listingDays'
+import { standingOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
 import { takeNote } from '../notes'
 import { refuse, type SignedInEnv, service } from '../service'
@@ -110,6 +112,18 @@ listingOverviews.get('/v1/listing-updates', c => {
 })
 
 listingOverviews.post('/v1/listing-performance/feedback', takeNote)
+
+listingOverviews.get('/v1/listing-performance/suggestions', c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.query('listing_id'))
+  if (!listing) return notFound(c)
+  const own = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
+  const usual = own.reduce((sum, { statistics }) => sum + statistics.views, 0) / own.length
+  return c.json({
+    fact: { views: { status: standingOf(listing.statistics.views / usual) } },
+    suggestions: suggestionsFor(listing, clock.date()).map(action => ({ action }))
+  } satisfies PerformanceRecord)
+})
 
 const viewed = {
   totalGalleryCount: 0.62,

@@ -12,6 +12,7 @@ export const BULK_ACTION_CONFIRM_DEACTIVATE = 'bulk_action_confirm_deactivate'
 export const BULK_ACTION_SUCCESSFUL_DEACTIVATE = 'bulk_action_successful_deactivate'
 export const BULK_ACTION_FAILURE_DEACTIVATE = 'bulk_action_failure_deactivate'
 export const LISTING_VIEW_LEADS_CLICK = 'listing_view_leads_click'
+export const LISTING_SUGGESTION_CLICK = 'listing_suggestion_click'
 
 export const ADPRODUCT_CATEGORY_REPOST = 'ad_product_repost'
 export const ADPRODUCT_CATEGORY_BOOST = 'ad_product_boost'

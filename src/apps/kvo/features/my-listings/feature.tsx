@@ -26,6 +26,7 @@ import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
 import { listingLooks } from './looks'
+import type { Suggestions } from './suggestions/Suggestions'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -37,6 +38,7 @@ declare module '../../stores/Stores' {
   interface Stores {
     aiVideos: AiVideos
     listingCards: ListingCards
+    suggestions: Suggestions
   }
 }
 declare module '../../base/navigation/Routes' {
@@ -118,6 +120,11 @@ export const myListings: Feature = {
     listingCards: {
       turn: 'last',
       make: () => new (require('./card/ListingCards') as typeof import('./card/ListingCards')).ListingCards()
+    },
+    suggestions: {
+      turn: 'last',
+      make: ({ appState }) =>
+        new (require('./suggestions/Suggestions') as typeof import('./suggestions/Suggestions')).Suggestions(appState)
     }
   }
 }

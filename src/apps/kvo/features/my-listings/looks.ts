@@ -113,7 +113,8 @@ export const listingLooks = {
       figure: { ...row, columnGap: 12, minHeight: 44 },
       figureTexts: { flex: 1 },
       figureTitle: { ...row, columnGap: 4 },
-      figureValues: { alignItems: 'flex-end' }
+      figureValues: { alignItems: 'flex-end' },
+      suggestion: { rowGap: 8, padding: 12, borderRadius: 8, backgroundColor: c.infoSurface }
     }),
 
   rankModal: (_: ThemeColors) =>

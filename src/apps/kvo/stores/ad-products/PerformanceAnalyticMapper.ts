@@ -7,7 +7,7 @@ import {
 } from './performanceTexts'
 
 /** How a listing does, and what the agent is advised to do. */
-interface PerformanceRecord {
+export interface PerformanceRecord {
   fact?: { views?: { status?: string | null } | null } | null
   suggestions?: readonly { action: string }[] | null
 }

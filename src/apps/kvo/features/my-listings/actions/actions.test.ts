@@ -15,6 +15,8 @@ interface Desk {
   store: AppStore
   dialogs: AlertDialogContent[]
   said: string[]
+  /** The screens that were opened, with their parameters. */
+  opened: [string, object][]
   /** The first listing of the status that the test wants. */
   find: (status: string, isWanted?: (listing: Listing) => boolean) => Promise<Listing>
   actionsFor: (listing: Listing, more?: Partial<ActedOn>) => ListingActions
@@ -34,6 +36,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
   const store = await signedInStore(`agent.${market}@example.com`)
   const dialogs: AlertDialogContent[] = []
   const said: string[] = []
+  const opened: [string, object][] = []
   const ask = (title: string) => (confirmation: { credits: number; onConfirm: () => void }) =>
     void dialogs.push({
       title: `${title} ${confirmation.credits}`,
@@ -49,6 +52,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
     dialog: { show: (content: AlertDialogContent) => dialogs.push(content) },
     analytics: createAnalytics({ sendEvent: () => {}, sendPageView: () => {} }),
     editor: { canCreateListing: false },
+    navigation: { navigate: (screen: string, params: object) => opened.push([screen, params]) },
     confirmPublishing: ask('publish'),
     confirmReactivation: ask('reactivate'),
     confirmRepost: ask('repost'),
@@ -65,6 +69,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
     store,
     dialogs,
     said,
+    opened,
     find: async (statusCode, isWanted = () => true) => {
       await store.listings.changeDisplayedListings({ statusCode })
       return store.listings.data.find(isWanted)!
@@ -159,4 +164,25 @@ test('a removal that the service refuses says so, and the listing stays', async 
     undefined,
     undefined
   ])
+})
+
+test('a suggestion leads to what it names, unless the listing has that already', async () => {
+  const { store, dialogs, opened, find, actionsFor } = await openDesk('sg')
+  const plain = await find('ACT', ({ products }) => products.every(({ isActive }) => !isActive))
+  await store.suggestions.fetch(plain.id)
+  expect(store.suggestions.of(plain.id)).toMatchObject({ suggestions: expect.any(Array), fact: expect.any(Object) })
+
+  const boosted = { ...plain, products: plain.products.map(each => ({ ...each, isActive: true })) }
+  expect(['boost', 'ranked-spotlight'].map(actionsFor(boosted).getCTAAction)).toEqual([undefined, undefined])
+  const { getCTAAction } = actionsFor(plain)
+  getCTAAction('boost')!()
+  expect(opened).toEqual([['AdProduct', { listing: plain, productType: 'boost-v2', place: 'performance' }]])
+
+  stored(plain)!.lastPosted = new Date(0).toISOString()
+  getCTAAction('repost')!()
+  expect(dialogs.at(-1)!.title).toBe(`repost ${plain.charges.repost}`)
+  dialogs.at(-1)!.buttons![0]!.onPress!()
+  await settled()
+  const [sent] = sandbox().requests.filter(({ path }) => path.endsWith('/listing/repost'))
+  expect(JSON.stringify(sent)).toContain('listing-management-performance-mobile-')
 })

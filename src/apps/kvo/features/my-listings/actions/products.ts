@@ -207,3 +207,5 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
 
   return { pressProduct, canPressProduct, onDisabledProductPress }
 }
+
+export type ProductActions = ReturnType<typeof productActions>

@@ -16,6 +16,7 @@ import { activation, getExpiredListingActivateMenuTitle } from './activation'
 import { editing } from './editing'
 import { productActions } from './products'
 import { removal } from './removal'
+import { suggestionActions } from './suggestions'
 import { type ActedOn, type ActionTools, useActionTools } from './useActionTools'
 
 const noteLimit = 1000
@@ -30,6 +31,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
   const products = productActions(tools, acted)
   const publishing = activation(tools, acted, editor, products.pressProduct)
   const removing = removal(tools, acted)
+  const suggesting = suggestionActions(tools, acted, editor, products)
 
   const shareListing = () =>
     setTimeout(async () => {
@@ -116,7 +118,16 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     ]
   }
 
-  return { ...editor, ...products, ...publishing, ...removing, shareListing, handleNoteOkPress, getMenuData }
+  return {
+    ...editor,
+    ...products,
+    ...publishing,
+    ...removing,
+    ...suggesting,
+    shareListing,
+    handleNoteOkPress,
+    getMenuData
+  }
 }
 
 export type ListingActions = ReturnType<typeof actionsFor>

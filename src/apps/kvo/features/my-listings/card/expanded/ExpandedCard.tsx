@@ -82,7 +82,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   )
   return (
     <View {...injectViewId(`${id}-expanded`)} style={look.container}>
-      {isTabbed ? <ExpandedTabs listingId={listing.id}>{details}</ExpandedTabs> : details}
+      {isTabbed ? <ExpandedTabs listing={listing}>{details}</ExpandedTabs> : details}
     </View>
   )
 })

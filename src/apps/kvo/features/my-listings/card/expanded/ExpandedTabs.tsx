@@ -8,17 +8,18 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Touchable } from '../../../../kit/press/Touchable'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
+import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
 import { PerformanceTab } from './PerformanceTab'
 
 const titles = { [Tabs.Details]: 'listings.tab_details', [Tabs.Performance]: 'listings.performance' } as const
 
 /** The open card of agents who see a listing's figures there, and not on a screen of their own. */
-export const ExpandedTabs = observer(({ listingId, children }: { listingId: number; children: ReactNode }) => {
+export const ExpandedTabs = observer(({ listing, children }: { listing: Listing; children: ReactNode }) => {
   const { listingCards } = useStore()
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
-  const open = listingCards.tabs.get(String(listingId)) ?? Tabs.Details
+  const open = listingCards.tabs.get(String(listing.id)) ?? Tabs.Details
 
   const renderTabBarLabel = useCallback(
     ({ route, color }: { route: { title?: keyof typeof titles }; color?: string }) => (
@@ -41,14 +42,14 @@ export const ExpandedTabs = observer(({ listingId, children }: { listingId: numb
             role="tab"
             aria-selected={title === open}
             style={[look.tab, title === open && look.activeTab]}
-            onPress={() => listingCards.setTab(listingId, title)}
+            onPress={() => listingCards.setTab(listing.id, title)}
           >
             {renderTabBarLabel({ route: { title }, color: look[title === open ? 'activeTab' : 'tab'].color as string })}
           </Touchable>
         ))}
       </View>
       <View {...injectViewId(`listing-card-${open}`)}>
-        {open === Tabs.Performance ? <PerformanceTab listingId={listingId} /> : children}
+        {open === Tabs.Performance ? <PerformanceTab listing={listing} /> : children}
       </View>
     </>
   )

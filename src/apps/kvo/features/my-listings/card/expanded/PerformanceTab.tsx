@@ -10,7 +10,9 @@ import { numberWithCommas } from '../../../../base/formats/numbers'
 import { Button } from '../../../../kit/button/Button'
 import { Loader } from '../../../../kit/Loader'
 import { useTheme } from '../../../../kit/theme'
+import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
+import { Suggestion } from '../../suggestions/Suggestion'
 import { PerformanceInfoRow } from './PerformanceInfoRow'
 
 const rows = [
@@ -22,7 +24,8 @@ const rows = [
 const directionOf = (now: number, before: number) => (now === before ? undefined : now > before ? 'up' : 'down')
 
 /** What the listing has brought in lately. */
-export const PerformanceTab = observer(({ listingId }: { listingId: number }) => {
+export const PerformanceTab = observer(({ listing }: { listing: Listing }) => {
+  const { id: listingId } = listing
   const { listingPerformanceInsightsService: service } = useStore()
   const { listingCardExpanded: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -68,6 +71,7 @@ export const PerformanceTab = observer(({ listingId }: { listingId: number }) =>
           })}
         />
       ))}
+      <Suggestion listing={listing} />
     </View>
   )
 })

@@ -1,0 +1,26 @@
+import { PerformanceStatusCodes, PerformanceSuggestion } from '@kvo/base/constants/performance'
+import type { Listing } from '../data/types'
+import { runningProduct } from '../listings/products'
+import { nextRepost } from '../listings/repost'
+
+/** How a listing stands with so many times the usual views. */
+export function standingOf(share: number): string {
+  if (share < 0.7) return PerformanceStatusCodes.BelowAverage
+  if (share < 1.2) return PerformanceStatusCodes.Average
+  return share < 1.6 ? PerformanceStatusCodes.NearLeader : PerformanceStatusCodes.Leader
+}
+
+/** What would help a listing, the best first. */
+export function suggestionsFor(listing: Listing, now: Date): string[] {
+  const { Boost, EditCover, IncScr, RankedSpotlight, Repost, Blank } = PerformanceSuggestion
+  const isRunning = (...codes: string[]) => codes.some(code => runningProduct(listing, code, now))
+  const isOutdone = isRunning('zephra', 'zephra-pro')
+  const found = [
+    listing.media.length < 2 && EditCover,
+    listing.qualityScore < 60 && IncScr,
+    !isOutdone && !isRunning('boost-v2') && Boost,
+    !isOutdone && !isRunning('ranked-spotlight') && RankedSpotlight,
+    !nextRepost(listing, now) && Repost
+  ].filter(action => action !== false)
+  return found.length > 0 ? found : [Blank]
+}

@@ -1,0 +1,75 @@
+import { LISTING_SUGGESTION_CLICK } from '../../../base/analytics/listingEvents'
+import { ProductTypes } from '../../../base/constants/adProducts'
+import { NOOP } from '../../../base/constants/common'
+import { PerformanceSuggestion } from '../../../base/constants/performance'
+import { AD_PRODUCT } from '../../../base/constants/screenNames'
+import { getProductCharge } from '../../../stores/ad-products/charges'
+import { PerformanceAnalyticMapper } from '../../../stores/ad-products/PerformanceAnalyticMapper'
+import { getIsProductDisabled, getProductFromListing } from '../../../stores/ad-products/products'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Editing } from './editing'
+import type { ProductActions } from './products'
+import type { ActedOn, ActionTools } from './useActionTools'
+
+/** What the buttons do that follow the suggestions for a listing's figures. */
+export function suggestionActions(
+  tools: ActionTools,
+  { listing }: ActedOn,
+  { canEdit, editListing }: Editing,
+  { onDisabledProductPress }: ProductActions
+) {
+  const { store, formatMessage, navigation, analytics } = tools
+  const { auth, features, listings, suggestions } = store
+  const productOf = (type: string) => getProductFromListing(listing.products, type)
+
+  const report = () => {
+    const record = suggestions.of(listing.id)
+    const agentId = auth.data?.user.agentId
+    const mapper = new PerformanceAnalyticMapper({ listing, agentId, formatMessage })
+    analytics.manageListingsAnalytics.sendAnalytics(LISTING_SUGGESTION_CLICK, record && mapper.map(record))
+  }
+
+  const openProduct = (productType: string) => {
+    const product = productOf(productType)
+    if (product?.isActive) return undefined
+    return () => {
+      report()
+      if (product && getIsProductDisabled(product, listing, features.data)) onDisabledProductPress(product)
+      else navigation.navigate(AD_PRODUCT, { listing, productType, place: 'performance' })
+    }
+  }
+
+  const askToRepost = () => {
+    const product = productOf(ProductTypes.Repost)
+    const charge = product && getProductCharge(listing.charges, product)
+    if (charge === undefined) return
+    report()
+    const origin = () => originOf('performance', listings.isDisplayedListingFromNotification)
+    const onConfirm = () =>
+      void tools.repost({ listing, charge, origin: origin() }, false, () => suggestions.drop(listing.id))
+    void tools.confirmRepost({ credits: charge, onConfirm })
+  }
+
+  const edit = () => {
+    report()
+    void editListing()
+  }
+
+  /** Nothing for what the listing has already, or this build cannot do. */
+  const getCTAAction = (suggestion: string): (() => void) | undefined => {
+    switch (suggestion) {
+      case PerformanceSuggestion.EditCover:
+      case PerformanceSuggestion.IncScr:
+        return canEdit ? edit : undefined
+      case PerformanceSuggestion.RankedSpotlight:
+        return openProduct(ProductTypes.RankedSpotlight)
+      case PerformanceSuggestion.Boost:
+        return openProduct(ProductTypes.BoostV2)
+      case PerformanceSuggestion.Repost:
+        return askToRepost
+      default:
+        return NOOP
+    }
+  }
+  return { getCTAAction }
+}
