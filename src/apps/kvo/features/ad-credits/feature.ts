@@ -1,6 +1,9 @@
-import type { BUY_AD_CREDITS } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import { BUY_AD_CREDITS } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import type { InAppPurchaseStore } from './InAppPurchaseStore'
+import { adCreditLooks } from './looks'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -19,9 +22,19 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+const BuyAdCredits = late(async () => (await import('./BuyAdCreditsScreen')).BuyAdCreditsScreen)
+
 /** Packs of ad credits that the phone's app store sells. */
 export const adCredits: Feature = {
   texts: { en, th },
+  looks: adCreditLooks,
+  mainScreens: {
+    [BUY_AD_CREDITS]: {
+      component: BuyAdCredits,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'buy_ad_credits.title' }))
+    }
+  },
+  pageViews: { [BUY_AD_CREDITS]: 'Buy Ad Credits' },
   stores: {
     inAppPurchase: {
       turn: 'last',

@@ -1,6 +1,8 @@
 import { openOutside } from '@platform/outsideLinks'
 import { openPhoneSettings } from '@platform/phoneApps'
 import { tarvishUrl } from '../../base/addresses/pageUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { isInAppPurchaseEnabled } from '../../base/constants/creditPackages'
 import { LANGUAGE_NAMES, LOCALIZATION_CONFIG } from '../../base/constants/localization'
 import {
   ACCOUNT_SETTINGS,
@@ -53,7 +55,8 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
 
   const rows = [
     to(ACCOUNT_SETTINGS, 'more-account-settings', 'more.account_settings'),
-    to(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
+    isInAppPurchaseEnabled(store.profile.profileData.webUser?.accountRule?.code, COUNTRY) &&
+      to(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
     row('more-ad-credit-report', 'more.ad_credit_report', title =>
       adCreditConsumptionOnPress(locale, navigation, title, true)
     ),

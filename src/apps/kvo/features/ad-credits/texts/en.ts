@@ -1,1 +1,31 @@
-export const en = {}
+export const en = {
+  'buy_ad_credits.title': 'Buy ad credits',
+  'buy_ad_credits.ad_credit': '{adCredit} ad credits',
+  'buy_ad_credits.price_per_credit': '{pricePerAdCredit} per credit',
+  'buy_ad_credits.credit_valid_period': 'Valid from {startDate} to {endDate}',
+  'buy_ad_credits.total_ad_credit': 'You get {adCredit} ad credits',
+  'buy_ad_credits.subtotal': 'Price',
+  'buy_ad_credits.tax': 'Tax',
+  'buy_ad_credits.grand_total': 'Total',
+  'buy_ad_credits.buy': 'Buy',
+  'buy_ad_credits.buy_for': 'Buy for {price}',
+  'buy_ad_credits.buying': 'Waiting for the app store',
+  'buy_ad_credits.failed': 'The purchase didn’t go through. Please try again.',
+  'buy_ad_credits.bought': 'Your credits are here',
+  'buy_ad_credits.invoice': 'Invoice {invoiceId}',
+  'buy_ad_credits.offer_failed': 'The offer couldn’t be loaded.',
+  'buy_ad_credits.phone_only': 'You can buy this pack in the app on your phone.',
+
+  'ad_credit.order_processing': 'Your order is being processed',
+  'ad_credit.check_again_later': 'Your credits come as soon as it is done. Please check again later. {invoiceId}',
+  'ad_credit.transaction.error.title': 'The payment failed',
+  'ad_credit.transaction.error.desc': 'You got no credits for it. Customer care can help you. {invoiceId}',
+
+  'purchase-limit-title': 'Need more?',
+  'purchase-limit-description': 'The app sells one pack at a time. For larger amounts,',
+  'purchase-limit-contact': 'ask your account manager.',
+
+  'customer_care_info.title': 'Questions about a payment?',
+  'customer_care_info.desc': 'Customer care is happy to help.',
+  'customer_care_info.working_hour': 'Monday to Friday, 9:00 to 18:00'
+}

@@ -1,0 +1,100 @@
+import { InAppPurchase } from '@platform/InAppPurchase'
+import { injectViewId } from '@platform/injectViewId'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useFullScreenLoading } from '../../base/contexts/useFullScreenLoading'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Button } from '../../kit/button/Button'
+import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+import { useFooterBar } from '../../kit/useFooterBar'
+import { useStore } from '../../stores/StoreProvider'
+import { CheckoutSection } from './CheckoutSection'
+import { CreditPlaceholder } from './CreditPlaceholder'
+import { CreditSection } from './CreditSection'
+import { CustomerCareInfo } from './CustomerCareInfo'
+import { OrderNotice } from './OrderNotice'
+import PurchaseWarning from './PurchaseWarning'
+
+/** Where an agent buys a pack of ad credits through the phone's app store. */
+export const BuyAdCreditsScreen = observer(() => {
+  const { inAppPurchase } = useStore()
+  const { buyAdCredits: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
+  const loading = useFullScreenLoading()
+  const snackbar = useGlobalSnackbar()
+  const { hold } = useHeldScreen()
+  const scroll = useRef<ScrollView>(null)
+  useEffect(() => void inAppPurchase.fetchCatalogue(), [inAppPurchase])
+
+  const { catalogue, catalogueInfo, isBuying, paymentNotificationFailure } = inAppPurchase
+  const price = catalogue?.mobileBff?.grandTotal
+  const canBuy = InAppPurchase.isThere && !paymentNotificationFailure
+
+  const buy = () =>
+    hold(async () => {
+      loading.show({ loadingText: formatMessage({ id: 'buy_ad_credits.buying' }) })
+      const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
+      // Whoever has called it off knows that.
+      if (isPaid === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
+      if (isPaid) scroll.current?.scrollTo({ y: 0 })
+    })
+
+  const renderPack = () => {
+    if (catalogue) {
+      return (
+        <>
+          <CreditSection catalogue={catalogue} disabled={!canBuy} />
+          <CheckoutSection catalogue={catalogue} />
+        </>
+      )
+    }
+    if (!catalogueInfo.error) return <CreditPlaceholder />
+    return (
+      <LoadFailure
+        testID="ad-credit-offer"
+        text="buy_ad_credits.offer_failed"
+        onRetry={() => void inAppPurchase.fetchCatalogue()}
+      />
+    )
+  }
+
+  return (
+    <View {...injectViewId('buy-ad-credits')} style={look.container}>
+      <ScrollView ref={scroll} contentContainerStyle={look.content}>
+        <OrderNotice />
+        {renderPack()}
+        <PurchaseWarning />
+        <CustomerCareInfo />
+      </ScrollView>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        {InAppPurchase.isThere ? (
+          <Button
+            id="ad-credit-buy"
+            size={Button.sizes.Large}
+            title={{
+              name: price
+                ? formatMessage({ id: 'buy_ad_credits.buy_for' }, { price })
+                : formatMessage({ id: 'buy_ad_credits.buy' })
+            }}
+            disabled={!canBuy || !price}
+            isLoading={isBuying}
+            withThrottle
+            onPress={() => void buy()}
+          />
+        ) : (
+          <Text id="ad-credit-phone-only" type={Text.types.BodyRegular2}>
+            {formatMessage({ id: 'buy_ad_credits.phone_only' })}
+          </Text>
+        )}
+      </View>
+    </View>
+  )
+})

@@ -1,0 +1,29 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
+import { Text, type TextProps } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+import type { PackOffer } from './InAppPurchaseStore'
+
+/** What the agent pays, with the tax. The amounts come ready from the service. */
+export function CheckoutSection({ catalogue }: { catalogue: PackOffer | null }) {
+  const { buyAdCredits: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { adCredit = 0, subTotal = 0, tax = 0, grandTotal = 0 } = catalogue?.mobileBff ?? {}
+  const line = (id: TextId, amount: number | string, type: TextProps['type'] = Text.types.Caption) => (
+    <View style={look.line}>
+      <Text type={type}>{formatMessage({ id })}</Text>
+      <Text type={type}>{amount}</Text>
+    </View>
+  )
+  return (
+    <View {...injectViewId('ad-credit-checkout')} style={look.section}>
+      <Text type={Text.types.ParaBold1}>{formatMessage({ id: 'buy_ad_credits.total_ad_credit' }, { adCredit })}</Text>
+      {line('buy_ad_credits.subtotal', subTotal)}
+      {line('buy_ad_credits.tax', tax)}
+      <View style={look.separator} />
+      {line('buy_ad_credits.grand_total', grandTotal, Text.types.ParaBold1)}
+    </View>
+  )
+}

@@ -1,0 +1,45 @@
+import { injectViewId } from '@platform/injectViewId'
+import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { type GlyphName, IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { Touchable } from '../../kit/press/Touchable'
+import { getContactNumber, getCustomerCareEmail } from '../../kit/support/contacts'
+import { Text } from '../../kit/text/Text'
+import { useTheme } from '../../kit/theme'
+
+const { Clock, Mail, Phone } = IconDorvelle.icons
+
+/** Who helps when a payment goes wrong. */
+export function CustomerCareInfo() {
+  const { buyAdCredits: look, customerCareInfoStyle: row } = useTheme()
+  const { formatMessage } = useLocalize()
+  const phone = getContactNumber(true)
+  const email = getCustomerCareEmail()
+  const way = (id: string, icon: GlyphName, text: string, onPress: () => unknown) => (
+    <Touchable id={id} role="link" style={look.contact} onPress={onPress}>
+      <IconDorvelle name={icon} style={row.icon} />
+      <Text type={Text.types.BodyRegular2} style={row.link}>
+        {text}
+      </Text>
+    </Touchable>
+  )
+  return (
+    <View {...injectViewId('customer-care-info')} style={look.section}>
+      <Text role="heading" type={Text.types.BodyBold1}>
+        {formatMessage({ id: 'customer_care_info.title' })}
+      </Text>
+      <Text type={Text.types.BodyRegular2} style={look.hint}>
+        {formatMessage({ id: 'customer_care_info.desc' })}
+      </Text>
+      {phone ? way('customer-care-phone', Phone, phone, () => callNumber(phone)) : null}
+      {way('customer-care-email', Mail, email, () => sendEmail(email))}
+      <View style={look.contact}>
+        <IconDorvelle name={Clock} style={row.icon} />
+        <Text type={Text.types.BodyRegular2} style={look.texts}>
+          {formatMessage({ id: 'customer_care_info.working_hour' })}
+        </Text>
+      </View>
+    </View>
+  )
+}

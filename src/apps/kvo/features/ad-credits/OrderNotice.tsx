@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { Button } from '../../kit/button/Button'
+import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNotificationAlert'
+import { useTheme } from '../../kit/theme'
+import { useStore } from '../../stores/StoreProvider'
+
+/** What has become of the pack that was bought last. */
+export const OrderNotice = observer(() => {
+  const { inAppPurchase } = useStore()
+  const { buyAdCredits: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { adCreditOrder, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
+  const invoiceId = adCreditOrder?.invoiceId ?? ''
+  if (paymentNotificationError) {
+    return (
+      <VimbleNotificationAlert
+        type="error"
+        title={formatMessage({ id: 'ad_credit.transaction.error.title' })}
+        caption={formatMessage({ id: 'ad_credit.transaction.error.desc' }, { invoiceId })}
+        numberOfLinesCaption={4}
+        style={look.notice}
+      />
+    )
+  }
+  if (paymentNotificationFailure) {
+    return (
+      <View style={look.pending}>
+        <VimbleNotificationAlert
+          type="warning"
+          title={formatMessage({ id: 'ad_credit.order_processing' })}
+          caption={formatMessage({ id: 'ad_credit.check_again_later' }, { invoiceId })}
+          numberOfLinesCaption={4}
+          style={look.notice}
+        />
+        <Button
+          id="ad-credit-check-order"
+          type={Button.types.Bordered}
+          title={{ name: formatMessage({ id: 'common.refresh' }) }}
+          withThrottle
+          onPress={() => void inAppPurchase.checkOrder()}
+        />
+      </View>
+    )
+  }
+  if (adCreditOrder?.status !== 'COMPLETED') return null
+  return (
+    <VimbleNotificationAlert
+      type="success"
+      title={formatMessage({ id: 'buy_ad_credits.bought' })}
+      caption={formatMessage({ id: 'buy_ad_credits.invoice' }, { invoiceId })}
+      style={look.notice}
+    />
+  )
+})

@@ -1,0 +1,34 @@
+import { openOutside } from '@platform/outsideLinks'
+import { View } from 'react-native'
+import { contactAccountManagerUrl } from '../../base/addresses/pageUrls'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { Text } from '../../kit/text/Text'
+import { Colors, useTheme } from '../../kit/theme'
+
+/** App stores sell one pack at a time; whoever needs more asks the account manager. */
+export default function PurchaseWarning() {
+  const { purchaseWarning: look, buyAdCredits } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const uri = contactAccountManagerUrl(locale)
+  return (
+    <View style={[look.container, look.row]}>
+      <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={[look.icon, { color: Colors.darkGold }]} />
+      <Text type={Text.types.BodyRegular3} style={buyAdCredits.texts}>
+        <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'purchase-limit-title' })}</Text>{' '}
+        {formatMessage({ id: 'purchase-limit-description' })}{' '}
+        {uri ? (
+          <Text
+            id="purchase-limit-contact"
+            role="link"
+            type={Text.types.BodyRegular3}
+            style={buyAdCredits.link}
+            onPress={() => void openOutside(uri)}
+          >
+            {formatMessage({ id: 'purchase-limit-contact' })}
+          </Text>
+        ) : null}
+      </Text>
+    </View>
+  )
+}
