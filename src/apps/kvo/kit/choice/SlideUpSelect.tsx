@@ -48,13 +48,14 @@ export function SlideUpSelect<Code>({
       </Text>
       <View role="radiogroup" aria-labelledby={titleID}>
         <ChoiceGroup>
-          {data.map(({ code, description, image, subDescription }) => {
+          {data.map(({ code, description, image, subDescription, isDisabled = false }) => {
             const isSelected = code === value
             return (
               <ChoiceRow
                 key={String(code || description)}
                 id={idOf(`-${code}`)}
                 isSelected={isSelected}
+                disabled={isDisabled}
                 style={look.rowContainer}
                 onPress={() => onValueChange?.(code)}
               >
@@ -63,7 +64,7 @@ export function SlideUpSelect<Code>({
                   <Text
                     id={idOf('-title')}
                     type={Text.types.BodyBold1}
-                    style={[look.optionTitle, isSelected && look.activeTitle]}
+                    style={[look.optionTitle, isSelected && look.activeTitle, isDisabled && look.disabledTitle]}
                   >
                     {description}
                   </Text>

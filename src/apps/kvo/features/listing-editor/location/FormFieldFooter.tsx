@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import type { FieldRecord } from '../model/FieldRecord'
 import { SerializerType } from '../record/SerializerType'
 import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
@@ -7,5 +8,9 @@ const kinds: readonly (string | undefined)[] = [SerializerType.PropertyTypeGroup
 /** Advice below the choice of a new building's type. */
 export function FormFieldFooter({ field: { field } }: { field: FieldRecord }) {
   if (!kinds.includes(field.serializer?.name)) return null
-  return <EditListingTips location={EditListingTipsLocation.SelectPropertyType} />
+  return (
+    <View style={{ marginBottom: 16 }}>
+      <EditListingTips location={EditListingTipsLocation.SelectPropertyType} />
+    </View>
+  )
 }

@@ -93,6 +93,7 @@ export const controlSections = {
       image: { width: 24, height: 24, marginRight: 12 },
       optionTitle: { flexShrink: 1, paddingVertical: 8 },
       activeTitle: { color: c.link },
+      disabledTitle: { color: c.textDisable },
       rightRowContainer: { ...row, maxWidth: '50%', marginLeft: 8 },
       descriptionText: { flexShrink: 1, color: c.textSecondary, textAlign: 'right', marginRight: 4 }
     }),
