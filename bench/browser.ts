@@ -1,13 +1,12 @@
 import { type Browser, chromium, type Page } from '@playwright/test'
-import { findChromium, quiet, run, shaken } from '../scripts/run.mjs'
+import { exportWeb } from '../scripts/build-web.mjs'
+import { findChromium } from '../scripts/run.mjs'
 import { serveFiles } from '../scripts/serveFiles'
 
 /** Bundles another first file with the versions and settings of the app, and serves it. */
 export async function buildPage(name: string) {
   const folder = `dist/bench/${name}`
-  await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
-    env: { ...quiet, ...shaken, ENTRY: `bench/${name}` }
-  })
+  await exportWeb(folder, { ENTRY: `bench/${name}` })
   return { folder, ...(await serveFiles(folder)) }
 }
 

@@ -10,6 +10,19 @@ const { markets } = createRequire(import.meta.url)('../build-settings')
 /** Journeys find views by identifiers that only internal builds carry. */
 const internal = { BUILD_FLAVOR: 'internal' }
 
+// Each takes three gigabytes of memory.
+const lanes = [Promise.resolve(), Promise.resolve(), Promise.resolve()]
+let exports = 0
+
+/** Bundles for browsers, three at a time. */
+export function exportWeb(folder, env) {
+  const lane = exports++ % lanes.length
+  const args = ['export', '-p', 'web', '--output-dir', folder]
+  const done = lanes[lane].then(() => run('expo', args, { env: { ...quiet, ...shaken, ...env } }))
+  lanes[lane] = done.catch(() => undefined)
+  return done
+}
+
 /** What goes to agents. */
 export const buildRelease = (wanted = markets) =>
   Promise.all(wanted.map(market => buildMarket(market, `dist/release/${market}`)))
@@ -19,9 +32,7 @@ export const buildWeb = (wanted = markets) =>
   Promise.all(wanted.map(market => buildMarket(market, `dist/web/${market}`, internal)))
 
 export async function buildMarket(market, folder, env = {}) {
-  await run('expo', ['export', '-p', 'web', '--output-dir', folder], {
-    env: { ...quiet, ...shaken, ...env, BUILD_PROFILE: market }
-  })
+  await exportWeb(folder, { ...env, BUILD_PROFILE: market })
   await fetchEarly(folder, market === 'thailand' ? 'th' : 'en')
   await beginApart(folder)
 }
@@ -40,7 +51,10 @@ async function fetchEarly(folder, language) {
   )
   const page = await readFile(`${folder}/index.html`, 'utf8')
   const early = links.join('') + forSignedIn(scriptsFor(/\/MainModals-/))
-  await writeFile(`${folder}/index.html`, page.replace('</head>', () => `${early}</head>`))
+  await writeFile(
+    `${folder}/index.html`,
+    page.replace('</head>', () => `${early}</head>`)
+  )
 }
 
 /** An agent who is signed in gets the home screen first. Only the browser knows that: it has the sign-in's record. */
@@ -61,7 +75,7 @@ const forSignedIn = paths =>
  */
 async function beginApart(folder) {
   const page = await readFile(`${folder}/index.html`, 'utf8')
-  const [path] = page.match(/\/_expo\/static\/js\/web\/index-[^"]+/)
+  const [, path] = page.match(/ src="(\/[^"]+\/index-[^"]+)"/)
   const script = await readFile(folder + path, 'utf8')
   const begun = script.replace(/(^__r\(\d+\);\s*)+/m, calls => `Promise.resolve().then(() => { ${calls.trim()} });\n`)
   if (begun === script) throw new Error(`${path} does not begin the app as expected`)
@@ -69,16 +83,10 @@ async function beginApart(folder) {
 }
 
 /** The pages of the design system and of what the flavours draw with it, in dist/catalogue. */
-export const buildCatalogue = () =>
-  run('expo', ['export', '-p', 'web', '--output-dir', 'dist/catalogue'], {
-    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/start/catalogue' }
-  })
+export const buildCatalogue = () => exportWeb('dist/catalogue', { ...internal, ENTRY: 'src/start/catalogue' })
 
 /** The page that opens shared features by their address, in dist/features: one for all markets. */
-export const buildFeaturePage = () =>
-  run('expo', ['export', '-p', 'web', '--output-dir', 'dist/features'], {
-    env: { ...quiet, ...shaken, ...internal, ENTRY: 'src/start/featurePage' }
-  })
+export const buildFeaturePage = () => exportWeb('dist/features', { ...internal, ENTRY: 'src/start/featurePage' })
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const wanted = process.argv.slice(2)
