@@ -1,4 +1,5 @@
-import type {
+import { late } from '@vimble/foundation/late'
+import {
   PROMOTE_MARKETING_MESSAGE,
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
   PROMOTED_LISTING_CAMPAIGN_SUMMARY,
@@ -9,6 +10,9 @@ import type {
   PROMOTED_LISTING_POST_LISTING_CREATION
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
+import { reportNavigationOptions } from '../../kit/header-options/mainModals'
+import { activeCampaignListingCampaignNavigationOptions, redBackButton } from '../../kit/header-options/mainStacks'
 import type { Listing } from '../../stores/listings/Listing'
 import type { CampaignReportService, PastCampaign } from './CampaignReportService'
 import { en } from './texts/en'
@@ -43,9 +47,49 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+const Creation = late(async () => (await import('./CampaignStacks')).CampaignCreation)
+const Introduction = late(async () => (await import('./CampaignStacks')).CampaignIntroduction)
+const Edit = late(async () => (await import('./setup/EditCampaignScreen')).EditCampaignScreen)
+const ActiveCampaign = late(async () => (await import('./reports/ActiveCampaignScreen')).ActiveCampaignScreen)
+const PastCampaignList = late(async () => (await import('./reports/PastCampaigns')).PastCampaigns)
+const PastCampaignReport = late(async () => (await import('./reports/PastCampaignScreen')).PastCampaignScreen)
+const Faq = late(async () => (await import('./faq/FaqScreen')).FaqScreen)
+
 /** Campaigns that show a listing more often. */
 export const campaigns: Feature = {
   texts: { en, th },
+  mainScreens: {
+    [PROMOTED_LISTING_POST_LISTING_CREATION]: {
+      component: Creation,
+      options: () => ({ animation: 'slide_from_bottom' })
+    },
+    // A campaign that runs is changed from its report.
+    [PROMOTED_LISTING_EDIT_CAMPAIGN]: {
+      component: Edit,
+      options: ({ formatMessage }) => ({
+        ...mainHeaderOptions(formatMessage({ id: 'promote_listing.edit.title' })),
+        headerLeft: redBackButton,
+        gestureEnabled: false
+      })
+    },
+    [PROMOTED_LISTING_ACTIVE_CAMPAIGN]: {
+      component: ActiveCampaign,
+      options: activeCampaignListingCampaignNavigationOptions
+    },
+    [PROMOTED_LISTING_PAST_CAMPAIGNS]: {
+      component: PastCampaignList,
+      options: () => ({ ...mainHeaderOptions(), headerLeft: redBackButton })
+    },
+    [PROMOTED_LISTING_FAQ]: { component: Faq, options: () => ({ animation: 'slide_from_bottom' }) }
+  },
+  modalScreens: {
+    [PROMOTE_MARKETING_MESSAGE]: { component: Introduction, options: () => ({ animation: 'slide_from_bottom' }) },
+    [PROMOTED_LISTING_PAST_CAMPAIGN]: { component: PastCampaignReport, options: reportNavigationOptions }
+  },
+  pageViews: {
+    [PROMOTED_LISTING_POST_LISTING_CREATION]: 'Promote Listing',
+    [PROMOTED_LISTING_ACTIVE_CAMPAIGN]: 'Promoted Listing Report'
+  },
   stores: {
     campaignReportService: {
       turn: 'last',

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { PROMOTED_LISTING_FAQ, PROMOTED_LISTING_PAST_CAMPAIGNS } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../base/navigation/Routes'
+import { useStore } from '../../stores/StoreProvider'
+import { LinkRow } from './LinkRow'
+import { PastCampaignRow } from './reports/PastCampaignRow'
+
+/** What else there is to read: the listing's past campaigns, if they have been read, and answers to questions. */
+export const CampaignLinks = observer(({ listingId }: { listingId: number }) => {
+  const { campaignReportService: reports } = useStore()
+  const { navigate } = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  const past = reports.listingId === String(listingId) ? (reports.pastCampaignList ?? []) : []
+  return (
+    <View>
+      {past.length > 0 && (
+        <PastCampaignRow
+          numberOfPastCampaign={past.length}
+          handlePress={() => navigate(PROMOTED_LISTING_PAST_CAMPAIGNS, { pastCampaigns: past })}
+        />
+      )}
+      <LinkRow
+        id="promote-faq"
+        text={formatMessage({ id: 'promote_listing.faq.title' })}
+        onPress={() => navigate(PROMOTED_LISTING_FAQ)}
+      />
+    </View>
+  )
+})

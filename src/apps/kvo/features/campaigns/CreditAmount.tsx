@@ -1,0 +1,37 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { numberWithCommas } from '../../base/formats/numbers'
+import { ACoin } from '../../kit/icons/ACoin'
+import { PrimeCreditIcon } from '../../kit/icons/PrimeCreditIcon'
+import { formatStepValue } from '../../kit/slider/formatStepValue'
+import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
+
+interface CreditAmountProps extends Omit<ComponentProps<typeof Text>, 'children'> {
+  amount: number | string
+  /** Campaigns keep the credits they were started with; new ones take those of the agent's market. */
+  isAdCurrency?: boolean
+  /** Makes a sentence of the amount. */
+  textOf?: (amount: string) => string
+}
+
+/** What a campaign costs, beside the coin that pays for it. */
+export const CreditAmount = observer(({ amount, isAdCurrency, textOf, ...text }: CreditAmountProps) => {
+  const flag = useAdCreditsFlag()
+  const isAd = isAdCurrency ?? flag
+  const value = numberWithCommas(formatStepValue(Number(amount), isAd))
+  return (
+    <View style={styles.row}>
+      {isAd ? <ACoin width={24} height={24} /> : <PrimeCreditIcon width={18} height={18} />}
+      <Text typography="label/s" numberOfLines={1} {...text} style={[styles.text, text.style]}>
+        {textOf ? textOf(value) : value}
+      </Text>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  text: { flexShrink: 1 }
+})

@@ -1,0 +1,11 @@
+import { StyleSheet, View } from 'react-native'
+import { Loader } from '../../kit/Loader'
+
+/** Fills a campaign's screen while it loads. */
+export const LoaderContent = () => (
+  <View aria-busy testID="campaign-loading" style={styles.place}>
+    <Loader size="large" />
+  </View>
+)
+
+const styles = StyleSheet.create({ place: { flex: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' } })

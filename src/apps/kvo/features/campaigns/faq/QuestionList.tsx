@@ -1,0 +1,69 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { useState } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { AccordionView } from '../../../kit/AccordionView'
+
+export interface Question {
+  id: number
+  question: string
+  answer: string
+}
+
+interface QuestionListProps {
+  data?: readonly Question[]
+  /** Leads to more than stands here. */
+  readMorePress?: () => void
+}
+
+/** Bullets are smaller and stand out by their colour. */
+const Answer = ({ text }: { text: string }) => (
+  <Text typography="body/s">
+    {text.split(/(●)/).map((part, index) =>
+      part === '●' ? (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts stay where they are
+        <Text key={index} typography="caption/xs" color="text/brand/teal">
+          {part}
+        </Text>
+      ) : (
+        part
+      )
+    )}
+  </Text>
+)
+
+/** Questions whose answers open, one at a time. */
+export function QuestionList({ data = [], readMorePress }: QuestionListProps) {
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const [open, setOpen] = useState<number>()
+  return (
+    <FlatList
+      {...injectViewId('question-list')}
+      data={data}
+      extraData={open}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={{ padding: spacing('x4') }}
+      renderItem={({ item: { question, answer }, index }) => (
+        <AccordionView
+          id="accordion_view"
+          title={question}
+          isExpanded={open === index}
+          onPress={() => setOpen(open === index ? undefined : index)}
+        >
+          <Answer text={answer} />
+        </AccordionView>
+      )}
+      ListFooterComponent={
+        readMorePress && (
+          <Text role="link" typography="label/s" underline style={styles.more} onPress={readMorePress}>
+            {formatMessage({ id: 'promote_listing.intro.learn.more' })}
+          </Text>
+        )
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ more: { alignSelf: 'flex-start', paddingVertical: 16 } })

@@ -1,0 +1,55 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Surface } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useLayoutEffect } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import {
+  PROMOTED_LISTING_PAST_CAMPAIGN,
+  type PROMOTED_LISTING_PAST_CAMPAIGNS
+} from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useBackHandler } from '../../../base/hooks/useBackHandler'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Line } from '../../../kit/Line'
+import { useStore } from '../../../stores/StoreProvider'
+import type { PastCampaign } from '../CampaignReportService'
+import { LoaderContent } from '../LoaderContent'
+import { ListItem } from './ListItem'
+
+/** The campaigns that a listing has had. */
+export const PastCampaigns = observer(() => {
+  const { pastCampaigns, fromZephra } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_PAST_CAMPAIGNS>>().params
+  const { fetchStatus, pastCampaignList } = useStore().campaignReportService
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: formatMessage({ id: 'promote_listing.past.campaigns' }) })
+  }, [navigation, formatMessage])
+  useBackHandler(() => {
+    if (!navigation.isFocused()) return false
+    navigation.goBack()
+    return true
+  })
+
+  if (fetchStatus.loading && !pastCampaignList?.length) return <LoaderContent />
+  if (!pastCampaignList) return null
+  const open = ({ listingId, campaignId }: PastCampaign) =>
+    navigation.navigate(PROMOTED_LISTING_PAST_CAMPAIGN, { listingId, campaignId, showStopped: false, fromZephra })
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
+      <FlatList
+        {...injectViewId('past-campaign-list')}
+        data={pastCampaigns}
+        keyExtractor={({ campaignId }) => String(campaignId)}
+        renderItem={({ item }) => <ListItem item={item} handlePress={open} />}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={styles.list}
+      />
+    </Surface>
+  )
+})
+
+const Separator = () => <Line id="past-campaign-line-solid" />
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, list: { paddingHorizontal: 16 } })

@@ -1,0 +1,18 @@
+import { PromoteStatusCode } from '../../../stores/ad-products/campaignTerms'
+import type { PastCampaign } from '../CampaignReportService'
+
+interface Wanted<T> {
+  pastCampaignList?: readonly T[] | null
+  campaignId?: number
+}
+
+/** One that runs is none of the past. */
+export const getPastCampaignDetail = <T extends PastCampaign>({
+  pastCampaignList,
+  campaignId
+}: Wanted<T>): T | undefined =>
+  campaignId === undefined
+    ? undefined
+    : pastCampaignList?.find(
+        campaign => campaign.statusCode !== PromoteStatusCode.Active && campaign.campaignId === campaignId
+      )

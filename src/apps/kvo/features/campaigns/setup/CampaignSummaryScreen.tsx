@@ -1,0 +1,102 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Divider, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { Fragment, useEffect, useState } from 'react'
+import type { PROMOTED_LISTING_CAMPAIGN_SUMMARY } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { CommonWarning } from '../../../kit/message/CommonWarning'
+import { formatStepValue } from '../../../kit/slider/formatStepValue'
+import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
+import { settingsOf } from '../../../stores/ad-products/campaignConfig'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { PaymentFault } from '../../../stores/credits/faults'
+import { useStore } from '../../../stores/StoreProvider'
+import { useOpenedCampaign } from '../useOpenedCampaign'
+import { CampaignPage } from './CampaignPage'
+import { CampaignState } from './CampaignState'
+import { durationText, lastDay } from './durationText'
+import { SummarySection } from './SummarySection'
+import { summaryItem } from './summaryItem'
+import { useCampaignMessages } from './useCampaignMessages'
+import { useCustomHeaderLayout } from './useCustomHeaderLayout'
+
+const dayLength = 86_400_000
+
+/** Of the listing, whose end is the campaign's, too. */
+const daysLeft = (expiry?: number) =>
+  expiry ? Math.max(0, Math.ceil((expiry * 1000 - Date.now()) / dayLength)) : undefined
+
+/** The agent's last look at a new campaign. Here it is paid. */
+export const CampaignSummaryScreen = observer(() => {
+  const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_CAMPAIGN_SUMMARY>>()
+  const { listing } = params
+  const { balanceCredit, promotedListingService: service } = useStore()
+  const navigation = useNavigation()
+  const localize = useLocalize()
+  const { formatMessage, locale } = localize
+  const hasAdCredits = useAdCreditsFlag()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { say, sayRefusal } = useCampaignMessages()
+  const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
+  const [isDoubtful, setDoubtful] = useState(false)
+  useCustomHeaderLayout(params)
+  useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
+
+  const { budgetValue, duration, priorityLabel } = service.selectedCampaignConfig
+  const finish = () => {
+    say(formatMessage({ id: 'promote_listing.started' }, { date: lastDay(duration, localize) }))
+    // The whole stack goes.
+    leadOn(() => navigation.getParent()?.goBack())
+  }
+  // The answer was lost, but the campaign runs.
+  const hasStarted = isDoubtful && service.isActivePromotedListing(listing.id)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (hasStarted) finish()
+  }, [hasStarted])
+
+  if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
+
+  const start = () =>
+    hold(() =>
+      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
+        sayRefusal(refusal, 'promote_listing.refused')
+        setDoubtful(refusal.code === PaymentFault.OutcomeUnknown)
+      })
+    )
+  const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount
+  const sections = summaryItem(
+    formatMessage,
+    formatStepValue(budgetValue, hasAdCredits),
+    durationText(duration, localize),
+    daysLeft(listing.dates?.expiry?.unix)
+  )
+  return (
+    <CampaignPage
+      id="campaign-summary"
+      buttonText={formatMessage({ id: 'promote_listing.start' })}
+      isBusy={isHeld}
+      onPress={() => void start()}
+    >
+      <Text typography="label/l" numberOfLines={2}>
+        {getListingTitle(listing, locale)}
+      </Text>
+      {credits !== undefined && credits < budgetValue && (
+        <CommonWarning
+          title={formatMessage({ id: 'promote_listing.not_enough_credits' })}
+          message={formatMessage({
+            id: `promote_listing.contact.account.manager.desc${hasAdCredits ? '.ac' : ''}`
+          })}
+        />
+      )}
+      {sections.map((section, index) => (
+        <Fragment key={section.type}>
+          {index > 0 && <Divider />}
+          <SummarySection {...section} priority={priorityLabel} />
+        </Fragment>
+      ))}
+    </CampaignPage>
+  )
+})

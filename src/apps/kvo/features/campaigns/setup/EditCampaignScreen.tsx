@@ -1,0 +1,95 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import {
+  PROMOTED_LISTING_CAMPAIGN_SUMMARY,
+  type PROMOTED_LISTING_EDIT_CAMPAIGN
+} from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { settingsOf } from '../../../stores/ad-products/campaignConfig'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import type { CampaignReport } from '../CampaignReportService'
+import { useOpenedCampaign } from '../useOpenedCampaign'
+import { CampaignControls } from './CampaignControls'
+import { CampaignPage } from './CampaignPage'
+import { CampaignState } from './CampaignState'
+import { useCampaignMessages } from './useCampaignMessages'
+import { useCustomHeaderLayout } from './useCustomHeaderLayout'
+import { useEditCampaignReport } from './useEditCampaignReport'
+
+/** A new campaign is looked through once more before it is paid. */
+const NewCampaign = observer(({ listing }: { listing: Listing }) => {
+  const { navigate } = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id)
+  if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
+  return (
+    <CampaignPage
+      id="edit-campaign"
+      buttonText={formatMessage({ id: 'common.next' })}
+      onPress={() => navigate(PROMOTED_LISTING_CAMPAIGN_SUMMARY, { listing })}
+    >
+      <CampaignControls choose={choose} />
+    </CampaignPage>
+  )
+})
+
+const RunningCampaign = observer(({ listing, report }: { listing: Listing; report: CampaignReport }) => {
+  const { promotedListingService: service } = useStore()
+  const navigation = useNavigation()
+  const { formatMessage } = useLocalize()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { confirmEdit } = useEditCampaignReport()
+  const { say, sayRefusal } = useCampaignMessages()
+  const { budget, priority, duration, startDate, appearances } = report
+  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, {
+    isAnew: true,
+    settings: { budget, priority, duration }
+  })
+  if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
+
+  const save = () =>
+    hold(() =>
+      service.editCampaign(
+        settingsOf(service.selectedCampaignConfig),
+        listing.id,
+        () => {
+          say(formatMessage({ id: 'promote_listing.edited' }))
+          leadOn(navigation.goBack)
+        },
+        refusal => sayRefusal(refusal, 'promote_listing.edit_refused')
+      )
+    )
+  return (
+    <CampaignPage
+      id="edit-campaign"
+      buttonText={formatMessage({ id: 'common.save' })}
+      isBusy={isHeld}
+      onPress={() => confirmEdit(() => void save())}
+    >
+      <CampaignControls choose={choose} startDate={startDate} begunDays={appearances.length} />
+    </CampaignPage>
+  )
+})
+
+/** Here the agent decides about a campaign, be it a new one or one that runs. */
+export const EditCampaignScreen = observer(() => {
+  const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_EDIT_CAMPAIGN>>()
+  const { campaignReportService: reports } = useStore()
+  const { listing, campaignId } = params
+  useCustomHeaderLayout(params)
+  const isRead = reports.listingId === String(listing.id)
+  const report = isRead ? reports.reports?.find(each => each.campaignId === campaignId) : undefined
+  const fetchReports = () => void reports.fetchReports(listing.id)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure waits for the agent
+  useEffect(() => {
+    if (campaignId !== undefined && !report) fetchReports()
+  }, [campaignId, listing.id])
+
+  if (campaignId === undefined) return <NewCampaign key={listing.id} listing={listing} />
+  if (report) return <RunningCampaign key={campaignId} listing={listing} report={report} />
+  return <CampaignState hasFailed={isRead && !reports.fetchStatus.loading} retry={fetchReports} />
+})

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native'
+import { useContext, useEffect } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Deck } from '../../../kit/deck/Deck'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+import { introductionIn } from './onboardings'
+
+/** Introduces promoted listings. */
+export function PromoteMarketingMessageScreen() {
+  const { appState } = useStore()
+  const navigation = useNavigation()
+  const insets = useContext(SafeAreaInsetsContext)
+  // Whatever closes it, it has been seen.
+  useEffect(() => () => change(appState, { hasPromoteMarketingMessageScreenShown: true }), [appState])
+  return (
+    // The header keeps clear of the phone's status bar.
+    <SafeAreaInsetsContext value={insets && { ...insets, top: 0 }}>
+      <Deck
+        id="promote-introduction"
+        pages={introductionIn(appState.locale) ?? []}
+        onEnd={() => navigation.getParent()?.goBack()}
+      />
+    </SafeAreaInsetsContext>
+  )
+}

@@ -1,0 +1,102 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import {
+  PROMOTE_MARKETING_MESSAGE,
+  PROMOTED_LISTING_EDIT_CAMPAIGN,
+  type PROMOTED_LISTING_POST_LISTING_CREATION
+} from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { useFooterBar } from '../../../kit/useFooterBar'
+import { LISTING_QUALITY_SCORE } from '../../../stores/ad-products/campaignTerms'
+import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { useStore } from '../../../stores/StoreProvider'
+import { CampaignLinks } from '../CampaignLinks'
+import { useOpenedCampaign } from '../useOpenedCampaign'
+import { ActionBanner } from './ActionBanner'
+import { CampaignState } from './CampaignState'
+import { LowQualityScoreView } from './LowQualityScoreView'
+import { introductionIn } from './onboardings'
+import { PlatformViewTabs } from './PlatformViewTabs'
+
+/** Before an agent's first campaign, the introduction opens by itself. */
+function useIntroduction() {
+  const { appState, promotedListingService } = useStore()
+  const { navigate } = useNavigation<ScreenNavigation>()
+  const isNew = Object.keys(promotedListingService.selectedCampaignsStatusById).length === 0
+  const isDue =
+    isNew && !appState.hasPromoteMarketingMessageScreenShown && introductionIn(appState.locale) !== undefined
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
+  useEffect(() => {
+    if (isDue) navigate(PROMOTE_MARKETING_MESSAGE)
+  }, [])
+}
+
+/** Offers to promote a listing. */
+export const PromotedListingPostListingCreation = observer(() => {
+  const { listing } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>().params
+  const { appState, campaignReportService, promotedListingService: service } = useStore()
+  const { navigate } = useNavigation<ScreenNavigation>()
+  const { formatMessage, locale } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
+  const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id, { isAnew: true })
+  useIntroduction()
+  useEffect(() => {
+    if (isReady) void service.getTotalSimilarCampaigns(listing.id)
+  }, [isReady, service, listing.id])
+
+  useEffect(() => void campaignReportService.fetchReports(listing.id), [campaignReportService, listing.id])
+
+  const count = service.totalSimilarListing
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text typography="label/l" numberOfLines={2}>
+          {getListingTitle(listing, locale)}
+        </Text>
+        {listing.qualityScore < LISTING_QUALITY_SCORE && <LowQualityScoreView listing={listing} />}
+        <ActionBanner disabled={!introductionIn(appState.locale)} />
+        {isReady ? (
+          <>
+            <View style={styles.preview}>
+              <Text role="heading" typography="label/m">
+                {formatMessage({ id: 'promote_listing.preview' })}
+              </Text>
+              <PlatformViewTabs />
+            </View>
+            {count > 0 && (
+              <Text typography="body/s" color="text/active/secondary">
+                {formatMessage({ id: localeSingularOrMultiple('promote_listing.similar', count) }, { count })}
+              </Text>
+            )}
+          </>
+        ) : (
+          <CampaignState hasFailed={hasFailed} retry={retry} />
+        )}
+        <CampaignLinks listingId={listing.id} />
+      </ScrollView>
+      <View onLayout={measureFooter}>
+        <BottomShelf
+          id="promote-set-up"
+          primaryLabel={formatMessage({ id: 'promote_listing.set_up' })}
+          isPrimaryDisabled={!isReady}
+          onPressPrimary={() => navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing, fromListingCreation: true })}
+          style={{ paddingBottom: 16 + bottom }}
+        />
+      </View>
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 16, gap: 20 },
+  preview: { gap: 12 }
+})

@@ -1,0 +1,19 @@
+import { dayjs } from '@core/dates/dayjs'
+import type { Localize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
+
+/** The first day counts. Without one, that is today. */
+export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, startDate?: string): string =>
+  formatISODateForCurrentLocale(
+    dayjs(startDate)
+      .add(days - 1, 'day')
+      .toDate(),
+    'D MMM YYYY',
+    locale
+  )
+
+export function durationText(days: number, localize: Localize, startDate?: string): string {
+  const id = localeSingularOrMultiple('promote_listing.duration', days)
+  return localize.formatMessage({ id }, { days, date: lastDay(days, localize, startDate) })
+}
