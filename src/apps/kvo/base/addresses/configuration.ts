@@ -68,6 +68,7 @@ const pages = {
   AGENT_RATING_LEARN_MORE: ['HELP_CENTRE', `${page}ratings-and-reviews`],
   AUTO_BOOST: ['HELP_CENTRE', `${page}auto-boost`],
   PROMOTED_LISTING_LEARN_MORE: ['HELP_CENTRE', `${page}promoted-listing`],
+  PRIME_CREDITS_LEARN_MORE: ['HELP_CENTRE', `${page}prime-credits`],
   CONTACT_ACCOUNT_MANAGER: ['HELP_CENTRE', `${page}contact-account-manager`],
   LEAD_SURVEY: ['HELP_CENTRE', `${page}lead-survey`],
   LEAD_MANAGEMENT_HELP: ['HELP_CENTRE', `${page}lead-management`]

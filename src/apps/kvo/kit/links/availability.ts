@@ -1,4 +1,5 @@
-import { COUNTRY, Countries } from '../../base/constants/build'
+import { AgentAccountType } from '../../base/constants/accounts'
+import { COUNTRY, Countries, isSG } from '../../base/constants/build'
 import root from '../../stores/AppStore'
 import type { Features } from '../../stores/Features'
 import type { Profile } from '../../stores/Profile'
@@ -10,4 +11,13 @@ export const checkIfAgentRatingAvailable = (features: Pick<Features, 'data'>, pr
 
 export const isRatingAvailable = () => checkIfAgentRatingAvailable(root.features, root.profile)
 
-export const isFeaturedAgentAvailable = () => COUNTRY !== Countries.Th
+/** Whether the agent can be featured in the slots of projects and places. */
+export function checkIfFeaturedAgentAvailable(
+  { data }: Pick<Features, 'data'>,
+  { profileData }: Pick<Profile, 'profileData'>
+) {
+  const isNormal = profileData.webUser?.accountRule?.accountType === AgentAccountType.Normal
+  return (COUNTRY === Countries.My || (isSG && isNormal)) && !data['sunset-featured-agent']
+}
+
+export const isFeaturedAgentAvailable = () => checkIfFeaturedAgentAvailable(root.features, root.profile)

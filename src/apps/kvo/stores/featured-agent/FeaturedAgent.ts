@@ -167,7 +167,11 @@ export class FeaturedAgent {
   async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<void> {
     const isForRank = objectIds.length === 1 || tabKey === FeaturedAgentTabKeys.Transit
     const featuredAgentType = mapFeaturedAgentType(tabKey)
-    if (!isForRank) this.listedTabKey = tabKey
+    if (!isForRank && tabKey !== this.listedTabKey) {
+      this.listedTabKey = tabKey
+      // They would say that the new tab has none, if its own cannot be read.
+      this.listingData = null
+    }
     const source = new AbortController()
     this.fetchListingSlotsCancelToken = source
     await ask({

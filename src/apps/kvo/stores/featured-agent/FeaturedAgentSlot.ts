@@ -1,3 +1,5 @@
+import type { Listing } from '../listings/Listing'
+
 /** Days are texts such as "2026-01-05". */
 export interface FeaturedAgentBooking {
   id: number
@@ -59,16 +61,11 @@ export interface Suggestion {
   objectId: string
   /** Of a station, its code is the first word. */
   displayText: string
+  /** Where it lies. */
+  displayDescription?: string | null
   isNewLaunch?: boolean | null
   properties?: { propertyTypeGroup?: string | null } | null
 }
 
-export interface AgentListing {
-  id: number
-  /** "SUSP" is suspended. */
-  statusCode: string
-  /** "SALE" or "RENT". */
-  typeCode: string
-  localizedTitle?: string
-  titles?: { en?: string; th?: string } | null
-}
+/** "SUSP" is suspended; for sale it is "SALE", for rent "RENT". */
+export type AgentListing = Listing

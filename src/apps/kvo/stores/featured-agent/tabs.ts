@@ -70,7 +70,8 @@ const [ofProject, ofPlace] = ['featured_agent.project_description', 'featured_ag
 const active: FeaturedAgentTab = {
   tabKey: keys.Active,
   categoryName: 'featured_agent.tab.active',
-  newLaunchresults
+  newLaunchresults,
+  ...projects
 }
 const condo = tabOf(keys.Condo, 'featured_agent.tab.condo', ofProject, { ...projects, searchExclude: 'HDB,COMMERCIAL' })
 const hdb = tabOf(keys.Hdb, 'featured_agent.tab.hdb', ofPlace, { searchObjectType: 'HDB_ESTATE' })

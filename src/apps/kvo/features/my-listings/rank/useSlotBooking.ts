@@ -9,10 +9,11 @@ import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOr
 import { numberWithCommas } from '../../../base/formats/numbers'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { boldPassages } from '../../../kit/text/passages'
 import { Platform } from '../../../kit/theme'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
+import type { Refusal } from '../../../stores/credits/faults'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import {
   BookingDuration,
@@ -46,8 +47,6 @@ interface Booked {
   onBackPress: () => void
 }
 
-const longMessage = 8000
-
 /** Books a slot on which the agent is featured, and puts the listing first on it. */
 export function useSlotBooking() {
   const { appState, balanceCredit, featuredAgent } = useStore()
@@ -55,12 +54,12 @@ export function useSlotBooking() {
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
+  const tellRefusal = useSlotRefusal()
   const sendConsumed = useCreditConsumed()
   const [isBooking, setBooking] = useState(false)
   const isPressed = useRef(false)
 
-  const say = (message: string, duration?: number) =>
-    snackbar.show({ message, duration, actionText: formatMessage({ id: 'common.ok' }) })
+  const say = (message: string) => snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
   const formatDay = (day: Date | string) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
 
   const hold = (isHeld: boolean) => {
@@ -113,12 +112,7 @@ export function useSlotBooking() {
 
   const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {
     hold(false)
-    const fault = PAYMENT_FAULT_TEXTS[code ?? '']
-    if (fault) return say(formatMessage({ id: fault }), longMessage)
-    if (code === PaymentFault.NoCredits) return say(formatMessage({ id: 'insufficient_prime_credits' }))
-    const day = reason && /^\d{4}-\d\d-\d\d/.test(reason) ? formatDay(reason) : undefined
-    if (day) return say(formatMessage({ id: 'listing-rank-modal.opens_on' }, { date: day }), longMessage)
-    say(formatMessage({ id: 'common.unexpected_error' }))
+    tellRefusal(reason, code)
   }
 
   const handleBookSlot = async (booked: Booked) => {
