@@ -1,0 +1,122 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { localeContext, type MessageValues } from '../../base/contexts/useLocalize'
+import { loadIcons } from '../../kit/icons/IconDorvelle'
+import type { AppStore } from '../../stores/AppStore'
+import { getChosenCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
+import { change } from '../../stores/change'
+import { StoreProvider } from '../../stores/StoreProvider'
+import type { PastCampaign } from './CampaignReportService'
+import { CreditAmount } from './CreditAmount'
+import { QuestionList } from './faq/QuestionList'
+import { periodOf } from './reports/campaignDates'
+import { getPastCampaignDetail } from './reports/getPastCampaignDetail'
+import { TotalUsedAmount } from './reports/TotalUsedAmount'
+import { ExpandedFooterView } from './setup/ExpandedFooterView'
+import { isShowExpandedContent } from './setup/isShowExpandedContent'
+import { summaryItem } from './setup/summaryItem'
+
+freshSandbox()
+const formatMessage = ({ id }: { id: string }, values?: MessageValues) =>
+  values ? `${id} ${Object.values(values)}` : id
+
+let store: AppStore
+beforeAll(async () => {
+  await loadIcons()
+  store = await signedInStore()
+})
+
+const show = (children: ReactNode, hasAdCredits: boolean) => {
+  act(() => change(store.features, { data: { 'promoted-listing-adcredits': hasAdCredits } }))
+  return render(
+    <StoreProvider value={store}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage }}>{children}</localeContext.Provider>
+    </StoreProvider>
+  )
+}
+
+test.each([
+  [true, '8'],
+  [false, '7.50']
+])('a day is paid with the credits of the market; in ad credits: %s', (hasAdCredits, text) => {
+  const { promotedListingService: service } = store
+  service.setCampaignConfig({ ...service.selectedCampaignConfig, budgetValue: 7.5 })
+  show(<ExpandedFooterView />, hasAdCredits)
+  screen.getByText(text)
+})
+
+test('each day keeps the credits that paid for it', () => {
+  const costData = [{ dateTime: '2026-06-05', cost: '12.345' }]
+  const { toJSON } = show(<TotalUsedAmount isAdCurrency={false} />, true)
+  expect(toJSON()).toBeNull()
+  show(<TotalUsedAmount costData={costData} isAdCurrency={false} />, true)
+  screen.getByText('05 Jun 2026')
+  screen.getByText('12.35')
+  show(<CreditAmount amount="1234.4" isAdCurrency />, false)
+  screen.getByText('1,234')
+})
+
+test.each([
+  [0, 'singular 0'],
+  [1, 'singular 1'],
+  [14, 'plural 14']
+])('with %d days left the listing expires: %s', (remainingDays, text) => {
+  const sections = summaryItem(formatMessage, 12, '7 days', remainingDays)
+  expect(sections.map(({ type }) => type)).toEqual(['LISTING_PRIORITY', 'DAILY_BUDGET', 'CAMPAIGN_DURATION'])
+  expect(sections[2]!.description).toBe(`7 days\npromote_listing.edit.campaign.time.listing.expires_${text}`)
+  expect(summaryItem(formatMessage, 12, '7 days')[2]!.description).toBe('7 days')
+})
+
+test.each([
+  [175, false],
+  [176, true],
+  [260, true]
+])('scrolled by %d, the end is in sight: %s', (y, isThere) => {
+  const position = { layoutMeasurement: { width: 0, height: 600 }, contentSize: { width: 0, height: 800 } }
+  expect(isShowExpandedContent({ ...position, contentOffset: { x: 0, y }, paddingHeight: 24 })).toBe(isThere)
+})
+
+test('wishes stay within what the service offers, and appearances grow with the budget', () => {
+  const answer = {
+    defaults: { cpm: 10, priority: 'low', duration: 7 },
+    priorities: [
+      { key: 'low', price: 5, promo: 1, dailyAppearanceSearch: 500 },
+      { key: 'high', price: 9, promo: 2, dailyAppearanceSearch: 900 }
+    ],
+    budgets: { ad: { min: 5, max: 40 }, prime: { min: 2, max: 20 } }
+  }
+  const wished = { budget: 100, priority: 'high', duration: 12 }
+  const config = getChosenCampaignConfig(answer, false, wished)
+  expect(settingsOf(config)).toEqual({ ...wished, budget: 20 })
+  expect(config.dailyAppearanceSearch).toBe('1800')
+})
+
+test('a running campaign is none of the past; the past tell the day on which they really ended', () => {
+  const campaign = { campaignId: 1, listingId: 2, startDate: '2026-06-05', endDate: '2026-06-20' }
+  const list = [
+    { ...campaign, statusCode: 'active' },
+    { ...campaign, campaignId: 3, statusCode: 'stopped', stopDate: '2026-06-09' }
+  ] as PastCampaign[]
+  expect([1, 3, undefined].map(campaignId => getPastCampaignDetail({ pastCampaignList: list, campaignId }))).toEqual([
+    undefined,
+    list[1],
+    undefined
+  ])
+  expect(list.map(periodOf)).toEqual(['05 Jun - 20 Jun 2026', '05 Jun - 09 Jun 2026'])
+})
+
+test('one answer is open at a time', () => {
+  jest.useFakeTimers()
+  const data = [1, 2].map(id => ({ id, question: `Q${id}`, answer: `A${id}` }))
+  show(<QuestionList data={data} />, true)
+  const press = (question: string) => fireEvent.press(screen.getByText(question))
+  const open = () => data.flatMap(({ answer }) => (screen.queryByText(answer) ? answer : []))
+  expect(open()).toEqual([])
+  press('Q1')
+  press('Q2')
+  expect(open()).toEqual(['A2'])
+  press('Q2')
+  expect(open()).toEqual([])
+})
