@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
 import { Button } from '../button/Button'
+import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { PageDots } from './PageDots'
@@ -19,15 +20,18 @@ export interface DeckPage {
   description: TextId
   /** The page's button. "Next" turns the page; everything else ends the introduction. */
   cta: TextId
+  /** Leads from the page to more about it. */
+  link?: TextId
 }
 
 interface DeckProps {
   id?: string
   pages: readonly DeckPage[]
   onEnd: () => void
+  onLinkPress?: () => void
 }
 
-function Footer({ id, pages, onEnd }: DeckProps) {
+function Footer({ id, pages, onEnd }: Omit<DeckProps, 'onLinkPress'>) {
   const { currentIndex, goToNext } = useCarousel()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
@@ -48,7 +52,7 @@ function Footer({ id, pages, onEnd }: DeckProps) {
 }
 
 /** Introduces something new, a page at a time. Fills the screen. */
-export function Deck({ id, pages, onEnd }: DeckProps) {
+export function Deck({ id, pages, onEnd, onLinkPress }: DeckProps) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { width, height } = useWindowDimensions()
@@ -60,7 +64,7 @@ export function Deck({ id, pages, onEnd }: DeckProps) {
         data={pages}
         width={width}
         swipeable
-        renderItem={({ item: { foreground, bgOnboarding, title, description } }) => (
+        renderItem={({ item: { foreground, bgOnboarding, title, description, link } }) => (
           <>
             <View style={{ height: pictureHeight }}>
               {bgOnboarding !== undefined && <Image source={bgOnboarding} style={StyleSheet.absoluteFill} />}
@@ -71,6 +75,13 @@ export function Deck({ id, pages, onEnd }: DeckProps) {
                 {formatMessage({ id: title })}
               </Text>
               <Text style={styles.centred}>{formatMessage({ id: description })}</Text>
+              {link && (
+                <Touchable id={id && `${id}-link`} role="link" style={styles.link} onPress={onLinkPress}>
+                  <Text type={Text.types.Button3} style={{ color: colors.link }}>
+                    {formatMessage({ id: link })}
+                  </Text>
+                </Touchable>
+              )}
             </View>
           </>
         )}
@@ -86,6 +97,7 @@ const styles = StyleSheet.create({
   deck: { flex: 1 },
   picture: { flex: 1, margin: 24 },
   words: { rowGap: 12, paddingHorizontal: 24 },
+  link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
   centred: { textAlign: 'center' },
   footer: { marginTop: 'auto', paddingTop: 16, paddingHorizontal: 24, rowGap: 24 }
 })

@@ -86,7 +86,7 @@ const commBuilding = tabOf(keys.CommBuilding, 'featured_agent.tab.comm_building'
   searchExclude: 'CONDO,HDB,LANDED'
 })
 const mrt = tabOf(keys.Mrt, 'featured_agent.tab.mrt', 'featured_agent.station_description', { searchObjectType: 'MRT' })
-const others = tabOf(keys.Others, 'featured_agent.tab.others', 'featured_agent.speciality_description')
+const others = tabOf(keys.Others, 'featured_agent.tab.others', 'featured_agent.speciality_description', projects)
 
 export const TABS_CONFIG = ofMarket<readonly FeaturedAgentTab[]>({
   sg: [

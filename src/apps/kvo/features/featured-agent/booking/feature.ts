@@ -1,4 +1,5 @@
-import type {
+import { late } from '@vimble/foundation/late'
+import {
   FEATURED_AGENT_ACCOUNT_MANAGER,
   FEATURED_AGENT_BOOKING,
   FEATURED_AGENT_BOOKING_CONFIRM,
@@ -6,7 +7,10 @@ import type {
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
 import type { Feature } from '../../../kit/Feature'
+import { risingOptions } from '../../../kit/header-options/mainHeaderOptions'
+import { SlideFromBottomOptions } from '../../../kit/header-options/SlideFromBottomOptions'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import type { BookingDuration } from '../../../stores/featured-agent/keys'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -26,21 +30,46 @@ declare module '../../../base/navigation/Routes' {
   interface Routes {
     /** `isReserveAction`: the slot is not open yet. */
     [FEATURED_AGENT_BOOKING]: ChosenSlot & { isReserveAction?: boolean }
-    [FEATURED_AGENT_BOOKING_CONFIRM]: {
-      /** The slot as it was before the booking. */
-      data: FeaturedAgentSlot
-      tabKey: string
-      durationTabKey: string
+    [FEATURED_AGENT_BOOKING_CONFIRM]: ChosenSlot & {
+      durationTabKey: BookingDuration
       isReserveAction: boolean
       fromListingRankModal: boolean
     }
-    [FEATURED_AGENT_MANAGE]: ChosenSlot
+    /** `isPriorityFirst`: the agent wants to choose listings. */
+    [FEATURED_AGENT_MANAGE]: ChosenSlot & { isPriorityFirst?: boolean }
     [FEATURED_AGENT_ACCOUNT_MANAGER]: { contactDescription?: string } | undefined
     [FEATURED_AGENT_GET_NOTIFIED]: ChosenSlot
   }
 }
 
+const Booking = late(async () => (await import('./FeaturedAgentBookingStack')).FeaturedAgentBookingStack)
+const Confirm = late(
+  async () => (await import('./FeaturedAgentBookingConfirmScreen')).FeaturedAgentBookingConfirmScreen
+)
+const Manage = late(
+  async () => (await import('../manage/FeaturedAgentManageBookingStack')).FeaturedAgentManageBookingStack
+)
+const AccountManager = late(
+  async () =>
+    (await import('../manage/FeaturedAgentBookingAccountManagerScreen')).FeaturedAgentBookingAccountManagerScreen
+)
+const GetNotified = late(async () => (await import('../manage/GetNotifiedScreen')).GetNotifiedScreen)
+
 /** One slot: its booking, and what the agent does with it afterwards. */
 export const slotBooking: Feature = {
-  texts: { en, th }
+  texts: { en, th },
+  mainScreens: {
+    [FEATURED_AGENT_BOOKING]: { component: Booking, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_BOOKING_CONFIRM]: { component: Confirm, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_MANAGE]: { component: Manage, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_ACCOUNT_MANAGER]: { component: AccountManager, options: SlideFromBottomOptions },
+    [FEATURED_AGENT_GET_NOTIFIED]: {
+      component: GetNotified,
+      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'featured_agent.get_notified.header' }))
+    }
+  },
+  pageViews: {
+    [FEATURED_AGENT_BOOKING]: 'Featured Agent Booking',
+    [FEATURED_AGENT_MANAGE]: 'Featured Agent Manage Booking'
+  }
 }

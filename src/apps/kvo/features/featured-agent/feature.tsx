@@ -1,13 +1,17 @@
+import { late } from '@vimble/foundation/late'
 import {
   FEATURED_AGENT,
-  type FEATURED_AGENT_AUTHORISATION,
-  type FEATURED_AGENT_ONBOARDING
+  FEATURED_AGENT_AUTHORISATION,
+  FEATURED_AGENT_ONBOARDING
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { isFeaturedAgentAvailable } from '../../kit/links/availability'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { checkIfFeaturedAgentAvailable, isFeaturedAgentAvailable } from '../../kit/links/availability'
 import { openURL } from '../../kit/links/openURL'
 import { first, type Query } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import { change } from '../../stores/change'
 import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -36,8 +40,34 @@ export function parseFeatureAgentCondition({ parsedParams }: { parsedParams: Que
   openURL(FEATURED_AGENT, { tabKey: first(tab)?.toUpperCase() ?? '', query, objectId, slotType })
 }
 
+const Slots = late(async () => (await import('./search/FeaturedAgentScreen')).FeaturedAgentScreen)
+const Onboarding = late(
+  async () => (await import('./onboarding/FeaturedAgentOnboardingScreen')).FeaturedAgentOnboardingScreen
+)
+const Authorisation = late(
+  async () => (await import('./onboarding/FeaturedAgentConfirmAuthorisation')).FeaturedAgentConfirmAuthorisation
+)
+
 export const featuredAgent: Feature = {
   texts: { en, th },
+  tabs: {
+    [FEATURED_AGENT]: {
+      component: Slots,
+      title: 'featured_agent.title',
+      isThere: ({ features, profile }) => checkIfFeaturedAgentAvailable(features, profile),
+      options: ({ appState }) => ({
+        tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.KvoAgent} style={{ fontSize: 24 }} />,
+        tabBarBadge: appState.hasFeaturedAgentScreenViewed ? undefined : 1,
+        tabBarBadgeType: 'dot'
+      }),
+      onPress: ({ appState }) => change(appState, { hasFeaturedAgentScreenViewed: true })
+    }
+  },
+  mainScreens: {
+    [FEATURED_AGENT_ONBOARDING]: { component: Onboarding, options: () => ({ animation: 'slide_from_bottom' }) },
+    [FEATURED_AGENT_AUTHORISATION]: { component: Authorisation, options: () => mainHeaderOptions() }
+  },
+  pageViews: { [FEATURED_AGENT]: 'Featured Agent' },
   links: {
     short: { [DeeplinkScreens.FeaturedAgent]: parsedParams => parseFeatureAgentCondition({ parsedParams }) },
     screens: {

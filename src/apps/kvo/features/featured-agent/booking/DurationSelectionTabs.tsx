@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { MIN_TAB_HEIGHT } from '../../../kit/pages/tabBarMeasures'
+import { getDurationRoutes } from '../../../stores/featured-agent/bookingTabs'
+import { DurationTabContent, type DurationTabContentProps } from './DurationTabContent'
+import { SlotTabs } from './SlotTabs'
+import { useDurations } from './useDurations'
+
+interface DurationSelectionTabsProps extends Omit<DurationTabContentProps, 'tabKey'> {
+  index: number
+  onIndexChange: (index: number) => void
+}
+
+/** For how long the agent wants a slot. */
+export const DurationSelectionTabs = observer(({ index, onIndexChange, ...content }: DurationSelectionTabsProps) => {
+  const tabs = useDurations()
+  const keys = tabs?.map(({ tabKey }) => tabKey).join()
+  // The features store gives a new list at each drawing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  const routes = useMemo(() => getDurationRoutes(tabs), [keys])
+  // Pages that can be swiped have no height of their own.
+  const [height, setHeight] = useState(180)
+  if (!tabs) return null
+  return (
+    <View style={{ height: MIN_TAB_HEIGHT + height }}>
+      <SlotTabs
+        index={index}
+        onIndexChange={onIndexChange}
+        routes={routes}
+        renderScene={tabKey => (
+          <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={{ paddingHorizontal: 16 }}>
+            <DurationTabContent {...content} tabKey={tabKey} />
+          </View>
+        )}
+      />
+    </View>
+  )
+})

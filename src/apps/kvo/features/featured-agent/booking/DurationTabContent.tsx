@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import { numberWithCommas } from '../../../base/formats/numbers'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import type { BookingDuration } from '../../../stores/featured-agent/keys'
+import { useStore } from '../../../stores/StoreProvider'
+import { DurationInfoRow } from './DurationInfoRow'
+import { type OfferKind, offerOf } from './offerOf'
+
+export interface DurationTabContentProps extends OfferKind {
+  data: FeaturedAgentSlot
+  tabKey: BookingDuration
+  /** Tells the first day and the last. */
+  withDuration?: boolean
+}
+
+/** When a booking runs, and what it costs. */
+export const DurationTabContent = observer(({ data, tabKey, withDuration, ...kind }: DurationTabContentProps) => {
+  const { prime } = useStore().balanceCredit
+  const { formatMessage, locale } = useLocalize()
+  const { startDate, endDate, bookingCharge, fullCredit } = offerOf(data, tabKey, kind)
+  const formatDay = (day: Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
+  const { Calendar, AdCredits } = IconDorvelle.icons
+  return (
+    <View>
+      {withDuration && (
+        <>
+          <DurationInfoRow
+            testId="first-day"
+            icon={Calendar}
+            title={formatMessage({ id: 'featured_agent.booking.first_day' })}
+            description={formatDay(startDate)}
+          />
+          <DurationInfoRow
+            testId="last-day"
+            icon={Calendar}
+            title={formatMessage({ id: 'featured_agent.booking.last_day' })}
+            description={formatDay(endDate)}
+          />
+        </>
+      )}
+      <DurationInfoRow
+        testId="price"
+        icon={AdCredits}
+        title={formatMessage({ id: 'featured_agent.booking.price' })}
+        subTitle={
+          prime && formatMessage({ id: 'featured_agent.booking.balance' }, { amount: numberWithCommas(prime.amount) })
+        }
+        isInsufficient={!!prime && bookingCharge !== null && bookingCharge > prime.amount}
+        credits={bookingCharge}
+        strikethroughCredit={fullCredit}
+        description={bookingCharge === null ? formatMessage({ id: 'featured_agent.booking.price_unknown' }) : '0'}
+        withBottomBorder={false}
+      />
+    </View>
+  )
+})

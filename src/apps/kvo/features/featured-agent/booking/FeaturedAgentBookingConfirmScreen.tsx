@@ -1,0 +1,98 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type FEATURED_AGENT_BOOKING_CONFIRM, FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getSlotName } from '../../../stores/featured-agent/slots'
+import { Banner } from '../parts/Banner'
+import { DurationInfoRow } from './DurationInfoRow'
+import { FeaturedAgentScreenHeader } from './FeaturedAgentScreenHeader'
+import { offerOf } from './offerOf'
+
+const listingsFirst: number = require('../onboarding/pictures/fa-onboarding-sg-4.svg')
+
+/** What the agent has booked, and what makes the most of it. */
+export function FeaturedAgentBookingConfirmScreen() {
+  const { data, tabKey, sectionKey, durationTabKey, isReserveAction, fromListingRankModal } =
+    useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING_CONFIRM>>().params
+  const navigation = useNavigation<ScreenNavigation>()
+  const { featuredAgentBooking: look } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { top, bottom } = useSafeAreaInsets()
+  const booking = data.bookings?.[0]
+  // The slot may not have been read since.
+  const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
+  const formatDay = (day: string | Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
+  const action = isReserveAction ? 'reserved' : 'booked'
+  // From a listing's card, that listing has been put first already.
+  const canChoose = booking !== undefined && !fromListingRankModal
+  const { Calendar } = IconDorvelle.icons
+  return (
+    <View {...injectViewId('featured-agent-booked')} style={[look.container, { paddingTop: top }]}>
+      <ScrollView>
+        <FeaturedAgentScreenHeader data={data} tabKey={tabKey} />
+        <View style={look.content}>
+          <Text role="heading" type={Text.types.H3} style={look.title}>
+            {formatMessage({ id: `featured_agent.booking.${action}_title` })}
+          </Text>
+          <Text style={look.description}>
+            {formatMessage(
+              { id: `featured_agent.booking.${action}_description` },
+              { slotName: getSlotName(data, formatMessage) }
+            )}
+          </Text>
+          <DurationInfoRow
+            testId="first-day"
+            icon={Calendar}
+            title={formatMessage({ id: 'featured_agent.booking.first_day' })}
+            description={formatDay(startDate)}
+          />
+          <DurationInfoRow
+            testId="last-day"
+            icon={Calendar}
+            title={formatMessage({ id: 'featured_agent.booking.last_day' })}
+            description={formatDay(endDate)}
+          />
+          {canChoose && (
+            <View style={styles.hint}>
+              <Banner
+                id="priority-hint"
+                img={listingsFirst}
+                title={formatMessage({ id: 'featured_agent.onboarding.title_4' })}
+                description={formatMessage({ id: 'featured_agent.booking.priority_hint' })}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      <View style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+        {canChoose && (
+          <Button
+            id="choose-listings-button"
+            size={Button.sizes.Large}
+            title={{ name: formatMessage({ id: 'featured_agent.booking.choose_listings' }) }}
+            onPress={() =>
+              navigation.replace(FEATURED_AGENT_MANAGE, { data, tabKey, sectionKey, isPriorityFirst: true })
+            }
+          />
+        )}
+        <Button
+          id="booked-done-button"
+          type={canChoose ? Button.types.Bordered : Button.types.Primary}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'common.done' }) }}
+          onPress={() => navigation.goBack()}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ hint: { marginTop: 16 }, footer: { rowGap: 8 } })

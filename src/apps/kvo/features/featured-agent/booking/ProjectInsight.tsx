@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface ProjectInsightProps {
+  /** The figure. */
+  title: string
+  icon: GlyphName
+  description: string
+}
+
+export function ProjectInsight({ title, icon, description }: ProjectInsightProps) {
+  const { featuredAgentProjectInsight: look } = useTheme()
+  return (
+    <View style={styles.row}>
+      <IconDorvelle name={icon} style={look.icon} />
+      <View style={styles.texts}>
+        <Text type={Text.types.BodyBold1}>{title}</Text>
+        <Text type={Text.types.Caption}>{description}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+  texts: { flex: 1 }
+})

@@ -1,0 +1,33 @@
+import { dayjs } from '@core/dates/dayjs'
+import { readDate } from '@core/dates/readDate'
+import { calculateBookingStartDate, calculateNextExtensionStartDate } from '../../../stores/featured-agent/bookings'
+import { getTabDuration } from '../../../stores/featured-agent/bookingTabs'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import type { BookingDuration } from '../../../stores/featured-agent/keys'
+
+export interface OfferKind {
+  /** The slot is not open yet. */
+  isReserveAction?: boolean
+  /** The agent has the slot, and keeps it for longer. */
+  isExtension?: boolean
+}
+
+function startOf(slot: FeaturedAgentSlot, { isReserveAction, isExtension }: OfferKind): Date {
+  const today = calculateBookingStartDate()
+  if (isExtension) return calculateNextExtensionStartDate(slot) ?? today
+  const first = readDate((isReserveAction && slot.slotOpeningDate) || slot.availableDate)
+  // The slot may have been read yesterday.
+  return first?.isAfter(today) ? first.startOf('day').toDate() : today
+}
+
+/** What a slot costs for so many days, and when they begin: as the agent reads it, and as it is sent. */
+export function offerOf(slot: FeaturedAgentSlot, durationTabKey: BookingDuration, kind: OfferKind = {}) {
+  const startDate = startOf(slot, kind)
+  const duration = getTabDuration(durationTabKey)
+  const endDate = dayjs(startDate)
+    .add(duration - 1, 'day')
+    .toDate()
+  const bookingCharge = slot.creditCharge?.[durationTabKey] ?? null
+  const full = slot.creditCharge?.full ?? 0
+  return { startDate, endDate, duration, bookingCharge, fullCredit: full > (bookingCharge ?? full) ? full : undefined }
+}

@@ -1,0 +1,77 @@
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
+import { change } from '../../../stores/change'
+import type { Refusal } from '../../../stores/credits/faults'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { useStore } from '../../../stores/StoreProvider'
+
+type Send = (
+  onSuccess: () => Promise<void>,
+  onFailure: (reason: string | undefined, code: Refusal['code']) => Promise<void>
+) => Promise<unknown>
+
+interface Paid {
+  slotData: FeaturedAgentSlot
+  tabKey: string
+  /** Gets the slot as it is afterwards, whatever came of the payment. */
+  onSlotRead: (slot: FeaturedAgentSlot) => void
+  /** Called when nothing lies over the screen any more. */
+  onPaid: (slot: FeaturedAgentSlot) => void
+}
+
+/** Pays for a slot, under the global loader, and reads it again. */
+export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
+  const { appState, featuredAgent } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const tellRefusal = useSlotRefusal()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const cover = (isLoading: boolean) => change(appState, { isLoading })
+
+  /** Gives nothing when the slot could not be read. */
+  const reread = async () => {
+    // The store has lowered the loader with its answer.
+    cover(true)
+    let fresh: FeaturedAgentSlot | null | undefined
+    await featuredAgent.updateSlotData({ slotData, tabKey }, slot => {
+      fresh = slot
+    })
+    if (fresh) onSlotRead(fresh)
+    return fresh
+  }
+
+  const handleSuccess = async () => {
+    const fresh = await reread()
+    if (tabKey === FeaturedAgentTabKeys.NewLaunches) {
+      featuredAgent.fetchNewLaunchData()
+      change(featuredAgent, { loadedNewLaunchData: true })
+    }
+    if (!fresh) {
+      const message = formatMessage({ id: 'listing-rank-modal.booked_not_read' })
+      snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
+    }
+    leadOn(() => onPaid(fresh ?? slotData))
+  }
+
+  const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
+    tellRefusal(reason, code)
+    // Its price may have changed, or somebody else has it.
+    await reread()
+  }
+
+  const pay = async (send: Send) => {
+    if (isHeld) return
+    await hold(async () => {
+      cover(true)
+      try {
+        await send(handleSuccess, handleFailure)
+      } finally {
+        cover(false)
+      }
+    })
+  }
+  return { pay, isPaying: isHeld }
+}

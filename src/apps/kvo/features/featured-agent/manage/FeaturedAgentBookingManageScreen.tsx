@@ -1,0 +1,88 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Toolbar } from '../../../kit/header/Toolbar'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { useTheme } from '../../../kit/theme'
+import { change } from '../../../stores/change'
+import type { TabRoute } from '../../../stores/featured-agent/bookingTabs'
+import { getSlotName } from '../../../stores/featured-agent/slots'
+import { useStore } from '../../../stores/StoreProvider'
+import { SlotTabs } from '../booking/SlotTabs'
+import { ExtensionTab } from './ExtensionTab'
+import { InsightsTab } from './InsightsTab'
+import { ListingPriorityTab } from './ListingPriorityTab'
+import { SummaryTab } from './SummaryTab'
+
+export type ManageTabKey = 'summary' | 'insights' | 'priority' | 'extension'
+
+const routes: TabRoute<ManageTabKey>[] = [
+  { key: 'summary', title: 'featured_agent.manage.summary' },
+  { key: 'insights', title: 'featured_agent.manage.insights' },
+  { key: 'priority', title: 'featured_agent.manage.priority' },
+  { key: 'extension', title: 'featured_agent.manage.extension' }
+]
+const indexOf = (key: ManageTabKey) => routes.findIndex(route => route.key === key)
+
+/** What an agent does with a slot once it is booked. */
+export const FeaturedAgentBookingManageScreen = observer(() => {
+  const { data, tabKey, sectionKey, isPriorityFirst } = useRoute<ScreenRoute<typeof FEATURED_AGENT_MANAGE>>().params
+  const { featuredAgent } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const [index, setIndex] = useState(indexOf(isPriorityFirst ? 'priority' : 'summary'))
+  const slot = { slotData: data, tabKey, sectionKey }
+  const { extensionRedDotIndicatorStatus: dots } = featuredAgent
+  const hasRedDot = dots[data.objectId] ?? data.isExtensible === true
+
+  // The lists may be older than what was booked or extended since.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once at each opening
+  useEffect(() => {
+    void featuredAgent.updateSlotData(
+      { slotData: data, tabKey },
+      fresh => fresh && navigation.setParams({ data: fresh })
+    )
+  }, [])
+
+  const open = (next: number) => {
+    setIndex(next)
+    if (routes[next]?.key === 'extension') {
+      change(featuredAgent, { extensionRedDotIndicatorStatus: { ...dots, [data.objectId]: false } })
+    }
+  }
+  return (
+    <View {...injectViewId('featured-agent-manage')} style={[styles.screen, { backgroundColor: colors.surface }]}>
+      <Toolbar
+        id="featured-agent-manage"
+        iconGoBack={IconDorvelle.icons.Close}
+        headerTitle={getSlotName(data, formatMessage)}
+      />
+      <SlotTabs
+        index={index}
+        onIndexChange={open}
+        routes={routes}
+        renderBadge={key =>
+          key === 'extension' && hasRedDot ? (
+            <View {...injectViewId('extension-red-dot')} style={[styles.dot, { backgroundColor: colors.primary }]} />
+          ) : (
+            <View />
+          )
+        }
+        renderScene={key => {
+          if (key === 'summary') return <SummaryTab {...slot} />
+          if (key === 'insights') return <InsightsTab {...slot} />
+          if (key === 'priority') return <ListingPriorityTab {...slot} />
+          return <ExtensionTab {...slot} jumpTo={next => setIndex(indexOf(next))} />
+        }}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, dot: { width: 8, height: 8, margin: 8, borderRadius: 4 } })

@@ -1,0 +1,55 @@
+import { useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { FeaturedAgentBooking } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import type { ManagedSlot } from './ManagedSlot'
+import { SummaryTable } from './SummaryTable'
+
+const FRAME_TIME = 16
+
+/** All bookings of the slot, the latest first. */
+export function SummaryTab({ slotData: { bookings } }: ManagedSlot) {
+  const list = useRef<ScrollView>(null)
+  const content = useRef<View>(null)
+  const tables = useRef(new Map<number, View>())
+  const shown = useRef({ height: 0, offset: 0 })
+
+  /** An opened table is brought into sight, once it is drawn. */
+  const handleTableHeaderPress = ({ id }: FeaturedAgentBooking, isOpening: boolean) => {
+    if (!isOpening) return
+    requestAnimationFrame(() => {
+      const [table, ground] = [tables.current.get(id), content.current]
+      if (!table || !ground) return
+      table.measureLayout(ground, (_x, top, _width, height) => {
+        const visibleBottom = shown.current.offset + shown.current.height
+        if (top + height >= visibleBottom) list.current?.scrollTo({ y: top, animated: true })
+      })
+    })
+  }
+  return (
+    <ScrollView
+      ref={list}
+      scrollEventThrottle={FRAME_TIME}
+      onLayout={({ nativeEvent }) => {
+        shown.current.height = nativeEvent.layout.height
+      }}
+      onScroll={({ nativeEvent }) => {
+        shown.current.offset = nativeEvent.contentOffset.y
+      }}
+    >
+      <View ref={content} style={{ padding: 16, rowGap: 16 }}>
+        {(bookings ?? []).map((booking, index) => (
+          <SummaryTable
+            key={booking.id}
+            ref={table => {
+              if (table) tables.current.set(booking.id, table)
+              else tables.current.delete(booking.id)
+            }}
+            bookingData={booking}
+            isLatestBooking={index === 0}
+            onHeaderPress={handleTableHeaderPress}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { SwitchToggle } from '../../../kit/choice/SwitchToggle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { change } from '../../../stores/change'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { useStore } from '../../../stores/StoreProvider'
+import type { ManagedSlot } from './ManagedSlot'
+
+interface ToggleNotificationsProps extends ManagedSlot {
+  description?: string
+}
+
+/** Whether the agent wants to hear when the slot can be booked. */
+export function ToggleNotifications({ slotData, tabKey, sectionKey, description }: ToggleNotificationsProps) {
+  const { featuredAgent } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const [isBusy, setBusy] = useState(false)
+  const title = formatMessage({ id: 'featured_agent.extension.enable_title' })
+  const isOn = slotData.hasNotificationEnabled === true
+
+  const handleFailure = () => {
+    setBusy(false)
+    snackbar.show({
+      message: formatMessage({ id: 'common.unexpected_error' }),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
+  }
+  const handleSlotRead = (data: FeaturedAgentSlot | null) => {
+    setBusy(false)
+    if (data) navigation.setParams({ data })
+  }
+  const handleSuccess = () => {
+    void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotRead, handleFailure)
+    if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return
+    featuredAgent.fetchNewLaunchData()
+    change(featuredAgent, { loadedNewLaunchData: true })
+  }
+  const toggle = () => {
+    setBusy(true)
+    void featuredAgent.toggleNotification(
+      { isEnabled: !isOn, slotData, tabKey, sectionKey },
+      handleSuccess,
+      handleFailure
+    )
+  }
+  return (
+    <View style={[styles.row, { borderColor: colors.border }]}>
+      <View style={styles.texts}>
+        <Text type={Text.types.BodyBold1}>{title}</Text>
+        <Text type={Text.types.BodyRegular2}>
+          {description ?? formatMessage({ id: 'featured_agent.extension.enable_descriprion' })}
+        </Text>
+      </View>
+      <SwitchToggle
+        id="slot-notification"
+        accessibilityLabel={title}
+        isOn={isOn}
+        showIndicator={isBusy}
+        onChangeValue={toggle}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16, padding: 16, borderWidth: 1, borderRadius: 8 },
+  texts: { flex: 1, rowGap: 4 }
+})

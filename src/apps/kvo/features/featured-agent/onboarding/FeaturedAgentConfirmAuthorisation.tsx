@@ -1,0 +1,62 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { FEATURED_AGENT_AUTHORISATION } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getSlotName } from '../../../stores/featured-agent/slots'
+import { PropertyImage } from '../parts/PropertyImage'
+
+/** Only agents whom the developer has appointed may be featured for a new launch. */
+export function FeaturedAgentConfirmAuthorisation() {
+  const { data, tabKey, onAuthorisationConfirmed } = useRoute<ScreenRoute<typeof FEATURED_AGENT_AUTHORISATION>>().params
+  const navigation = useNavigation<ScreenNavigation>()
+  const { featuredAgentAuthorisation: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const slotName = getSlotName(data, formatMessage)
+  const title = formatMessage({ id: 'featured_agent.confirm_authorisation' })
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  const onCancelPressed = () => navigation.goBack()
+  const onConfirmPressed = () => {
+    navigation.goBack()
+    onAuthorisationConfirmed()
+  }
+  return (
+    <View {...injectViewId('featured-agent-authorisation')} style={look.container}>
+      <ScrollView bounces={false}>
+        <PropertyImage tabKey={tabKey} slotData={data} />
+        <View style={look.content}>
+          <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+            {formatMessage({ id: 'featured_agent.authorisation_compliance_title' }, { slotName })}
+          </Text>
+          <Text>{formatMessage({ id: 'featured_agent.authorisation_compliance' })}</Text>
+        </View>
+      </ScrollView>
+      <View style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          id="confirm-authorisation-button"
+          size={Button.sizes.Large}
+          title={{ name: title }}
+          withThrottle
+          onPress={onConfirmPressed}
+        />
+        <Button
+          id="cancel-authorisation-button"
+          type={Button.types.Bordered}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'featured_agent.authorisation_cancel' }) }}
+          onPress={onCancelPressed}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ footer: { rowGap: 8 } })

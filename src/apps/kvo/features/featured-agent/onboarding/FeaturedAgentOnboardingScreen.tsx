@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { primeCreditsLearnMoreUrl } from '../../../base/addresses/pageUrls'
+import { WEB_VIEW } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { Deck } from '../../../kit/deck/Deck'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntroPage } from './IntroPage'
+import { pagesIn } from './onboardings'
+
+/** Tells once what it means to be featured. */
+export function FeaturedAgentOnboardingScreen() {
+  const { appState } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage, locale } = useLocalize()
+  const [isCurious, setCurious] = useState(false)
+  const close = () => navigation.goBack()
+  // Whatever closes it, it has been seen.
+  useEffect(() => change(appState, { hasFeaturedAgentOnboardingShown: true }), [appState])
+
+  const openPrimeCredits = () =>
+    navigation.navigate(WEB_VIEW, {
+      uri: primeCreditsLearnMoreUrl(locale) ?? '',
+      headerTitle: formatMessage({ id: 'featured_agent.onboarding.prime_credits_header_title' })
+    })
+  return isCurious ? (
+    <Deck id="featured-agent-onboarding" pages={pagesIn(locale).others} onEnd={close} onLinkPress={openPrimeCredits} />
+  ) : (
+    <IntroPage onNextPress={() => setCurious(true)} onBackPress={close} />
+  )
+}

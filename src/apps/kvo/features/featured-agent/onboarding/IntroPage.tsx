@@ -1,0 +1,60 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { pagesIn } from './onboardings'
+
+interface IntroPageProps {
+  onNextPress?: () => void
+  onBackPress?: () => void
+}
+
+/** Asks whether the agent wants to know more. */
+export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps) => {
+  const { locale } = useStore().appState
+  const { featuredAgentOnboarding: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { top, bottom } = useSafeAreaInsets()
+  const { intro } = pagesIn(locale)
+  if (!intro) return null
+  return (
+    <View {...injectViewId('featured-agent-intro')} style={[look.container, { paddingTop: top }]}>
+      <View style={styles.content}>
+        <Text role="heading" type={Text.types.H3} style={styles.title}>
+          {formatMessage({ id: intro.title })}
+        </Text>
+        <Image source={intro.foreground} contentFit="contain" style={look.image} />
+      </View>
+      <View style={[styles.footer, { paddingBottom: bottom + 24 }]}>
+        <Button
+          id="featured-agent-maybe-later"
+          type={Button.types.Textonly}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: intro.leftCta }) }}
+          style={styles.button}
+          onPress={onBackPress}
+        />
+        <Button
+          id="featured-agent-learn-more"
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: intro.rightCta }) }}
+          style={styles.button}
+          onPress={onNextPress}
+        />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'center', rowGap: 32, padding: 24 },
+  title: { textAlign: 'center' },
+  footer: { flexDirection: 'row', columnGap: 8, paddingHorizontal: 24, paddingTop: 16 },
+  button: { flex: 1 }
+})

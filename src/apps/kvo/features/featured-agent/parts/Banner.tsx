@@ -1,0 +1,35 @@
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface BannerProps {
+  title: string
+  description: string
+  img: number | string
+  id?: string
+}
+
+/** A picture beside a few words. */
+export const Banner = memo(({ title, description, img, id }: BannerProps) => {
+  const { promoteMarketingBanner: look } = useTheme()
+  return (
+    <View style={[look.container, styles.row]}>
+      <Image source={img} contentFit="contain" style={look.image} />
+      <View style={styles.texts}>
+        <Text id={id && `${id}-title`} type={Text.types.BodyBold1} style={look.title}>
+          {title}
+        </Text>
+        <Text id={id && `${id}-description`} style={look.description}>
+          {description}
+        </Text>
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  texts: { flex: 1 }
+})

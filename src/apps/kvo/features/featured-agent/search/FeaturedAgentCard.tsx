@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import {
+  FEATURED_AGENT_BOOKING,
+  FEATURED_AGENT_GET_NOTIFIED,
+  FEATURED_AGENT_MANAGE
+} from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { getSlotName } from '../../../stores/featured-agent/slots'
+import { PrimeCreditInfo } from '../parts/PrimeCreditInfo'
+import { TransitPill } from '../parts/TransitPill'
+import { ListItemImage } from './ListItemImage'
+import { renderSubInfoText } from './renderSubInfoText'
+import { keysOfSection } from './slotSections'
+
+interface FeaturedAgentCardProps {
+  data: FeaturedAgentSlot
+  /** Of the section. */
+  tabKey: string
+  /** Among the agent's own slots, it tells until when. */
+  isOwn: boolean
+  width: number
+}
+
+/** The price of the shortest booking. */
+function lowestPrice({ creditCharge }: FeaturedAgentSlot): number | undefined {
+  const prices = Object.entries(creditCharge ?? {}).flatMap(([duration, price]) => (duration === 'full' ? [] : price))
+  return prices.length > 0 ? Math.min(...prices) : undefined
+}
+
+/** One slot. A press leads to what the agent can do with it. */
+export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: FeaturedAgentCardProps) {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { colors, featuredAgentCard: look } = useTheme()
+  const localize = useLocalize()
+  const { formatMessage, locale } = localize
+  const { tabKey, sectionKey } = keysOfSection(section)
+  const isBooked = getIsSlotActive(data)
+  const isFull = data.noOfAvailableSlots === 0
+  const isStation = tabKey === FeaturedAgentTabKeys.Mrt
+  const price = lowestPrice(data)
+
+  const press = () => {
+    const slot = { data, tabKey, sectionKey }
+    if (isBooked) navigation.navigate(FEATURED_AGENT_MANAGE, slot)
+    else if (isFull) navigation.navigate(FEATURED_AGENT_GET_NOTIFIED, slot)
+    else navigation.navigate(FEATURED_AGENT_BOOKING, { ...slot, isReserveAction: !!data.slotOpeningDate })
+  }
+  const opening = formatISODateForCurrentLocale(data.slotOpeningDate, 'DD MMM', locale)
+  const states = [
+    isBooked && formatMessage({ id: 'featured_agent.card.booked' }),
+    isFull && formatMessage({ id: 'featured_agent.card.full' }),
+    opening && formatMessage({ id: 'featured_agent.card.opens' }, { date: opening })
+  ]
+  const state = states.find(Boolean)
+  return (
+    <Touchable id="featured-agent-card" role="button" style={[look.container, styles.card, { width }]} onPress={press}>
+      {isStation ? <TransitPill data={data} /> : <ListItemImage data={data} />}
+      <View style={styles.texts}>
+        <Text id="slot-name" type={Text.types.BodyBold1} numberOfLines={2}>
+          {getSlotName(data, formatMessage)}
+        </Text>
+        {renderSubInfoText(
+          {
+            data,
+            tabKey: section,
+            typeId: tabKey === FeaturedAgentTabKeys.Others ? data.objectId : undefined,
+            withExtensionInfo: isOwn,
+            isAgentsHidden: isOwn ? !data.isExtensible : isStation
+          },
+          localize
+        )}
+      </View>
+      <View style={styles.footer}>
+        {!isBooked && !isFull && price !== undefined && <PrimeCreditInfo credits={price} />}
+        {state && (
+          <Text
+            id="slot-state"
+            type={Text.types.Caption}
+            style={{ color: isBooked ? colors.success : colors.textSecondary }}
+          >
+            {state}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  texts: { flexGrow: 1, padding: 12, paddingBottom: 4, rowGap: 4 },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    minHeight: 28,
+    paddingHorizontal: 12,
+    paddingBottom: 12
+  }
+})

@@ -1,0 +1,85 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type FEATURED_AGENT, FEATURED_AGENT_ONBOARDING } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { useFaUtils } from '../../../kit/hooks/useFaUtils'
+import { first } from '../../../kit/links/parseQuery'
+import { ScrollableTabs } from '../../../kit/pages/ScrollableTabs'
+import { useTheme } from '../../../kit/theme'
+import { change } from '../../../stores/change'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { useStore } from '../../../stores/StoreProvider'
+import { NewTag } from './NewTag'
+import { PrimeCredits } from './PrimeCredits'
+import { SlotList } from './SlotList'
+import { SlotSearch } from './SlotSearch'
+
+/** Opens what a link names: a tab, and one slot in it. */
+function useLink() {
+  const { featuredAgent } = useStore()
+  const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT>>()
+  const open = useEffectEvent(({ tabKey = '', ...link }: NonNullable<typeof params>) => {
+    const index = featuredAgent.tabsConfig.TABS.findIndex(tab => tab.tabKey === tabKey)
+    if (index < 0) return
+    featuredAgent.changeIndex(index)
+    const [text, slotType] = [first(link.query) ?? '', first(link.slotType)]
+    const objectId = first(link.objectId) || (tabKey === FeaturedAgentTabKeys.Others ? slotType : undefined)
+    if (!objectId) return
+    change(featuredAgent, { searchText: text, searchPropertyData: null })
+    void featuredAgent.searchQuery({ text, tabKey, objectId, isTextBasedSearch: !!text })
+  })
+  useEffect(() => {
+    if (params) open(params)
+  }, [params])
+}
+
+/** Where agents find the slots in which they can be featured. */
+export const FeaturedAgentScreen = observer(() => {
+  const { appState, featuredAgent } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { featuredAgent: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { top } = useSafeAreaInsets()
+  const { activeTabIndex, tabsConfig } = featuredAgent
+  const routes = useMemo(
+    () => tabsConfig.ROUTES.map(({ key, title }) => ({ key, title: formatMessage({ id: title }) })),
+    [tabsConfig, formatMessage]
+  )
+
+  useLink()
+  const { fetchFaData } = useFaUtils()
+  const refresh = useEffectEvent(fetchFaData)
+  useFocusEffect(
+    useCallback(() => {
+      refresh()
+      if (!appState.hasFeaturedAgentOnboardingShown) navigation.navigate(FEATURED_AGENT_ONBOARDING)
+    }, [appState, navigation])
+  )
+  return (
+    <View {...injectViewId('featured-agent')} style={[look.container, { paddingTop: top }]}>
+      <View style={[styles.header, { backgroundColor: colors.surface }]}>
+        <PrimeCredits />
+        <SlotSearch />
+      </View>
+      <ScrollableTabs
+        index={activeTabIndex}
+        onIndexChanged={featuredAgent.changeIndex}
+        routes={routes}
+        isSearchVisible={false}
+        renderBadge={({ route }) => (route.key === FeaturedAgentTabKeys.Mrt ? <NewTag /> : <View />)}
+        renderScene={({ route }) =>
+          // The store holds the slots of one tab.
+          route.key === routes[activeTabIndex]?.key ? <SlotList tabKey={route.key} /> : null
+        }
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ header: { zIndex: 1, paddingHorizontal: 16, paddingVertical: 8, rowGap: 8 } })

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react'
+import { Keyboard } from 'react-native'
+import { change } from '../../../stores/change'
+import type { Suggestion } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { findSearchId } from '../../../stores/featured-agent/slots'
+import { mapFeaturedAgentType } from '../../../stores/featured-agent/slotTypes'
+import { useStore } from '../../../stores/StoreProvider'
+
+const PAUSE = 300
+
+/** Where the slot of a suggestion is found, seen from the tab on show. */
+export function tabOfSuggestion({ isNewLaunch, properties }: Suggestion, currentTabKey: string): string {
+  if (isNewLaunch) return FeaturedAgentTabKeys.NewLaunches
+  const group = properties?.propertyTypeGroup
+  return group === 'LANDED' ? FeaturedAgentTabKeys.Condo : group || currentTabKey
+}
+
+/** Looks for one project or place while the agent types its name. */
+export function useSlotSearch() {
+  const { featuredAgent } = useStore()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const currentTab = () => featuredAgent.tabsConfig.TABS[featuredAgent.activeTabIndex]
+
+  const handleTextChange = (text: string) => {
+    clearTimeout(timer.current)
+    change(featuredAgent, { searchText: text })
+    if (!text.trim()) return featuredAgent.clearSearch()
+    timer.current = setTimeout(() => {
+      const tab = currentTab()
+      void featuredAgent.searchSuggestions({
+        propertyTypeExcluce: tab?.searchExclude,
+        objectType: tab?.searchObjectType,
+        includeNewLaunch: tab?.includeNewLaunch
+      })
+    }, PAUSE)
+  }
+
+  const handleSuggestionPress = (suggestion: Suggestion) => {
+    const tab = currentTab()
+    if (!tab) return
+    clearTimeout(timer.current)
+    Keyboard.dismiss()
+    featuredAgent.clearSearch()
+    const tabKey = tabOfSuggestion(suggestion, tab.tabKey)
+    const index = featuredAgent.tabsConfig.TABS.findIndex(each => each.tabKey === tabKey)
+    if (index > 0) featuredAgent.changeIndex(index)
+    change(featuredAgent, { searchText: suggestion.displayText })
+    void featuredAgent.searchPropertySlot({
+      objectIds: findSearchId(suggestion),
+      featuredAgentType: mapFeaturedAgentType(tabKey),
+      tabKey
+    })
+  }
+  return { handleTextChange, handleSuggestionPress }
+}
