@@ -1,0 +1,81 @@
+import '../../shell/signedIn'
+import { dayjs } from '@core/dates/dayjs'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
+import { en as shared } from '../../base/texts/signedIn/en'
+import { loadIcons } from '../../kit/icons/IconDorvelle'
+import type { AppStore } from '../../stores/AppStore'
+import type { AdProduct, Listing } from '../../stores/listings/Listing'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { CommercialSpotlightSunsetWarning } from './CommercialSpotlightSunsetWarning'
+import { CustomTabs } from './CustomTabs'
+import { detailRows } from './detailRows'
+import { ZephraHeadsUp } from './HeadsUp'
+import { en } from './texts/en'
+
+freshSandbox()
+const formatMessage = formatMessageOf({ ...shared, ...en })
+let store: AppStore
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider value={store}>
+    <localeContext.Provider value={{ locale: 'en', formatMessage }}>{children}</localeContext.Provider>
+  </StoreProvider>
+)
+beforeAll(loadIcons)
+beforeEach(async () => {
+  store = await signedInStore()
+})
+
+const running = (productType: string, more: Partial<AdProduct> = {}): AdProduct => ({
+  productType,
+  isActive: true,
+  creditsCharged: 6,
+  endDate: dayjs().add(3, 'day').format('YYYY-MM-DDTHH:mm:ss'),
+  ...more
+})
+const listingWith = (...products: AdProduct[]) => ({ id: 1, isCommercial: true, products }) as unknown as Listing
+
+const Large = () => <Text>large</Text>
+const Small = () => <Text>small</Text>
+const previews = { Component1: Large, Component2: Small }
+
+test('only the preview on show is drawn, and none for what runs', () => {
+  const { rerender } = render(<CustomTabs {...previews} id="preview" title="Boost" />, { wrapper })
+  expect([screen.queryByText('large'), screen.queryByText('small')]).toEqual([expect.anything(), null])
+  fireEvent.press(screen.getByTestId('test-preview-mobile-tab'))
+  expect([screen.queryByText('large'), screen.queryByText('small')]).toEqual([null, expect.anything()])
+  rerender(<CustomTabs {...previews} id="preview" title="Boost" isActive />)
+  expect(screen.toJSON()).toBeNull()
+})
+
+test('Zephra names what it takes the place of, and what is left of that', () => {
+  const listing = listingWith(running('boost-v2', { isAuto: true }), running('ranked-spotlight', { isActive: false }))
+  render(<ZephraHeadsUp listing={listing} />, { wrapper })
+  const renewed = dayjs().subtract(4, 'day').format('DD MMM YYYY')
+  expect(screen.getByText('6 credits')).toBeTruthy()
+  expect(screen.getByText(`Renewed on ${renewed}, 3 days left`)).toBeTruthy()
+  expect(screen.queryByText('Spotlight')).toBeNull()
+})
+
+test('the notice of the last spotlights shows no marks', () => {
+  store.features.data = { 'sunset-spotlight': true }
+  const product = running('ranked-spotlight')
+  render(<CommercialSpotlightSunsetWarning listing={listingWith(product)} product={product} />, { wrapper })
+  expect(screen.getByTestId('test-goodbye-spotlight-valid-product-description')).toHaveTextContent(
+    /^Commercial listings lose it first. Yours runs until its end/
+  )
+})
+
+test('a row without anything to tell is left out', () => {
+  const price = { charge: undefined, original: null, discount: 0, discountUntil: undefined, isReading: false }
+  const rows = detailRows({ formatMessage, locale: 'en' }, { ...price, read: () => {} })
+  expect(rows.getActiveDuration(running('zephra', { durationInWeeks: 0 }))).toBeNull()
+  expect(rows.getListingExpiry({ dates: {} })).toBeNull()
+  expect(rows.getCreditsRequiredForInactiveProduct()).toBeNull()
+  expect(rows.getCreditHistory(running('zephra'))?.props).toMatchObject({ titleRight: '6', showLite: true })
+})
