@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import type { Suggestion as Found } from '@service/sf2/AutocompleteApi'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
@@ -89,7 +90,7 @@ export const LocationField = observer(function LocationField({
         onChangeText={text => step.findLocation(text)}
       />
       {isSearching && (
-        <View style={look.suggestions}>
+        <View {...injectViewId('location-suggestions')} style={look.suggestions}>
           {suggestions.map((suggestion, index) => (
             <Suggestion
               key={suggestion.objectId}
