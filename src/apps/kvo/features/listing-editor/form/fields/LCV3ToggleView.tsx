@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useImperativeHandle, useState } from 'react'
 import { Keyboard, View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { hasNewestEditor } from '../../../../kit/create-listing/newestEditor'
 import { Line } from '../../../../kit/Line'
 import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { Text } from '../../../../kit/text/Text'
@@ -26,7 +27,8 @@ export const LCV3ToggleView = observer(function LCV3ToggleView({
   onValueChange,
   ref
 }: FieldProps) {
-  const { editListing: editor } = useStore()
+  const store = useStore()
+  const { editListing: editor, features } = store
   const { formatMessage } = useLocalize()
   const { lcV3Toggle: look } = useTheme()
   const { isLCv3PopoverVisible: isDue } = editor
@@ -47,6 +49,8 @@ export const LCV3ToggleView = observer(function LCV3ToggleView({
     editor.toggleLCv3Popover()
   }
   if (editor.features.data['listing-creation-v3'] !== true) return null
+  // Not every agent has the newer editor, and some use it already.
+  if (!features.data['listing-creation-v3'] || hasNewestEditor(store)) return null
   return (
     <FieldLayout errorFieldID={errorFieldID} withBottomMargin={withBottomMargin}>
       <View {...injectViewId(id)} style={look.container}>
