@@ -144,7 +144,6 @@ export const FeaturedAgentBookingScreen = observer(() => {
           disabled={!isBooked && bookingCharge === null}
           isPrimary
           isLoading={isPaying}
-          withThrottle
           onPress={press}
         />
       </View>

@@ -16,9 +16,9 @@ type Send = (
 interface Paid {
   slotData: FeaturedAgentSlot
   tabKey: string
-  /** Gets the slot as it is afterwards, whatever came of the payment. */
+  /** Gets the slot as it is after a payment that came to nothing. */
   onSlotRead: (slot: FeaturedAgentSlot) => void
-  /** Called when nothing lies over the screen any more. */
+  /** Gets the slot that was paid for, when nothing lies over the screen any more. */
   onPaid: (slot: FeaturedAgentSlot) => void
 }
 
@@ -39,7 +39,6 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
     await featuredAgent.updateSlotData({ slotData, tabKey }, slot => {
       fresh = slot
     })
-    if (fresh) onSlotRead(fresh)
     return fresh
   }
 
@@ -59,7 +58,8 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
     tellRefusal(reason, code)
     // Its price may have changed, or somebody else has it.
-    await reread()
+    const fresh = await reread()
+    if (fresh) onSlotRead(fresh)
   }
 
   const pay = async (send: Send) => {

@@ -37,7 +37,8 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     slotData,
     tabKey,
     onSlotRead: data => navigation.setParams({ data }),
-    onPaid: () => {
+    onPaid: data => {
+      navigation.setParams({ data })
       jumpTo('summary')
       snackbar.show({ message: formatMessage({ id: 'featured_agent.extension.extended' }) })
     }
@@ -81,7 +82,6 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
           disabled={charge === null}
           isPrimary
           isLoading={isPaying}
-          withThrottle
           onPress={handleConfirmExtensionPress}
         />
       </View>

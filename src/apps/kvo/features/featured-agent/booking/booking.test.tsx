@@ -1,0 +1,197 @@
+import '../../../shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import {
+  FEATURED_AGENT,
+  FEATURED_AGENT_AUTHORISATION,
+  FEATURED_AGENT_BOOKING,
+  FEATURED_AGENT_BOOKING_CONFIRM,
+  FEATURED_AGENT_MANAGE
+} from '../../../base/constants/screenNames'
+import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
+import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../../base/localization/messages'
+import { en as shared } from '../../../base/texts/en'
+import { en as signedIn } from '../../../base/texts/signedIn/en'
+import { loadIcons } from '../../../kit/icons/IconDorvelle'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import type { AppStore } from '../../../stores/AppStore'
+import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
+import { NewLaunchesKey } from '../../../stores/featured-agent/keys'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { en as listingTexts } from '../../my-listings/texts/en'
+import { FeaturedAgentBookingManageScreen } from '../manage/FeaturedAgentBookingManageScreen'
+import { FeaturedAgentConfirmAuthorisation } from '../onboarding/FeaturedAgentConfirmAuthorisation'
+import { en as searchTexts } from '../texts/en'
+import { FeaturedAgentBookingConfirmScreen } from './FeaturedAgentBookingConfirmScreen'
+import { FeaturedAgentBookingStack } from './FeaturedAgentBookingStack'
+import { en } from './texts/en'
+
+const sandbox = freshSandbox()
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const formatMessage = formatMessageOf({ ...shared, ...signedIn, ...listingTexts, ...searchTexts, ...en })
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const paths = '/featured-agents/v2/propertySpecialist'
+const settled = (time = 200) => act(() => new Promise(resolve => setTimeout(resolve, time)))
+
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
+const route = () => navigation.getCurrentRoute()?.name
+const Slots = () => null
+const Screens = createScreenStack({
+  [FEATURED_AGENT]: { component: Slots },
+  [FEATURED_AGENT_BOOKING]: { component: FeaturedAgentBookingStack },
+  [FEATURED_AGENT_BOOKING_CONFIRM]: { component: FeaturedAgentBookingConfirmScreen },
+  [FEATURED_AGENT_AUTHORISATION]: { component: FeaturedAgentConfirmAuthorisation },
+  [FEATURED_AGENT_MANAGE]: { component: FeaturedAgentBookingManageScreen }
+})
+
+let store: AppStore
+const dialogs: AlertDialogContent[] = []
+const said: unknown[] = []
+const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
+
+beforeAll(loadIcons)
+beforeEach(async () => {
+  dialogs.length = 0
+  said.length = 0
+  store = await signedInStore()
+  await store.balanceCredit.fetchCreditInfo()
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={{ locale: 'en', formatMessage }}>
+          <alertDialogContext.Provider value={{ show: content => dialogs.push(content), close: () => {} }}>
+            <globalSnackbarContext.Provider value={{ show: ({ message }) => said.push(message), close: () => {} }}>
+              <NavigationContainer ref={navigation}>
+                <Screens />
+              </NavigationContainer>
+            </globalSnackbarContext.Provider>
+          </alertDialogContext.Provider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+})
+
+async function slotsOf(tabKey: string): Promise<FeaturedAgentSlot[]> {
+  await store.featuredAgent.fetchListingSlots(tabKey)
+  const { CONDO, NEW_LAUNCH } = store.featuredAgent.listingData!
+  return tabKey === 'CONDO' ? CONDO : NEW_LAUNCH.flatMap(groups => Object.values(groups).flat())
+}
+const isFree = (slot: FeaturedAgentSlot) => !!slot.noOfAvailableSlots && !slot.slotOpeningDate && !slot.bookings?.length
+const open = async (screenName: string, params: object) => {
+  act(() => navigation.dispatch(StackActions.push(screenName, params)))
+  await settled()
+}
+const press = async (id: string) => {
+  fireEvent.press(screen.getByTestId(`test-${id}`))
+  await settled(50)
+}
+const confirm = () => act(async () => dialogs.at(-1)!.buttons![1]!.onPress?.())
+
+test('a slot is booked once, at the price and from the day that the agent was told', async () => {
+  const slot = (await slotsOf('CONDO')).find(isFree)!
+  const before = agent().credits.primeCredit
+  await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
+  await press('confirm-duration-button')
+  const price = slot.creditCharge!['180d']!
+  expect(dialogs[0]!.description).toContain(`<b>${price} prime credits</b>`)
+
+  sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'slow:200', times: 1 })
+  await confirm()
+  await confirm()
+  expect(store.appState.isLoading).toBe(true)
+  act(() => navigation.goBack())
+  expect(route()).toBe(FEATURED_AGENT_BOOKING)
+  await settled(600)
+  const sent = sandbox().requests.filter(({ path }) => path === `${paths}/bookSlot`)
+  expect(sent.map(({ body }) => body)).toMatchObject([{ startDate: slot.availableDate, expectedCredits: price }])
+  expect([agent().credits.primeCredit, store.appState.isLoading, route()]).toEqual([
+    before - price,
+    false,
+    FEATURED_AGENT_BOOKING_CONFIRM
+  ])
+  act(() => navigation.goBack())
+  expect(route()).toBe(FEATURED_AGENT)
+})
+
+test('a lost answer is no failure, and the slot shows what became of it', async () => {
+  const slot = (await slotsOf('CONDO')).find(isFree)!
+  await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
+  sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'lost', times: 1 })
+  await press('confirm-duration-button')
+  await confirm()
+  await settled(300)
+  expect([said, route(), store.appState.isLoading]).toEqual([
+    [signedIn['payment.outcome_unknown']],
+    FEATURED_AGENT_BOOKING,
+    false
+  ])
+  screen.getByText(en['featured_agent.booking.manage'])
+})
+
+test('a price that has changed is told anew, and an unknown one cannot be confirmed', async () => {
+  const slot = (await slotsOf('CONDO')).find(isFree)!
+  const price = slot.creditCharge!['180d']!
+  await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: { '180d': price - 5 } }, tabKey: 'CONDO' })
+  await press('confirm-duration-button')
+  await confirm()
+  await settled(300)
+  await press('confirm-duration-button')
+  expect(dialogs[1]!.description).toContain(`<b>${price} prime credits</b>`)
+
+  act(() => navigation.goBack())
+  await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: null }, tabKey: 'CONDO' })
+  screen.getByText(en['featured_agent.booking.price_unknown'])
+  expect(screen.getByTestId('test-confirm-duration-button')).toBeDisabled()
+})
+
+test('a new launch asks for the agent’s appointment first, and one that is not open yet is reserved', async () => {
+  const slots = await slotsOf('NEW_LAUNCH')
+  const data = slots.find(isFree)!
+  const launch = { tabKey: 'NEW_LAUNCH', sectionKey: NewLaunchesKey.NewLaunchCondo }
+  await open(FEATURED_AGENT_BOOKING, { data, ...launch })
+  await press('confirm-duration-button')
+  expect([route(), dialogs]).toEqual([FEATURED_AGENT_AUTHORISATION, []])
+  await press('cancel-authorisation-button')
+  await press('confirm-duration-button')
+  await press('confirm-authorisation-button')
+  expect([route(), dialogs.length]).toEqual([FEATURED_AGENT_BOOKING, 1])
+  act(() => navigation.goBack())
+
+  const closed = (await slotsOf('CONDO')).find(({ slotOpeningDate }) => slotOpeningDate)!
+  await open(FEATURED_AGENT_BOOKING, { data: closed, tabKey: 'CONDO', isReserveAction: true })
+  await press('confirm-duration-button')
+  expect(dialogs[1]!.title).toBe(en['featured_agent.booking.confirm_reservation_alert_title'])
+  await confirm()
+  await settled(300)
+  const { body } = sandbox().requests.find(({ path }) => path === `${paths}/reserveBooking`)!
+  expect([body, route()]).toEqual([
+    expect.objectContaining({ startDate: closed.slotOpeningDate }),
+    FEATURED_AGENT_BOOKING_CONFIRM
+  ])
+})
+
+test('a running slot is extended from the day after its last one', async () => {
+  const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
+  await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
+  fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
+  await settled()
+  await press('confirm-extension-button')
+  await confirm()
+  await settled(400)
+  const { body } = sandbox().requests.find(({ path }) => path === `${paths}/extendBooking`)!
+  const [extension, running] = (navigation.getCurrentRoute()!.params as { data: FeaturedAgentSlot }).data.bookings!
+  expect(extension!.startDate).toBe((body as { startDate: string }).startDate)
+  expect(extension!.startDate > running!.endDate).toBe(true)
+  expect([said, store.appState.isLoading]).toEqual([[en['featured_agent.extension.extended']], false])
+  expect(screen.getAllByTestId('test-summary-header')).toHaveLength(2)
+})
