@@ -58,7 +58,10 @@ export function addStates({ now, country }: Setting, agent: Agent, listings: Lis
   const bare = listings.findLast(({ status }) => status === 'DRAFT')!
   Object.assign(bare, { media: [], qualityScore: 35 })
   const suspended = active.at(-1)!.media[0]!
-  Object.assign(suspended, { status: 'SUSP', suspension: { reason: 'media_suspension_watermark' } })
+  Object.assign(suspended, {
+    status: 'SUSP',
+    suspension: { reason: 'media_suspension_watermark', moderatedAt: moment(-1) }
+  })
 
   if (country === 'sg') sellOut(listings, product('zephra-pro', -2))
 }

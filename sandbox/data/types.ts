@@ -137,8 +137,8 @@ export interface Media {
   thumbnailUrl: string
   /** The markup of a linked film, which has no file. */
   embedHtml?: string
-  /** Why it is suspended, and what the agent said to that. */
-  suspension?: { reason: string; appeal?: string }
+  /** Why it is suspended, when a person looked at it, and what the agent said to that. */
+  suspension?: { reason: string; moderatedAt?: string; appeal?: string }
 }
 
 export interface Listing extends Coordinates {

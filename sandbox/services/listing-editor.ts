@@ -56,16 +56,28 @@ listingEditor.post('/v0/media', async c => {
   return upload(c, form)
 })
 
+listingEditor.put('/v0/media/:id', async c => {
+  const found = findMedia(c.var.world, c.req.param('id'))
+  if (!found || !isOwn(c, c.req.param('id'))) return mediumNotFound(c)
+  const { medium } = found
+  const { sortOrder = 1, caption = medium.caption, statusCode = medium.status } = await c.req.parseBody()
+  Object.assign(medium, { caption, status: statusCode })
+  return c.json({ media: mediaRecord(medium, Number(sortOrder)) })
+})
+
+/** What the older editor knows the reasons of a suspension by. */
+const reasonIds: Record<string, number> = { media_suspension_phone: 1, media_suspension_watermark: 2 }
+
 /** What moderation says of pictures: those that it has nothing against have no reasons. */
 listingEditor.get('/v1/media/moderation/status', c => {
-  const { world, agent, clock } = c.var
+  const { world, agent } = c.var
   const found = listed(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
   const own = found.filter(({ listing }) => ownListing(world, agent, listing.id))
   return c.json({
     results: own.map(({ medium: { id, suspension } }) => ({
       mediaId: id,
-      moderatedAt: suspension?.appeal === undefined ? null : clock.date().toISOString(),
-      reasons: suspension ? [{ reasonId: suspension.reason }] : []
+      moderatedAt: suspension?.moderatedAt ?? null,
+      reasons: suspension ? [{ reasonId: reasonIds[suspension.reason] ?? 9 }] : []
     }))
   })
 })

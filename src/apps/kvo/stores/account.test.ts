@@ -2,9 +2,11 @@ import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { getNetworkStateAsync } from 'expo-network'
 import { initialEntitlementData } from '../base/constants/entitlements'
 import type { AppStore } from './AppStore'
 import { RequestMediaReviewNetworkModule } from './RequestMediaReviewNetworkModule'
+import { UpdateMediaNetworkModule } from './UpdateMediaNetworkModule'
 
 const sandbox = freshSandbox()
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -110,4 +112,24 @@ test('an appeal for a medium is taken once, and a refusal says why', async () =>
   await send()
   expect(refused.mock.calls).toEqual([['Media was already appealed'], []])
   expect([taken.mock.calls.length, reports.mock.calls.length]).toEqual([1, 1])
+})
+
+test('a medium gets another caption, and being offline is no failure to report', async () => {
+  const { world } = sandbox()
+  const { agentId } = store.auth.data!.user
+  const { id } = world.listingsOf(Number(agentId))[0]!.media[0]!
+  const updates = new UpdateMediaNetworkModule()
+  const outcomes: string[] = []
+  const send = () =>
+    updates.sendUpdate(
+      { id, sortOrder: 1, caption: 'The view' },
+      'en',
+      () => outcomes.push('stored'),
+      () => outcomes.push('failed')
+    )
+  await send()
+  expect(world.listingsOf(Number(agentId))[0]!.media[0]!.caption).toBe('The view')
+  jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+  await send()
+  expect([outcomes, reports.mock.calls.length]).toEqual([['stored', 'failed'], 0])
 })

@@ -66,6 +66,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
                 id={id}
                 item={item}
                 isCover={isImagesView && index === 0}
+                isWhole={!isImagesView}
                 waitFor={gesture}
                 onReviewPress={reviewRequest}
                 onDeletePress={remove}

@@ -17,7 +17,10 @@ import { type Displayed, isStored } from '../displayedMedia'
 interface PhotoTileProps {
   id: string
   item: Displayed
+  /** The listing's first photo. */
   isCover: boolean
+  /** Shows all of it, as floor plans need it. */
+  isWhole: boolean
   /** The gesture that drags the tile. */
   waitFor?: PatientTouchableProps['waitFor']
   onReviewPress: (photo: MediaRecord) => void
@@ -29,6 +32,7 @@ export const PhotoTile = observer(function PhotoTile({
   id,
   item,
   isCover,
+  isWhole,
   waitFor,
   onReviewPress,
   onDeletePress
@@ -54,7 +58,7 @@ export const PhotoTile = observer(function PhotoTile({
   const mark = isSuspended ? 'edit_listings.photo_suspended' : isCover && 'edit_listings.photo_cover'
   return (
     <View {...injectViewId(id)} style={[look.container, styles.tile]}>
-      <Image source={item.V550 ?? item.url} contentFit="cover" style={look.image} />
+      <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
       {isSuspended && (
         <PatientTouchable
           id={`${id}-review-cta`}

@@ -28,6 +28,7 @@ export function EmbedVideosGuideScreen() {
       onIndexChanged={setIndex}
       routes={routes}
       scrollEnabled={false}
+      isSearchVisible={false}
       renderScene={({ route }) => (route.key === 'youtube' ? <YoutubeGuideScreen /> : <VimeoGuideScreen />)}
     />
   )

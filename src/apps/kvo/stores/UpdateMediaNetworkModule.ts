@@ -1,0 +1,38 @@
+import { path } from '@core/network/path'
+import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
+import { COUNTRY } from '../base/constants/build'
+import { NOOP } from '../base/constants/common'
+import { ask } from '../base/network/ask'
+import { NetworkService } from '../base/network/NetworkService'
+import { getHeader } from './auth/clientHeaders'
+
+interface MediaUpdate {
+  id: number | string
+  sortOrder?: number
+  caption?: string
+  statusCode?: string
+}
+
+/** Writes the place, the caption and the status of a medium. */
+export class UpdateMediaNetworkModule {
+  async sendUpdate(
+    { id, sortOrder, caption, statusCode }: MediaUpdate,
+    locale: string,
+    onSuccess: () => unknown = NOOP,
+    onFailure: () => unknown = NOOP
+  ): Promise<void> {
+    await ask({
+      send: () =>
+        NetworkService.put<{ media?: object }>(
+          `${path`/media/${id}`}?region=${COUNTRY}`,
+          { data: { sortOrder, caption, statusCode } },
+          { headers: getHeader(locale) },
+          kvoSf2BaseUrl(locale),
+          'v0'
+        ),
+      log: 'Error while updating profile',
+      onSuccess: ({ media }) => (media ? onSuccess() : onFailure()),
+      onFailure: () => onFailure()
+    })
+  }
+}
