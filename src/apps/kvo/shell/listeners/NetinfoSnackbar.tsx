@@ -32,7 +32,7 @@ export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
     }
   }, [netinfo, timeout])
 
-  const above = bottomBars.tabs
+  const above = bottomBars.tabs || bottomBars.footer
   const bottom = snackbarBottom(useSafeAreaInsets().bottom, above)
   const [height, setHeight] = useState(0)
   const isVisible = netinfo.isSnackbarVisible
