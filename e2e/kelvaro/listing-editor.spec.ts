@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { switchFeature } from '../../sandbox/services/sf2'
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import type { english } from '../texts'
+
+type Texts = typeof english
+
+test.slow()
+
+/** The smallest picture there is. */
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64'
+)
+const photo = (name: string) => ({ name: `${name}.png`, mimeType: 'image/png', buffer: pixel })
+
+const field = (page: Page, name: string) => page.getByTestId(`test-field-${name}`)
+const goTo = (page: Page, step: string) => page.getByTestId(`test-edit-listing-tab-${step}`).last().click()
+
+async function choose(page: Page, name: string, code: string) {
+  await field(page, name).click()
+  await page.getByTestId(`test-field-${name}-slide-up-select-${code}`).click()
+}
+
+async function addPhotos(page: Page, ...names: string[]) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByTestId('test-add-photos-cta').click()
+  await (await chooser).setFiles(names.map(photo))
+}
+
+/** An agent who writes new listings in this editor. */
+function agentOf({ world }: Sandbox, country: string) {
+  const agent = world.agentNamed(`agent.${country}@example.com`)!
+  for (const flag of ['lcv3-full-rollout', 'listing-creation-v3', 'lcv3-native']) {
+    switchFeature(world, agent, flag, false)
+  }
+  return agent
+}
+
+async function openListings(page: Page, texts: Texts) {
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
+}
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`the listing editor in ${market}: a flat is changed in every step, and saved`, async ({ open, sandbox }) => {
+    const agent = agentOf(sandbox, country)
+    const listing = sandbox.world
+      .listingsOf(agent.id)
+      .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
+    const former = { price: listing.price, photos: listing.media.length }
+    const price = former.price + 5000
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/editor-${market}-${name}.png` })
+    await signIn(page, `agent.${country}`, texts)
+    await openListings(page, texts)
+    await page.getByTestId('test-quick-search').click()
+    await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
+    const card = page.getByTestId(`test-listing-card-${listing.id}`)
+    await card.getByTestId('test-listing-card-more').click()
+    await page.getByTestId('test-option-edit').click()
+
+    await goTo(page, 'location')
+    await field(page, 'maskLocation').click()
+    await picture('location')
+
+    await goTo(page, 'details')
+    await page.getByTestId('test-field-price-input').fill(String(price))
+    await picture('details')
+
+    await goTo(page, 'media')
+    await addPhotos(page, 'balcony')
+    await expect.poll(() => listing.media.length).toBe(former.photos + 1)
+    await picture('media')
+    // Buyers see the photo at once, and the price when it is saved.
+    expect(listing.price).toBe(former.price)
+
+    await goTo(page, 'summary')
+    await expect(page.getByText(price.toLocaleString('en')).last()).toBeVisible()
+    await picture('summary')
+    await page.getByTestId('test-summary-save-cta').click()
+    await expect(page.getByTestId('test-summary-save-cta')).toBeHidden()
+    expect(listing.price).toBe(price)
+
+    await page.getByTestId('test-back-button').last().click()
+    await expect(page.getByTestId('alert-dialog')).toBeHidden()
+    await expect(card.getByText(price.toLocaleString('en'))).toBeVisible()
+  })
+
+  test(`the listing editor in ${market}: a new listing goes from its place to the market`, async ({
+    open,
+    sandbox
+  }) => {
+    const agent = agentOf(sandbox, country)
+    const { world } = sandbox
+    const project = world.projects.find(each => each.country === country && each.group === 'N' && !each.isUnverified)!
+    const known = new Set(world.listingsOf(agent.id))
+    const newListing = () => world.listingsOf(agent.id).find(each => !known.has(each))!
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/editor-${market}-${name}.png` })
+    await signIn(page, `agent.${country}`, texts)
+    await page.getByTestId('test-home-create-listing').click()
+
+    await field(page, 'location-input').fill(project.name.en)
+    await page.getByTestId('test-location-suggestions').getByRole('button').first().click()
+    await expect(field(page, 'existingPostalCode')).toBeVisible()
+    await expect(page.getByTestId('test-edit-listing-tab-summary')).toBeDisabled()
+    await page.getByTestId('test-next-add-details-cta').click()
+
+    // Without its details, it is not saved.
+    const next = page.getByTestId('test-footer-right-button').last()
+    await next.click()
+    await expect(field(page, 'price-error')).toBeVisible()
+    expect(newListing()).toBeUndefined()
+    await field(page, `listingType-${country === 'th' ? 'OPT' : 'SALE'}`).click()
+    await field(page, 'price-input').fill('5250000')
+    await choose(page, 'bedrooms', '2')
+    await choose(page, 'bathrooms', '1')
+    await field(page, 'floor_area-input').fill('900')
+    await picture('new-details')
+    await next.click()
+
+    await addPhotos(page, 'hall', 'kitchen', 'garden')
+    await expect.poll(() => newListing().media.length).toBe(3)
+    await next.click()
+
+    const post = page.getByTestId('test-summary-main-cta')
+    await expect(post).toBeEnabled()
+    await picture('new-summary')
+    await post.click()
+    if (country === 'th') {
+      await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.confirm'] }).click()
+    }
+    await expect(page.getByTestId(`test-listing-card-${newListing().id}`)).toBeVisible()
+    expect(newListing()).toMatchObject({ status: 'ACT', price: 5_250_000, projectId: project.id })
+    const paid = sandbox.requests.filter(({ path }) => path.endsWith('/listing/activate'))
+    expect(paid).toHaveLength(1)
+  })
+}
