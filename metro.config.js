@@ -26,10 +26,14 @@ const replaced = {
 }
 // The flavour that this market does not run stays out of the build.
 const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/SembrioApp'
+// Its characters would make browsers read every script twice as long. The catalogue shows all languages.
+const hasThai = market === 'thailand' || !!process.env.ENTRY
+const isThai = ({ originModulePath }, name) =>
+  /[/\\]apps[/\\]kvo[/\\]/.test(originModulePath) && /\/(texts|signedIn)\/th$/.test(name)
 
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === leftOut) return { type: 'empty' }
+  if (name === leftOut || (!hasThai && isThai(context, name))) return { type: 'empty' }
   const next = resolve ?? context.resolveRequest
   return next(context, replaced[name] ?? name, platform)
 }
