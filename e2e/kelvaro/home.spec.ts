@@ -57,7 +57,7 @@ test('counts on the home screen also open the portal’s page of listings on wha
   open,
   sandbox
 }) => {
-  sandbox.switchFeature('agent.sg', 'listing-management-v3-app', true)
+  sandbox.switchFeature('agent.sg@example.com', 'listing-management-v3-app', true)
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const filters = page.getByTestId('test-listing-management').frameLocator('iframe').locator('#filters')
