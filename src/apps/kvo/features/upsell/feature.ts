@@ -1,4 +1,5 @@
-import type { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import type { Listing } from '../../stores/listings/Listing'
 import { en } from './texts/en'
@@ -15,7 +16,12 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
+const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
+
 /** What else there is for a listing that has just been posted. */
 export const upsell: Feature = {
-  texts: { en, th }
+  texts: { en, th },
+  rootScreens: { [UPSELL_SCREEN]: { component: Offer }, [UPSELL_SUCCESS_SCREEN]: { component: Summary } },
+  pageViews: { [UPSELL_SCREEN]: 'Upsell', [UPSELL_SUCCESS_SCREEN]: 'Upsell Summary' }
 }

@@ -3,7 +3,7 @@ import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
 /** Ad credits. */
 export const ACoin = (props: DrawingProps) => (
-  <Svg width={24} height={23} {...props}>
+  <Svg width={24} height={23} viewBox="0 0 24 23" {...props}>
     <Circle cx={12} cy={11.5} r={11} fill="#999" />
     <Circle cx={12} cy={11.5} r={8.75} fill="silver" />
     <Path

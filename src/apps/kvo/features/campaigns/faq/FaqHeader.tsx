@@ -22,4 +22,6 @@ export function FaqHeader({ id, onPress }: FaqHeaderProps) {
   )
 }
 
-const styles = StyleSheet.create({ bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56, padding: 4 } })
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 4 }
+})

@@ -1,7 +1,6 @@
 import { Icon, Text } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { PriorityDown } from '../../../kit/icons/PriorityDown'
 import { PriorityUp } from '../../../kit/icons/PriorityUp'
 import type { PriorityKey } from '../../../stores/ad-products/campaignConfig'
@@ -21,7 +20,7 @@ const icons: Record<PriorityKey, typeof PriorityUp> = {
 /** What the agent had decided, and what it has cost. */
 export function CampaignDetail({ report }: { report: CampaignReport }) {
   const { formatMessage } = useLocalize()
-  const { priority, budget, duration, statusCode, costs } = report
+  const { priority, budget, statusCode, costs } = report
   const isAdCurrency = report.currency === 'ad'
   const total = costs.reduce((sum, { cost }) => sum + Number(cost), 0)
   return (
@@ -51,12 +50,8 @@ export function CampaignDetail({ report }: { report: CampaignReport }) {
       />
       <DetailRow
         name={formatMessage({ id: 'promote_listing.campaign.listing.campaign.duration' })}
-        value={formatMessage(
-          { id: localeSingularOrMultiple('promote_listing.report.days', duration) },
-          { days: duration }
-        )}
+        value={periodOf(report)}
       />
-      <DetailRow name="" value={periodOf(report)} />
       <DetailRow
         name={formatMessage({ id: 'promote_listing.report.costs' })}
         value={<CreditAmount amount={total} isAdCurrency={isAdCurrency} />}

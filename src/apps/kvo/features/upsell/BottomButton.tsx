@@ -1,0 +1,35 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Platform } from '../../kit/theme/Platform'
+import { useFooterBar } from '../../kit/useFooterBar'
+
+interface BottomButtonProps {
+  id: string
+  buttonText?: string
+  buttonPress: () => void
+}
+
+/** The way on, at the foot of the screen. */
+export function BottomButton({ id, buttonText = '', buttonPress }: BottomButtonProps) {
+  const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderTopWidth={1}
+      style={{ flexDirection: 'row', padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}
+      onLayout={useFooterBar()}
+    >
+      <Button
+        {...injectViewId(`${id}-done-button`)}
+        style={{ flex: 1, minHeight: Platform.SizeScale(48) }}
+        onPress={buttonPress}
+      >
+        <Button.Text>{buttonText}</Button.Text>
+      </Button>
+    </Surface>
+  )
+}

@@ -1,0 +1,30 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { useLocalize } from '../../base/contexts/useLocalize'
+
+interface ConfirmationModalContentProps {
+  id: string
+  isPromoted: boolean
+  credit: number
+  /** Campaigns are paid in ad credits. */
+  adCreditsEnabled: boolean
+}
+
+/** Says what is about to be paid. */
+export function ConfirmationModalContent({ id, isPromoted, credit, adCreditsEnabled }: ConfirmationModalContentProps) {
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const promoted = adCreditsEnabled ? 'upsell.promote.confirmation.2.ac' : 'upsell.promote.confirmation.2'
+  return (
+    <Text {...injectViewId(`${id}-body-text`)} typography="body/s" style={{ marginBottom: spacing('x4') }}>
+      {formatMessage({ id: `upsell.${isPromoted ? 'promote' : 'zephra'}.confirmation.1` })}
+      <Text typography="label/s">
+        {formatMessage(
+          { id: isPromoted ? promoted : 'upsell.zephra.confirmation.2' },
+          { credit: isPromoted && !adCreditsEnabled ? credit.toFixed(2) : credit }
+        )}
+      </Text>
+      {isPromoted && formatMessage({ id: 'upsell.promote.confirmation.3' })}
+    </Text>
+  )
+}

@@ -1,0 +1,17 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { BottomModalView, type BottomModalViewProps } from '../../kit/bottom-sheet/BottomModalView'
+
+/** What agents should know of campaigns before they start one. */
+export function DisclaimerModal(props: Omit<BottomModalViewProps, 'children'>) {
+  const { formatMessage } = useLocalize()
+  return (
+    <BottomModalView {...props}>
+      {([1, 2, 3, 4, 5] as const).map(row => (
+        <Text key={row} typography="body/s">
+          {`• ${formatMessage({ id: `upsell.promote.disclaimer.desc.${row}` })}`}
+        </Text>
+      ))}
+    </BottomModalView>
+  )
+}

@@ -1,0 +1,38 @@
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { ConfirmationModal } from '../../kit/modal/ConfirmationModal'
+import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
+import { ConfirmationModalContent } from './ConfirmationModalContent'
+
+interface OfferConfirmationProps {
+  isVisible: boolean
+  isPromoted: boolean
+  credit: number
+  onConfirm: () => void
+  onClose: () => void
+}
+
+/** Asks before anything is paid. For observers. */
+export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
+  const { formatMessage } = useLocalize()
+  const adCreditsEnabled = useAdCreditsFlag()
+  return (
+    <ConfirmationModal
+      id="upsell-confirmation"
+      isVisible={isVisible}
+      title={formatMessage({ id: 'upsell.confirm.title' })}
+      primaryLabel={formatMessage({ id: 'common.confirm' })}
+      onPressPrimary={onConfirm}
+      secondaryLabel={formatMessage({ id: 'common.cancel' })}
+      onPressSecondary={onClose}
+      onClosePress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <ConfirmationModalContent
+        id="upsell"
+        isPromoted={isPromoted}
+        credit={credit}
+        adCreditsEnabled={adCreditsEnabled}
+      />
+    </ConfirmationModal>
+  )
+}

@@ -1,0 +1,212 @@
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/hostBridge'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Surface, Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { useUpsell } from '../../kit/hooks/useUpsell'
+import { Cancel } from '../../kit/icons/Cancel'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { NavBar } from '../../kit/nav-bar/NavBar'
+import { ActivationAlert } from '../../kit/notification-alert/ActivationAlert'
+import { type Confetti, ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
+import { VimbleProgressBar } from '../../kit/VimbleProgressBar'
+import { ProductType } from '../../stores/ad-products/upsellContent'
+import { change } from '../../stores/change'
+import type { Listing } from '../../stores/listings/Listing'
+import { useStore } from '../../stores/StoreProvider'
+import { BottomButton } from './BottomButton'
+import { listingDetailInfo, zephraRegularSubtitle } from './content/listingTexts'
+import { MediaContent } from './content/MediaContent'
+import { DisclaimerModal } from './DisclaimerModal'
+import { LoadingWidget } from './LoadingWidget'
+import { OfferConfirmation } from './OfferConfirmation'
+import { OfferOverlay } from './OfferOverlay'
+import { TabbedMediaViewer } from './TabbedMediaViewer'
+import { useConfirmationAction } from './useConfirmationAction'
+import { useOpenedOffer } from './useOpenedOffer'
+import { useUpsellTrackingUtils } from './useUpsellTrackingUtils'
+
+/** The sheet of the confirmation has gone by then. */
+const pause = 500
+/** With the post, the agent has come half the way. */
+const postedPercentage = 50
+
+const Offer = observer(({ listing }: { listing: Listing }) => {
+  const { upsellService: service } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { formatMessage } = useLocalize()
+  const { top } = useSafeAreaInsets()
+  const { isZephraEligible, isPromotedListingEligible } = useUpsell()
+  const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isAnew: true })
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { activateZephra, promoteListing } = useConfirmationAction({ listingId: listing.id })
+  const { trackPromote, trackZephra } = useUpsellTrackingUtils(listing.id)
+  const confetti = useRef<Confetti>(null)
+  const [product, setProduct] = useState<ProductType>(() =>
+    isZephraEligible() ? ProductType.Zephra : ProductType.PromotedListing
+  )
+  const [selectedIndex, setSelectedIndex] = useState(0)
+  const [isAsking, setAsking] = useState(false)
+  const [isExplaining, setExplaining] = useState(false)
+  // Whoever has posted the listing leaves it to this screen to tell the lists.
+  useEffect(() => backportListingManagementSyncSubject.next(), [])
+
+  const isPromoted = product === ProductType.PromotedListing
+  const { upsellContent } = service
+  const price = isPromoted ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice
+  const isOnSale = isReady && price > 0
+  const isRegular = selectedIndex === 1
+
+  /** To the other offer, if there is one, and from there to what the listing has. */
+  const goOn = () => {
+    if (!isPromoted && isPromotedListingEligible()) {
+      change(service, { progressPercentage: service.progressPercentage + 25 })
+      setProduct(ProductType.PromotedListing)
+      setSelectedIndex(0)
+    } else leadOn(() => navigation.replace(UPSELL_SUCCESS_SCREEN, { listing }))
+  }
+  const track = (isAccepted: boolean) =>
+    isPromoted ? trackPromote({ isPromote: isAccepted }) : trackZephra({ isZephra: isAccepted })
+  const decline = () => {
+    track(false)
+    service.clearTrackingCounter()
+    goOn()
+  }
+
+  const handlePrimaryActionConfirmationModal = () => {
+    if (isHeld) return
+    change(service, {
+      overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
+    })
+    setAsking(false)
+    void hold(async () => {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      const activate = isPromoted ? promoteListing : activateZephra
+      await activate({
+        animationCallback: () => confetti.current?.play(),
+        success: () => {
+          track(true)
+          goOn()
+        },
+        // The summary shows what has become of it.
+        doubt: goOn
+      })
+    })
+  }
+
+  const selectTab = (index: number) => {
+    change(
+      service,
+      index === 0
+        ? { trackUpsellClick: service.trackUpsellClick + 1 }
+        : { trackRegularClick: service.trackRegularClick + 1 }
+    )
+    setSelectedIndex(index)
+  }
+  const explain = () => {
+    change(service, { trackPromoteInfoClick: service.trackPromoteInfoClick + 1 })
+    setExplaining(true)
+  }
+  const closeExplanation = () => setExplaining(false)
+
+  const link = (testID: string, text: string, onPress: () => void) => (
+    <Text testID={testID} role="button" typography="label/s" underline style={styles.link} onPress={onPress}>
+      {text}
+    </Text>
+  )
+  const notNow = link('upsell-not-now', formatMessage({ id: 'upsell.not_now' }), decline)
+  const hasNothing = hasFailed || (isReady && !isOnSale)
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
+      <NavBar
+        type="title-caption"
+        safeArea
+        title={formatMessage({ id: isPromoted ? 'nav.promote.title' : 'nav.zephra.title' })}
+        rightIcon={Cancel}
+        onRightIconPress={navigation.goBack}
+      />
+      <VimbleProgressBar percentage={postedPercentage + service.progressPercentage} />
+      {!isReady && !hasFailed && <LoadingWidget />}
+      {hasNothing && (
+        <View style={styles.failure}>
+          <LoadFailure testID="upsell-failed" text="upsell.failed" onRetry={retry} />
+          {notNow}
+        </View>
+      )}
+      {isOnSale && (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text typography="body/s" color="text/active/secondary">
+              {listingDetailInfo({ listing, formatMessage })}
+            </Text>
+            <TabbedMediaViewer
+              data={MediaContent({
+                isPromoted,
+                subtitle: formatMessage({ id: isPromoted ? 'upsell.promote.subtitle' : 'upsell.zephra.subtitle' }),
+                zephraRegularSubtitle: zephraRegularSubtitle({
+                  district: listing.location?.districtText,
+                  formatMessage
+                }),
+                data: { ...upsellContent, creditPrice: price },
+                formatMessage
+              })}
+              selectedIndex={selectedIndex}
+              onTabChange={selectTab}
+            />
+            {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), explain)}
+            {!isRegular && notNow}
+          </ScrollView>
+          <BottomButton
+            id="upsell"
+            buttonText={formatMessage({
+              id: isRegular ? 'upsell.stay.regular' : isPromoted ? 'upsell.get.promote' : 'upsell.get.zephra'
+            })}
+            buttonPress={() => {
+              if (isHeld) return
+              if (isRegular) decline()
+              else setAsking(true)
+            }}
+          />
+        </>
+      )}
+      <OfferConfirmation
+        isVisible={isAsking}
+        isPromoted={isPromoted}
+        credit={price}
+        onConfirm={handlePrimaryActionConfirmationModal}
+        onClose={() => setAsking(false)}
+      />
+      <DisclaimerModal
+        id="upsell-disclaimer"
+        title={formatMessage({ id: 'upsell.promote.disclaimer' })}
+        isVisible={isExplaining}
+        onClosePress={closeExplanation}
+        onDismiss={closeExplanation}
+        onBackButtonPress={closeExplanation}
+      />
+      <ActivationAlert style={[styles.alert, { top }]} />
+      <ConfettiOverlay ref={confetti} />
+      <OfferOverlay />
+    </Surface>
+  )
+})
+
+/** What else there is for a listing that has just been posted, one offer after the other. */
+export function UpsellScreen() {
+  const { listing } = useRoute<ScreenRoute<typeof UPSELL_SCREEN>>().params
+  return <Offer key={listing.id} listing={listing} />
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 16, gap: 16 },
+  failure: { flex: 1, justifyContent: 'center' },
+  link: { alignSelf: 'center', padding: 8 },
+  alert: { position: 'absolute', left: 0, right: 0, zIndex: 1 }
+})

@@ -1,0 +1,138 @@
+import { useRoute } from '@react-navigation/native'
+import { Surface } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { LIST, type UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { ScreenRoute } from '../../base/navigation/Routes'
+import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { openURL } from '../../kit/links/openURL'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { NavBar } from '../../kit/nav-bar/NavBar'
+import { type Confetti, ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
+import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
+import { VimbleProgressBar } from '../../kit/VimbleProgressBar'
+import { type ProductState, ProductType } from '../../stores/ad-products/upsellContent'
+import { change } from '../../stores/change'
+import type { Listing } from '../../stores/listings/Listing'
+import { useStore } from '../../stores/StoreProvider'
+import { BottomButton } from './BottomButton'
+import { contentData } from './contentData'
+import { LoadingWidget } from './LoadingWidget'
+import { OfferConfirmation } from './OfferConfirmation'
+import { OfferOverlay } from './OfferOverlay'
+import { SummaryCard } from './SummaryCard'
+import { UpsellFeedbackCmp } from './UpsellFeedbackCmp'
+import { useConfirmationAction } from './useConfirmationAction'
+import { useOpenedOffer } from './useOpenedOffer'
+import { useUpsellTrackingUtils } from './useUpsellTrackingUtils'
+
+/** The sheet of the confirmation has gone by then. */
+const pause = 500
+
+const Summary = observer(({ listing }: { listing: Listing }) => {
+  const { upsellService: service } = useStore()
+  const { formatMessage } = useLocalize()
+  const adCreditsEnabled = useAdCreditsFlag()
+  const { isReady, hasFailed, retry } = useOpenedOffer(listing)
+  const { isHeld, hold } = useHeldScreen()
+  const { activateZephra, promoteListing } = useConfirmationAction({ listingId: listing.id })
+  const { trackDonePromote, trackDoneZephra, trackFeedback } = useUpsellTrackingUtils(listing.id)
+  const confetti = useRef<Confetti>(null)
+  const [products, setProducts] = useState<ProductState[]>()
+  const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
+  const [isAsking, setAsking] = useState(false)
+  const readProducts = () => void service.fetchAdProductStatus({ listingId: listing.id, callback: setProducts })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(readProducts, [])
+
+  const isPromoted = product === ProductType.PromotedListing
+  const { upsellContent, productInfo } = service
+  const ask = (wanted: ProductType) => () => {
+    if (isHeld) return
+    setProduct(wanted)
+    setAsking(true)
+  }
+
+  const handlePrimaryActionConfirmationModal = () => {
+    if (isHeld) return
+    change(service, {
+      overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
+    })
+    setAsking(false)
+    void hold(async () => {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      const activate = isPromoted ? promoteListing : activateZephra
+      await activate({
+        animationCallback: () => confetti.current?.play(),
+        success: () => {
+          readProducts()
+          if (isPromoted) trackDonePromote()
+          else trackDoneZephra()
+        },
+        doubt: readProducts
+      })
+    })
+  }
+
+  const isActive = (type: string) => products?.some(({ productType, isActive }) => productType === type && isActive)
+  const rows = contentData({
+    formatMessage,
+    // What the listing cannot have is not spoken of.
+    eligibleProducts: productInfo.filter(({ product: type, eligible }) => eligible || isActive(type)),
+    upsellContent,
+    products: products ?? upsellContent.adProductStatus?.products,
+    handleZephraModal: ask(ProductType.Zephra),
+    handlePromoteModal: ask(ProductType.PromotedListing),
+    adCreditsEnabled
+  })
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
+      <NavBar type="title-caption" safeArea title={formatMessage({ id: 'upsell.summary.title' })} />
+      <VimbleProgressBar percentage={100} />
+      {!isReady && !hasFailed && <LoadingWidget />}
+      {hasFailed && (
+        <View style={styles.failure}>
+          <LoadFailure testID="upsell-failed" text="upsell.failed" onRetry={retry} />
+        </View>
+      )}
+      {isReady && (
+        <ScrollView contentContainerStyle={styles.content}>
+          {rows.map(row => (
+            <SummaryCard {...row} key={row.key} />
+          ))}
+          <UpsellFeedbackCmp onFeedback={trackFeedback} />
+        </ScrollView>
+      )}
+      <BottomButton
+        id="upsell-summary"
+        buttonText={formatMessage({ id: 'upsell.summary.done' })}
+        buttonPress={() => {
+          if (!isHeld) openURL(LIST)
+        }}
+      />
+      <OfferConfirmation
+        isVisible={isAsking}
+        isPromoted={isPromoted}
+        credit={isPromoted ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice}
+        onConfirm={handlePrimaryActionConfirmationModal}
+        onClose={() => setAsking(false)}
+      />
+      <ConfettiOverlay ref={confetti} />
+      <OfferOverlay />
+    </Surface>
+  )
+})
+
+/** What the listing has now. What it lacks can still be had. */
+export function UpsellSuccessScreen() {
+  const { listing } = useRoute<ScreenRoute<typeof UPSELL_SUCCESS_SCREEN>>().params
+  return <Summary key={listing.id} listing={listing} />
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
+  content: { padding: 16, gap: 16 }
+})

@@ -1,0 +1,88 @@
+import type { ProductEligibility } from '@service/bff/BffApi'
+import type { Glyph } from '@vimble/icon/Glyph'
+import type { FormatMessage } from '../../base/contexts/useLocalize'
+import { formatSimpleDayMonth } from '../../base/dates/formats'
+import type { TextId } from '../../base/texts/Texts'
+import { Flash } from '../../kit/icons/Flash'
+import { Leads } from '../../kit/icons/Leads'
+import { PromotedListing } from '../../kit/icons/PromotedListing'
+import {
+  MultiplierType,
+  type ProductState,
+  ProductType,
+  type UpsellContent
+} from '../../stores/ad-products/upsellContent'
+
+export interface SummaryRow {
+  key: string
+  title: string
+  /** Empty where nothing can be promised. */
+  description: string
+  icon: Glyph
+  eligible: boolean
+  id: string
+  /** Empty once the product is active. */
+  buttonText?: string
+  onButtonPress?: () => void
+}
+
+interface ContentDataOptions {
+  formatMessage: FormatMessage
+  eligibleProducts?: readonly ProductEligibility[]
+  upsellContent: UpsellContent
+  products?: readonly ProductState[]
+  handleZephraModal: () => void
+  handlePromoteModal: () => void
+  /** Campaigns are paid in ad credits. */
+  adCreditsEnabled: boolean
+}
+
+const looks: Record<string, { icon: Glyph; id: string }> = {
+  [ProductType.Zephra]: { icon: Flash, id: 'zephra-summary' },
+  [ProductType.PromotedListing]: { icon: PromotedListing, id: 'promote-summary' }
+}
+
+/** What the listing has, and what it still could have. */
+export function contentData(options: ContentDataOptions): SummaryRow[] {
+  const { formatMessage, eligibleProducts = [], products = [], upsellContent, adCreditsEnabled } = options
+  const { adCreditPrice, promotedConfig, zephraMultiplier, promotedMultiplier } = upsellContent
+  const terms: Record<string, { price: number | string; type: MultiplierType; multiplier: number }> = {
+    [ProductType.Zephra]: { price: adCreditPrice, type: MultiplierType.Leads, multiplier: zephraMultiplier.value },
+    [ProductType.PromotedListing]: {
+      price: adCreditsEnabled ? promotedConfig.budget : promotedConfig.budget.toFixed(2),
+      type: MultiplierType.Views,
+      multiplier: promotedMultiplier.value
+    }
+  }
+
+  const rows = eligibleProducts.map(({ product, eligible }): SummaryRow => {
+    const state = products.find(({ productType }) => productType === product)
+    const { price = 0, type = MultiplierType.Views, multiplier = 0 } = terms[product] ?? {}
+    const text = (part: string, values?: Record<string, string | number | undefined>) =>
+      formatMessage({ id: `upsell.summary.content.${product}.${part}` as TextId }, values)
+    const inAdCredits = product === ProductType.PromotedListing && adCreditsEnabled
+    const promise = multiplier > 0 ? text(`description.inactive.${type}`, { multiplier }) : ''
+    return {
+      key: product,
+      eligible,
+      title: text(`title.${state?.isActive ? 'active' : 'inactive'}`, {
+        date: formatSimpleDayMonth(state?.endDate) ?? undefined
+      }),
+      description: state?.isActive ? text(`description.active${inAdCredits ? '.ac' : ''}`, { price }) : promise,
+      buttonText: state?.isActive ? '' : text('cta.activate'),
+      onButtonPress: product === ProductType.Zephra ? options.handleZephraModal : options.handlePromoteModal,
+      ...(looks[product] ?? { icon: Flash, id: 'leads-default' })
+    }
+  })
+  return [
+    {
+      key: 'none',
+      title: formatMessage({ id: 'upsell.summary.content.default.title' }),
+      description: formatMessage({ id: 'upsell.summary.content.default.description' }),
+      icon: Leads,
+      eligible: true,
+      id: 'leads-summary'
+    },
+    ...rows
+  ]
+}

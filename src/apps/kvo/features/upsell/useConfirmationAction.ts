@@ -1,0 +1,114 @@
+import { ProductTypes } from '../../base/constants/adProducts'
+import { SnackbarDuration } from '../../base/constants/common'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import type { TextId } from '../../base/texts/Texts'
+import { Flash } from '../../kit/icons/Flash'
+import { PromoteListingIcon } from '../../kit/icons/PromoteListingIcon'
+import { change } from '../../stores/change'
+import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../stores/credits/faults'
+import { originOf } from '../../stores/credits/originOf'
+import type { Outcome } from '../../stores/credits/Payments'
+import { useStore } from '../../stores/StoreProvider'
+
+interface Steps {
+  /** Celebrates. */
+  animationCallback?: () => void
+  /** Follows when the agent has had time to see that it worked. */
+  success?: () => void
+  /** Nobody knows whether it worked: asking again could cost twice. */
+  doubt?: () => void
+}
+
+interface Product {
+  activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
+  message: TextId
+  icon: typeof Flash
+  refresh: () => void
+}
+
+const timeToSee = 1200
+const timeToRead = 8000
+
+/** Buys what is offered for a listing. */
+export function useConfirmationAction({ listingId }: { listingId: number }) {
+  const { upsellService, promotedListingService, listingPrices, balanceCredit, listings } = useStore()
+  const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const setOverlay = (changes: Partial<typeof upsellService.overlayState>) =>
+    change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
+
+  const fail = ({ code = '' }: Refusal) => {
+    setOverlay({ animated: true, isVisible: false })
+    const known = code === PaymentFault.NoCredits ? 'ad_product.repost_error_no_credits' : PAYMENT_FAULT_TEXTS[code]
+    snackbar.show({
+      message: formatMessage({ id: known ?? 'generic.error.msg' }),
+      duration: known ? timeToRead : SnackbarDuration.DurationLong
+    })
+  }
+
+  const buy = async ({ activate, message, icon, refresh }: Product, { animationCallback, success, doubt }: Steps) => {
+    let refusal: Refusal | undefined
+    let hasWorked = false
+    const succeed = () => {
+      hasWorked = true
+      const text = formatMessage({ id: message })
+      change(upsellService, {
+        overlayState: { isVisible: true, message: text, animated: true, isLoader: false, icon }
+      })
+      animationCallback?.()
+      void balanceCredit.fetchCreditInfo()
+      void listingPrices.prices(listingId)
+      refresh()
+      void listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true })
+    }
+    await activate(succeed, reason => {
+      refusal = reason
+      fail(reason)
+    })
+    if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
+    if (!hasWorked) return
+    await new Promise(resolve => setTimeout(resolve, timeToSee))
+    setOverlay({ isVisible: false })
+    success?.()
+    upsellService.clearTrackingCounter()
+  }
+
+  return {
+    activateZephra: (steps: Steps) =>
+      buy(
+        {
+          message: 'zephra.activated',
+          icon: Flash,
+          activate: (successCallback, failureCallback) =>
+            listingPrices.activateAdProduct({
+              listingId,
+              productType: ProductTypes.Zephra,
+              charge: upsellService.upsellContent.adCreditPrice || undefined,
+              isAuto: false,
+              origin: originOf('listing'),
+              successCallback,
+              failureCallback
+            }),
+          refresh: () => void listings.updateListingAfterRepost(listingId, false, undefined, undefined, true)
+        },
+        steps
+      ),
+    promoteListing: (steps: Steps) =>
+      buy(
+        {
+          message: 'listing.promoted',
+          icon: PromoteListingIcon,
+          activate: (onSuccess, onFailure) =>
+            promotedListingService.createCampaign(
+              String(listingId),
+              { ...upsellService.upsellContent.promotedConfig },
+              onSuccess,
+              onFailure
+            ),
+          refresh: () => void promotedListingService.fetchCampaignListingStatuses()
+        },
+        steps
+      )
+  }
+}
