@@ -137,14 +137,18 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     noOfAvailableSlots: free,
     availableDate: date(available),
     slotOpeningDate: opens === undefined ? null : date(opens),
-    bookings: own.map(({ id, start, end, credits }) => ({
-      id,
-      startDate: date(start),
-      endDate: date(end),
-      credits,
-      impressions: random.between(200, 4000),
-      clicks: random.between(5, 200)
-    })),
+    bookings: own.map(({ id, start, end, credits }) => {
+      // Figures of their own: those of the slot stay as they are when it is booked.
+      const seen = randomFrom(`booking ${id}`)
+      return {
+        id,
+        startDate: date(start),
+        endDate: date(end),
+        credits,
+        impressions: seen.between(200, 4000),
+        clicks: seen.between(5, 200)
+      }
+    }),
     isExtensible,
     hasNotificationEnabled: watched.has(`${agent.id} ${type} ${object.objectId}`),
     noOfActiveAgents: random.between(3, 90),

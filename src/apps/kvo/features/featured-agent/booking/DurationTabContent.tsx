@@ -23,7 +23,7 @@ export const DurationTabContent = observer(({ data, tabKey, withDuration, ...kin
   const { formatMessage, locale } = useLocalize()
   const { startDate, endDate, bookingCharge, fullCredit } = offerOf(data, tabKey, kind)
   const formatDay = (day: Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
-  const { Calendar, AdCredits } = IconDorvelle.icons
+  const { Calendar, Bank } = IconDorvelle.icons
   return (
     <View>
       {withDuration && (
@@ -44,7 +44,7 @@ export const DurationTabContent = observer(({ data, tabKey, withDuration, ...kin
       )}
       <DurationInfoRow
         testId="price"
-        icon={AdCredits}
+        icon={Bank}
         title={formatMessage({ id: 'featured_agent.booking.price' })}
         subTitle={
           prime && formatMessage({ id: 'featured_agent.booking.balance' }, { amount: numberWithCommas(prime.amount) })

@@ -102,7 +102,7 @@ test('a slot is booked once, at the price and from the day that the agent was to
   const before = agent().credits.primeCredit
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   await press('confirm-duration-button')
-  const price = slot.creditCharge!['180d']!
+  const price = slot.creditCharge!['30d']!
   expect(dialogs[0]!.description).toContain(`<b>${price} prime credits</b>`)
 
   sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'slow:200', times: 1 })
@@ -140,8 +140,8 @@ test('a lost answer is no failure, and the slot shows what became of it', async 
 
 test('a price that has changed is told anew, and an unknown one cannot be confirmed', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
-  const price = slot.creditCharge!['180d']!
-  await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: { '180d': price - 5 } }, tabKey: 'CONDO' })
+  const price = slot.creditCharge!['30d']!
+  await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: { '30d': price - 5 } }, tabKey: 'CONDO' })
   await press('confirm-duration-button')
   await confirm()
   await settled(300)

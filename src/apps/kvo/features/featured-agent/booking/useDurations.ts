@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { getDurationTabs } from '../../../stores/featured-agent/bookingTabs'
+import { BookingDuration } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** For how long this agent can book. For observers. */
@@ -9,4 +11,12 @@ export function useDurations() {
     shouldExclude90: data['90days-booking-period'],
     shouldExclude30: data['30days-booking-period']
   })
+}
+
+/** For how long the agent wants to book. The shortest comes first to mind: its price stands on the cards. */
+export function useChosenDuration() {
+  const tabs = useDurations() ?? []
+  const [chosen, setIndex] = useState<number>()
+  const index = chosen ?? Math.max(tabs.length - 1, 0)
+  return { index, setIndex, durationTabKey: tabs[index]?.tabKey ?? BookingDuration.ThirtyDays }
 }

@@ -63,7 +63,13 @@ export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: Featu
   const state = states.find(Boolean)
   return (
     <Touchable id="featured-agent-card" role="button" style={[look.container, styles.card, { width }]} onPress={press}>
-      {isStation ? <TransitPill data={data} /> : <ListItemImage data={data} />}
+      {isStation ? (
+        <View style={styles.lines}>
+          <TransitPill data={data} />
+        </View>
+      ) : (
+        <ListItemImage data={data} />
+      )}
       <View style={styles.texts}>
         <Text id="slot-name" type={Text.types.BodyBold1} numberOfLines={2}>
           {getSlotName(data, formatMessage)}
@@ -97,6 +103,7 @@ export function FeaturedAgentCard({ data, tabKey: section, isOwn, width }: Featu
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
+  lines: { padding: 12, paddingBottom: 0 },
   texts: { flexGrow: 1, padding: 12, paddingBottom: 4, rowGap: 4 },
   footer: {
     flexDirection: 'row',
