@@ -77,6 +77,13 @@ export async function updatePriceOfSelectedListing(
         showAdjustPriceModal: false
       }
     })
+  const succeed = () => {
+    tell(() => {
+      this.status = { ...initialStatus, isSuccess: true }
+      this.setShowAdjustPriceModal(false)
+    })
+    void this.reread(String(id))
+  }
   const send = (record: ListingRecord) =>
     ask({
       send: () =>
@@ -87,18 +94,14 @@ export async function updatePriceOfSelectedListing(
           listingBrasmereApi(this.appStateStore.locale)
         ),
       log: 'Error while updating the price of a listing',
-      onSuccess: () => {
-        tell(() => {
-          this.status = { ...initialStatus, isSuccess: true }
-          this.setShowAdjustPriceModal(false)
+      onSuccess: succeed,
+      // Perhaps only the answer was lost: then the listing has its new price.
+      onFailure: error =>
+        ask({
+          send: () => readRecord(this, id),
+          onSuccess: now => (now.price.value === price ? succeed() : fail(error)),
+          onFailure: () => fail(error)
         })
-        void this.reread(String(id))
-      },
-      onFailure: error => {
-        fail(error)
-        // Without an answer, the price may have changed all the same.
-        void this.reread(String(id))
-      }
     })
 
   await ask({

@@ -94,6 +94,15 @@ test('the same low price is refused twice, a good one reaches the lists', async 
   expect(service.listingPerformanceUpdatesResponse.priceUpdateDates).toHaveLength(3)
 })
 
+test('a price has been changed also when the answer was lost on its way', async () => {
+  const path = '/listings/v1/listings/*'
+  const price = stored().price + 1000
+  sandbox().faults.plan({ path, kind: 'slow:1', times: 1 })
+  sandbox().faults.plan({ path, kind: 'lost', times: 1 })
+  await service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, price)
+  expect([service.status.isSuccess, service.status.minValueError, stored().price]).toEqual([true, undefined, price])
+})
+
 test('a price update whose listing cannot be read says so, and none of it reaches the next listing', async () => {
   const path = '/listings/v1/listings/*'
   sandbox().faults.plan({ path, kind: '500', times: 1 })

@@ -22,7 +22,7 @@ export const FeedbackModal = observer(() => {
   const { isSuccess } = service.lpiFeedbackRatingStatus
   const close = () => {
     service.setShowFeedbackModal(false)
-    setState(undefined)
+    setState(now => (now === 'sending' ? now : undefined))
   }
   const finish = useEffectEvent(close)
   useEffect(() => {

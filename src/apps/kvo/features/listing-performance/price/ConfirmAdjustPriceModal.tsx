@@ -7,6 +7,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { type Confetti, ConfettiOverlay } from '../../../kit/overlay/ConfettiOverlay'
 import { useStore } from '../../../stores/StoreProvider'
@@ -54,6 +55,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { formatMessage } = useLocalize()
   const sendLpiEvent = useLpiEvent()
   const listing = useShownListing()
+  const { hold } = useHeldScreen()
   const confetti = useRef<Confetti>(null)
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
@@ -79,7 +81,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const handleUpdatePrice = () => {
     if (!listing || loading) return
     service.setShowUpdatingState(true)
-    void service.updatePriceOfSelectedListing(Number(service.agentId), listing, price)
+    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price))
     sendLpiEvent('AdjustPriceUpdateClick', { listingId: listing.id })
   }
   return (
