@@ -128,12 +128,20 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const post = page.getByTestId('test-summary-main-cta')
     await expect(post).toBeEnabled()
     await picture('new-summary')
+    if (country === 'my') {
+      const sembrio = page.getByTestId('test-publish-on-sbo-cta')
+      await sembrio.click()
+      await goTo(page, 'media')
+      await goTo(page, 'summary')
+      await expect(sembrio).toHaveText(texts['common.removed'])
+    }
     await post.click()
     if (country === 'th') {
       await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.confirm'] }).click()
     }
     await expect(page.getByTestId(`test-listing-card-${newListing().id}`)).toBeVisible()
     expect(newListing()).toMatchObject({ status: 'ACT', price: 5_250_000, projectId: project.id })
+    if (country === 'my') await expect.poll(() => newListing().otherBrand?.status).toBe('ACT')
     const paid = sandbox.requests.filter(({ path }) => path.endsWith('/listing/activate'))
     expect(paid).toHaveLength(1)
   })

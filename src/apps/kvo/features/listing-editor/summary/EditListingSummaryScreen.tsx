@@ -11,6 +11,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { Button } from '../../../kit/button/Button'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
@@ -37,6 +38,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   const { editListingSummary: look } = useTheme()
   const step = editor.getScreen(Screen.Summary)
   const { id } = editor.originalListing
+  const measureFooter = useFooterBar()
   const { readCard } = useListingCard()
   const { save } = useSaveListing()
   const { canCrossListed } = useCanListingCrossListed(id)
@@ -67,7 +69,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
         <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
         <QualitySuggestions onImprove={handleImproveQuality} />
       </KeyboardScrollView>
-      <View style={[look.footer, look.buttons]}>
+      <View style={[look.footer, look.buttons]} onLayout={measureFooter}>
         {isPriceMissing && step.hasFailed && (
           <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
             {formatMessage({ id: 'edit_listings.summary_price_failed' })}
