@@ -118,14 +118,14 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('a link to another listing leaves nothing of the former one, and a failure can be tried again', async ({
+test('a link to another listing leaves nothing of the former one, and one press brings back all that failed', async ({
   open,
   context,
   sandbox
 }) => {
   const username = 'agent.sg@example.com'
   sandbox.switchFeature(username, 'unifiedLPI', false)
-  const [one, other] = sandbox.world.listingsOf(sandbox.world.agentNamed(username).id)
+  const [one, other, third] = sandbox.world.listingsOf(sandbox.world.agentNamed(username).id)
   await context.addInitScript(() => {
     localStorage.setItem('listing_performance_tour', JSON.stringify({ isCompleted: true }))
   })
@@ -140,14 +140,16 @@ test('a link to another listing leaves nothing of the former one, and a failure 
   await expect(impressions).toHaveText('–')
   await expect(impressions).toHaveText(/\d/)
 
-  sandbox.faults.plan({ path: '/agent-insights/v2/listing-performance/overview', kind: '500' })
-  await arrive(page, linkTo(one!.id))
-  await expect(page.getByTestId('lpi-failed')).toBeVisible()
+  sandbox.faults.plan({ kind: 'offline' })
+  await arrive(page, linkTo(third!.id))
+  const failures = page.getByTestId(/^lpi-(.+-)?failed$/)
+  await expect(failures).toHaveCount(1)
   await expect(impressions).toHaveText('–')
   await page.screenshot({ path: 'test-results/screens/performance-failed.png' })
   sandbox.faults.clear()
   await page.getByTestId('lpi-failed-retry').click()
   await expect(impressions).toHaveText(/\d/)
+  await expect(failures).toHaveCount(0)
 })
 
 test('the tour goes through the screen once', async ({ open }) => {

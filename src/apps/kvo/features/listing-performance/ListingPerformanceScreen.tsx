@@ -96,7 +96,7 @@ const Graph = observer(({ onRetry }: { onRetry: () => void }) => {
   const { formatMessage } = useLocalize()
   if (status.error) return <LoadFailure testID="lpi-failed" text="listing_performance.failed" onRetry={onRetry} />
   if (!status.isSuccess) return <CardContentLoader />
-  if (chartData.isDataAvailable) return <ListingPerformanceInsights />
+  if (chartData.isDataAvailable) return <ListingPerformanceInsights onRetry={onRetry} />
   return (
     <Text testID="lpi-no-data" typography="body/s" color="text/active/secondary" style={styles.empty}>
       {formatMessage({ id: 'listing_performance.empty' })}
@@ -112,7 +112,18 @@ const Content = observer(({ listingId }: { listingId: number }) => {
   useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
   const listing = useFetchedListing(listingId)
   const insights = usePriceInsightsInfo()
-  useTour(service.listingPerformanceOverviewStatus.isSuccess)
+  const { listingPerformanceOverviewStatus, listingPerformanceUpdatesStatus, listingPriceInsightsStatus } = service
+  useTour(listingPerformanceOverviewStatus.isSuccess)
+
+  // What fails, mostly fails together: one message will do, and each press tries all of it again.
+  const isWithoutFigures = Boolean(listingPerformanceOverviewStatus.error)
+  const retry = () => {
+    if (isWithoutFigures) refetch()
+    if (listingPerformanceUpdatesStatus.error)
+      void service.fetchListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
+    if (listingPriceInsightsStatus.error) void service.fetchPriceInsights({ listingId })
+    listing.refetch()
+  }
 
   const scrollView = useRef<ScrollView>(null)
   const offset = useRef(0)
@@ -133,20 +144,11 @@ const Content = observer(({ listingId }: { listingId: number }) => {
       >
         <Days />
         <Totals />
-        <Graph
-          onRetry={() => {
-            refetch()
-            listing.refetch()
-          }}
-        />
-        {listing.hasFailed && (
-          <LoadFailure
-            testID="lpi-listing-failed"
-            text="listing_performance.listing_failed"
-            onRetry={listing.refetch}
-          />
+        <Graph onRetry={retry} />
+        {listing.hasFailed && !isWithoutFigures && (
+          <LoadFailure testID="lpi-listing-failed" text="listing_performance.listing_failed" onRetry={retry} />
         )}
-        <PriceInsights {...insights} />
+        <PriceInsights {...insights} onRetry={isWithoutFigures || listing.hasFailed ? undefined : retry} />
         <RecommendedActions />
         <FeedbackPrompt />
       </ScrollView>

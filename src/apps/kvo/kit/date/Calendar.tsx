@@ -27,15 +27,17 @@ interface CalendarProps {
   minimum?: Dayjs
   /** The same for later days and months. */
   maximum?: Dayjs
+  /** Its month is shown first, or else that of the start. */
+  opensAt?: Dayjs
   onPressDay: (day: Dayjs) => void
 }
 
 /** One month at a time, with the chosen days. */
-export function Calendar({ id, start, end, minimum, maximum, onPressDay }: CalendarProps) {
+export function Calendar({ id, start, end, minimum, maximum, opensAt, onPressDay }: CalendarProps) {
   const { dateRangeCalendar: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const [month, setMonth] = useState(() => {
-    const first = start ?? dayjs()
+    const first = opensAt ?? start ?? dayjs()
     return (minimum?.isAfter(first) ? minimum : first).startOf('month')
   })
   const selections = start ? createSelections(start, end) : {}

@@ -28,6 +28,7 @@ export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16 }}>
         <Calendar
           id="lpi-calendar"
+          opensAt={readDate(given.endDate)}
           start={start}
           end={readDate(endDate)}
           minimum={today.subtract(daysKept, 'day')}

@@ -11,12 +11,12 @@ import { CompositeChart } from './CompositeChart'
 import { LegendsSection } from './LegendsSection'
 
 /** The graph with its legend. The first touch of each listing's graph is reported. */
-export const ListingPerformanceInsights = observer(() => {
+export const ListingPerformanceInsights = observer(({ onRetry }: { onRetry: () => void }) => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { width } = useWindowDimensions()
   const sendLpiEvent = useLpiEvent()
   const { listingPerformanceOverviewResponse: overview, listingPerformanceUpdatesResponse: updates } = service
-  const { selectedCard, listingId, dateRange } = service.data
+  const { selectedCard, listingId } = service.data
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the graph is built from all of them
   useEffect(() => service.setChartData(), [overview, updates, selectedCard, service])
@@ -35,13 +35,7 @@ export const ListingPerformanceInsights = observer(() => {
         </View>
       </Coachmark>
       {service.listingPerformanceUpdatesStatus.error ? (
-        <LoadFailure
-          testID="lpi-updates-failed"
-          text="listing_performance.updates_failed"
-          onRetry={() =>
-            void service.fetchListingPerformanceUpdates({ fromDate: dateRange.startDate, toDate: dateRange.endDate })
-          }
-        />
+        <LoadFailure testID="lpi-updates-failed" text="listing_performance.updates_failed" onRetry={onRetry} />
       ) : null}
       <LegendsSection />
     </View>

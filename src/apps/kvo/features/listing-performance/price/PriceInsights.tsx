@@ -13,8 +13,15 @@ import { Coachmark } from '../tour/Coachmark'
 import { useLpiEvent } from '../useLpiEvent'
 import { LightBulb } from './LightBulb'
 
+interface PriceInsightsProps {
+  title?: string
+  description?: string
+  /** Without it, a failure is told elsewhere. */
+  onRetry?: () => void
+}
+
 /** How the listing's price stands beside those of its neighbours. */
-export const PriceInsights = observer(({ title, description }: { title?: string; description?: string }) => {
+export const PriceInsights = observer(({ title, description, onRetry }: PriceInsightsProps) => {
   const { listingPerformanceInsightsService: service } = useStore()
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
@@ -30,10 +37,7 @@ export const PriceInsights = observer(({ title, description }: { title?: string;
 
   if (selectedCard === OverviewCards.Leads) return null
   if (isLoading) return <CardContentLoader />
-  if (error) {
-    const retry = () => void service.fetchPriceInsights({ listingId })
-    return <LoadFailure testID="lpi-price-failed" text="price_insights.failed" onRetry={retry} />
-  }
+  if (error && onRetry) return <LoadFailure testID="lpi-price-failed" text="price_insights.failed" onRetry={onRetry} />
   if (!title) return null
   return (
     <Coachmark step={4} showInMiddle arrowDirection="down" onPressAction={service.coachmarks.complete}>
