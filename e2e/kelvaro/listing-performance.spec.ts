@@ -98,7 +98,10 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await input.fill(String(good))
     await page.getByTestId('test-adjust-price-primary-button').click()
     await picture('question')
+    // The agent presses twice, and Back at once.
+    sandbox.faults.plan({ path: '/listings/v1/listings/', kind: 'slow:600', times: 1 })
     await page.getByTestId('test-confirm-price-update').dblclick()
+    await page.goBack()
     await expect(page.getByText(texts['confirm_adjust_price_modal.done'])).toBeVisible()
     await picture('changed')
     expect(sandbox.world.listings.get(listing.id)!.price).toBe(good)
