@@ -66,14 +66,14 @@ test('the performance tab of a card suggests what helps, and Back leads to the c
   sandbox
 }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
-  sandbox.switchFeature('agent.sg', 'performanceListingInsights', false)
+  sandbox.switchFeature('agent.sg@example.com', 'performanceListingInsights', false)
   const own = sandbox.world.listingsOf(agent.id)
   const listing = own.find(({ status, products }) => status === 'ACT' && products.length === 0)!
   listing.qualityScore = 90
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const card = await openCard(page, listing)
-  await card.getByTestId('test-listing-card-tab-performance').click()
+  await card.getByTestId('test-listing-card-tab-Performance').click()
   const suggestion = card.getByTestId('test-listing-card-suggestion-cta')
   await suggestion.scrollIntoViewIfNeeded()
   await picture(page, 'suggestion')
