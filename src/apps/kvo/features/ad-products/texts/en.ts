@@ -11,7 +11,7 @@ export const en = {
       'active.credits.used.so.far.label': 'Credits used so far',
       'active.credits.used.so.far.value': '{value}',
       'title.confirm': 'Book {name}?',
-      'title.confirm.auto': 'Renew {name} each week?',
+      'title.confirm.auto': '{name} every week?',
       'detail.confirm.auto': 'It renews on {time}, and every 7 days after that.',
       'title.cancel.auto': 'Stop renewing {name}?',
       'detail.cancel.auto': '{name} then ends on {time}.'

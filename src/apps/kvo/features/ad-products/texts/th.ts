@@ -11,7 +11,7 @@ export const th = {
       'active.credits.used.so.far.label': 'เครดิตที่ใช้ไปแล้ว',
       'active.credits.used.so.far.value': '{value}',
       'title.confirm': 'จอง {name} ไหม',
-      'title.confirm.auto': 'ต่ออายุ {name} ทุกสัปดาห์ไหม',
+      'title.confirm.auto': 'ใช้ {name} ทุกสัปดาห์ไหม',
       'detail.confirm.auto': 'จะต่ออายุวัน{time} และทุก 7 วันหลังจากนั้น',
       'title.cancel.auto': 'หยุดต่ออายุ {name} ไหม',
       'detail.cancel.auto': '{name} จะสิ้นสุดวันที่ {time}'
