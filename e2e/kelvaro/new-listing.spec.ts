@@ -56,12 +56,16 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
 
   await page.getByText('Post', { exact: true }).last().click()
   await page.getByTestId('test-confirm-posting-primary-button').click()
-  await expect(page.getByText('How was posting this listing?')).toBeVisible()
+  // There is more to be had for the listing, but it does without.
+  await page.getByTestId('upsell-not-now').click()
+  await expect(page.getByText('Get more views')).toBeVisible()
+  await page.getByTestId('upsell-not-now').click()
+  await expect(page.getByTestId('test-zephra-summary')).toBeVisible()
   const posted = (path: string) =>
     sandbox.requests.filter(({ method, path: asked }) => method === 'POST' && asked.endsWith(path))
   expect([posted('/v1/listings'), posted('/publish')].map(({ length }) => length)).toEqual([1, 1])
 
-  await page.getByRole('tab', { name: 'Listings' }).click()
+  await page.getByText('Go to my listings').click()
   await expect(page.getByText('Marlowe Quays').first()).toBeVisible()
   await expect(page.getByText(/S\$ ?1,880,000/)).toBeVisible()
 })

@@ -18,7 +18,7 @@ export function ConfirmationModalContent({ id, isPromoted, credit, adCreditsEnab
   return (
     <Text {...injectViewId(`${id}-body-text`)} typography="body/s" style={{ marginBottom: spacing('x4') }}>
       {formatMessage({ id: `upsell.${isPromoted ? 'promote' : 'zephra'}.confirmation.1` })}
-      <Text typography="label/s">
+      <Text typography="label/m">
         {formatMessage(
           { id: isPromoted ? promoted : 'upsell.zephra.confirmation.2' },
           { credit: isPromoted && !adCreditsEnabled ? credit.toFixed(2) : credit }

@@ -50,6 +50,7 @@ export function QuestionList({ data = [], readMorePress }: QuestionListProps) {
           id="accordion_view"
           title={question}
           isExpanded={open === index}
+          bodyBackgroundStyle={styles.answer}
           onPress={() => setOpen(open === index ? undefined : index)}
         >
           <Answer text={answer} />
@@ -66,4 +67,7 @@ export function QuestionList({ data = [], readMorePress }: QuestionListProps) {
   )
 }
 
-const styles = StyleSheet.create({ more: { alignSelf: 'flex-start', paddingVertical: 16 } })
+const styles = StyleSheet.create({
+  answer: { paddingBottom: 12 },
+  more: { alignSelf: 'flex-start', paddingVertical: 16 }
+})

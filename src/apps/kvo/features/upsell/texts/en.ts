@@ -12,7 +12,7 @@ export const en = {
   studio: 'Studio',
   regular: 'Regular',
   'upsell.content.title': '{mutiple}x more {type}',
-  'upsell.promote.subtitle': 'Your listing appears more often when buyers search.',
+  'upsell.promote.subtitle': 'When buyers search for a home like yours',
   'upsell.zephra.subtitle': 'Your listing stands above the others in its area.',
   'upsell.zephra.regular.subtitle': 'Among all listings in {district}',
   'upsell.zephra.regular.content.title': 'Number {rank} in searches',

@@ -12,7 +12,7 @@ export const th = {
   studio: 'สตูดิโอ',
   regular: 'ปกติ',
   'upsell.content.title': '{type} เพิ่มขึ้น {mutiple} เท่า',
-  'upsell.promote.subtitle': 'ประกาศของคุณจะแสดงบ่อยขึ้นเมื่อผู้ซื้อค้นหา',
+  'upsell.promote.subtitle': 'เมื่อผู้ซื้อค้นหาที่อยู่แบบเดียวกับของคุณ',
   'upsell.zephra.subtitle': 'ประกาศของคุณจะอยู่เหนือประกาศอื่นในพื้นที่',
   'upsell.zephra.regular.subtitle': 'ท่ามกลางประกาศทั้งหมดใน {district}',
   'upsell.zephra.regular.content.title': 'อันดับ {rank} ในผลการค้นหา',
