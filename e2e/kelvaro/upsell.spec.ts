@@ -102,3 +102,27 @@ test('who declines both can still have them; a failure is told and costs nothing
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
   expect(agent.credits.adCredit).toBeLessThan(adCredit)
 })
+
+test('an order whose answer was lost is not offered again; the summary tells what has become of it', async ({
+  open,
+  sandbox
+}) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const draft = homeInDraft(sandbox, agent)
+  const sent = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/product/activate')).length
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await postDraft(page, draft.id)
+  sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: 'lost', times: 1 })
+  await button(page, english['upsell.get.zephra']).click()
+  await button(page, english['common.confirm']).click()
+  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.outcome_unknown'])
+  await expect(button(page, english['upsell.get.promote'])).toBeVisible()
+  await page.getByTestId('upsell-not-now').click()
+  await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
+  expect(sent()).toBe(1)
+  // Back does not lead into an offer that has been answered.
+  await page.goBack()
+  await expect(page.getByTestId('test-zephra-summary')).toBeHidden()
+  await expect(page.getByTestId('test-quick-search')).toBeVisible()
+})

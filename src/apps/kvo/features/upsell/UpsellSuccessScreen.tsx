@@ -77,10 +77,14 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   }
 
   const isActive = (type: string) => products?.some(({ productType, isActive }) => productType === type && isActive)
+  const priceOf = (type: string) =>
+    type === ProductType.PromotedListing ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice
   const rows = contentData({
     formatMessage,
-    // What the listing cannot have is not spoken of.
-    eligibleProducts: productInfo.filter(({ product: type, eligible }) => eligible || isActive(type)),
+    // What the listing cannot have, or has no price, is not spoken of.
+    eligibleProducts: productInfo.filter(
+      ({ product: type, eligible }) => isActive(type) || (eligible && priceOf(type) > 0)
+    ),
     upsellContent,
     products: products ?? upsellContent.adProductStatus?.products,
     handleZephraModal: ask(ProductType.Zephra),
@@ -115,7 +119,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
       <OfferConfirmation
         isVisible={isAsking}
         isPromoted={isPromoted}
-        credit={isPromoted ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice}
+        credit={priceOf(product)}
         onConfirm={handlePrimaryActionConfirmationModal}
         onClose={() => setAsking(false)}
       />
