@@ -203,7 +203,7 @@ export const listingSections = {
     looks({
       ...notice(c, c.info, c.infoSurface),
       arrow: { fontSize: 14 },
-      below: { marginTop: 8 },
+      below: { marginTop: -4, marginBottom: 16 },
       map: { height: 120, marginTop: 8 }
     }),
   editListingNote: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
@@ -211,6 +211,7 @@ export const listingSections = {
     looks({
       container: { rowGap: 8, padding: 16, borderRadius: 8, backgroundColor: c.infoSurface },
       row: { ...row, columnGap: 8 },
+      heading: { color: c.textPrimary },
       title: { flex: 1, color: c.textPrimary },
       description: { color: c.textSecondary }
     }),

@@ -3,6 +3,7 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
+import { isSG } from '../../../../base/constants/build'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { gmaps } from '../../../../kit/images/media'
 import { Touchable } from '../../../../kit/press/Touchable'
@@ -10,7 +11,7 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 
-// Only Singapore has such places, and reads English.
+// Only Singapore sees them, and reads English.
 const title = 'An approximate location will be shown on map to property seekers'
 const reason = 'Postal code is required now. It will be shown as an approximate location to property seekers, as below:'
 const wayOut = 'If you want to shown an exact location instead, please edit with Dorvelle using your web browser.'
@@ -20,7 +21,7 @@ export const ApproximateLocationNote = observer(function ApproximateLocationNote
   const { listing } = useStore().editListing
   const { editListingTips: look } = useTheme()
   const [isOpen, setOpen] = useState(false)
-  if (!listing.location?.maskLocation) return null
+  if (!isSG || !listing.location?.maskLocation) return null
   return (
     <View {...injectViewId('edit_listing_postal_code_land_and_commercial_tip')} style={[look.container, look.below]}>
       <Touchable aria-expanded={isOpen} style={look.row} onPress={() => setOpen(!isOpen)}>

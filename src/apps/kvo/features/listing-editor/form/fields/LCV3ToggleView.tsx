@@ -54,7 +54,9 @@ export const LCV3ToggleView = observer(function LCV3ToggleView({
   return (
     <FieldLayout errorFieldID={errorFieldID} withBottomMargin={withBottomMargin}>
       <View {...injectViewId(id)} style={look.container}>
-        <Text type={Text.types.SubHeading}>{showTitle ? field.label : ''}</Text>
+        <Text type={Text.types.SubHeading} style={look.heading}>
+          {showTitle ? field.label : ''}
+        </Text>
         <Text type={Text.types.SectionLabel} style={look.description}>
           {field.infoText ?? ''}
         </Text>

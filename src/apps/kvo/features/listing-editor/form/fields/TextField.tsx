@@ -63,34 +63,36 @@ export const TextField = observer(function TextField({
   const isNumber = numeric.has(field.type) && !keyboard
   const limit = attributeOf(attributes, TypeOfAttributes.Counter)
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      rightInfoFieldID={`${id}-right-info-text`}
-      title={showTitle ? field.label : ''}
-      infoText={perSize || infoText || field.infoText}
-      rightInfoText={limit && `${text.length}/${limit}`}
-      error={error}
-      withBottomMargin={withBottomMargin}
-    >
-      <Input
-        ref={input}
-        id={`${id}-input`}
-        label={field.label}
-        placeholder={field.placeHolderText}
+    <>
+      <FieldLayout
+        errorFieldID={errorFieldID}
+        rightInfoFieldID={`${id}-right-info-text`}
+        title={showTitle ? field.label : ''}
+        infoText={perSize || infoText || field.infoText}
+        rightInfoText={limit && `${text.length}/${limit}`}
         error={error}
-        showError={false}
-        isEditable={isEditable}
-        editable={isEditable}
-        prefix={prefix}
-        suffix={suffix}
-        style={inputStyle}
-        inputContainerStyle={inputContainerStyle}
-        enterKeyHint="next"
-        submitBehavior="submit"
-        onSubmitEditing={onSubmitEditing}
-        {...(isNumber ? entry : { inputMode: keyboard, value: text, onChangeText: onValueChange })}
-      />
+        withBottomMargin={withBottomMargin}
+      >
+        <Input
+          ref={input}
+          id={`${id}-input`}
+          label={field.label}
+          placeholder={field.placeHolderText}
+          error={error}
+          showError={false}
+          isEditable={isEditable}
+          editable={isEditable}
+          prefix={prefix}
+          suffix={suffix}
+          style={inputStyle}
+          inputContainerStyle={inputContainerStyle}
+          enterKeyHint="next"
+          submitBehavior="submit"
+          onSubmitEditing={onSubmitEditing}
+          {...(isNumber ? entry : { inputMode: keyboard, value: text, onChangeText: onValueChange })}
+        />
+      </FieldLayout>
       {field.name === 'postalCode' && <ApproximateLocationNote />}
-    </FieldLayout>
+    </>
   )
 })
