@@ -26,7 +26,10 @@ test('a slot is booked from the rank of a listing, and paid for once', async ({ 
   expect(bookings()).toBe(0)
   await question.getByRole('button', { name: texts['common.confirm'] }).dblclick()
 
-  await expect(page.getByText(texts['listing-rank-modal.booked'])).toBeVisible()
+  await expect(page.getByTestId('test-featured-agent-booked')).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/rank-booked.png' })
+  await page.getByTestId('test-booked-done-button').click()
+  await expect(page.getByTestId('test-featured-agent-booked')).toBeHidden()
   await expect(sheet).toBeHidden()
   expect([bookings(), credits.primeCredit < before]).toEqual([1, true])
 })

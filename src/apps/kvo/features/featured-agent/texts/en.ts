@@ -1,5 +1,5 @@
 export const en = {
-  'featured_agent.title': 'Featured',
+  'featured_agent.title': 'Slots',
   'featured_agent.search': 'Find a project or a place',
   'featured_agent.nothing_found': 'Nothing has this name.',
   'featured_agent.load_failed': 'The slots couldn’t be read.',

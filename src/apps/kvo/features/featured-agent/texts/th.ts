@@ -1,7 +1,7 @@
 import type { en } from './en'
 
 export const th: typeof en = {
-  'featured_agent.title': 'เอเจนต์แนะนำ',
+  'featured_agent.title': 'สล็อต',
   'featured_agent.search': 'ค้นหาโครงการหรือสถานที่',
   'featured_agent.nothing_found': 'ไม่พบชื่อนี้',
   'featured_agent.load_failed': 'ไม่สามารถโหลดสล็อตได้',

@@ -7,7 +7,6 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { boldPassages } from '../../../kit/text/passages'
@@ -72,16 +71,14 @@ export function useSlotBooking() {
     hold(false)
     onBackPress()
     const { Condo, Hdb, Mrt } = FeaturedAgentTabKeys
-    if (knownScreens.has(FEATURED_AGENT_BOOKING_CONFIRM)) {
-      if (message) say(message)
-      navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
-        data: slot,
-        tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
-        durationTabKey: BookingDuration.ThirtyDays,
-        isReserveAction: false,
-        fromListingRankModal: true
-      })
-    } else say(message ?? formatMessage({ id: 'listing-rank-modal.booked' }))
+    if (message) say(message)
+    navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
+      data: slot,
+      tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
+      durationTabKey: BookingDuration.ThirtyDays,
+      isReserveAction: false,
+      fromListingRankModal: true
+    })
   }
 
   const handleUpdateSlotDataSuccess = (booked: Booked) => {

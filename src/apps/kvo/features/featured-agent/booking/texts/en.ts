@@ -40,8 +40,8 @@ export const en = {
   'featured_agent.booking.whatsapp_title': 'WhatsApp {number}',
   'featured_agent.booking.call_title': 'Call {number}',
 
-  'featured_agent.manage.summary': 'Summary',
-  'featured_agent.manage.insights': 'Insights',
+  'featured_agent.manage.summary': 'Booked',
+  'featured_agent.manage.insights': 'Figures',
   'featured_agent.manage.priority': 'Listings',
   'featured_agent.manage.extension': 'Extend',
   'featured_agent.summary.period': '{days} days from {date}',

@@ -23,7 +23,6 @@ export const rank = {
   'listing-rank-modal.slot_suggestion': 'You and this listing are shown above all others for 30 days.',
   'listing-rank-modal.activate_zephra': 'Activate Zephra',
   'listing-rank-modal.book': 'Book for 30 days',
-  'listing-rank-modal.booked': 'Your slot is booked.',
   'listing-rank-modal.booked_not_read': 'Your slot is booked. Its details couldn’t be updated yet.',
   'listing-rank-modal.opens_on': 'This slot can be booked from {date}.',
   'listing-rank-modal.not_enough_credits': 'Not enough credits',
