@@ -131,11 +131,12 @@ export const controlSections = {
   sideBySideField: () =>
     looks({
       row: { ...row, alignItems: 'flex-start' },
-      column: { flex: 1 },
+      // On a narrow phone, a value would not be seen whole beside another.
+      loose: { flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
+      column: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
       input: { ...inBrowser({ textOverflow: 'ellipsis' }) },
       inputContainer: { paddingHorizontal: 12 },
-      separator: { width: 24, lineHeight: 56, textAlign: 'center' },
-      gap: { width: 12 }
+      separator: { width: 24, lineHeight: 56, textAlign: 'center' }
     }),
   valueEdit: (c: ThemeColors) =>
     looks({ screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),

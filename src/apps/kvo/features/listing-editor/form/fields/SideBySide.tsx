@@ -41,19 +41,19 @@ export const SideBySide = observer(function SideBySide({
       requiredInfo={isUnpriced ? '' : attributeOf(attributes, TypeOfAttributes.ShowRequired)}
       withBottomMargin={withBottomMargin}
     >
-      <View style={look.row}>
-        {members.map((member, index) => (
-          <Fragment key={member.key}>
-            <View style={member.props.item.isVisible && look.column}>
-              {cloneElement(member, { componentImmutableProps: overrides })}
-            </View>
-            {index === 0 && member.props.item.isVisible && (
-              <Text type={Text.types.BodyBold1} style={separator === undefined ? look.gap : look.separator}>
-                {separator}
-              </Text>
-            )}
-          </Fragment>
-        ))}
+      <View style={[look.row, separator === undefined && look.loose]}>
+        {members.map((member, index) =>
+          member.props.item.isVisible ? (
+            <Fragment key={member.key}>
+              <View style={look.column}>{cloneElement(member, { componentImmutableProps: overrides })}</View>
+              {index === 0 && separator !== undefined && (
+                <Text type={Text.types.BodyBold1} style={look.separator}>
+                  {separator}
+                </Text>
+              )}
+            </Fragment>
+          ) : null
+        )}
       </View>
     </FieldLayout>
   )
