@@ -106,6 +106,7 @@ export class LocationScreen extends DataScreen {
         const [primary] = project.addresses
         new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
       })
+      editor.updatePropertyUnit()
       record.value = record.lastRead
       editor.refreshFields()
     })

@@ -271,7 +271,13 @@ export class DataScreen {
 
   /** Judges the whole step, also one that was never drawn; waits for checks that ask a server. */
   async validateBeforeSave(): Promise<boolean> {
-    await this.showFields()
+    const { opening } = this.editor
+    let awaited: number
+    do {
+      awaited = this.refreshes + 1
+      await this.showFields()
+      // A refresh that was overtaken has left the former fields.
+    } while (awaited !== this.refreshes && !opening.isOver)
     return this.validate(this.fields)
   }
 

@@ -269,11 +269,12 @@ export class EditListingContainer {
     this.workingCopyListing = withMedia(this.workingCopyListing, change(this.workingCopyListing.media ?? {}))
   }
 
+  /** A unit is held as its property is. Where that is as buyers see it, the unit stays as it is, too. */
   updatePropertyUnit(): void {
-    const { property, propertyUnit } = this.workingCopyListing
-    if (!property?.tenureCode || propertyUnit?.tenureCode) return
+    const tenureCode = this.workingCopyListing.property?.tenureCode
+    if (!tenureCode || tenureCode === this.originalListing.property?.tenureCode) return
     this.edit(listing => {
-      listing.propertyUnit = { ...propertyUnit, tenureCode: property.tenureCode }
+      listing.propertyUnit = { ...listing.propertyUnit, tenureCode }
     })
   }
 
@@ -345,13 +346,15 @@ export class EditListingContainer {
   updateListingInfo = updateListingInfo
 
   /** Every step is judged, so that each shows its errors. */
-  async validateAll(): Promise<boolean> {
-    const verdicts = await Promise.all(screens.map(screen => this.getScreen(screen).validateBeforeSave()))
+  async validateAll(steps: readonly Screen[] = screens): Promise<boolean> {
+    const verdicts = await Promise.all(steps.map(screen => this.getScreen(screen).validateBeforeSave()))
     return verdicts.every(isValid => isValid)
   }
 
+  /** With the others in which something is unsaved: that would go to buyers, too. */
   validateCurrentScreen(): Promise<boolean> {
-    return this.currentScreen.validateBeforeSave()
+    const isSent = (step: Screen) => step === this.currentStep || this.getScreen(step).hasUnsavedData
+    return this.validateAll(screens.filter(isSent))
   }
 
   // Media

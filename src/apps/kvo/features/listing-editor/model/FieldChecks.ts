@@ -18,7 +18,13 @@ export class FieldChecks {
   /** Judges a field while the agent edits. Servers are asked when there is a pause. */
   editing(record: FieldRecord): void {
     clearTimeout(record.checkTimer)
-    const { opening } = this.step.editor
+    const { editor } = this.step
+    const { opening } = editor
+    const value = this.valueOf(record)
+    for (const { value: known, answer } of record.answers.values()) {
+      // Another value, typed in between, has undone what followed from this one.
+      if (comparer.structural(known, value)) answer.apply?.(editor)
+    }
     if (this.judge(record).pending.length === 0) return
     record.checkTimer = setTimeout(() => {
       if (opening.isOver) return
@@ -113,7 +119,7 @@ export class FieldChecks {
       if (opening.isOver || !isNewest || !comparer.structural(this.valueOf(record), value)) return
       const answer = typeof verdict === 'object' ? verdict : { isValid: verdict }
       record.answers.set(tag, { value, answer })
-      runInAction(() => answer.apply?.(editor))
+      answer.apply?.(editor)
     }
     const end = Promise.resolve().then(question)
     record.asked.set(tag, { value, end })

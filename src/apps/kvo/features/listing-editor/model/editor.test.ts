@@ -80,6 +80,57 @@ test('media change at once, and nothing that is only typed goes with them', asyn
   expect(listing).toMatchObject({ price: former + 1000, details: { media: { excludedProjectPhotos: [photo.id] } } })
 })
 
+test('an error of the size stays when the price is right', async () => {
+  const { editor } = await open()
+  type(editor, 'floor_area', '10')
+  expect(await save(editor)).toBe('invalid')
+  expect(editor.unitDetailScreen.errors.get('floor_area')!.message).toBe('Floor size must be at least 50')
+})
+
+describe('a building that nobody knows', () => {
+  /** The agent's room in it, on the details step. */
+  const start = async () => {
+    const { editor, world, store } = await open()
+    const own = world.listingsOf(Number(store.auth.data!.user.agentId))
+    const listing = own.find(each => each.version === 1 && world.projects.get(each.projectId)!.isUnverified)!
+    editor.open(Screen.UnitDetails)
+    await editor.fetchListingInfo(listing)
+    const { locationScreen: step } = editor
+    await step.showFields()
+    return {
+      editor,
+      step,
+      listing,
+      typeCode: (code?: string | null) => step.change(step.getRecord('postalCode')!, code)
+    }
+  }
+
+  test('is not moved to a place that was never checked', async () => {
+    const { editor, step, listing, typeCode } = await start()
+    const { latitude } = listing
+    typeCode('123')
+    expect(await save(editor)).toBe('invalid')
+    expect([listing.latitude, step.hasErrors]).toEqual([latitude, true])
+  })
+
+  test('stays at its position, until it gets another postal code', async () => {
+    const { editor, step, listing, typeCode } = await start()
+    const found = listing.latitude
+    const { postalCode } = editor.listing.location!
+    editor.edit(({ location }) => {
+      location!.latitude = found + 0.001
+    })
+    expect(await step.validateBeforeSave()).toBe(true)
+    expect(editor.listing.location!.latitude).toBe(found + 0.001)
+    typeCode('123')
+    expect(editor.listing.location!.latitude).not.toBe(found + 0.001)
+    // The service was asked about this one already.
+    typeCode(postalCode)
+    expect(await step.validateBeforeSave()).toBe(true)
+    expect(editor.listing.location!.latitude).toBe(found)
+  })
+})
+
 test('nothing of a listing is left in the next one', async () => {
   const { editor, opening, other } = await open()
   const late = editor.fetchListingInfo(null)

@@ -3,7 +3,7 @@ import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
-import { copyOf } from './completeRecord'
+import { completeRecord, copyOf } from './completeRecord'
 import type { EditListingContainer, ListingKey } from './EditListingContainer'
 import { type Failure, reasonOf } from './failures'
 import { moveMedium } from './mediaOf'
@@ -25,7 +25,10 @@ export async function changeServerCopy(
     return copy
   }
   const write = async () => {
-    if (this.originalListing.id) await this.requests.update(changed(this.originalListing))
+    const { originalListing, authStore } = this
+    if (originalListing.id) {
+      await this.requests.update(completeRecord(changed(originalListing), originalListing, authStore.data?.user))
+    }
     if (opening.isOver) return
     runInAction(() => {
       if (this.originalListing.id) this.originalListing = changed(this.originalListing)

@@ -12,7 +12,7 @@ import { Screen, screens } from './Screen'
 
 /**
  * Checks the listing and saves it. One of the three is called, unless the opening ends before. On the details step,
- * that step alone is checked.
+ * the others are checked only when something was changed there.
  */
 export async function saveListing(
   this: EditListingContainer,

@@ -11,10 +11,19 @@ export function afterChecks(step: DataScreen, record: FieldRecord): void {
   if (record.validations.some(({ is }) => is === Condition.PostalCodeRegex)) checkPostalCode(step, record)
 }
 
+/** The check that has given the field its error. */
+const failedCheck = ({ errors }: DataScreen, { name, validations }: FieldRecord) => {
+  const { message, validationTag } = errors.get(name) ?? {}
+  return message ? validations.find(check => check.validationTag === validationTag) : undefined
+}
+
 /** A price that does not fit the size is often a typing error in either. */
 function checkFloorArea(step: DataScreen) {
   const { listing, appStateStore } = step.editor
-  if (listing.price?.type?.code === 'POA' || !step.getRecord('floor_area')?.isVisible) return
+  const area = step.getRecord('floor_area')
+  if (listing.price?.type?.code === 'POA' || !area?.isVisible) return
+  // What else is wrong with the size comes first.
+  if ((failedCheck(step, area)?.is ?? Condition.MinPricePerSize) !== Condition.MinPricePerSize) return
   const minSize = getMinPricePerSizeValue(listing.typeCode)
   const say = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
   step.setError(
@@ -24,9 +33,9 @@ function checkFloorArea(step: DataScreen) {
 }
 
 /** While the code is being changed, the agent has to describe the place again. */
-function checkPostalCode({ editor, errors }: DataScreen, { name, validations }: FieldRecord) {
-  const failed = validations.find(({ validationTag }) => validationTag === errors.get(name)?.validationTag)
-  if (!editor.isPostalCodeValid || !errors.get(name)?.message || failed?.is !== Condition.PostalCodeRegex) return
+function checkPostalCode(step: DataScreen, record: FieldRecord) {
+  const { editor } = step
+  if (!editor.isPostalCodeValid || failedCheck(step, record)?.is !== Condition.PostalCodeRegex) return
   editor.isPostalCodeValid = false
   void editor.show().catch(() => {})
 }

@@ -1,8 +1,15 @@
-import type { Country } from '../../../base/constants/build'
+import { COUNTRY, type Country } from '../../../base/constants/build'
+import type { ListingRecord } from '../record/ListingRecord'
 
 /** Where a market’s listings stand until their own position is known. */
 export const DEFAULT_LAT_LONG: Record<Country, { latitude: number; longitude: number }> = {
   sg: { latitude: 1.3521, longitude: 103.8198 },
   my: { latitude: 3.139, longitude: 101.6869 },
   th: { latitude: 13.7563, longitude: 100.5018 }
+}
+
+/** Whether the listing has a position of its own. */
+export function isPlaced({ latitude, longitude }: ListingRecord['location'] = {}): boolean {
+  const middle = DEFAULT_LAT_LONG[COUNTRY]
+  return Boolean(latitude && longitude && (latitude !== middle.latitude || longitude !== middle.longitude))
 }

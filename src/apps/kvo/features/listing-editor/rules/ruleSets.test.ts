@@ -4,6 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { EditListingContainer } from '../model/EditListingContainer'
 import { allOf, type FieldRecord } from '../model/FieldRecord'
 import { Screen } from '../model/Screen'
+import type { ListingRecord } from '../record/ListingRecord'
 
 const sandbox = freshSandbox()
 // Each market loads the app anew.
@@ -37,6 +38,11 @@ const withoutDay = (details: Listing['details']) => {
   }
 }
 
+const recordWithoutDay = ({ dates: { available, timezone, ...dates } = {}, ...record }: ListingRecord) => ({
+  ...record,
+  dates
+})
+
 const outcomeOf = (editor: EditListingContainer) =>
   new Promise<string>(resolve =>
     editor.saveListing(
@@ -54,6 +60,7 @@ test.each(markets)('%s: listings that are saved unchanged stay as they are', asy
     const former = structuredClone(listing)
     editor.open()
     await editor.fetchListingInfo(listing)
+    const read = editor.originalListing
     const outcome = await outcomeOf(editor)
     const steps = [editor.locationScreen, editor.unitDetailScreen, editor.mediaDetailScreen]
     const errors = steps.flatMap(({ errors }) => [...errors].filter(([, { message }]) => message))
@@ -62,6 +69,8 @@ test.each(markets)('%s: listings that are saved unchanged stay as they are', asy
     const { details, ...facts } = listing
     expect(facts).toEqual(omit(former, 'details'))
     expect(withoutDay(details)).toEqual(withoutDay(former.details))
+    // Neither does anything come back that only this editor knows.
+    expect(recordWithoutDay(editor.originalListing)).toEqual(recordWithoutDay(read))
   }
 })
 
@@ -113,6 +122,21 @@ test.each(markets)('%s: every answer on the details step is stored, and comes ba
     // All that the market asks of such a listing.
     expect(given.size).toBeGreaterThan(15)
   }
+})
+
+test.each(markets)('%s: an answer that is left open is none for buyers', async market => {
+  const { editor, own } = await open(market)
+  editor.open(Screen.UnitDetails)
+  await editor.fetchListingInfo(own[0]!)
+  const step = editor.unitDetailScreen
+  await step.showFields()
+  const leftOpen = step.fields.filter(({ data = [] }) => data.some(({ code }) => code === 'NA'))
+  expect(leftOpen.length).toBeGreaterThan(2)
+  for (const record of leftOpen) {
+    step.change(record, record.data![0]!.code)
+    step.change(record, 'NA')
+  }
+  expect(JSON.stringify(editor.listing)).not.toContain('"NA"')
 })
 
 test('a flat is rented out by the room, and business space is not', async () => {

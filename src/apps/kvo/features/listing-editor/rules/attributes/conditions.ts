@@ -1,9 +1,8 @@
 import { FieldName } from '@core/database/FieldName'
-import { COUNTRY } from '../../../../base/constants/build'
 import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import type { DateRecord, ListingRecord } from '../../record/ListingRecord'
 import { isFilled } from '../../record/paths'
-import { DEFAULT_LAT_LONG } from '../defaultPosition'
+import { isPlaced } from '../defaultPosition'
 import { isAsked } from '../isAsked'
 import type { Option } from '../options/ReferenceData'
 import { propertyOf } from '../propertyOf'
@@ -93,10 +92,7 @@ export class DateBeforeReadyMoveAttribute extends Attribute {
 /** The postal code has brought the listing to its place; another code takes it back to the middle of the country. */
 export class IsValidPostalCodeAttribute extends Attribute {
   override isValid(_value: undefined, { location }: ListingRecord): boolean {
-    const { postalCode, latitude, longitude } = location ?? {}
-    const middle = DEFAULT_LAT_LONG[COUNTRY]
-    const isPlaced = latitude && longitude && (latitude !== middle.latitude || longitude !== middle.longitude)
-    return Boolean(postalCode && isPlaced)
+    return Boolean(location?.postalCode) && isPlaced(location)
   }
 }
 

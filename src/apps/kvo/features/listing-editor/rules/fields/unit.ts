@@ -25,6 +25,12 @@ const dropdown = (id: FieldName, path: string, code: string): Sketch => ({
   ...choice(code)
 })
 
+/** Their lists end with an open answer. */
+const openDropdown = (id: FieldName, path: string, code: string): Sketch => ({
+  ...dropdown(id, path, code),
+  ...at(As.UnspecifiedFieldSerializerType, path)
+})
+
 const area = (market: Country, path: string) => at(market === Countries.Th ? As.FloorAreaTh : As.FloorArea, path)
 
 export const rooms = (market: Country): Sketches => ({
@@ -120,7 +126,7 @@ export const address: Sketches = {
     type: FieldTypes.Checkbox,
     ...text('$.location.maskUnitNumber')
   },
-  floorLevel: dropdown(FieldName.UnitDetailsFloorLevel, '$.propertyUnit.floorLevel', 'floorLevels'),
+  floorLevel: openDropdown(FieldName.UnitDetailsFloorLevel, '$.propertyUnit.floorLevel', 'floorLevels'),
   facing: dropdown(FieldName.Direction, '$.propertyUnit.directionCode', 'directions'),
   titleType: {
     id: FieldName.TitleType,
@@ -142,12 +148,7 @@ export const address: Sketches = {
 }
 
 export const fittings: Sketches = {
-  furnishing: {
-    id: FieldName.UnitDetailsFurnishing,
-    type: FieldTypes.SlideUpDropdown,
-    ...at(As.UnspecifiedFieldSerializerType, '$.propertyUnit.furnishingCode'),
-    ...choice('furnishings')
-  },
+  furnishing: openDropdown(FieldName.UnitDetailsFurnishing, '$.propertyUnit.furnishingCode', 'furnishings'),
   condition: dropdown(FieldName.UnitDetailsCondition, '$.propertyUnit.condition', 'conditions'),
   features: {
     id: FieldName.UnitDetailsFeatures,
@@ -169,7 +170,7 @@ export const people: Sketches = {
     '$.propertyUnit.sellerResidency',
     'sellerResidencies'
   ),
-  sellerEthnic: dropdown(FieldName.UnitDetailsSellerResidency, '$.propertyUnit.sellerEthnic', 'sellerEthnicities'),
+  sellerEthnic: openDropdown(FieldName.UnitDetailsSellerResidency, '$.propertyUnit.sellerEthnic', 'sellerEthnicities'),
   quotaSpr: yesOrNo(FieldName.UnitDetailsQuotaSpr, 'quotaSpr'),
   quotaEthnic: yesOrNo(FieldName.UnitDetailsQuotaEthnic, 'quotaEthnic'),
 

@@ -7,6 +7,7 @@ import { logFailure } from '../../../../base/logging/logFailure'
 import { NetworkService } from '../../../../base/network/NetworkService'
 import { stores } from '../../../../base/network/stores'
 import type { ListingRecord } from '../../record/ListingRecord'
+import { isPlaced } from '../defaultPosition'
 import { FieldType } from '../kinds'
 import type { Option } from '../options/ReferenceData'
 import { type CheckAnswer, type FieldAction, Validation } from './Validation'
@@ -52,9 +53,12 @@ export class PostalCodeValidation extends Validation {
           runInAction(() => {
             editor.isPostalCodeValid = true
           })
-          editor.edit(listing => {
-            listing.location = { ...listing.location, latitude, longitude }
-          })
+          // The position that comes with a listing is more exact. Writing another code drops it.
+          if (!isPlaced(editor.listing.location)) {
+            editor.edit(listing => {
+              listing.location = { ...listing.location, latitude, longitude }
+            })
+          }
           act?.(FieldType.Hidden, knownByPostalCode, true)
           editor.refreshFields()
         }

@@ -11,7 +11,7 @@ export interface CheckAnswer {
   message?: { en: string; th: string }
   /** The server could not be asked; the next save asks again. */
   isUnanswered?: boolean
-  /** Further changes that follow from the answer. Runs only while the value is still that one. */
+  /** Further changes that follow from the answer. Runs whenever the value becomes that one. */
   apply?: (editor: EditListingContainer) => void
 }
 
