@@ -19,6 +19,7 @@ interface Table {
 }
 
 interface Answer {
+  locale: string
   status: number
   data: unknown
   header: Record<string, string>
@@ -39,6 +40,8 @@ const isEmpty = (table: unknown) => !table || Object.keys(table).length === 0
 /** Holds a large table of the back end, which is sent again only when it has changed. */
 export abstract class ReferenceDataFetcher {
   protected result: Result = { loading: false, loaded: false, needToUpdate: false, referenceData: '' }
+  /** Of the table. */
+  language = ''
   private readonly restored: Promise<void>
   private saved: Promise<void> | undefined
 
@@ -85,17 +88,20 @@ export abstract class ReferenceDataFetcher {
     const { locale } = this.appStateStore
     // Without the table, the answer that nothing has changed would be of no use.
     const tag = this.result.referenceData && (await asyncStore.getItem(tagKey))
-    return NetworkService.get(
+    const answer = await NetworkService.get<Omit<Answer, 'locale'>>(
       path,
       { data: { region: COUNTRY, [language]: locale } },
       { headers: { ...getHeader(locale), 'If-None-Match': tag ?? '' }, includeHttpResponse: true },
       kvoSf2BaseUrl(locale)
     )
+    return { ...answer, locale }
   }
 
-  private read({ status, data, header }: Answer) {
-    if (status === 304 && this.result.referenceData) return this.offLoading(false)
-    if (status !== 200 || isEmpty(data)) throw new Error('The answer holds no table')
+  private read({ status, data, header, locale }: Answer) {
+    const isUnchanged = status === 304 && this.result.referenceData !== ''
+    if (!isUnchanged && (status !== 200 || isEmpty(data))) throw new Error('The answer holds no table')
+    this.language = locale
+    if (isUnchanged) return this.offLoading(false)
     const text = JSON.stringify(data)
     this.saved = this.save(text, header.etag)
     this.offLoading(true, text)
@@ -106,15 +112,21 @@ export abstract class ReferenceDataFetcher {
     try {
       // The tag last: beside an older table, it would keep the new one away for good.
       await asyncStore.setItem(dataKey, text)
+      await asyncStore.setItem(this.languageKey, this.language)
       await asyncStore.setItem(tagKey, tag)
     } catch (error) {
       console.warn(`${dataKey} was not saved`, error)
     }
   }
 
+  private get languageKey() {
+    return `${this.table.dataKey}_language`
+  }
+
   private async restore() {
     const text = await asyncStore.getItem(this.table.dataKey).catch(() => null)
     if (!text) return
+    this.language = (await asyncStore.getItem(this.languageKey).catch(() => null)) ?? ''
     runInAction(() => {
       this.result = { ...this.result, referenceData: text }
     })

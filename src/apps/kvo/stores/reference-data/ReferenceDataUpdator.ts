@@ -19,6 +19,7 @@ export class ReferenceDataUpdator {
         listingReferenceDataFetcher: false,
         geoHierarchyReferenceDataFetcher: false,
         getReferenceDataIsUpdated: false,
+        isInLanguage: false,
         status: observable.ref
       },
       { autoBind: true }
@@ -31,6 +32,14 @@ export class ReferenceDataUpdator {
 
   get isReferenceDataPresent(): boolean {
     return this.results.every(({ referenceData }) => referenceData !== '')
+  }
+
+  /** Whether the tables are in the language of the app. After a change of it, others are on their way. */
+  get isInLanguage(): boolean {
+    const { locale } = this.appStateStore
+    return [this.listingReferenceDataFetcher, this.geoHierarchyReferenceDataFetcher].every(
+      ({ language }) => language === locale
+    )
   }
 
   getReferenceDataIsUpdated(): boolean {

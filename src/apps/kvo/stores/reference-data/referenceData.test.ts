@@ -2,6 +2,7 @@ import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { runInAction } from 'mobx'
 
 const sandbox = freshSandbox()
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -55,6 +56,19 @@ test('a table whose tag alone has survived is fetched anew, and only that', asyn
   await referenceDataUpdater.updateReferenceDataIfNeeded()
   expect(answers()).toEqual([200, 200, 304, 200])
   expect(await stored()).toEqual(before)
+})
+
+test('after a change of the language, the tables are others', async () => {
+  const { appState, referenceDataUpdater } = await signedInStore()
+  await referenceDataUpdater.updateReferenceDataIfNeeded()
+  expect(referenceDataUpdater.isInLanguage).toBe(true)
+  runInAction(() => {
+    appState.locale = 'th'
+  })
+  expect([referenceDataUpdater.isReferenceDataPresent, referenceDataUpdater.isInLanguage]).toEqual([true, false])
+  await referenceDataUpdater.updateReferenceDataIfNeeded()
+  expect(referenceDataUpdater.isInLanguage).toBe(true)
+  expect((await stored())[0]).toContain('ให้เช่า')
 })
 
 test('a tag is not kept without its table', async () => {

@@ -24,10 +24,11 @@ export function useOpening({ route, ...opened }: Opened & { route?: string }): O
     try {
       await editor.rulesAreThere.catch(() => editor.reloadRules())
       const tables = referenceDataUpdater.updateReferenceDataIfNeeded()
-      if (!referenceDataUpdater.isReferenceDataPresent) await tables
-      if (!referenceDataUpdater.isReferenceDataPresent) return fail()
       if (listing?.id) await editor.fetchListingInfo(listing, NOOP, fail)
       if (current.isOver || editor.retry) return
+      const { isReferenceDataPresent, isInLanguage } = referenceDataUpdater
+      if (!isReferenceDataPresent || !isInLanguage) await tables
+      if (!referenceDataUpdater.isReferenceDataPresent) return fail()
       await editor.show()
       // The others are judged with a save, whether they were seen or not.
       for (const screen of screens) void editor.getScreen(screen).showFields().catch(NOOP)
