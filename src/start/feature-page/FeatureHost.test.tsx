@@ -1,8 +1,11 @@
+import { prepareProtectedStores } from '@platform/protectedStore'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FeatureHost } from './FeatureHost'
 import { featureScreen } from './featureScreen'
+
+beforeAll(prepareProtectedStores)
 
 const agent = { id: 7, umstid: 'um-7', username: 'agent.sg@example.com' }
 

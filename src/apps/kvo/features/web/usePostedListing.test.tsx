@@ -5,7 +5,6 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { renderHook } from '@testing-library/react-native'
 import type { ContextType, ReactNode } from 'react'
 import { LIST, UPSELL_SCREEN } from '../../base/constants/screenNames'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import { openURL } from '../../kit/links/openURL'
 import { change } from '../../stores/change'
 import { StoreProvider } from '../../stores/StoreProvider'
@@ -34,11 +33,6 @@ test('after a posting come an offer for the listing, or the listings of its stat
 
   change(store.features, { data: { 'upsell-experiment': true }, status: { ...store.features.status, loaded: true } })
   change(store.upsellService, { productInfo: [{ product: 'zephra', eligible: true }] })
-  // No such screen yet.
-  await open(id, 'DRAFT')
-  showsListings('ACT')
-
-  knownScreens.add(UPSELL_SCREEN)
   await open(id)
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(store.appState.showNotificationAlert).toBe(true)

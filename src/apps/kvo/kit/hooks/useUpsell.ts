@@ -1,6 +1,4 @@
 import { isSG } from '../../base/constants/build'
-import { UPSELL_SCREEN } from '../../base/constants/screenNames'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Whether agents are offered more for a listing that they have just posted. */
@@ -24,6 +22,6 @@ export function useUpsell() {
     isPromotedListingEligible,
     /** Whether to open the offer for this listing, once its eligibility has been read. */
     hasOffer: (listing: { isCommercial?: boolean }) =>
-      knownScreens.has(UPSELL_SCREEN) && isAvailable(listing) && (isZephraEligible() || isPromotedListingEligible())
+      isAvailable(listing) && (isZephraEligible() || isPromotedListingEligible())
   }
 }

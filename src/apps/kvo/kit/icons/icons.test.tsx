@@ -4,7 +4,6 @@ import type { ComponentType } from 'react'
 import type { ReactTestRendererJSON } from 'react-test-renderer'
 import { FullStar } from '../images/FullStar'
 import { RankSilver } from '../images/RankSilver'
-import { ACoin } from './ACoin'
 import { Call } from './Call'
 import { Cancel } from './Cancel'
 import { IconNotificationAlert } from './IconNotificationAlert'
@@ -53,7 +52,6 @@ test.each([
   ['Cancel in blue', Cancel, { fill: 'blue' }, { fill: 'blue' }],
   ['Call', Call, {}, { bbWidth: 25, bbHeight: 24, fill: 'none' }],
   ['IconNotificationAlert', IconNotificationAlert, { fill: undefined }, { bbWidth: 16, fill: '#000' }],
-  ['ACoin in a smaller box', ACoin, { width: 20, height: 20 }, { bbWidth: 20, bbHeight: 20 }],
   ['ThumbsUp, which listens to nobody', ThumbsUp, { width: 48 }, { bbWidth: 24 }],
   ['FullStar in a larger box', FullStar, { size: 30 }, { bbWidth: 30, bbHeight: 30 }],
   ['RankSilver in a narrower box', RankSilver, { width: 48 }, { bbWidth: 48, bbHeight: 72 }]
