@@ -351,9 +351,11 @@ export class EditListingContainer {
     return verdicts.every(isValid => isValid)
   }
 
-  /** With the others in which something is unsaved: that would go to buyers, too. */
+  /** With the others in which something is unsaved: that would go to buyers, too. A new listing needs a place. */
   validateCurrentScreen(): Promise<boolean> {
-    const isSent = (step: Screen) => step === this.currentStep || this.getScreen(step).hasUnsavedData
+    const isNew = !this.listing.id
+    const isSent = (step: Screen) =>
+      step === this.currentStep || this.getScreen(step).hasUnsavedData || (isNew && step === Screen.Location)
     return this.validateAll(screens.filter(isSent))
   }
 

@@ -157,6 +157,17 @@ describe('a new listing', () => {
     return opened
   }
 
+  test('is not created without a place', async () => {
+    const { editor } = await start()
+    editor.edit(listing => {
+      listing.property = undefined
+      listing.location = undefined
+    })
+    const before = writes().length
+    expect(await save(editor)).toBe('invalid')
+    expect([editor.locationScreen.hasErrors, writes().length]).toEqual([true, before])
+  })
+
   test('is created once, however often it is saved', async () => {
     const { editor, world } = await start()
     expect(await Promise.all([save(editor), save(editor)])).toEqual(['saved', 'saved'])
