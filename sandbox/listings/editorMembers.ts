@@ -132,6 +132,11 @@ const unitDetails = [
 const media = (kind: Media['kind']) => (view: View) =>
   view.listing.media.filter(each => each.kind === kind).map((each, index) => mediaRecord(each, index + 1))
 
+/** A number, or a text such as "B1". */
+function floorIn({ listing, saved }: View): string | undefined {
+  return String(listing.floor ?? saved.location?.address?.floor ?? '') || undefined
+}
+
 export const members: Member[] = [
   { at: 'id', read: ({ listing }) => listing.id },
   { at: 'statusCode', read: ({ listing }) => listing.status },
@@ -192,10 +197,13 @@ export const members: Member[] = [
   },
   {
     at: 'location.unit',
-    read: ({ listing: { floor, unit } }) => (floor || unit ? `${floor ?? ''}-${unit ?? ''}` : undefined),
+    read: view => {
+      const floor = floorIn(view) ?? ''
+      return floor || view.listing.unit ? `${floor}-${view.listing.unit ?? ''}` : undefined
+    },
     save: unit => ({ location: { address: { floor: floorOf(unit), unit: unitOf(unit) } } })
   },
-  { at: 'propertyUnit.floorPosition', read: ({ listing }) => listing.floor && String(listing.floor) },
+  { at: 'propertyUnit.floorPosition', read: floorIn },
   {
     at: 'propertyUnit.furnishingCode',
     read: ({ listing }) => listing.furnishing,
@@ -212,8 +220,11 @@ export const members: Member[] = [
   },
   {
     at: 'sizes.bathrooms.value',
-    read: ({ listing }) => listing.bathrooms || undefined,
-    save: value => ({ unitDetails: { configuration: { bathrooms: Number(value) || null } } })
+    read: ({ saved }) => saved.unitDetails?.configuration?.bathrooms ?? undefined,
+    save: value => {
+      const isAnswered = value !== undefined && value !== null && value !== ''
+      return { unitDetails: { configuration: { bathrooms: isAnswered ? Number(value) : null } } }
+    }
   },
   {
     at: 'sizes.floorArea',

@@ -59,7 +59,8 @@ export function saveListing(world: World, listing: Listing, payload: ListingPayl
     landArea: dimensions?.land === null ? null : usualLandArea(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
-    floor: floor ? Number(floor) : floor === null ? null : undefined,
+    // "B1" is a text alone.
+    floor: floor ? Number(floor) || null : floor === null ? null : undefined,
     unit,
     note: referenceNote
   }

@@ -83,7 +83,7 @@ function otherAnswer({ field, data = [], value }: FieldRecord): unknown {
   if (field.type === 'datePicker' || ['floorX', 'floorY'].includes(field.name)) return undefined
   if (Array.isArray(value) || field.type.startsWith('toggleButtonGroup')) return first && [first.code]
   if (field.referenceDataCode) return (second ?? first)?.code
-  if (field.name === 'floor') return '7'
+  if (field.name === 'floor') return 'B1'
   if (field.validations?.includes('phone')) return '91234567'
   if (field.validations?.includes('email')) return 'new@example.com'
   return field.type === 'text' || field.type === 'multiline' || field.name.startsWith('headline')
