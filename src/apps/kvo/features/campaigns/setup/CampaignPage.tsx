@@ -3,7 +3,7 @@ import { Surface } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { useFooterBar } from '../../../kit/useFooterBar'
@@ -26,6 +26,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
   const hasAdCredits = useAdCreditsFlag()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
+  const hasRoomForBalance = useWindowDimensions().width >= 360
   const scrollView = useRef<ScrollView>(null)
   const position = useRef({ height: 0, y: 0, end: 0 })
   const [isAtEnd, setAtEnd] = useState(false)
@@ -64,7 +65,9 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
         {!isAtEnd && (
           <View style={styles.summary}>
             <CollapsedFooterView
-              displayAdCreditSection={hasAdCredits && (balanceCredit.data ?? balanceCredit.ad) != null}
+              displayAdCreditSection={
+                hasAdCredits && hasRoomForBalance && (balanceCredit.data ?? balanceCredit.ad) != null
+              }
               onPressCollapsed={() => scrollView.current?.scrollToEnd()}
             />
           </View>

@@ -39,7 +39,7 @@ export const CollapsedFooterView = observer(
         {displayAdCreditSection && (
           <>
             <View style={styles.section}>
-              <CreditAmount amount={balanceCredit.data ?? balanceCredit.ad?.amount ?? 0} isAdCurrency />
+              <CreditAmount amount={balanceCredit.ad?.amount ?? balanceCredit.data ?? 0} isAdCurrency />
               <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2}>
                 {formatMessage({ id: 'promote_listing.campaign.footer.balance' })}
               </Text>
