@@ -48,8 +48,10 @@ export const InAppPurchase: AppStore = {
     let stop = () => {}
     const outcome = new Promise<AppStorePurchase | undefined>((resolve, reject) => {
       const updates = store.purchaseUpdatedListener(purchase => {
-        if (purchase.productId !== productId) return
-        resolve(purchase.purchaseState === 'purchased' ? toPurchase(purchase) : undefined)
+        const bought = toPurchase(purchase)
+        // The store also names what is still open, be it another agent's.
+        if (bought.productId !== productId || (bought.buyer && bought.buyer !== buyer)) return
+        resolve(purchase.purchaseState === 'purchased' ? bought : undefined)
       })
       const errors = store.purchaseErrorListener(error => {
         const isOpen = [store.ErrorCode.UserCancelled, store.ErrorCode.DeferredPayment, store.ErrorCode.Pending]

@@ -103,6 +103,8 @@ export class InAppPurchaseStore {
       return true
     } catch (error) {
       logFailure('Error while buying ad credits', error)
+      // A pack that is still open stands in the way of the next one.
+      if (turn === auth.turn) void this.deliverUnfinished()
       return false
     } finally {
       runInAction(() => {

@@ -143,6 +143,26 @@ test('without credits a renewal can be switched off, and not on again', async ()
   expect([said, dialogs.length]).toEqual([['You don’t have enough credits.'], 1])
 })
 
+test.each([
+  ['lost', true, undefined],
+  ['500', false, listingTexts['listing.product.auto.failure']]
+])(
+  'after a switch of the renewal that ends with "%s", the service tells whether it is on: %s',
+  async (kind, isAuto, text) => {
+    const { result, own } = await open('boost-v2')
+    await act(() => result.current.activateAdProduct())
+    await settled()
+    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/autoRenewal', kind })
+    await act(() => result.current.handleSetOnAuto())
+    const question = dialogs.at(-1)
+    await answer('Confirm')
+    await settled()
+    expect(own.products).toMatchObject([{ isAuto }])
+    expect(result.current.product.isAuto).toBe(isAuto)
+    expect(dialogs.at(-1)).toMatchObject(text ? { description: text } : { title: question!.title })
+  }
+)
+
 test('a lost answer is told as such, and the listing shows what became of it', async () => {
   const { result, own, charge, listing } = await open('boost-v2')
   const before = agent().credits.adCredit

@@ -195,7 +195,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const handleConfirmAutoAdProduct = async () => {
     if (listingPrices.fetchInfo.isLoading) return
     analytics.sendConfirmAutoAnalytics(product)
-    let isSwitched = false
+    let isSwitched: Outcome
     await hold(async () => {
       isSwitched = await listingPrices.toggleAutoRenewal({
         listingId,
@@ -203,8 +203,16 @@ export function useValidProduct(options: ValidProductOptions) {
         actionAdProduct: isAuto ? 'disableAuto' : 'enableAuto',
         origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification())
       })
+      if (isSwitched) return
+      // Only the answer may have been lost.
+      isSwitched = undefined
+      await adProductDetails.fetchAdProductDetail(listingId, productType, () => {
+        isSwitched = (adProductDetails.data.isAuto === true) !== isAuto
+      })
     })
-    if (!isSwitched) return alert('listing.product.auto.failure')
+    if (!isSwitched) {
+      return alert(isSwitched === undefined ? 'ad_product.renewal_unknown' : 'listing.product.auto.failure')
+    }
     fetchDetail()
     setDone({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)
@@ -216,8 +224,9 @@ export function useValidProduct(options: ValidProductOptions) {
 
   const askToSwitch = () => {
     const key = `ad_product.${getProductKeyForTranslations(product)}` as const
-    const time = (pattern?: string) =>
-      isoDateStringToHumanReadableDate(product.endDate, locale, pattern, hours) ?? undefined
+    const time = isoDateStringToHumanReadableDate(product.endDate, locale, isAuto ? undefined : 'dddd, DD MMM', hours)
+    // A product that has just been booked may not have been read yet.
+    const detailOf = (id: TextId) => (time ? formatMessage({ id }, { time }) : undefined)
     const detail =
       productType === ProductTypes.Zephra
         ? 'ad_product.detail.confirm_sub_detail.zephra'
@@ -225,11 +234,11 @@ export function useValidProduct(options: ValidProductOptions) {
     const content = isAuto
       ? {
           title: formatMessage({ id: `${key}.title.cancel.auto` }),
-          description: formatMessage({ id: `${key}.detail.cancel.auto` }, { time: time() })
+          description: detailOf(`${key}.detail.cancel.auto`)
         }
       : {
           title: formatMessage({ id: `${key}.title.confirm.auto` }),
-          description: formatMessage({ id: `${key}.detail.confirm.auto` }, { time: time('dddd, DD MMM') }),
+          description: detailOf(`${key}.detail.confirm.auto`),
           subDescription: formatMessage({ id: detail }, { amount: balanceText() })
         }
     dialog.show({

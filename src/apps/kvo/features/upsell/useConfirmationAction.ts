@@ -30,13 +30,17 @@ interface Product {
 const timeToSee = 1200
 const timeToRead = 8000
 
-/** Buys what is offered for a listing. */
+/** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction({ listingId }: { listingId: number }) {
   const { upsellService, promotedListingService, listingPrices, balanceCredit, listings } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const setOverlay = (changes: Partial<typeof upsellService.overlayState>) =>
+  const { adCreditPrice, promotedConfig } = upsellService.upsellContent
+  const setOverlay = (changes: Partial<typeof upsellService.overlayState>) => {
+    // A link may have opened another listing's offer meanwhile.
+    if (upsellService.listingId !== String(listingId)) return
     change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
+  }
 
   const fail = ({ code = '' }: Refusal) => {
     setOverlay({ animated: true, isVisible: false })
@@ -52,10 +56,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     let hasWorked = false
     const succeed = () => {
       hasWorked = true
-      const text = formatMessage({ id: message })
-      change(upsellService, {
-        overlayState: { isVisible: true, message: text, animated: true, isLoader: false, icon }
-      })
+      setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
       void balanceCredit.fetchCreditInfo()
       void listingPrices.prices(listingId)
@@ -84,7 +85,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
             listingPrices.activateAdProduct({
               listingId,
               productType: ProductTypes.Zephra,
-              charge: upsellService.upsellContent.adCreditPrice || undefined,
+              charge: adCreditPrice || undefined,
               isAuto: false,
               origin: originOf('listing'),
               successCallback,
@@ -100,12 +101,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
           message: 'listing.promoted',
           icon: PromoteListingIcon,
           activate: (onSuccess, onFailure) =>
-            promotedListingService.createCampaign(
-              String(listingId),
-              { ...upsellService.upsellContent.promotedConfig },
-              onSuccess,
-              onFailure
-            ),
+            promotedListingService.createCampaign(String(listingId), promotedConfig, onSuccess, onFailure),
           refresh: () => void promotedListingService.fetchCampaignListingStatuses()
         },
         steps

@@ -21,6 +21,8 @@ export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
   useLayoutEffect(() => {
     if (!isDue) return
     service.openOffer(listing.id)
+    // The other offer has left its own listing's products behind.
+    if (hasOpened) void service.fetchProductEligibility(String(listing.id))
     setOpened(true)
     read()
   }, [isDue])

@@ -32,6 +32,7 @@ export const en = {
   'ad_product.confirmed_once': 'It ends by itself after 7 days.',
   'ad_product.renewal_cancelled': '{name} won’t renew',
   'ad_product.renewal_cancelled_detail': 'You keep it until its end.',
+  'ad_product.renewal_unknown': 'We couldn’t find out whether that was changed. Please check it before you try again.',
   'ad_product.what_it_does': 'What {name} does',
   desktop: 'Computer',
   mobile: 'Phone',

@@ -32,6 +32,7 @@ export const th = {
   'ad_product.confirmed_once': 'จะสิ้นสุดเองหลังจาก 7 วัน',
   'ad_product.renewal_cancelled': '{name} จะไม่ต่ออายุ',
   'ad_product.renewal_cancelled_detail': 'คุณยังใช้ได้จนถึงวันสิ้นสุด',
+  'ad_product.renewal_unknown': 'ไม่ทราบว่าการเปลี่ยนแปลงสำเร็จหรือไม่ โปรดตรวจสอบก่อนลองอีกครั้ง',
   'ad_product.what_it_does': '{name} ช่วยอะไรคุณ',
   desktop: 'คอมพิวเตอร์',
   mobile: 'โทรศัพท์',
