@@ -9,6 +9,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
 import { settingsOf } from '../../../stores/ad-products/campaignConfig'
+import { PaymentFault } from '../../../stores/credits/faults'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import type { CampaignReport } from '../CampaignReportService'
@@ -60,7 +61,11 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
           say(formatMessage({ id: 'promote_listing.edited' }))
           leadOn(navigation.goBack)
         },
-        refusal => sayRefusal(refusal, 'promote_listing.edit_refused')
+        refusal =>
+          // Nothing is paid here.
+          refusal.code === PaymentFault.OutcomeUnknown
+            ? say(formatMessage({ id: 'promote_listing.edit_unknown' }))
+            : sayRefusal(refusal, 'promote_listing.edit_refused')
       )
     )
   return (
