@@ -53,7 +53,7 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
   const product = getProductFromListing(listing.products, productType) ?? { productType, isActive: false }
   const { isActive } = product
   const price = usePrice(listing, productType)
-  const { canEdit, editListing } = useListingActions()({ listing })
+  const { editListing } = useListingActions()({ listing })
   const name = formatMessage({ id: getProductDisplayedNameId(mapAdProduct(productType)) })
 
   useEffect(() => {
@@ -71,13 +71,11 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
           showPerformance={false}
           showMoreIcon={false}
         />
-        {canEdit && (
-          <Touchable id="ad-product-edit-listing" role="button" style={look.edit} onPress={() => void editListing()}>
-            <Text type={Text.types.Button2} style={look.link}>
-              {formatMessage({ id: 'ad_product.edit_listing' })}
-            </Text>
-          </Touchable>
-        )}
+        <Touchable id="ad-product-edit-listing" role="button" style={look.edit} onPress={() => void editListing()}>
+          <Text type={Text.types.Button2} style={look.link}>
+            {formatMessage({ id: 'ad_product.edit_listing' })}
+          </Text>
+        </Touchable>
       </View>
       {listing.isCommercial ? (
         <CommercialSpotlightSunsetWarning listing={listing} product={product} />

@@ -39,7 +39,7 @@ export const HomeScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const { onScroll, onScrollEndDrag, animation } = useCollapsibleHeader()
-  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
@@ -58,15 +58,13 @@ export const HomeScreen = observer(() => {
           )
         }
       >
-        {canCreateListing && (
-          <Button
-            id="home-create-listing"
-            icon={{ name: IconDorvelle.icons.OutlinePlus }}
-            title={{ name: formatMessage({ id: 'home.create_listing' }) }}
-            style={homeWidget.margins}
-            onPress={navigateToCreateListing}
-          />
-        )}
+        <Button
+          id="home-create-listing"
+          icon={{ name: IconDorvelle.icons.OutlinePlus }}
+          title={{ name: formatMessage({ id: 'home.create_listing' }) }}
+          style={homeWidget.margins}
+          onPress={navigateToCreateListing}
+        />
         {/* Its sheet leads to the agent's profile. */}
         {knownScreens.has(EDIT_PROFILE) && (
           <View style={homeWidget.margins}>

@@ -12,7 +12,6 @@ import { type LISTING_OVERVIEW, LISTING_PERFORMANCE, UNIFIED_LPI } from '../../b
 import { useGlobalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
 import { useGlobalToast } from '../../base/contexts/useGlobalToast'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { useStore } from '../../stores/StoreProvider'
 import { useAgentId } from './useAgentId'
@@ -45,7 +44,7 @@ export const KvoListingOverviewNavigator = observer(() => {
   const toast = useGlobalToast()
   const agentId = useAgentId()
   const entrySource = toLpiEntrySource(params?.entrySource) ?? LpiEntrySource.ListingOverview
-  const isUnified = features.data.unifiedLPI === true || !knownScreens.has(LISTING_PERFORMANCE)
+  const isUnified = features.data.unifiedLPI === true
   useEntryEvent(agentId, params?.entrySource)
 
   return (

@@ -10,7 +10,6 @@ import {
   MODAL_WEB_VIEW
 } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { useStore } from '../../stores/StoreProvider'
 import { hasNewestEditor, nativeEditorFlags } from './newestEditor'
@@ -68,15 +67,5 @@ export function useConditionalNavigationToCreateListing() {
     else navigation.navigate(EDIT_LISTING, {})
   }
 
-  const editor = hasNewestEditor(store)
-    ? features.data['lcv3-native']
-      ? LISTING_CREATION
-      : MODAL_WEB_VIEW
-    : features.data['listing-creation-v3']
-      ? CREATE_LISTING_V3_POP_UP_SCREEN
-      : EDIT_LISTING
-  /** Whether this build has the editor that `navigateToCreateListing` opens. */
-  const canCreateListing = knownScreens.has(editor)
-
-  return { canCreateListing, navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 }
+  return { navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 }
 }

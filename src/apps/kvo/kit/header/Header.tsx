@@ -6,7 +6,6 @@ import { NotificationAnalyticsActions } from '../../base/analytics/eventNames'
 import { ACCOUNT_SETTINGS_MORE, NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
-import { knownScreens } from '../../base/navigation/knownScreens'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { useStore } from '../../stores/StoreProvider'
 import { checkIfAgentRatingAvailable } from '../links/availability'
@@ -46,7 +45,7 @@ export const Header = observer(() => {
         {formatMessage({ id: name ? 'common.hello_name' : 'common.hello' }, { name })}
       </Text>
       {checkIfAgentRatingAvailable(features, profile) && <RatingEntryView entrySource="dashboard" />}
-      {knownScreens.has(NOTIFICATION_CENTER) && <NotificationDashIcon onPressNotification={openNotifications} />}
+      <NotificationDashIcon onPressNotification={openNotifications} />
     </View>
   )
 })

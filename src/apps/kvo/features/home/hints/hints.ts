@@ -1,5 +1,5 @@
 import { late } from '@vimble/foundation/late'
-import { AGENT_PROFILE, NOTIFICATION_CENTER } from '../../../base/constants/screenNames'
+import { AGENT_PROFILE } from '../../../base/constants/screenNames'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { Hint } from '../../../kit/Feature'
 import { hasProfileV2 } from '../../../kit/hooks/useProfileV2'
@@ -15,9 +15,7 @@ export const hints: Hint[] = [
       options
     ),
     isDue: ({ appState, features }) =>
-      knownScreens.has(NOTIFICATION_CENTER) &&
-      !!features.data.DORVELLE_NOTIFICATION_CENTER &&
-      !appState.hasNotificationCenterOnboardingShown
+      !!features.data.DORVELLE_NOTIFICATION_CENTER && !appState.hasNotificationCenterOnboardingShown
   },
   {
     overlay: late(async () => (await import('./SellWithMeIntroduction')).SellWithMeIntroduction, undefined, options),

@@ -17,7 +17,7 @@ interface ListingCountEmptyData {
 /** Invites an agent without listings to write the first one. */
 export const ListingCountEmpty = observer(({ id, data }: WidgetRecord<ListingCountEmptyData>) => {
   const { homeWidget, listingCountEmptyStyle: look } = useTheme()
-  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   return (
     <View {...injectViewId(id)} style={[look.container, homeWidget.container, { flexGrow: 0 }]}>
       <IconDorvelle name={IconDorvelle.icons.Listings} style={homeWidget.icon} />
@@ -25,16 +25,14 @@ export const ListingCountEmpty = observer(({ id, data }: WidgetRecord<ListingCou
         {data?.title}
       </Text>
       {data?.subTitle ? <Text style={look.description}>{data.subTitle}</Text> : null}
-      {canCreateListing && (
-        <Button
-          id={ctaId(id)}
-          type={Button.types.Bordered}
-          icon={{ name: IconDorvelle.icons.OutlinePlus }}
-          title={{ name: data?.ctaTitle ?? '' }}
-          style={homeWidget.centredButton}
-          onPress={navigateToCreateListing}
-        />
-      )}
+      <Button
+        id={ctaId(id)}
+        type={Button.types.Bordered}
+        icon={{ name: IconDorvelle.icons.OutlinePlus }}
+        title={{ name: data?.ctaTitle ?? '' }}
+        style={homeWidget.centredButton}
+        onPress={navigateToCreateListing}
+      />
     </View>
   )
 })

@@ -10,7 +10,6 @@ import { FilterCategory, LeadStatusFilter } from '../../../base/constants/leads'
 import { LEADS_DOWNLOAD, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
 import { Download } from '../../../kit/icons/Download'
@@ -89,7 +88,7 @@ function useOptions(close: () => void): LeadsOption[] {
     })
   }
   const { LeadManagement } = EntitlementProductKey
-  if (knownScreens.has(LEADS_MANAGE_LABELS) && hasEntitlement(LeadManagement, LdmFeatureKey.Label)) {
+  if (hasEntitlement(LeadManagement, LdmFeatureKey.Label)) {
     options.push({
       id: 'leads-option-labels',
       title: formatMessage({ id: 'lead.menu.labels' }),

@@ -6,7 +6,6 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { LIST } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { emptyState } from '../../../kit/images/emptyStates'
 import { EmptyState } from '../../../kit/message/EmptyState'
@@ -33,7 +32,7 @@ export const ListEmpty = observer(() => {
       style={[styles.place, { padding: spacing('x4') }]}
     >
       <EmptyState imageSource={emptyState} title={formatMessage({ id: title })} body={formatMessage({ id: body })} />
-      {state === 'plain' && knownScreens.has(LIST) && (
+      {state === 'plain' && (
         <Button
           {...injectViewId('lead-list-empty-cta')}
           type="primary"

@@ -62,8 +62,7 @@ export function useSummaryListing() {
         const onPress = () => void confirmRepost(listing)
         return { id: 'repost', title: formatMessage({ id: 'ad_product.repost' }), onPress }
       }
-      // Not every build can sell them.
-      if (!product || !actions.canPressProduct(product)) return undefined
+      if (!product) return undefined
       const onPress = () => actions.pressProduct(product)
       if (key === Boost) return { id: 'boost', title: formatMessage({ id: 'ad_product.boost' }), onPress }
       if (key === Spotlight && !getIsSpotlightProductHidden(features.data, listing)) {

@@ -51,7 +51,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
     snackbar: { show: ({ message }: { message: string }) => said.push(message) },
     dialog: { show: (content: AlertDialogContent) => dialogs.push(content) },
     analytics: createAnalytics({ sendEvent: () => {}, sendPageView: () => {} }),
-    editor: { canCreateListing: false },
+    editor: {},
     navigation: { navigate: (screen: string, params: object) => opened.push([screen, params]) },
     confirmPublishing: ask('publish'),
     confirmReactivation: ask('reactivate'),

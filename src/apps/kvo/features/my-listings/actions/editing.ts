@@ -1,14 +1,7 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingVersion } from '../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import {
-  EDIT_LISTING,
-  EDIT_LISTING_LOCATION,
-  EDIT_LISTING_MEDIA,
-  LISTING_CREATION,
-  MODAL_WEB_VIEW
-} from '../../../base/constants/screenNames'
-import { knownScreens } from '../../../base/navigation/knownScreens'
+import { EDIT_LISTING, EDIT_LISTING_LOCATION, EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
 import { issuesOf } from '../card/useListingIssues'
 import type { ActedOn, ActionTools } from './useActionTools'
@@ -19,9 +12,6 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
   const { data: flags } = store.features
   const isV3 = listing.version === ListingVersion.V3
   const isInNewEditor = isV3 || flags['lcv2-sunset-app'] === true
-  const newEditor = flags['lcv3-native'] ? LISTING_CREATION : MODAL_WEB_VIEW
-  /** Whether this build has the listing's editor. */
-  const canEdit = knownScreens.has(isInNewEditor ? newEditor : EDIT_LISTING)
 
   const openNewEditor = () =>
     editor.navigateToCreateListingV3({
@@ -43,9 +33,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
       subDescription:
         action === 'edit' && isActive ? formatMessage({ id: 'common.message.invalid_location.note' }) : undefined,
       buttons: [
-        ...(editor.canCreateListing
-          ? [{ text: formatMessage({ id: 'listings.create_new_listing' }), onPress: editor.navigateToCreateListing }]
-          : []),
+        { text: formatMessage({ id: 'listings.create_new_listing' }), onPress: editor.navigateToCreateListing },
         { text: formatMessage({ id: 'common.cancel' }) }
       ],
       configs: { buttons: { isNotUppercase: true, isReverse: true } }
@@ -72,16 +60,14 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
       title: formatMessage({ id: 'listings.issues_to_fix.unit_photos.title' }),
       description: formatMessage({ id: 'listings.issues_to_fix.unit_photos.body' }),
       buttons: [
-        ...(knownScreens.has(isV3 ? newEditor : EDIT_LISTING)
-          ? [{ text: formatMessage({ id: 'listings.issues_to_fix.unit_photos.btn_text' }), onPress: addPhotos }]
-          : []),
+        { text: formatMessage({ id: 'listings.issues_to_fix.unit_photos.btn_text' }), onPress: addPhotos },
         { text: formatMessage({ id: 'common.cancel' }) }
       ],
       configs: { buttons: { isNotUppercase: true, isReverse: true } }
     })
   }
 
-  return { canEdit, isMisplaced, showInvalidLocation, editListing, editLocationListing, showRequiredMissingPhotosAlert }
+  return { isMisplaced, showInvalidLocation, editListing, editLocationListing, showRequiredMissingPhotosAlert }
 }
 
 export type Editing = ReturnType<typeof editing>

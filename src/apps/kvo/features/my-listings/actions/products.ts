@@ -7,10 +7,9 @@ import { ZephraProAnalyticsMapper } from '../../../base/analytics/mappers/Zephra
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, SupportedLocales } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import { AD_PRODUCT, AUTO_REPOST } from '../../../base/constants/screenNames'
+import { AD_PRODUCT } from '../../../base/constants/screenNames'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { knownText } from '../../../base/localization/messages'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getProductFromListing } from '../../../stores/ad-products/products'
 import type { AdProduct } from '../../../stores/listings/Listing'
@@ -186,12 +185,6 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
   const isSoldOut = ({ productType, slotsLeft, isActive: isRunning }: AdProduct) =>
     productType === ZephraPro && slotsLeft === 0 && !isRunning
 
-  /** Whether a press on the tile leads anywhere yet. */
-  const canPressProduct = (product: AdProduct) => {
-    if (product.productType === ProductTypes.Repost || isSoldOut(product)) return true
-    return knownScreens.has(product.productType === ProductTypes.AutoRepost ? AUTO_REPOST : AD_PRODUCT)
-  }
-
   const pressProduct: PressProduct = (product, isRemovedFromList = false) => {
     const { productType } = product
     sendClick(product)
@@ -205,7 +198,7 @@ export function productActions(tools: ActionTools, { listing }: ActedOn) {
     else navigation.navigate(AD_PRODUCT, { listing, productType })
   }
 
-  return { pressProduct, canPressProduct, onDisabledProductPress }
+  return { pressProduct, onDisabledProductPress }
 }
 
 export type ProductActions = ReturnType<typeof productActions>

@@ -15,7 +15,7 @@ import type { ActedOn, ActionTools } from './useActionTools'
 export function suggestionActions(
   tools: ActionTools,
   { listing }: ActedOn,
-  { canEdit, editListing }: Editing,
+  { editListing }: Editing,
   { onDisabledProductPress }: ProductActions
 ) {
   const { store, formatMessage, navigation, analytics } = tools
@@ -55,12 +55,12 @@ export function suggestionActions(
     void editListing()
   }
 
-  /** Nothing for what the listing has already, or this build cannot do. */
+  /** Nothing for what the listing has already. */
   const getCTAAction = (suggestion: string): (() => void) | undefined => {
     switch (suggestion) {
       case PerformanceSuggestion.EditCover:
       case PerformanceSuggestion.IncScr:
-        return canEdit ? edit : undefined
+        return edit
       case PerformanceSuggestion.RankedSpotlight:
         return openProduct(ProductTypes.RankedSpotlight)
       case PerformanceSuggestion.Boost:

@@ -5,7 +5,6 @@ import { SHARE } from '../../../base/analytics/listingEvents'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { TEXT_ENTRY, WEB_VIEW } from '../../../base/constants/screenNames'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { TextId } from '../../../base/texts/Texts'
 import { Label } from '../../../kit/Label'
 import type { MenuEntry } from '../../../kit/menu/MenuContent'
@@ -76,11 +75,11 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     ]
     const { availability: Availability } = sheetPlaces
     const { selectMultiple } = listPlaces
-    const edit = editor.canEdit ? entry('edit', 'common.edit', editor.editListing) : []
-    const note = knownScreens.has(TEXT_ENTRY)
-      ? entry('note', 'listing.note', writeNote, { renderRightContent: () => (listing.notes ? <Dot /> : null) })
-      : []
-    const preview = knownScreens.has(WEB_VIEW) ? entry('live-preview', 'listings.live_preview', openLivePreview) : []
+    const edit = entry('edit', 'common.edit', editor.editListing)
+    const note = entry('note', 'listing.note', writeNote, {
+      renderRightContent: () => (listing.notes ? <Dot /> : null)
+    })
+    const preview = entry('live-preview', 'listings.live_preview', openLivePreview)
 
     if (listing.statusCode !== ListingStatusCodes.Active) {
       const isDraft = listing.statusCode === ListingStatusCodes.Draft

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { spotlightLearnMoreUrl } from '../../../base/addresses/pageUrls'
 import { WEB_VIEW } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
@@ -47,7 +46,7 @@ export function GoodbyeSpotlightScreen() {
         <Text id={`${id}-sub-description`} type={Text.types.BodyRegular2}>
           {formatMessage({ id: 'goodbye_spotlight.sub_description' })}
         </Text>
-        {uri && knownScreens.has(WEB_VIEW) && (
+        {uri && (
           <Button
             id={`${id}-learn-more-cta`}
             type={Button.types.Bordered}

@@ -6,7 +6,6 @@ import { LISTING_PERFORMANCE, UNIFIED_LPI } from '../../../base/constants/screen
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useSegment } from '../../../base/contexts/useSegment'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
@@ -30,7 +29,6 @@ export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismis
   const snackbar = useGlobalSnackbar()
   const { sendEvent } = useSegment()
   const isUnified = features.data.unifiedLPI === true
-  if (!knownScreens.has(isUnified ? UNIFIED_LPI : LISTING_PERFORMANCE)) return null
 
   const open = () => {
     try {

@@ -4,7 +4,6 @@ import { LEADS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
@@ -23,7 +22,6 @@ export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: Vie
   const { formatMessage } = useLocalize()
   const { leadManagementAnalytics } = useAnalytics()
   const navigation = useNavigation<ScreenNavigation>()
-  if (!knownScreens.has(LEADS)) return null
 
   const open = () => {
     leadManagementAnalytics.sendAnalytics(LISTING_VIEW_LEADS_CLICK, {

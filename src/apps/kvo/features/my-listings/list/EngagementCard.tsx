@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { LISTING_OVERVIEW } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Touchable } from '../../../kit/press/Touchable'
@@ -20,7 +19,6 @@ export const EngagementCard = observer(() => {
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  if (!knownScreens.has(LISTING_OVERVIEW)) return null
   const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode: listings.displayedListingsCode })
   return (
     <Touchable id="engagement-card" style={look.engagement} onPress={open}>

@@ -16,7 +16,7 @@ export const ListHeaderComponent = observer(() => {
   const { listings } = useStore()
   const { listingStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
-  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isVisible, type } = listings.notificationHelpMessage
   const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
   return (
@@ -33,7 +33,7 @@ export const ListHeaderComponent = observer(() => {
         <CommonWarning
           title={formatMessage({ id: 'listings.invalid_locations_title' })}
           message={formatMessage({ id: 'listings.invalid_locations' })}
-          ctaTitle={canCreateListing ? formatMessage({ id: 'listings.create_new_listing' }) : undefined}
+          ctaTitle={formatMessage({ id: 'listings.create_new_listing' })}
           handleCTA={navigateToCreateListing}
         />
       )}

@@ -7,7 +7,7 @@ const id = 'no-listings'
 
 export function NoListings(props: EmptyListProps) {
   const { formatMessage } = useLocalize()
-  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   return (
     <EmptyList id={id} {...props}>
       <NoListingsLayout
@@ -15,7 +15,7 @@ export function NoListings(props: EmptyListProps) {
         title={formatMessage({ id: 'listings.no_listings_title' })}
         description={formatMessage({ id: 'listings.no_listings_description' })}
         ctaTitle={formatMessage({ id: 'edit_listings.create_header' })}
-        onPress={canCreateListing ? navigateToCreateListing : undefined}
+        onPress={navigateToCreateListing}
       />
     </EmptyList>
   )

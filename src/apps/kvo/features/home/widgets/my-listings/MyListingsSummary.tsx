@@ -5,7 +5,6 @@ import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LIST, LISTING_OVERVIEW } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../../base/navigation/knownScreens'
 import { Button } from '../../../../kit/button/Button'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { openLinked, openURL } from '../../../../kit/links/openURL'
@@ -40,7 +39,6 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
   const [filter, setFilter] = useState<ListingTypeFilter>(ListingTypeFilters.ActiveListings)
   const [isChoosing, setChoosing] = useState<boolean>()
   const { listings, isLoading } = useListingManagementPreview(filter)
-  const hasListings = knownScreens.has(LIST)
   const status = statusOfFilter[filter]
   const { counts, filterOptions, performanceCta } = data
   const title = formatMessage({ id: 'home.my_listings' })
@@ -62,7 +60,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
         {filter === ListingTypeFilters.ActiveListings ? (
           counts.map(item => {
             const { params, icon } = countCard(item.cta)
-            const open = hasListings ? () => navigateToListings(params) : undefined
+            const open = () => navigateToListings(params)
             return <ListingSummaryCard key={item.id || item.name} data={item} icon={icon} onPress={open} />
           })
         ) : isLoading ? (
@@ -73,23 +71,17 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
               <ListingPreviewCard
                 key={listing.id}
                 listing={listing}
-                onPress={
-                  hasListings
-                    ? () => navigateToListings({ status_code: status, listing_id: String(listing.id) })
-                    : undefined
-                }
+                onPress={() => navigateToListings({ status_code: status, listing_id: String(listing.id) })}
               />
             ))}
-            {hasListings && (
-              <SeeAllCard
-                title={formatMessage({ id: 'performance_report.seeAll' })}
-                onPress={() => navigateToListings({ status_code: status })}
-              />
-            )}
+            <SeeAllCard
+              title={formatMessage({ id: 'performance_report.seeAll' })}
+              onPress={() => navigateToListings({ status_code: status })}
+            />
           </>
         )}
       </ScrollView>
-      {performanceCta && filter !== ListingTypeFilters.Draft && knownScreens.has(LISTING_OVERVIEW) && (
+      {performanceCta && filter !== ListingTypeFilters.Draft && (
         <View style={look.margins}>
           <Button
             id="listing-performance"

@@ -24,7 +24,7 @@ import { PromoteBlock } from './PromoteBlock'
 interface ProductStripProps {
   id: string
   listing: Listing
-  actions: Pick<ListingActions, 'pressProduct' | 'canPressProduct' | 'onDisabledProductPress'>
+  actions: Pick<ListingActions, 'pressProduct' | 'onDisabledProductPress'>
   /** The tabbed card also tells what Zephra Pro includes. */
   isTabbed?: boolean
 }
@@ -90,7 +90,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
               isPaused={getIsProductPaused(product)}
               isAuto={getIsProductAuto(product, listing, flags)}
               isDisabled={getIsProductDisabled(product, listing, flags)}
-              onPress={actions.canPressProduct(product) ? pressed => actions.pressProduct(pressed) : undefined}
+              onPress={pressed => actions.pressProduct(pressed)}
               onDisabledProductPress={actions.onDisabledProductPress}
             />
           )

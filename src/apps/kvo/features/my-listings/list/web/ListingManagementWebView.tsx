@@ -8,7 +8,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { listingManagementUrl } from '../../../../base/addresses/pageUrls'
 import { type LIST, UNIFIED_LPI } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../../base/navigation/knownScreens'
 import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/Routes'
 import { useConditionalNavigationToCreateListing } from '../../../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { getProductTypeCodes } from '../../../../kit/links/getProductTypeCodes'
@@ -33,7 +32,7 @@ export const ListingManagementWebView = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const navigation = useNavigation<ScreenNavigation>()
-  const { canCreateListing, navigateToCreateListing } = useConditionalNavigationToCreateListing()
+  const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const page = useRef<PullToRefreshWebViewHandle>(null)
   const [isLoaded, setLoaded] = useState(false)
   const [hasFailed, setFailed] = useState(false)
@@ -58,9 +57,9 @@ export const ListingManagementWebView = observer(() => {
   const hear = (text: string) => {
     const { action, payload } = readMessage(text) ?? {}
     const listingId = Number(payload?.listingId)
-    if (action === PageActions.Create && canCreateListing) navigateToCreateListing()
+    if (action === PageActions.Create) navigateToCreateListing()
     if (action === PageActions.Credits) navigateToCreditPage(navigation, CreditNavigationPage.TopUpUniversalCredit)
-    if (action === PageActions.Performance && listingId && knownScreens.has(UNIFIED_LPI)) {
+    if (action === PageActions.Performance && listingId) {
       navigation.navigate(UNIFIED_LPI, { listingId, entrySource: 'listing_management' })
     }
   }
