@@ -48,9 +48,9 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const agent = agentOf(sandbox, country)
     const listing = sandbox.world
       .listingsOf(agent.id)
-      .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
+      .find(each => each.version === 1 && each.status === 'ACT' && !each.isMisplaced && each.bedrooms > 0)!
     const former = { price: listing.price, photos: listing.media.length }
-    const price = former.price + 5000
+    const price = former.price + 100
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/editor-${market}-${name}.png` })
     await signIn(page, `agent.${country}`, texts)
@@ -146,3 +146,55 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(paid).toHaveLength(1)
   })
 }
+
+test('photos are put in order, a hidden one is appealed for, and one waits for the network', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  const agent = agentOf(sandbox, 'sg')
+  const listing = sandbox.world
+    .listingsOf(agent.id)
+    .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
+  const [first, , hidden, last] = listing.media
+  Object.assign(hidden!, { status: 'SUSP', suspension: { reason: 'media_suspension_watermark' } })
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.evaluate(id => {
+    history.pushState(null, '', `/editlisting/${id}`)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, listing.id)
+  await goTo(page, 'media')
+
+  const photos = page.getByTestId('test-photo')
+  const drag = async (from: number, to: number) => {
+    const [start, end] = [await photos.nth(from).boundingBox(), await photos.nth(to).boundingBox()]
+    await page.mouse.move(start!.x + 20, start!.y + 60)
+    await page.mouse.down()
+    // It has to be held before it can be moved.
+    await page.waitForTimeout(600)
+    await page.mouse.move(end!.x + end!.width / 2, end!.y + end!.height / 2, { steps: 10 })
+    await page.waitForTimeout(300)
+    await page.mouse.up()
+  }
+  await expect(photos.nth(3)).toBeVisible()
+  await drag(3, 0)
+  await expect.poll(() => listing.media.slice(0, 2)).toEqual([last, first])
+
+  await page.getByTestId('test-photo-review-cta').first().click()
+  await page.getByTestId('test-request-review-comment').click()
+  await page.getByTestId('test-request-review-input').fill('That is the name of the building')
+  await page.getByTestId('test-request-review-ok').click()
+  await page.getByTestId('test-request-review-send').click()
+  await expect.poll(() => hidden!.suspension?.appeal).toBe('That is the name of the building')
+
+  const { length } = listing.media
+  await context.setOffline(true)
+  await addPhotos(page, 'balcony')
+  const again = page.getByTestId('test-netinfo-snackbar').getByRole('button')
+  await expect(again).toBeVisible()
+  await context.setOffline(false)
+  await again.click()
+  await expect.poll(() => listing.media.length).toBe(length + 1)
+  await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(0)
+})
