@@ -57,7 +57,7 @@ export const PhotoTile = observer(function PhotoTile({
   const isSuspended = item.statusCode === MediaStatusCodes.Susp
   const mark = isSuspended ? 'edit_listings.photo_suspended' : isCover && 'edit_listings.photo_cover'
   return (
-    <View {...injectViewId(id)} style={[look.container, styles.tile]}>
+    <View {...injectViewId(id)} style={[look.container, styles.tile, isWhole && styles.plan]}>
       <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
       {isSuspended && (
         <PatientTouchable
@@ -82,6 +82,7 @@ export const PhotoTile = observer(function PhotoTile({
 
 const styles = StyleSheet.create({
   tile: { flex: 1, aspectRatio: undefined },
+  plan: { backgroundColor: Colors.white },
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
