@@ -1,5 +1,5 @@
 import '@kvo/shell/signedIn'
-import { EDIT_LISTING, EDIT_LISTING_DETAILS, HOME } from '@kvo/base/constants/screenNames'
+import { EDIT_LISTING, EDIT_LISTING_DETAILS, EDIT_LISTING_SUMMARY, HOME } from '@kvo/base/constants/screenNames'
 import { type AlertDialogContent, alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
 import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
@@ -101,4 +101,67 @@ test('a listing that cannot be loaded is asked for again', async () => {
   await open(listing)
   fireEvent.press(await screen.findByText('Refresh'))
   expect((await price()).props.value).toBe(numberWithCommas(listing.price))
+})
+
+describe('the summary', () => {
+  const draft = () => {
+    const { world } = sandbox()
+    const own = world.listingsOf(Number(store.auth.data!.user.agentId)).filter(({ version }) => version === 1)
+    const listing = own.find(({ status }) => status === 'DRAFT')!
+    // Without photos it could not be published.
+    listing.media = own.find(({ status }) => status === 'ACT')!.media
+    return listing
+  }
+  const openSummary = async ({ id }: { id: number }) => {
+    const params = { route: EDIT_LISTING_SUMMARY, listing: { id: String(id), statusCode: 'DRAFT' } }
+    await act(async () => navigation.dispatch(CommonActions.navigate(EDIT_LISTING, params)))
+    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toBeEnabled())
+  }
+  const sent = (path: string) => sandbox().requests.filter(request => request.path.endsWith(path))
+  const messages = () => snackbar.show.mock.calls.map(([{ message }]) => message)
+  const press = (id: string) => fireEvent.press(screen.getByTestId(`test-${id}`))
+
+  test('a draft that is published twice is paid once; an extra that was refused is named', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    press('summary-boost-v2-cta')
+    press('summary-ranked-spotlight-cta')
+    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '500', times: 1 })
+    press('summary-main-cta')
+    press('summary-main-cta')
+    await waitFor(() => expect(messages().at(-1)).toContain('this is missing: Boost'))
+    expect(listing.status).toBe('ACT')
+    expect(sent('/listing/activate')).toHaveLength(1)
+    expect(listing.products.map(({ code }) => code)).toContain('ranked-spotlight')
+  })
+
+  test('nothing is paid for a listing that cannot be saved', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    const step = store.editListing.unitDetailScreen
+    act(() => step.change(step.getRecord('price')!, '1'))
+    press('summary-main-cta')
+    await waitFor(() => expect(messages()).toEqual(['Please check the fields marked in red.']))
+    expect(sent('/listing/activate')).toHaveLength(0)
+    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toBeEnabled())
+  })
+
+  test('without a price there is nothing to press but the way to get it', async () => {
+    sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 9 })
+    const params = { route: EDIT_LISTING_SUMMARY, listing: { id: String(draft().id), statusCode: 'DRAFT' } }
+    await act(async () => navigation.dispatch(CommonActions.navigate(EDIT_LISTING, params)))
+    const retry = await screen.findByTestId('test-summary-retry-cta')
+    sandbox().faults.clear()
+    fireEvent.press(retry)
+    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toBeEnabled())
+  })
+
+  test('a draft that is deleted closes the editor', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    press('delete-cta')
+    await act(async () => dialog.show.mock.calls[0]![0].buttons![1]!.onPress!())
+    await waitFor(() => expect(sandbox().world.listings.get(listing.id)).toBeUndefined())
+    expect(store.editListing.opening.isGivenUp).toBe(true)
+  })
 })

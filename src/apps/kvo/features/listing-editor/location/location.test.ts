@@ -1,0 +1,73 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
+import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+import '../editorStore'
+import { Screen } from '../model/Screen'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+
+/** The location of a listing of the agent, with another project that could be chosen. */
+async function open() {
+  const { editListing: editor, auth, referenceDataUpdater } = await signedInStore()
+  await referenceDataUpdater.updateReferenceDataIfNeeded()
+  const { world } = sandbox()
+  const listing = world
+    .listingsOf(Number(auth.data!.user.agentId))
+    .find(({ version, status, media }) => version === 1 && status === 'ACT' && media.length > 0)!
+  const other = world.projects.find(
+    each => each.country === 'sg' && each.id !== listing.projectId && !each.isUnverified && each.name.en.length > 8
+  )!
+  editor.open(Screen.Location)
+  await editor.fetchListingInfo(listing)
+  const step = editor.getScreen(Screen.Location)
+  await step.showFields()
+  const find = async (text: string) => {
+    step.findLocation(text)
+    await new Promise(resolve => setTimeout(resolve, 500))
+  }
+  return { editor, step, listing, other, find }
+}
+
+test('a listing moves to the place of the project that was found', async () => {
+  const { editor, step, listing, other, find } = await open()
+  const former = editor.listing
+  await find(other.name.en)
+  expect(editor.listing).toBe(former)
+  const suggestion = step.suggestions.find(({ objectId }) => objectId === String(other.id))!
+  expect(await step.choose(suggestion)).toBe(true)
+  expect(editor.listing.property).toMatchObject({ id: String(other.id), name: other.name.en })
+  const { latitude, longitude, postalCode } = other
+  expect(editor.listing.location).toMatchObject({ latitude, longitude, postalCode })
+  expect(editor.listing.media?.listing).toEqual(former.media?.listing)
+  expect(step.getRecord('existingPostalCode')!.value).toBe(postalCode)
+  expect(step.searchText).toBeUndefined()
+  expect(editor.hasUnsavedData).toBe(true)
+  expect(listing.projectId).not.toBe(other.id)
+})
+
+test('choosing the same project again keeps what was typed', async () => {
+  const { editor, step, listing } = await open()
+  const former = editor.listing
+  await step.choose({ objectId: String(listing.projectId), displayText: 'The same' })
+  expect(editor.listing).toBe(former)
+})
+
+test('a project whose place cannot be read is not chosen', async () => {
+  const { editor, step, other } = await open()
+  const former = editor.listing
+  sandbox().faults.plan({ path: '/project-details/v1/project', kind: '500', times: 9 })
+  expect(await step.choose({ objectId: String(other.id), displayText: other.name.en })).toBe(false)
+  expect(editor.listing).toBe(former)
+})
+
+test('a building that nobody knows leaves the former project, and asks for its details', async () => {
+  const { editor, step, find } = await open()
+  await find('Qxx Towers')
+  expect(step.isSearchHintDisplayed).toBe(true)
+  step.createTemporaryLocation()
+  expect(editor.listing.property).toEqual({ name: 'Qxx Towers' })
+  expect(step.isDetailsFieldsVisible).toBe(true)
+  await step.showFields()
+  expect(step.fieldTags).toContain('propertyTypeGroup')
+})
