@@ -139,6 +139,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     if (country === 'th') {
       await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.confirm'] }).click()
     }
+    // There is more to be had for the listing, but it does without.
+    const done = page.getByRole('button', { name: texts['upsell.summary.done'] })
+    const without = page.getByTestId('upsell-not-now').or(done)
+    await page.addLocatorHandler(without, () => without.click(), { noWaitAfter: true })
     await expect(page.getByTestId(`test-listing-card-${newListing().id}`)).toBeVisible()
     expect(newListing()).toMatchObject({ status: 'ACT', price: 5_250_000, projectId: project.id })
     if (country === 'my') await expect.poll(() => newListing().otherBrand?.status).toBe('ACT')
