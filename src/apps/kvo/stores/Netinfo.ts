@@ -16,8 +16,9 @@ export class Netinfo {
 
   /** The request of this id got through, or is not wanted any more. */
   hideSnackbar(retryId: string) {
-    this.isSnackbarVisible = false
     this.pendingRetries.delete(retryId)
+    // Others still wait, and could not be sent again without it.
+    if (this.pendingRetries.size === 0) this.isSnackbarVisible = false
   }
 
   retry() {
