@@ -3,10 +3,13 @@ import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { isSG } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
 import type { MediaClass } from '../../../base/constants/media'
+import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
+import { isUnanswered } from '../model/failures'
+import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
 import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
 import { createModerationLookup } from './createModerationLookup'
@@ -40,6 +43,7 @@ export class MediaDetailScreen extends DataScreen {
   isOurLibraryPhotosLoading = false
   allLibraryFloorPlan: ReadonlyMap<number, FloorPlanRecord> = new Map()
   isOurLibraryFloorPlanLoading = false
+  private libraryOf: number | string | null | undefined = undefined
 
   moderationStatus: readonly ModerationResult[] = []
   readonly fetchModerationStatus = createModerationLookup(mediaIds => this.readModeration(mediaIds))
@@ -95,12 +99,19 @@ export class MediaDetailScreen extends DataScreen {
     const { opening, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
     const userId = String(authStore.data?.user.agentId)
+    const { turn: session } = authStore
+    const isSameAgent = () => authStore.turn === session
     const send = (chosen: PickedFiles): Promise<void>[] => {
-      if (!opening.isOver) this.setMedia(options.mediaClass, chosen)
-      return [...chosen.values()].map(file => {
+      if (!isSameAgent()) return []
+      // One that is on its way already was pressed twice, or chosen again before its retry.
+      const waiting = opening.isOver ? undefined : this.getMedia(options.mediaClass)
+      const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
+      if (!opening.isOver) this.setMedia(options.mediaClass, added)
+      return [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
         const before = this.turns.get(options.mediaClass) ?? Promise.resolve()
-        const turn = before.then(() => uploadMediaFile(this, file, { ...options, opening, owner, userId, retry }))
+        const upload = { ...options, opening, owner, userId, isSameAgent, retry }
+        const turn = before.then(() => uploadMediaFile(this, file, upload))
         this.turns.set(options.mediaClass, turn)
         return turn
       })
@@ -120,15 +131,21 @@ export class MediaDetailScreen extends DataScreen {
       ownerId: String(originalListing.id),
       userId: String(authStore.data?.user.agentId)
     }
+    const name = getMediaFieldName(mediaClass)!
+    const known = new Set(editor.listing.media?.[name]?.map(({ id }) => id))
+    const read = () => opening.inTurn(() => editor.refreshMedia())
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
     try {
       await this.requests.embed(medium, link)
     } catch (error) {
       logFailure('Error while embeding media', error)
+      // The server may have taken a link whose answer was lost.
+      const fetched = isUnanswered(error) ? await read().catch(NOOP) : undefined
       if (!opening.isOver) end()
+      if (fetched?.media?.[name]?.some(({ id }) => !known.has(id))) return
       throw error
     }
-    void readUntilThere(opening, () => editor.refreshMedia()).then(() => !opening.isOver && end())
+    void readUntilThere(opening, read).then(() => !opening.isOver && end())
   }
 
   // Taking away
@@ -137,8 +154,15 @@ export class MediaDetailScreen extends DataScreen {
   async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean> {
     const { editor } = this
     const { opening } = editor
+    const name = getMediaFieldName(mediaClass)
     const remove = async () => {
-      await this.requests.remove(mediaId)
+      try {
+        await this.requests.remove(mediaId)
+      } catch (error) {
+        // It may be gone all the same: the answer was lost, or another phone was quicker.
+        const fetched = error === NO_INTERNET_ERROR ? undefined : await editor.refreshMedia().catch(NOOP)
+        if (!name || !fetched || fetched.media?.[name]?.some(({ id }) => id === mediaId)) throw error
+      }
       if (opening.isOver) return
       editor.removeMediaFromListingObject(mediaId, mediaClass)
       if (isRefetched) await editor.refreshMedia().catch(NOOP)
@@ -154,8 +178,23 @@ export class MediaDetailScreen extends DataScreen {
 
   // The library of the property
 
+  /** Another property begins with nothing of the former one. */
+  private enterLibrary(propertyId: number | string | null | undefined) {
+    if (propertyId === this.libraryOf) return
+    this.libraryOf = propertyId
+    forget(this, 'ourLibraryPhotos')
+    forget(this, 'allLibraryFloorPlan')
+    runInAction(() => {
+      this.ourLibraryPhotos = new Map()
+      this.allLibraryFloorPlan = new Map()
+      this.isOurLibraryPhotosLoading = false
+      this.isOurLibraryFloorPlanLoading = false
+    })
+  }
+
   async fetchLibraryMedia({ property }: ListingRecord, mediaClass: MediaClass): Promise<void> {
     const { id } = property ?? {}
+    this.enterLibrary(id)
     if (!id) return
     await ask({
       place: [this, 'ourLibraryPhotos'],
@@ -171,6 +210,7 @@ export class MediaDetailScreen extends DataScreen {
   }
 
   async fetchLibraryFloorPlan(propertyId: number | string | null | undefined): Promise<void> {
+    this.enterLibrary(propertyId)
     if (!isSG || !propertyId) return
     await ask({
       place: [this, 'allLibraryFloorPlan'],
@@ -210,16 +250,13 @@ export class MediaDetailScreen extends DataScreen {
   override dismiss(): void {
     super.dismiss()
     forget(this)
+    this.enterLibrary(undefined)
     this.fetchModerationStatus.forget()
     this.turns.clear()
     this.photosForUpload = new Map()
     this.floorplansForUpload = new Map()
     this.videosForUpload = new Map()
     this.virtualToursForUpload = new Map()
-    this.ourLibraryPhotos = new Map()
-    this.allLibraryFloorPlan = new Map()
-    this.isOurLibraryPhotosLoading = false
-    this.isOurLibraryFloorPlanLoading = false
     this.moderationStatus = []
   }
 }

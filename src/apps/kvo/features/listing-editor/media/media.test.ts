@@ -81,7 +81,7 @@ test('without a network, a photo leaves its queue, and the retry sends that one 
   offline()
   await upload('a.jpg', 'b.jpg')
   expect(said.mock.calls.flat()).toEqual(['no a.jpg', 'b.jpg'])
-  expect(step.photosForUpload.size).toBe(0)
+  expect([step.photosForUpload.size, store.netinfo.isSnackbarVisible]).toEqual([0, true])
   store.netinfo.retry()
   expect([...step.photosForUpload.values()].map(({ name }) => name)).toEqual(['a.jpg'])
   await upload()
@@ -100,6 +100,35 @@ test.each([
   expect(said.mock.calls.flat()).toEqual(['a.jpg'])
   expect([added().length, sent()]).toEqual([1, 1])
   expect(editor.listing.media!.listing!.at(-1)!.id).toBe(added()[0]!.id)
+})
+
+test('a photo whose connection broke on the way can be sent again', async () => {
+  const { store, said, upload, added } = await open()
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'offline', times: 1 })
+  await upload('a.jpg')
+  expect([said.mock.calls.flat(), added().length, store.netinfo.isSnackbarVisible]).toEqual([['no a.jpg'], 0, true])
+  store.netinfo.retry()
+  await upload('a.jpg')
+  await upload('b.jpg')
+  expect(said.mock.calls.flat()).toEqual(['no a.jpg', 'a.jpg', 'b.jpg'])
+  expect(added()).toHaveLength(2)
+})
+
+test('a photo that is pressed twice goes up once', async () => {
+  const { upload, added } = await open()
+  await Promise.all([upload('a.jpg'), upload('a.jpg', 'b.jpg')])
+  expect(added()).toHaveLength(2)
+})
+
+test('photos that wait when the agent signs out are not sent in the name of the next', async () => {
+  const { store, step, upload, sent } = await open()
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:100', times: 1 })
+  const end = upload('a.jpg', 'b.jpg', 'c.jpg')
+  while (!step.photosForUpload.get('file:///a.jpg')!.progress) await new Promise(resolve => setTimeout(resolve))
+  store.auth.logout()
+  await store.auth.login({ username: 'agent.my@example.com', password: 'Dorvelle1', grant_type: 'password' })
+  await end
+  expect(sent()).toBe(1)
 })
 
 test('what the server refuses leaves the queue', async () => {
@@ -136,7 +165,21 @@ test('a link leaves its place to the film, or to nothing when it is refused', as
   expect(await step.deleteMedia(film.id, MediaClass.UploadedMovie)).toBe(true)
   expect(listing.media).not.toContain(film)
   expect(editor.originalListing.media!.listingVideos).not.toContainEqual(expect.objectContaining({ id: film.id }))
-  expect(await step.deleteMedia(film.id, MediaClass.UploadedMovie)).toBe(false)
+})
+
+test('what the server has done counts, also when its answer is lost', async () => {
+  const { editor, step, listing } = await open()
+  sandbox().faults.plan({ path: '/sf2/v0/media', kind: 'lost', times: 1 })
+  await step.embedMedia('https://www.youtube.com/watch?v=dQw4w9WgXcQ', MediaClass.UploadedMovie)
+  const film = listing.media.at(-1)!
+  expect(editor.listing.media!.listingVideos!.at(-1)!.id).toBe(film.id)
+
+  const remove = () => step.deleteMedia(film.id, MediaClass.UploadedMovie)
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: '503', times: 1 })
+  expect(await remove()).toBe(false)
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
+  expect(await remove()).toBe(true)
+  expect(editor.listing.media!.listingVideos).not.toContainEqual(expect.objectContaining({ id: film.id }))
 })
 
 test('the library of the project comes with the rooms of its floor plans', async () => {

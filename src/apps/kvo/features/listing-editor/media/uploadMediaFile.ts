@@ -5,9 +5,10 @@ import { MediaType } from '../../../base/constants/media'
 import { RequestRetryType } from '../../../base/constants/network'
 import { Logger, LogLevel } from '../../../base/logging/Logger'
 import { ask } from '../../../base/network/ask'
-import { RequestError } from '../../../base/network/RequestError'
+import { stores } from '../../../base/network/stores'
 import { fetchFile } from '../../device-media/offers'
 import type { ListingKey } from '../model/EditListingContainer'
+import { isUnanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Opening } from '../model/Opening'
 import type { MediaDetailScreen, UploadOptions } from './MediaDetailScreen'
@@ -23,14 +24,20 @@ interface Upload extends UploadOptions {
   /** The listing, and who adds to it. */
   owner: ListingKey
   userId: string
+  /** Nobody sends files in the name of another. */
+  isSameAgent: () => boolean
   /** Puts the file back into its queue and sends it again. */
   retry: () => void
 }
 
 /** Sends one file, and shows it in the listing as soon as it is there. */
 export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile, upload: Upload): Promise<void> {
-  const { mediaClass, isConverted, opening, owner, userId, retry, onSuccess = NOOP, onFailure = NOOP } = upload
+  const { mediaClass, isConverted, opening, owner, userId, isSameAgent, retry } = upload
+  const { onSuccess = NOOP, onFailure = NOOP } = upload
+  if (!isSameAgent()) return
+  const { editor } = step
   const { mediaType } = mediaKinds[mediaClass]
+  const name = getMediaFieldName(mediaClass)!
   const entry = opening.isOver ? undefined : step.getMedia(mediaClass).get(file.id)
   const show = (progress?: number) =>
     runInAction(() => {
@@ -42,9 +49,12 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
     const picked = await fetchFile(file)
     const isImage = mediaType === MediaType.Image
     const mediaFile = isConverted && isImage ? await imageConvert(picked).catch(() => picked) : picked
+    if (!isSameAgent()) throw new Error('The agent has signed out')
     const medium = { mediaClass, mediaType, ownerId: String(owner.id), userId }
+    const known = new Set(editor.listing.media?.[name]?.map(({ id }) => id))
+    const retryId = `media-${file.id}`
     const options = {
-      retry: { id: `media-${file.id}`, request: retry, type: RequestRetryType.Snackbar },
+      retry: { id: retryId, request: retry, type: RequestRetryType.Snackbar },
       progressSubscription: ({ progress }: { progress: number }) => {
         show(progress)
         if (progress === 100) setTimeout(show, FULL_BAR_MS)
@@ -53,23 +63,23 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
     try {
       return (await step.requests.upload(medium, mediaFile, options)).media
     } catch (error) {
-      const isLost = error instanceof RequestError && !error.response
-      const found = isLost ? await findNew() : undefined
-      if (found === undefined) throw error
-      return found
+      if (!isUnanswered(error) || opening.isOver) throw error
+      show()
+      const fetched = await readListing()
+      const found = fetched?.media?.[name]?.find(({ id }) => !known.has(id))
+      if (found) return found.id
+      // The connection broke on the way: the agent can send it again, as without a network.
+      if (fetched && isSameAgent()) {
+        const { netinfo } = stores()
+        netinfo.pendingRetries.set(retryId, retry)
+        netinfo.showSnackbar()
+      }
+      throw error
     }
   }
 
-  const readListing = () => readUntilThere(opening, () => step.editor.getNextListingInfo(owner))
-
-  /** The server may have taken a file whose answer was lost. */
-  const findNew = async () => {
-    show()
-    const name = getMediaFieldName(mediaClass)!
-    const fetched = await readListing()
-    const known = new Set(step.editor.listing.media?.[name]?.map(({ id }) => id))
-    return fetched?.media?.[name]?.find(({ id }) => !known.has(id))?.id
-  }
+  // In turn with what writes the record, or an older state would come back.
+  const readListing = () => readUntilThere(opening, () => opening.inTurn(() => editor.getNextListingInfo(owner)))
 
   await ask({
     send,

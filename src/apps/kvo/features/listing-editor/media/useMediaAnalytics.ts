@@ -16,7 +16,15 @@ export function useMediaAnalytics(mediaClass: UploadedClass) {
   const { manageListingsAnalytics: analytics } = useAnalytics()
 
   const listing = () => ({ id: editor.originalListing.id ?? '' })
-  const upload = (size?: number) => new MediaUploadAnalyticsMapper({ listing: listing() }).map({ size })
+  /** An upload may end when another listing is open. */
+  const startUpload = () => {
+    const mapper = new MediaUploadAnalyticsMapper({ listing: listing() })
+    analytics.sendUploadAttemptedEvent(mediaClass, mapper.map({}))
+    return {
+      sendUploadSuccessFulEvent: () => analytics.sendUploadSuccessFulEvent(mediaClass, mapper.map({})),
+      sendUploadFailureEvent: (size?: number) => analytics.sendUploadFailureEvent(mediaClass, mapper.map({ size }))
+    }
+  }
   const move = (event: keyof typeof MEDIA_ANALYTICS_ACTIONS.MOVE, item?: MediaRecord) => {
     const mediaType = films.includes(mediaClass)
       ? (mediaClassIn(item?.thumb) ?? MediaClass.UploadedMovie)
@@ -25,9 +33,7 @@ export function useMediaAnalytics(mediaClass: UploadedClass) {
     analytics.sendAnalytics(MEDIA_ANALYTICS_ACTIONS.MOVE[event], properties)
   }
   return {
-    sendUploadAttemptedEvent: () => analytics.sendUploadAttemptedEvent(mediaClass, upload()),
-    sendUploadSuccessFulEvent: () => analytics.sendUploadSuccessFulEvent(mediaClass, upload()),
-    sendUploadFailureEvent: (size?: number) => analytics.sendUploadFailureEvent(mediaClass, upload(size)),
+    startUpload,
     sendMoveMediaAnalytics: (item: MediaRecord) => move('move', item),
     sendMoveMediaResultAnalytics: (isSuccess: boolean, item?: MediaRecord) =>
       move(isSuccess ? 'moveSuccess' : 'moveFailure', item)

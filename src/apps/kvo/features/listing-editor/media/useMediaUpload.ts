@@ -12,11 +12,11 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
-  const events = useMediaAnalytics(mediaClass)
+  const { startUpload } = useMediaAnalytics(mediaClass)
 
   return (files: PickedFiles) => {
     if (files.size === 0) return
-    events.sendUploadAttemptedEvent()
+    const events = startUpload()
     void editor.mediaDetailScreen.uploadMedia(files, {
       mediaClass,
       isConverted,

@@ -16,10 +16,16 @@ import type { RuleSet } from '../rules/RuleSet'
 import { rulesApiResponse } from '../rules/rulesApiResponse'
 import { UnitDetailScreen } from '../stack/UnitDetailScreen'
 import { SummaryScreen } from '../summary/SummaryScreen'
-import { copyOf } from './completeRecord'
+import { copyOf, hasOtherLibrary } from './completeRecord'
 import type { DataScreen } from './DataScreen'
 import { type Failure, reasonOf } from './failures'
-import { changeServerCopy, deleteFloorplanLibraryPhoto, exchangeMediaPosition, setCoverPhoto } from './mediaActions'
+import {
+  changeLibrary,
+  changeServerCopy,
+  deleteFloorplanLibraryPhoto,
+  exchangeMediaPosition,
+  setCoverPhoto
+} from './mediaActions'
 import { getMediaFieldName, withMedia } from './mediaOf'
 import { type Opened, Opening } from './Opening'
 import { recordRequests } from './recordRequests'
@@ -329,7 +335,13 @@ export class EditListingContainer {
     const { opening } = this
     const fetched = await this.getNextListingInfo(this.originalListing)
     if (opening.isOver) return undefined
-    this.updateMedia(() => fetched.media ?? {})
+    const { media = {} } = fetched
+    const { property, propertyFloorplans, excluded, ...own } = media
+    runInAction(() => {
+      const isOther = hasOtherLibrary(this.workingCopyListing, this.originalListing)
+      this.originalListing = withMedia(this.originalListing, media)
+      this.workingCopyListing = withMedia(this.workingCopyListing, isOther ? own : media)
+    })
     return fetched
   }
 
@@ -370,6 +382,7 @@ export class EditListingContainer {
   }
 
   changeServerCopy = changeServerCopy
+  changeLibrary = changeLibrary
   exchangeMediaPosition = exchangeMediaPosition
   setCoverPhoto = setCoverPhoto
 

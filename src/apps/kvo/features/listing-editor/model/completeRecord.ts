@@ -9,6 +9,13 @@ export const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record)) as
 
 const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
 
+const hasOtherRooms = (listing: ListingRecord, server: ListingRecord) =>
+  rooms.some(path => !comparer.structural(numberAt(listing, path), numberAt(server, path)))
+
+/** Whether the library of the project offers the listing something else than what buyers see. */
+export const hasOtherLibrary = (listing: ListingRecord, server: ListingRecord) =>
+  String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || hasOtherRooms(listing, server)
+
 /** What is sent for a listing: a copy with what the service wants to have, and without what does not fit any more. */
 export function completeRecord(
   listing: ListingRecord,
@@ -23,11 +30,15 @@ export function completeRecord(
 
   const { media } = record
   const isLoaded = Object.keys(server).length > 0
-  const hasOtherRooms = rooms.some(path => !comparer.structural(numberAt(record, path), numberAt(server, path)))
-  // The project's floor plans were chosen for so many rooms.
-  if (isLoaded && media && hasOtherRooms) {
-    const plans = (media.propertyFloorplans ?? []).map(({ id }) => id)
-    record.media = { ...media, propertyFloorplans: [], excluded: [...(media.excluded ?? []), ...plans] }
+  // The project's floor plans were chosen for so many rooms, but for those that were chosen since.
+  if (isLoaded && media && hasOtherRooms(record, server)) {
+    const former = new Set(server.media?.propertyFloorplans?.map(({ id }) => id))
+    const { propertyFloorplans: plans = [], excluded = [] } = media
+    record.media = {
+      ...media,
+      propertyFloorplans: plans.filter(({ id }) => !former.has(id)),
+      excluded: [...excluded, ...plans.flatMap(({ id }) => (former.has(id) ? id : []))]
+    }
   }
   return record
 }

@@ -1,6 +1,6 @@
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
-import type { ListingRecord } from '../record/ListingRecord'
+import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 import '../editorStore'
 import type { EditListingContainer } from './EditListingContainer'
 import { MAYBE_CREATED } from './failures'
@@ -78,6 +78,26 @@ test('media change at once, and nothing that is only typed goes with them', asyn
   expect(editor.listing.price!.value).toBe(former + 1000)
   expect(await save(editor)).toBe('saved')
   expect(listing).toMatchObject({ price: former + 1000, details: { media: { excludedProjectPhotos: [photo.id] } } })
+})
+
+test('floor plans of the library that are chosen for other rooms wait for the save with them', async () => {
+  const { editor, listing } = await open()
+  const { mediaDetailScreen: media } = editor
+  await media.fetchLibraryFloorPlan(editor.listing.property!.id)
+  const [former, next] = [...media.allLibraryFloorPlan.values()]
+  const choose = (...plans: FloorPlanRecord[]) =>
+    editor.changeLibrary(listing => {
+      listing.media = { ...listing.media, propertyFloorplans: plans }
+    })
+  const shown = () => listing.details?.media?.includedProjectFloorPlans
+  await choose(former!)
+  expect(shown()).toEqual([former!.id])
+  type(editor, 'bedrooms', String(listing.bedrooms + 1))
+  await choose(former!, next!)
+  await editor.refreshMedia()
+  expect(shown()).toEqual([former!.id])
+  expect(await save(editor)).toBe('saved')
+  expect(shown()).toEqual([next!.id])
 })
 
 test('an error of the size stays when the price is right', async () => {

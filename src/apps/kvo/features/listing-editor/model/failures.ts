@@ -7,6 +7,9 @@ export const MAYBE_CREATED = 'edit_listings.maybe_created'
 
 export class Unanswered extends Error {}
 
+/** Whether the server may have done what it was asked for. */
+export const isUnanswered = (error: unknown) => error instanceof RequestError && !error.response
+
 /** What the server says of a failure: that of the first field, a text for all, or nothing. */
 export function reasonOf(error: unknown): string | undefined {
   if (error instanceof Unanswered) return MAYBE_CREATED

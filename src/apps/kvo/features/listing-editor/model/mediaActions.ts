@@ -3,7 +3,7 @@ import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
-import { completeRecord, copyOf } from './completeRecord'
+import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
 import type { EditListingContainer, ListingKey } from './EditListingContainer'
 import { type Failure, reasonOf } from './failures'
 import { moveMedium } from './mediaOf'
@@ -44,6 +44,21 @@ export async function changeServerCopy(
     return
   }
   if (!opening.isOver) await onSuccess()
+}
+
+/**
+ * Changes what the listing shows of the project's library. While another project or other rooms are not saved yet, it
+ * is theirs, and waits for the save with them.
+ */
+export async function changeLibrary(
+  this: EditListingContainer,
+  change: (listing: ListingRecord) => unknown,
+  onSuccess: () => unknown = NOOP,
+  onFailure: Failure = NOOP
+): Promise<void> {
+  if (!hasOtherLibrary(this.listing, this.originalListing)) return this.changeServerCopy(change, onSuccess, onFailure)
+  this.edit(change)
+  await onSuccess()
 }
 
 /** Puts a medium into the place of another. */
@@ -122,5 +137,5 @@ export function deleteFloorplanLibraryPhoto(
       propertyFloorplans: propertyFloorplans.filter(plan => plan.id !== id)
     }
   }
-  return this.changeServerCopy(remove, NOOP, onFailure)
+  return this.changeLibrary(remove, NOOP, onFailure)
 }

@@ -28,7 +28,8 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
     void step.fetchLibraryMedia({ property: { id: propertyId } }, MediaClass.Pphotos)
   }, [step, propertyId])
 
-  const photos = listing.media?.property ?? []
+  // A project that was chosen just now gives all of them.
+  const photos = listing.media?.property ?? [...step.ourLibraryPhotos.values()]
   // The agent may have removed all of them, and want some back.
   const isOurLibraryPhotosVisible = photos.length > 0 || step.ourLibraryPhotos.size > 0
   if (!isOurLibraryPhotosVisible) return null
@@ -36,7 +37,7 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
   const excludeOurLibraryPhoto = ({ id }: { id: number }) =>
     change(media => ({
       excluded: [...(media.excluded ?? []), id],
-      property: media.property?.filter(photo => photo.id !== id)
+      property: (media.property ?? photos).filter(photo => photo.id !== id)
     }))
   const headerTitle = formatMessage({ id: 'edit_listings.library_photos_title' })
   return (

@@ -10,7 +10,7 @@ export function useLibraryChange() {
   const snackbar = useGlobalSnackbar()
 
   const change = (update: (media: ListingMediaRecord) => Partial<ListingMediaRecord>, onSuccess?: () => void) =>
-    editor.changeServerCopy(
+    editor.changeLibrary(
       listing => {
         listing.media = { ...listing.media, ...update(listing.media ?? {}) }
       },

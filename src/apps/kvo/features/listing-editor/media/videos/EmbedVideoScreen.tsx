@@ -30,11 +30,13 @@ export function EmbedVideoScreen() {
   const embed = useEffectEvent(async () => {
     if (!isUploaded(mediaClass)) return
     setBusy(true)
+    const { opening } = editor
     try {
       const { response, url = link } = isVideo
         ? await validateEmbeddedHtml(link, formatMessage, embedVideoService)
         : { response: { status: true, message: '' } }
       if (!response.status) return setError(response.message)
+      if (opening.isOver) return
       await editor.cover(editor.mediaDetailScreen.embedMedia(url, mediaClass))
       listings.fetchInfo.isUpdate = true
       if (navigation.isFocused()) navigation.goBack()

@@ -1,4 +1,3 @@
-import { photoLibrary } from '@platform/photoLibrary'
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle } from 'react'
@@ -19,18 +18,24 @@ import type { FieldProps } from '../../form/FieldProps'
 import { FieldTags } from '../../rules/kinds'
 import { getCurrentlyUploaded, isStored } from '../displayedMedia'
 import { mediaKinds } from '../mediaKinds'
-import { filesOf } from '../QueueEntry'
 import { useDeleteMedia } from '../useDeleteMedia'
 import { useDisplayedMedia } from '../useDisplayedMedia'
-import { useMediaUpload } from '../useMediaUpload'
+import { useMediaPicker } from '../useMediaPicker'
 import { filmKinds } from './filmKinds'
 
 /** The videos of a listing, or its virtual tours. */
 export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldProps) {
   useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
-  const { mediaClass, id, addId, subtitle, add, embedRow, embedTitle } =
-    filmKinds[field.name === FieldTags.Videos ? 'videos' : 'tours']
-  const { mediaType, limit } = mediaKinds[mediaClass]
+  const {
+    mediaClass,
+    id,
+    addId,
+    subtitle,
+    add: addTitle,
+    embedRow,
+    embedTitle
+  } = filmKinds[field.name === FieldTags.Videos ? 'videos' : 'tours']
+  const { mediaType } = mediaKinds[mediaClass]
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
   const { editListingMedia: look } = useTheme()
@@ -38,12 +43,11 @@ export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldPr
   const scroll = useMediaScreenScroll()
   const { displayedData, swap } = useDisplayedMedia(mediaClass)
   const remove = useDeleteMedia(mediaClass)
-  const upload = useMediaUpload(mediaClass)
+  const { pick } = useMediaPicker(mediaClass, getCurrentlyUploaded(displayedData))
 
-  const pick = async () => {
+  const add = () => {
     menu.close()
-    const room = Math.max(0, limit - getCurrentlyUploaded(displayedData))
-    upload(filesOf((await photoLibrary.pick({ mediaTypes: ['videos'], limit: room })).media))
+    return pick()
   }
   const embed = () => {
     menu.close()
@@ -51,7 +55,7 @@ export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldPr
   }
   const showWays = () =>
     menu.show([
-      { title: formatMessage({ id: 'edit_listings.modal_upload_video' }), onPress: pick },
+      { title: formatMessage({ id: 'edit_listings.modal_upload_video' }), onPress: add },
       { title: formatMessage({ id: embedRow }), withArrow: true, onPress: embed }
     ])
 
@@ -66,7 +70,7 @@ export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldPr
         containerStyle={styles.list}
         onSwap={swap}
         renderExtraItems={() => (
-          <AddButton id={addId} title={formatMessage({ id: add })} isMediaVideo onPress={showWays} />
+          <AddButton id={addId} title={formatMessage({ id: addTitle })} isMediaVideo onPress={showWays} />
         )}
       >
         {displayedData.map(item => (
