@@ -152,6 +152,18 @@ test('photos of a closed listing reach that one, and nothing of them the next', 
   expect(editor.listing.media).toEqual(media)
 })
 
+test('photos that were on their way when a listing was closed are there when it is open again', async () => {
+  const { editor, listing, upload, added } = await open()
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:100', times: 1 })
+  const end = upload('a.jpg')
+  editor.open()
+  await editor.fetchListingInfo(listing)
+  const shown = () => editor.listing.media!.listing!.map(({ id }) => id)
+  const before = shown()
+  await end
+  expect(shown()).toEqual([...before, added()[0]!.id])
+})
+
 test('a link leaves its place to the film, or to nothing when it is refused', async () => {
   const { editor, step, listing } = await open()
   const embed = (link: string) => step.embedMedia(link, MediaClass.UploadedMovie)

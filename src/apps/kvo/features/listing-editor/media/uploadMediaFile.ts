@@ -85,7 +85,12 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
     send,
     onSuccess: async mediaId => {
       show()
-      if (opening.isOver) return
+      if (opening.isOver) {
+        // The agent may have come back to it meanwhile.
+        const isOpenAgain = String(editor.originalListing.id) === String(owner.id)
+        if (isOpenAgain) await editor.opening.inTurn(() => editor.refreshMedia()).catch(NOOP)
+        return
+      }
       if (mediaType === MediaType.Image) step.fetchModerationStatus(mediaId)
       const fetched = await readListing()
       if (fetched && !opening.isOver) onSuccess(fetched, mediaId, file)

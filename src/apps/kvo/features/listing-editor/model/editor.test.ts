@@ -80,6 +80,16 @@ test('media change at once, and nothing that is only typed goes with them', asyn
   expect(listing).toMatchObject({ price: former + 1000, details: { media: { excludedProjectPhotos: [photo.id] } } })
 })
 
+test('photos stand as they do for buyers when the answer to a move is lost', async () => {
+  const { editor, listing } = await open()
+  const [first, second] = editor.listing.media!.listing!
+  sandbox().faults.plan({ path: '*media/order', kind: 'lost', times: 1 })
+  const fail = jest.fn()
+  await editor.exchangeMediaPosition(second!.id, first!.id, undefined, fail)
+  expect([fail.mock.calls.length, listing.media[0]!.id]).toEqual([1, second!.id])
+  expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
+})
+
 test('floor plans of the library that are chosen for other rooms wait for the save with them', async () => {
   const { editor, listing } = await open()
   const { mediaDetailScreen: media } = editor

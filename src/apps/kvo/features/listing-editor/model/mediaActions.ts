@@ -5,7 +5,7 @@ import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
 import type { EditListingContainer, ListingKey } from './EditListingContainer'
-import { type Failure, reasonOf } from './failures'
+import { type Failure, isUnanswered, reasonOf } from './failures'
 import { moveMedium } from './mediaOf'
 
 /**
@@ -71,7 +71,13 @@ export async function exchangeMediaPosition(
 ): Promise<void> {
   const { opening } = this
   const move = async (id: number, replacingId: number) => {
-    await this.requests.order(id, replacingId)
+    try {
+      await this.requests.order(id, replacingId)
+    } catch (error) {
+      // It may have been moved all the same, and a second try would start from there.
+      if (isUnanswered(error)) await this.refreshMedia().catch(NOOP)
+      throw error
+    }
     if (opening.isOver) return undefined
     this.updateMedia(media => moveMedium(media, id, replacingId))
     return this.refreshMedia().catch(() => undefined)
