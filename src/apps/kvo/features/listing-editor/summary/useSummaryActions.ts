@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
-import { SnackbarDuration } from '../../../base/constants/common'
+import { NOOP, SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
@@ -31,6 +31,7 @@ import { useExtras } from './useExtras'
 import { useLeaveEditor } from './useLeaveEditor'
 import { useListingCard } from './useListingCard'
 import { usePublishedListing } from './usePublishedListing'
+import { useSaveFirst } from './useSaveFirst'
 
 const isThai = COUNTRY === Countries.Th
 const stepsOf: Partial<Record<string, Screen>> = {
@@ -59,6 +60,7 @@ export function useSummaryActions() {
   const repostConfirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
   const { save } = useSaveListing()
+  const saveFirst = useSaveFirst()
   const { readCard } = useListingCard()
   const { buyExtras } = useExtras()
   const { syncCrossListing } = useMutateSyncCrossListing(originalListing.id)
@@ -182,14 +184,8 @@ export function useSummaryActions() {
       const { card } = step
       const { id } = originalListing
       if (!id || !card) return
-      // What is unsaved would be missing in what is paid for. Where there is only something to save, that is all.
-      if (editor.hasUnsavedData || canOnlySave) {
-        const isSaved = await save().then(
-          () => true,
-          () => false
-        )
-        if (!isSaved || canOnlySave || opening.isOver) return
-      }
+      if (canOnlySave) return save().catch(NOOP)
+      if (!(await saveFirst())) return
       const lacksPhotos = await editor.cover(isOnlyMissingRequiredPhotosInListing(id))
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()

@@ -15,8 +15,10 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useListingActions } from '../../my-listings/offers'
 import { Screen } from '../model/Screen'
+import { useConfirmDismiss } from '../stack/useConfirmDismiss'
 import { useLeaveEditor } from './useLeaveEditor'
 import { useListingCard } from './useListingCard'
+import { useSaveFirst } from './useSaveFirst'
 
 const { Activate, Boost, Repost, Spotlight } = ProductKeys
 const keys = Object.keys(ofMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
@@ -29,6 +31,8 @@ export function useSummaryListing() {
   const snackbar = useGlobalSnackbar()
   const menu = useMenu()
   const leave = useLeaveEditor()
+  const { confirm } = useConfirmDismiss()
+  const saveFirst = useSaveFirst()
   const actionsFor = useListingActions()
   const confirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
@@ -42,19 +46,27 @@ export function useSummaryListing() {
     if (!product) return snackbar.show({ message: formatMessage({ id: 'common.unexpected_error' }) })
     const charge = getSummaryProductCharge(product, listing.charges)
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
-    const onConfirm = () => void step.alone(() => repost({ listing, charge, origin }, false, () => void readCard()))
-    return confirmation.show({ credits: charge, onConfirm })
+    const pay = async () => {
+      if (await saveFirst()) await repost({ listing, charge, origin }, false, () => void readCard())
+    }
+    return confirmation.show({ credits: charge, onConfirm: () => void step.alone(pay) })
   }
 
   const getSummaryOptions = (listing: Listing): MenuEntry[] => {
     const actions = actionsOf(listing)
+    const deactivate = () =>
+      confirm(() => {
+        // The agent may still stay.
+        editListing.opening.isGivenUp = false
+        actions.deactivateListing()
+      })
     const optionOf = (key: ProductKey): MenuEntry | undefined => {
       const product = getProductByKey(key, listing)
       if (key === Activate) {
         return {
           id: 'deactivate',
           title: formatMessage({ id: 'listings.deactivate' }),
-          onPress: actions.deactivateListing
+          onPress: deactivate
         }
       }
       if (product?.isDisabled) return undefined
@@ -63,7 +75,8 @@ export function useSummaryListing() {
         return { id: 'repost', title: formatMessage({ id: 'ad_product.repost' }), onPress }
       }
       if (!product) return undefined
-      const onPress = () => actions.pressProduct(product)
+      // Its screen takes the place of the editor.
+      const onPress = () => confirm(() => actions.pressProduct(product))
       if (key === Boost) return { id: 'boost', title: formatMessage({ id: 'ad_product.boost' }), onPress }
       if (key === Spotlight && !getIsSpotlightProductHidden(features.data, listing)) {
         const disabled = getIsProductDisabled(product, listing, features.data)
