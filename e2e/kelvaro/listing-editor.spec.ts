@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { switchFeature } from '../../sandbox/services/sf2'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
-import type { english } from '../texts'
+import { english } from '../texts'
 
 type Texts = typeof english
 
@@ -201,4 +201,44 @@ test('photos are put in order, a hidden one is appealed for, and one waits for t
   await again.click()
   await expect.poll(() => listing.media.length).toBe(length + 1)
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(0)
+})
+
+test('details are entered with the control that each needs, and a longer text outlives a press on Back', async ({
+  open,
+  sandbox
+}) => {
+  const agent = agentOf(sandbox, 'sg')
+  const listing = sandbox.world
+    .listingsOf(agent.id)
+    .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.evaluate(id => {
+    history.pushState(null, '', `/editlisting/${id}`)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, listing.id)
+  await goTo(page, 'details')
+
+  const price = field(page, 'price-input')
+  await price.fill('')
+  await price.pressSequentially('1250000')
+  await page.keyboard.press('Home')
+  await page.keyboard.type('2')
+  await page.keyboard.press('Delete')
+  await expect(price).toHaveValue('2,250,000')
+  await choose(page, 'bedrooms', '3')
+  await field(page, 'floor-input').fill('7')
+
+  const text = page.getByTestId('test-text-entry-input')
+  await field(page, 'description').click()
+  await text.fill('Bright & quiet. Near the lake.')
+  await page.goBack()
+  await page.getByRole('button', { name: english['common.no.thanks'] }).click()
+  await page.getByTestId('test-text-entry-save').click()
+  await expect(text).toBeHidden()
+
+  await page.getByTestId('test-footer-left-button').last().click()
+  await expect.poll(() => listing.price).toBe(2_250_000)
+  expect(listing).toMatchObject({ bedrooms: 3, description: { en: 'Bright & quiet. Near the lake.' } })
+  expect(String(listing.floor)).toBe('7')
 })
