@@ -1,30 +1,30 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { logFailure } from '../../../base/logging/logFailure'
+import { ask } from '../../../base/network/ask'
+import type { TextId } from '../../../base/texts/Texts'
 import { useStore } from '../../../stores/StoreProvider'
 import { updateAgentIsListingV3FlowOpted } from './updateAgentIsListingV3FlowOpted'
 
 /** Chooses the newer editor for the listings to come. This one is finished here. */
 export function useNewerEditor() {
-  const { editListing: editor, auth, profile } = useStore()
+  const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { agentId } = auth.data?.user ?? {}
 
-  return async () => {
+  return () => {
     if (!agentId) return
-    const { opening } = editor
-    const request = updateAgentIsListingV3FlowOpted(agentId, true, locale, COUNTRY)
-    const isStored = await editor.cover(request).then(
-      () => true,
-      error => {
-        logFailure('Error while choosing the newer editor', error)
-        return false
-      }
-    )
-    if (isStored) void profile.fetchProfile({ agentId })
-    if (opening.isOver) return
-    snackbar.show({ message: formatMessage({ id: isStored ? 'lcv3.version_toggle.done' : 'common.unexpected_error' }) })
+    const tell = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
+    void ask({
+      isCovering: true,
+      send: () => updateAgentIsListingV3FlowOpted(agentId, true, locale, COUNTRY),
+      log: 'Error while choosing the newer editor',
+      onSuccess: () => {
+        void profile.fetchProfile({ agentId })
+        tell('lcv3.version_toggle.done')
+      },
+      onFailure: () => tell('common.unexpected_error')
+    })
   }
 }
