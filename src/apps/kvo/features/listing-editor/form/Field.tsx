@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, type ReactNode, useImperativeHandle, useRef } from 'react'
-import { View } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import { useStore } from '../../../stores/StoreProvider'
 import type { FieldRecord } from '../model/FieldRecord'
 import type { Screen } from '../model/Screen'
@@ -37,7 +37,7 @@ export const Field = observer(function Field({
   const view = useRef<View>(null)
   const input = useRef<FieldFocus>(null)
   useImperativeHandle(item.ref, () => ({
-    focus: () => input.current?.focus(),
+    focus: () => (input.current ? input.current.focus() : Keyboard.dismiss()),
     measureLayout: ((node, onSuccess, onFailure) =>
       view.current?.measureLayout(node as View, onSuccess, onFailure)) as Measure
   }))

@@ -13,7 +13,7 @@ export interface GroupOverrides {
 }
 
 export interface FieldFocus {
-  /** Takes the keyboard, hides it or opens what the field is edited in. */
+  /** Takes the keyboard, or opens what the field is edited in. */
   focus(): void
 }
 
@@ -40,5 +40,6 @@ export interface FieldProps extends GroupOverrides {
   onSubmitEditing?: () => void
   /** The drawn members of a group. */
   children?: ReactNode
+  /** The keyboard goes when the focus comes to a component that does not use it. */
   ref?: Ref<FieldFocus>
 }

@@ -1,4 +1,3 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -40,10 +39,9 @@ export const Form = observer(function Form({
   const { listingForm: look } = useTheme()
   const { fields } = editListing.getScreen(screen)
   const isThere = fields.length > 0 && referenceDataUpdater.isReferenceDataPresent
-  const tell = useEffectEvent(() => onContentLayout?.())
   useEffect(() => {
-    if (isThere) tell()
-  }, [isThere])
+    if (isThere) onContentLayout?.()
+  }, [isThere, onContentLayout])
 
   if (!isThere) {
     return editListing.retry ? (
@@ -65,7 +63,7 @@ export const Form = observer(function Form({
           />
         ))}
       </View>
-      {withFooter && (renderFooter?.() ?? <Footer id="listing-creation-form-footer" {...buttons} />)}
+      {withFooter && (renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />)}
     </View>
   )
 })

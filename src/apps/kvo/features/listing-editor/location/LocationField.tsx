@@ -8,28 +8,20 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Input, type InputHandle } from '../../../kit/input/Input'
 import { Loader } from '../../../kit/Loader'
-import { FieldLayout } from '../../../kit/layout/FieldLayout'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Suggestion } from '../../../kit/Suggestion'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
+import { FieldFrame } from '../form/FieldFrame'
 import type { FieldProps } from '../form/FieldProps'
 import { Screen } from '../model/Screen'
 import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
 import { NoSearchResults } from './NoSearchResults'
 
 /** The name of the listing's place, and the search for another one. */
-export const LocationField = observer(function LocationField({
-  id,
-  errorFieldID,
-  field,
-  value,
-  error,
-  infoText,
-  isEditable,
-  ref
-}: FieldProps) {
+export const LocationField = observer(function LocationField(props: FieldProps) {
+  const { id, field, value, error, isEditable, ref } = props
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
@@ -64,13 +56,7 @@ export const LocationField = observer(function LocationField({
       <IconDorvelle name={IconDorvelle.icons.Magnify} style={look.searchIcon} />
     )
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      title={field.label}
-      infoText={infoText ?? field.infoText}
-      error={error}
-      withBottomMargin
-    >
+    <FieldFrame of={props} isTitled>
       <Input
         ref={input}
         id={`${id}-input`}
@@ -109,6 +95,6 @@ export const LocationField = observer(function LocationField({
           <NoSearchResults onCreatePress={() => step.createTemporaryLocation()} />
         </View>
       )}
-    </FieldLayout>
+    </FieldFrame>
   )
 })

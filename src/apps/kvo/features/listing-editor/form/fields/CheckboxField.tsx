@@ -1,37 +1,20 @@
 import { toggleKeys } from '@vimble/selection/controlKeys'
-import { useImperativeHandle } from 'react'
-import { Keyboard, View } from 'react-native'
+import { View } from 'react-native'
 import { CheckboxType } from '../../../../kit/choice/CheckboxType'
 import { CheckMark } from '../../../../kit/choice/CheckMark'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { Touchable } from '../../../../kit/press/Touchable'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
 /** Yes or no. */
-export function CheckboxField({
-  id,
-  errorFieldID,
-  field,
-  value,
-  error,
-  infoText,
-  showTitle = false,
-  withBottomMargin = true,
-  onValueChange,
-  ref
-}: FieldProps) {
+export function CheckboxField(props: FieldProps) {
+  const { id, field, value, infoText, onValueChange } = props
   const { checkboxField: look } = useTheme()
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
   const isChecked = Boolean(value)
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      title={showTitle ? field.label : ''}
-      error={error}
-      withBottomMargin={withBottomMargin}
-    >
+    <FieldFrame of={props} infoText="">
       <Touchable
         role="checkbox"
         aria-checked={isChecked}
@@ -56,6 +39,6 @@ export function CheckboxField({
           )}
         </View>
       </Touchable>
-    </FieldLayout>
+    </FieldFrame>
   )
 }

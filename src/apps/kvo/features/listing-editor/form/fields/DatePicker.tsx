@@ -1,62 +1,32 @@
 import { dayjs } from '@core/dates/dayjs'
 import { formatDate } from '@core/dates/formatDate'
 import { readDate } from '@core/dates/readDate'
-import { useImperativeHandle, useState } from 'react'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { DatetimePicker } from '../../../../kit/date/DatetimePicker'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { DAY_FORMAT } from '../../record/dates'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
-import { hideKeyboard } from '../hideKeyboard'
+import { useSheet } from '../useSheet'
 import { OpeningInput } from './OpeningInput'
 
 /** A day to come. */
-export function DatePicker({
-  id,
-  errorFieldID,
-  field,
-  value,
-  error,
-  infoText,
-  isEditable,
-  showTitle = false,
-  withBottomMargin = true,
-  inputStyle,
-  inputContainerStyle,
-  onValueChange,
-  ref
-}: FieldProps) {
+export function DatePicker(props: FieldProps) {
+  const { id, field, value, isEditable, onValueChange, ref } = props
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
-  const [isOpen, setOpen] = useState(false)
+  const sheet = useSheet(ref)
   const day = readDate(value as string | undefined, DAY_FORMAT)
   const tomorrow = dayjs().add(1, 'day').startOf('day')
-  const open = () => {
-    setOpen(true)
-    hideKeyboard()
-  }
-  useImperativeHandle(ref, () => ({ focus: open }))
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      title={showTitle ? field.label : ''}
-      infoText={infoText ?? field.infoText}
-      error={error}
-      withBottomMargin={withBottomMargin}
-    >
+    <FieldFrame of={props}>
       <OpeningInput
-        id={id}
-        label={field.label}
+        of={props}
         text={formatDate(day, DAY_FORMAT)}
-        error={error}
         icon={IconDorvelle.icons.Calendar}
-        disabled={!isEditable}
-        inputStyle={inputStyle}
-        inputContainerStyle={inputContainerStyle}
-        onPress={open}
+        onPress={sheet.open}
       />
       {day && isEditable && (
         <Text
@@ -70,17 +40,17 @@ export function DatePicker({
         </Text>
       )}
       <DatetimePicker
-        isVisible={isOpen}
+        isVisible={sheet.isOpen}
         mode="date"
         title={field.label ?? ''}
         date={(day ?? tomorrow).toDate()}
         minimumDate={tomorrow.toDate()}
-        onCancel={() => setOpen(false)}
+        onCancel={sheet.close}
         onConfirm={date => {
-          setOpen(false)
+          sheet.close()
           onValueChange(dayjs(date).format(DAY_FORMAT))
         }}
       />
-    </FieldLayout>
+    </FieldFrame>
   )
 }

@@ -1,32 +1,17 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useEffect, useImperativeHandle } from 'react'
-import { Keyboard } from 'react-native'
+import { useEffect } from 'react'
 import { NumericStepper } from '../../../../kit/input/NumericStepper'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
 /** The kit's, where the rules set none. */
 const LAST_INDEX = 10
 
 /** A place on a scale, a step at a time. */
-export function NumericInputStepper({
-  id,
-  errorFieldID,
-  field,
-  data = [],
-  attributes,
-  value,
-  error,
-  infoText,
-  isEditable,
-  showTitle = false,
-  withBottomMargin = true,
-  onValueChange,
-  ref
-}: FieldProps) {
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+export function NumericInputStepper(props: FieldProps) {
+  const { id, field, data = [], attributes, value, infoText, isEditable, onValueChange } = props
   const limitOf = (kind: TypeOfAttributes) => {
     const place = Number.parseInt(attributeOf(attributes, kind) ?? '', 10)
     return place > 0 ? place - 1 : undefined
@@ -52,14 +37,7 @@ export function NumericInputStepper({
     return (last !== undefined && index === max && option.description.split(' ')[0]) || option.code
   }
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      title={showTitle ? field.label : ''}
-      infoText={field.infoText}
-      footerInfoText={field.footerInfoText}
-      error={error}
-      withBottomMargin={withBottomMargin}
-    >
+    <FieldFrame of={props} infoText={field.infoText} footerInfoText={field.footerInfoText}>
       <NumericStepper
         id={id}
         title={field.placeHolderText}
@@ -74,6 +52,6 @@ export function NumericInputStepper({
           if (code) onValueChange(code)
         }}
       />
-    </FieldLayout>
+    </FieldFrame>
   )
 }

@@ -1,21 +1,20 @@
-import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Platform, type StyleProp, type TextStyle } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../../../../kit/icons/IconDorvelle'
 import { Input } from '../../../../kit/input/Input'
 import { Touchable } from '../../../../kit/press/Touchable'
 import { useTheme } from '../../../../kit/theme'
+import type { FieldProps } from '../FieldProps'
 
 interface OpeningInputProps {
-  id: string
-  label?: string
+  /** What the component around it was given. */
+  of: FieldProps
   /** What is chosen or written. */
   text: string
-  error: string
   icon?: GlyphName
   multiline?: boolean
-  disabled: boolean
-  onPress: () => void
+  disabled?: boolean
   inputStyle?: StyleProp<TextStyle>
-  inputContainerStyle?: StyleProp<ViewStyle>
+  onPress: () => void
 }
 
 // An Android phone shows the end of a text that it has not begun with.
@@ -23,28 +22,25 @@ const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
 
 /** Looks like an input, and opens what its value is chosen or written in. */
 export function OpeningInput({
-  id,
-  label,
+  of: { id, field, error, isEditable, inputContainerStyle, ...given },
   text,
-  error,
   icon,
   multiline,
-  disabled,
-  onPress,
-  inputStyle,
-  inputContainerStyle
+  disabled = !isEditable,
+  inputStyle = given.inputStyle,
+  onPress
 }: OpeningInputProps) {
   const { dropdown: look } = useTheme()
   return (
     <Touchable
       id={id}
-      accessibilityLabel={[label, text].filter(Boolean).join(': ')}
+      accessibilityLabel={[field.label, text].filter(Boolean).join(': ')}
       disabled={disabled}
       onPress={onPress}
     >
       <Input
         id={`${id}-input`}
-        label={label || ' '}
+        label={field.label || ' '}
         value={text}
         error={error}
         showError={false}

@@ -1,38 +1,17 @@
-import { useImperativeHandle } from 'react'
-import { Keyboard } from 'react-native'
 import { RadioButton } from '../../../../kit/choice/RadioButton'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { isSame } from '../../rules/validation/values'
 import { attributeOf } from '../attributeOf'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
 /** One answer out of a few that stand side by side. */
-export function Radio({
-  id,
-  errorFieldID,
-  field,
-  data = [],
-  attributes,
-  value,
-  error,
-  isEditable,
-  showTitle = true,
-  withBottomMargin = true,
-  onValueChange,
-  ref
-}: FieldProps) {
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+export function Radio(props: FieldProps) {
+  const { id, field, data = [], attributes, value, isEditable, withBottomMargin = true, onValueChange } = props
   const disabledCode = attributeOf(attributes, TypeOfAttributes.Disabled)
   const shown = value || field.defaultValue || value
   return (
-    <FieldLayout
-      errorFieldID={errorFieldID}
-      title={showTitle ? field.label : ''}
-      infoText={field.infoText}
-      error={error}
-      style={{ marginBottom: withBottomMargin ? 24 : attributes.optional ? 14 : 0 }}
-    >
+    <FieldFrame of={props} isTitled style={{ marginBottom: withBottomMargin ? 24 : attributes.optional ? 14 : 0 }}>
       <RadioButton
         id={id}
         accessibilityLabel={field.label}
@@ -41,6 +20,6 @@ export function Radio({
         isEditable={isEditable}
         onValueChange={onValueChange}
       />
-    </FieldLayout>
+    </FieldFrame>
   )
 }

@@ -1,29 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { Children, cloneElement, Fragment, type ReactElement, useImperativeHandle } from 'react'
-import { Keyboard, View } from 'react-native'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
+import { Children, cloneElement, Fragment, type ReactElement } from 'react'
+import { View } from 'react-native'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { FieldRecord } from '../../model/FieldRecord'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps, GroupOverrides } from '../FieldProps'
 
 type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupOverrides }>
 
 /** Two fields in a row. */
-export const SideBySide = observer(function SideBySide({
-  attributes,
-  field,
-  showTitle = true,
-  withBottomMargin = true,
-  children,
-  ref
-}: FieldProps) {
+export const SideBySide = observer(function SideBySide(props: FieldProps) {
+  const { attributes, children } = props
   const { listing } = useStore().editListing
   const { sideBySideField: look } = useTheme()
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
   const members = Children.toArray(children) as Member[]
   const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
   // A price on request is none that has to be named.
@@ -36,10 +29,12 @@ export const SideBySide = observer(function SideBySide({
     inputContainerStyle: look.inputContainer
   }
   return (
-    <FieldLayout
-      title={showTitle ? field.label : ''}
+    <FieldFrame
+      of={props}
+      isTitled
       requiredInfo={isUnpriced ? '' : attributeOf(attributes, TypeOfAttributes.ShowRequired)}
-      withBottomMargin={withBottomMargin}
+      infoText=""
+      error=""
     >
       <View style={[look.row, separator === undefined && look.loose]}>
         {members.map((member, index) =>
@@ -55,6 +50,6 @@ export const SideBySide = observer(function SideBySide({
           ) : null
         )}
       </View>
-    </FieldLayout>
+    </FieldFrame>
   )
 })

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
 import type { TextInputProps } from 'react-native'
 import { Input, type InputHandle } from '../../../../kit/input/Input'
-import { FieldLayout } from '../../../../kit/layout/FieldLayout'
 import { FieldTypes } from '../../rules/FieldTypes'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
+import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { MAX_FLOOR_SIZE_LENGTH, MAX_MAINTENANCE_LENGTH, MAX_PRICE_LENGTH } from '../limits'
 import { useMeasure } from '../useMeasure'
@@ -30,23 +30,8 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
 }
 
 /** A text or a number of one line. */
-export const TextField = observer(function TextField({
-  id,
-  errorFieldID,
-  field,
-  attributes,
-  value,
-  error,
-  infoText,
-  isEditable,
-  showTitle = false,
-  withBottomMargin = true,
-  inputStyle,
-  inputContainerStyle,
-  onValueChange,
-  onSubmitEditing,
-  ref
-}: FieldProps) {
+export const TextField = observer(function TextField(props: FieldProps) {
+  const { id, field, attributes, value, error, infoText, isEditable, onValueChange, onSubmitEditing, ref } = props
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
   const { prefix, suffix, perSize } = useMeasure(field)
@@ -64,14 +49,11 @@ export const TextField = observer(function TextField({
   const limit = attributeOf(attributes, TypeOfAttributes.Counter)
   return (
     <>
-      <FieldLayout
-        errorFieldID={errorFieldID}
+      <FieldFrame
+        of={props}
         rightInfoFieldID={`${id}-right-info-text`}
-        title={showTitle ? field.label : ''}
         infoText={perSize || infoText || field.infoText}
         rightInfoText={limit && `${text.length}/${limit}`}
-        error={error}
-        withBottomMargin={withBottomMargin}
       >
         <Input
           ref={input}
@@ -84,14 +66,14 @@ export const TextField = observer(function TextField({
           editable={isEditable}
           prefix={prefix}
           suffix={suffix}
-          style={inputStyle}
-          inputContainerStyle={inputContainerStyle}
+          style={props.inputStyle}
+          inputContainerStyle={props.inputContainerStyle}
           enterKeyHint="next"
           submitBehavior="submit"
           onSubmitEditing={onSubmitEditing}
           {...(isNumber ? entry : { inputMode: keyboard, value: text, onChangeText: onValueChange })}
         />
-      </FieldLayout>
+      </FieldFrame>
       {field.name === 'postalCode' && <ApproximateLocationNote />}
     </>
   )

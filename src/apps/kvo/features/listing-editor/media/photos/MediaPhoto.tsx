@@ -1,5 +1,3 @@
-import { useImperativeHandle } from 'react'
-import { Keyboard } from 'react-native'
 import { MediaLayout } from '../../../../kit/layout/MediaLayout'
 import type { FieldProps } from '../../form/FieldProps'
 import { FieldTags } from '../../rules/kinds'
@@ -8,8 +6,7 @@ import { FloorplanMediaPhotos } from './FloorplanMediaPhotos'
 import { PhotoLibrary } from './PhotoLibrary'
 
 /** The photos of a listing, or its floor plans. */
-export function MediaPhoto({ field, ref }: FieldProps) {
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+export function MediaPhoto({ field }: FieldProps) {
   const isImagesView = field.name === FieldTags.Photos
   return (
     <MediaLayout title={field.label ?? ''}>

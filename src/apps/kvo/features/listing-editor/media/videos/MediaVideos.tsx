@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useImperativeHandle } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EMBED_VIDEO } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useMediaScreenModal } from '../../../../base/contexts/useMediaScreenModal'
@@ -24,8 +23,7 @@ import { useMediaPicker } from '../useMediaPicker'
 import { filmKinds } from './filmKinds'
 
 /** The videos of a listing, or its virtual tours. */
-export const MediaVideos = observer(function MediaVideos({ field, ref }: FieldProps) {
-  useImperativeHandle(ref, () => ({ focus: Keyboard.dismiss }))
+export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) {
   const {
     mediaClass,
     id,
