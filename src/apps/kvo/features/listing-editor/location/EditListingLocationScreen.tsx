@@ -1,11 +1,13 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
+import type { ScrollView } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
+import { useShowFirstError } from '../stack/useShowFirstError'
 import { FormFieldFooter } from './FormFieldFooter'
 import { LocationFooter } from './LocationFooter'
 import { Note } from './Note'
@@ -14,6 +16,8 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
   const { editListing: editor } = useStore()
   const { colors } = useTheme()
   const step = editor.getScreen(Screen.Location)
+  const scrollView = useRef<ScrollView>(null)
+  useShowFirstError(Screen.Location, scrollView)
   useFocusEffect(
     useCallback(() => {
       editor.moveToScreen(Screen.Location)
@@ -28,6 +32,7 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
 
   return (
     <KeyboardScrollView
+      ref={scrollView}
       style={{ backgroundColor: colors.surface }}
       contentContainerStyle={{ flexGrow: 1, padding: 16, rowGap: 16 }}
       keyboardShouldPersistTaps="handled"

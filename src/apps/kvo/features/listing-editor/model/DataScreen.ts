@@ -1,4 +1,5 @@
 import { action, comparer, makeObservable, observable, runInAction } from 'mobx'
+import { NOOP } from '../../../base/constants/common'
 import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
 import { isFilled, read } from '../record/paths'
@@ -50,6 +51,8 @@ export class DataScreen {
   hasUnsavedData = false
   readonly prevParentValue = new Map<string, unknown>()
   readonly checks = new FieldChecks(this)
+  /** Scrolls to it, while the step is drawn. */
+  showFirstError: () => void = NOOP
   private refreshes = 0
 
   constructor(

@@ -10,8 +10,8 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
-import { useFirstErrorFieldPosition } from './useFirstErrorFieldPosition'
 import { useSaveListing } from './useSaveListing'
+import { useShowFirstError } from './useShowFirstError'
 
 export function EditListingDetailsScreen() {
   const navigation = useNavigation<ScreenNavigation>()
@@ -20,16 +20,12 @@ export function EditListingDetailsScreen() {
   const { colors } = useTheme()
   const { save } = useSaveListing()
   const scrollView = useRef<ScrollView>(null)
-  const { getPosition } = useFirstErrorFieldPosition(Screen.UnitDetails, scrollView)
+  useShowFirstError(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
 
-  const showError = () =>
-    getPosition()
-      .then(({ y }) => scrollView.current?.scrollTo({ y }))
-      .catch(NOOP)
   const goOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
   // Media need the listing's id.
-  const next = () => (editor.listing.id ? goOn() : save(showError, false, goOn).catch(NOOP))
+  const next = () => (editor.listing.id ? goOn() : save(NOOP, false, goOn).catch(NOOP))
   return (
     <KeyboardScrollView
       ref={scrollView}
@@ -41,7 +37,7 @@ export function EditListingDetailsScreen() {
         containerStyle={{ padding: 16 }}
         withFooter
         leftButtonTitle={formatMessage({ id: 'common.save' })}
-        leftButtonOnPress={() => void save(showError).catch(NOOP)}
+        leftButtonOnPress={() => void save().catch(NOOP)}
         rightButtonTitle={formatMessage({ id: 'common.next' })}
         rightButtonOnPress={() => void next()}
       />

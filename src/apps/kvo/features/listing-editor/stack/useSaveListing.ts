@@ -33,6 +33,7 @@ export function useSaveListing() {
         },
         () => {
           snackbar.show({ message: formatMessage({ id: 'edit_listing.fix_errors' }), actionText: dismiss })
+          editListing.currentScreen.showFirstError()
           onInvalid?.()
           reject()
         },
