@@ -19,7 +19,7 @@ export interface AppStoreProduct {
 export interface AppStore {
   /** Browsers have none. */
   isThere: boolean
-  /** The products of this name that the store sells. */
+  /** The products of this name that the store sells. It only sells what it was asked for before. */
   requestProducts(productId: string): Promise<AppStoreProduct[]>
   /**
    * Has the store sell a product. `buyer` is a UUID for the agent who pays; the store keeps it with the purchase. Gives

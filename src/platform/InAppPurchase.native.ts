@@ -43,8 +43,6 @@ export const InAppPurchase: AppStore = {
 
   async buyProduct(productId, buyer) {
     const store = await connect()
-    // The store only sells what it was asked for before.
-    await store.fetchProducts({ skus: [productId], type: 'in-app' })
     let stop = () => {}
     const outcome = new Promise<AppStorePurchase | undefined>((resolve, reject) => {
       const updates = store.purchaseUpdatedListener(purchase => {

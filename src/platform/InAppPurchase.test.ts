@@ -4,7 +4,6 @@ let mockTell = (_: object) => {}
 jest.mock('expo-iap', () => ({
   ErrorCode: {},
   initConnection: async () => true,
-  fetchProducts: async () => [],
   purchaseErrorListener: () => ({ remove: () => {} }),
   purchaseUpdatedListener: (listener: typeof mockTell) => {
     mockTell = listener

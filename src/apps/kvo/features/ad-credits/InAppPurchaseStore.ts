@@ -96,7 +96,9 @@ export class InAppPurchaseStore {
     this.isBuying = true
     try {
       const buyer = buyerOf(auth.data?.user.agentId)
-      const purchase = await InAppPurchase.buyProduct(IN_APP_PURCHASE_PRICE_TIER.productId, buyer)
+      const { productId } = IN_APP_PURCHASE_PRICE_TIER
+      await InAppPurchase.requestProducts(productId)
+      const purchase = await InAppPurchase.buyProduct(productId, buyer)
       if (!purchase) return undefined
       // Whoever has signed in meanwhile has nothing to do with it.
       if (turn === auth.turn) await this.deliver(purchase)

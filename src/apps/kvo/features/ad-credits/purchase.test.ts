@@ -8,6 +8,7 @@ const shop: { open: AppStorePurchase[]; receipt: string } = { open: [], receipt:
 jest.mock('@platform/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
+    requestProducts: async () => [],
     buyProduct: async (productId: string, buyer: string) => {
       const { receipt, open } = shop
       const purchase = { id: `t${open.length}-${receipt}`, productId, buyer, receipt, store: 'apple' }

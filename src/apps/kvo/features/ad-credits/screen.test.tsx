@@ -21,6 +21,7 @@ const mockReceipt = { text: 'paid' }
 jest.mock('@platform/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
+    requestProducts: async () => [],
     buyProduct: async (productId: string, buyer: string) =>
       ({
         id: `t-${mockReceipt.text}`,
