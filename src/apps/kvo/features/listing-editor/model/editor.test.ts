@@ -1,3 +1,4 @@
+import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
@@ -115,6 +116,26 @@ test('an error of the size stays when the price is right', async () => {
   type(editor, 'floor_area', '10')
   expect(await save(editor)).toBe('invalid')
   expect(editor.unitDetailScreen.errors.get('floor_area')!.message).toBe('Floor size must be at least 50')
+})
+
+test('a save waits for what a service says of a text, which is asked once for each', async () => {
+  const { editor, listing } = await open()
+  const asked = () => sandbox().requests.filter(({ path }) => path.includes('wordLists')).length
+  type(editor, 'headline', 'Locals only')
+  expect(await save(editor)).toBe('invalid')
+  expect(editor.unitDetailScreen.errors.get('headline')!.message).not.toBe('')
+  const before = asked()
+  expect(await save(editor)).toBe('invalid')
+  expect(asked()).toBe(before)
+  expect([writes(), JSON.stringify(listing)]).toEqual([[], expect.not.stringContaining('Locals only')])
+
+  jest.spyOn(crashReports, 'report').mockReturnValueOnce('')
+  sandbox().faults.plan({ path: '/content-validator', kind: '500', times: 1 })
+  type(editor, 'headline', 'Near the park')
+  expect(await save(editor)).toBe('saved')
+  // Nobody has answered yet.
+  expect(await save(editor)).toBe('saved')
+  expect(asked()).toBe(before + 2)
 })
 
 describe('a building that nobody knows', () => {
