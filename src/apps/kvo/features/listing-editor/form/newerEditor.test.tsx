@@ -1,0 +1,75 @@
+import '@kvo/shell/signedIn'
+import { globalSnackbarContext } from '@kvo/base/contexts/useGlobalSnackbar'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { loadIcons } from '@kvo/kit/icons/IconDorvelle'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import '../editorStore'
+import { Screen } from '../model/Screen'
+import { Form } from './Form'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+beforeAll(loadIcons)
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const snackbar = { show: jest.fn(), close: jest.fn() }
+let store: AppStore
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  store = await signedInStore()
+  const { editListing: editor, features, referenceDataUpdater } = store
+  runInAction(() => {
+    features.data = { ...features.data, 'listing-creation-v3': true, 'lcv3-full-rollout': false }
+  })
+  await referenceDataUpdater.updateReferenceDataIfNeeded()
+  editor.open(Screen.Location)
+  await editor.show()
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <StoreProvider value={store}>
+      <localeContext.Provider value={texts}>
+        <globalSnackbarContext.Provider value={snackbar}>
+          <SafeAreaProvider initialMetrics={initialMetrics}>
+            <Form screen={Screen.Location} />
+          </SafeAreaProvider>
+        </globalSnackbarContext.Provider>
+      </localeContext.Provider>
+    </StoreProvider>
+  )
+})
+
+const choose = () => fireEvent.press(screen.getByRole('switch'))
+const message = () => snackbar.show.mock.calls.at(-1)?.[0].message
+
+test('the agent chooses the newer editor, and hears when that has failed', async () => {
+  sandbox().faults.plan({ path: '/agent-api/v3/agent', kind: '500', times: 1 })
+  choose()
+  await waitFor(() => expect(message()).toContain('unexpected'))
+  expect(store.profile.profileData.isListingV3FlowOpted).toBeFalsy()
+  choose()
+  await waitFor(() => expect(store.profile.profileData.isListingV3FlowOpted).toBe(true))
+  expect(message()).toContain('next listings open in the new editor')
+})
+
+test('the profile of an agent who has left is not asked for', async () => {
+  const profiles = () => sandbox().requests.filter(({ method, path }) => method === 'GET' && /\/agent\/\d+$/.test(path))
+  const { length } = profiles()
+  choose()
+  act(() => store.clearStore())
+  await waitFor(() => expect(sandbox().requests.some(({ method }) => method === 'PATCH')).toBe(true))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(length).toBeGreaterThan(0)
+  expect(profiles()).toHaveLength(length)
+  expect(snackbar.show).not.toHaveBeenCalled()
+})
