@@ -24,7 +24,6 @@ interface Product {
   activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
   message: TextId
   icon: typeof Flash
-  refresh: () => void
 }
 
 const timeToSee = 1200
@@ -32,7 +31,7 @@ const timeToRead = 8000
 
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction({ listingId }: { listingId: number }) {
-  const { upsellService, promotedListingService, listingPrices, balanceCredit, listings } = useStore()
+  const { upsellService, promotedListingService, listingPrices, listings } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
@@ -51,16 +50,14 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     })
   }
 
-  const buy = async ({ activate, message, icon, refresh }: Product, { animationCallback, success, doubt }: Steps) => {
+  const buy = async ({ activate, message, icon }: Product, { animationCallback, success, doubt }: Steps) => {
     let refusal: Refusal | undefined
     let hasWorked = false
     const succeed = () => {
       hasWorked = true
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
-      void balanceCredit.fetchCreditInfo()
-      void listingPrices.prices(listingId)
-      refresh()
+      // The payment itself reads the credits and what was paid for again.
       void listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true })
     }
     await activate(succeed, reason => {
@@ -90,8 +87,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
               origin: originOf('listing'),
               successCallback,
               failureCallback
-            }),
-          refresh: () => void listings.updateListingAfterRepost(listingId, false, undefined, undefined, true)
+            })
         },
         steps
       ),
@@ -101,8 +97,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
           message: 'listing.promoted',
           icon: PromoteListingIcon,
           activate: (onSuccess, onFailure) =>
-            promotedListingService.createCampaign(String(listingId), promotedConfig, onSuccess, onFailure),
-          refresh: () => void promotedListingService.fetchCampaignListingStatuses()
+            promotedListingService.createCampaign(String(listingId), promotedConfig, onSuccess, onFailure)
         },
         steps
       )
