@@ -31,10 +31,16 @@ const Photos = observer(function Photos() {
 })
 
 const FloorPlans = observer(function FloorPlans() {
-  return <Library choice={useFloorPlanChoice()} hint="edit_listings.library_floor_plans_hint" />
+  return <Library choice={useFloorPlanChoice()} hint="edit_listings.library_floor_plans_hint" isWhole />
 })
 
-function Library<Medium extends MediaRecord>({ choice, hint }: { choice: LibraryChoice<Medium>; hint: TextId }) {
+interface LibraryProps<Medium extends MediaRecord> {
+  choice: LibraryChoice<Medium>
+  hint: TextId
+  isWhole?: boolean
+}
+
+function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryProps<Medium>) {
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()
   const { editListingMedia: look } = useTheme()
@@ -67,7 +73,13 @@ function Library<Medium extends MediaRecord>({ choice, hint }: { choice: Library
         <View style={libraryStyles.grid}>
           {media.map(each => (
             <View key={each.id} style={libraryStyles.third}>
-              <MediaItem id={`library-${each.id}`} data={each} isSelected={isSelected(each)} onImagePress={toggle} />
+              <MediaItem
+                id={`library-${each.id}`}
+                data={each}
+                isSelected={isSelected(each)}
+                isWhole={isWhole}
+                onImagePress={toggle}
+              />
             </View>
           ))}
         </View>

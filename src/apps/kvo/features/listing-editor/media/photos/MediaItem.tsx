@@ -3,7 +3,7 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { Touchable } from '../../../../kit/press/Touchable'
-import { useTheme } from '../../../../kit/theme'
+import { Colors, useTheme } from '../../../../kit/theme'
 import type { MediaRecord } from '../../record/ListingRecord'
 import { SelectedMark } from '../SelectedMark'
 
@@ -11,6 +11,8 @@ interface MediaItemProps<Medium> {
   id: string
   data: Medium
   isSelected: boolean
+  /** Shows all of it, as floor plans need it. */
+  isWhole?: boolean
   onImagePress: (medium: Medium) => void
 }
 
@@ -19,6 +21,7 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
   id,
   data,
   isSelected,
+  isWhole = false,
   onImagePress
 }: MediaItemProps<Medium>) {
   const { mediaPhoto: look } = useTheme()
@@ -28,10 +31,15 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
       accessibilityLabel={data.caption || data.name}
       accessibilityState={{ selected: isSelected }}
       {...inBrowser({ 'aria-pressed': isSelected })}
-      style={[look.container, styles.tile]}
+      style={[look.container, styles.tile, isWhole && styles.plan]}
       onPress={() => onImagePress(data)}
     >
-      <Image id={`${id}-image`} source={data.V550 ?? data.url} contentFit="cover" style={look.image} />
+      <Image
+        id={`${id}-image`}
+        source={data.V550 ?? data.url}
+        contentFit={isWhole ? 'contain' : 'cover'}
+        style={look.image}
+      />
       {isSelected && <SelectedMark id={`${id}-check-icon`} />}
     </Touchable>
   )
@@ -39,4 +47,4 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
 
 export const MediaItem = memo(BaseMediaItem) as typeof BaseMediaItem
 
-const styles = StyleSheet.create({ tile: { flex: 1 } })
+const styles = StyleSheet.create({ tile: { flex: 1 }, plan: { backgroundColor: Colors.white } })
