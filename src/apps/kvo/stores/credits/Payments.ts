@@ -190,6 +190,7 @@ function refusalOfListing(answer: PaidAnswer | null | undefined): Refusal | unde
 }
 
 function refusalOfError(error: unknown): Refusal {
+  if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
   const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
 }

@@ -4,6 +4,8 @@ import type { TextId } from '../../base/texts/Texts'
 export const PaymentFault = {
   /** The answer was lost: credits may have been taken. This is no failure, and must not be told as one. */
   OutcomeUnknown: 'OUTCOME_UNKNOWN',
+  /** Nothing was sent. */
+  Offline: 'OFFLINE',
   /** The price has not been read yet. */
   PriceUnknown: 'PRICE_UNKNOWN',
   NoCredits: 10002
@@ -12,6 +14,7 @@ export const PaymentFault = {
 /** What the agent is told of the faults that the app itself finds. */
 export const PAYMENT_FAULT_TEXTS: Partial<Record<string | number, TextId>> = {
   [PaymentFault.OutcomeUnknown]: 'payment.outcome_unknown',
+  [PaymentFault.Offline]: 'payment.offline',
   [PaymentFault.PriceUnknown]: 'payment.price_unknown'
 }
 

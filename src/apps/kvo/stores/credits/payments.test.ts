@@ -113,7 +113,7 @@ test('a refusal with a successful answer is one', async () => {
 test('offline nothing is taken, and the same press works later', async () => {
   const before = credits()
   const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
-  expect([await repost(), told, credits()]).toEqual([false, [undefined], before])
+  expect([await repost(), told, credits()]).toEqual([false, [PaymentFault.Offline], before])
   offline.mockRestore()
   expect([await repost(), credits()]).toEqual([true, before - charge])
 })
