@@ -1,23 +1,28 @@
-import { useCarousel } from '@vimble/packages/kelvaro/Carousel'
+import { ArrowButton, useCarousel } from '@vimble/packages/kelvaro/Carousel'
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '../theme'
 
-/** Tells how many pages a carousel has, and which one is open. */
+/** Tells how many pages a carousel has, and which one is open. Mice and keyboards turn them here. */
 export function PageDots() {
   const { currentIndex, totalCount } = useCarousel()
+  const canTurn = totalCount > 1
   return (
-    <View aria-hidden style={styles.pill}>
-      {[...Array(totalCount).keys()].map(page => (
-        <View key={page} testID="page-dot" style={[styles.dot, page === currentIndex && styles.current]} />
-      ))}
+    <View style={styles.row}>
+      {canTurn && <ArrowButton direction="left" />}
+      <View aria-hidden style={styles.pill}>
+        {[...Array(totalCount).keys()].map(page => (
+          <View key={page} testID="page-dot" style={[styles.dot, page === currentIndex && styles.current]} />
+        ))}
+      </View>
+      {canTurn && <ArrowButton direction="right" />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 12 },
   pill: {
     flexDirection: 'row',
-    alignSelf: 'center',
     gap: 6,
     paddingHorizontal: 8,
     paddingVertical: 6,

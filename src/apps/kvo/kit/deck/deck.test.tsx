@@ -53,4 +53,9 @@ test('"next" turns the page, all other buttons end the introduction', () => {
   fireEvent.press(screen.getByText('common.next'))
   screen.getByText('common.skip')
   expect(onEnd).toHaveBeenCalledTimes(2)
+  // Whoever cannot swipe turns the pages beside their dots.
+  fireEvent.press(screen.getByLabelText('Previous'))
+  screen.getByText('common.next')
+  fireEvent.press(screen.getByLabelText('Next'))
+  screen.getByText('common.skip')
 })
