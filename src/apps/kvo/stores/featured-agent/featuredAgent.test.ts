@@ -55,7 +55,12 @@ test('a link finds its station by one of the codes, and a late answer does not c
   await late
   expect([slots.searchData, slots.searchPropertyFetchInfo.isSearching]).toEqual([null, false])
 
+  sandbox().faults.plan({ path: '*prefix-search', kind: '500', times: 1 })
+  await slots.searchQuery(query)
+  expect([slots.searchData, slots.searchPropertyData]).toEqual([null, expect.objectContaining({ tabKey: Mrt })])
+
   await slots.searchQuery({ ...query, objectId: 'XX1' })
+  expect(slots.searchPropertyData).toBeNull()
   await slots.searchQuery({ ...query, tabKey: 'NOWHERE' })
   expect([slots.searchData, slots.searchPropertyFetchInfo.isSearching]).toEqual([null, false])
 })

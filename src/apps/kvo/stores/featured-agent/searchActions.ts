@@ -40,11 +40,14 @@ export async function searchQuery(
       : String(suggestion.objectId) === objectId
   const { searchExclude: propertyTypeExcluce, searchObjectType: objectType, includeNewLaunch } = tab
   let isFound = false
+  // After a failure it can be run again.
+  this.searchPropertyData = search
   await ask({
     place: [this, 'searchData'],
     send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
     write: ({ result }) => {
       isFound = result?.some(isMeant) === true
+      if (!isFound) this.searchPropertyData = null
     },
     // The search goes on with what was found.
     loading: isLoading => mark(this, isLoading || isFound)

@@ -35,7 +35,7 @@ import { useSlotPayment } from './useSlotPayment'
 /** Where an agent books a slot, or reserves one that is not open yet. */
 export const FeaturedAgentBookingScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
-  const { tabKey, sectionKey, isReserveAction = false } = params
+  const { tabKey, sectionKey } = params
   const { balanceCredit, featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { featuredAgentBooking: look } = useTheme()
@@ -43,6 +43,8 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const dialog = useAlertDialog()
   const [slot, setSlot] = useState(params.data)
+  // Read again after a refusal, it may turn out to be closed, or to have opened.
+  const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
   const { index, setIndex, durationTabKey } = useChosenDuration()
   const { startDate, duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
   const isBooked = getIsSlotActive(slot)

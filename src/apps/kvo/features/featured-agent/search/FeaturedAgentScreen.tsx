@@ -31,7 +31,7 @@ function useLink() {
     const [text, slotType] = [first(link.query) ?? '', first(link.slotType)]
     const objectId = first(link.objectId) || (tabKey === FeaturedAgentTabKeys.Others ? slotType : undefined)
     if (!objectId) return
-    change(featuredAgent, { searchText: text, searchPropertyData: null })
+    change(featuredAgent, { searchText: text })
     void featuredAgent.searchQuery({ text, tabKey, objectId, isTextBasedSearch: !!text })
   })
   useEffect(() => {

@@ -13,11 +13,9 @@ export const en = {
   'featured_agent.booking.insight_active_listings_singular': 'active listing',
   'featured_agent.booking.insight_active_listings_plural': 'active listings',
   'featured_agent.booking.insight_total_searched': 'searches',
-  'featured_agent.booking.no_insights': 'There are no figures for this slot yet.',
   'featured_agent.prime_credits_singular': '{amount} prime credit',
   'featured_agent.prime_credits_plural': '{amount} prime credits',
 
-  'featured_agent.booking.duration': 'Duration',
   'featured_agent.booking.first_day': 'First day',
   'featured_agent.booking.last_day': 'Last day',
   'featured_agent.booking.price': 'Price',

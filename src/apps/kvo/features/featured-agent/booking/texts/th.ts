@@ -15,11 +15,9 @@ export const th: typeof en = {
   'featured_agent.booking.insight_active_listings_singular': 'ประกาศที่เปิดอยู่',
   'featured_agent.booking.insight_active_listings_plural': 'ประกาศที่เปิดอยู่',
   'featured_agent.booking.insight_total_searched': 'การค้นหา',
-  'featured_agent.booking.no_insights': 'ยังไม่มีข้อมูลของสล็อตนี้',
   'featured_agent.prime_credits_singular': '{amount} เครดิตพรีเมียม',
   'featured_agent.prime_credits_plural': '{amount} เครดิตพรีเมียม',
 
-  'featured_agent.booking.duration': 'ระยะเวลา',
   'featured_agent.booking.first_day': 'วันแรก',
   'featured_agent.booking.last_day': 'วันสุดท้าย',
   'featured_agent.booking.price': 'ราคา',
