@@ -75,8 +75,6 @@ test('several photos of the phone are chosen, but no more than the listing can t
   await open(DEVICE_GALLERY, { album, mediaClass: MediaClass.UploadedPhoto, there: 18, onAddPress })
   const items = () => screen.getAllByTestId('test-gallery-item-cta')
   await waitFor(() => expect(items()).toHaveLength(3))
-  // The list measures itself a moment later.
-  await act(() => new Promise(resolve => setTimeout(resolve, 60)))
   expect(title()).toBe('Flats')
 
   press('multiselect-checkbox')
