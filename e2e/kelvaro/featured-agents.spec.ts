@@ -34,6 +34,8 @@ for (const [market, ending] of markets) {
     // The introduction comes once.
     await page.getByRole('tab', { name: texts['featured_agent.title'] }).click()
     await page.getByTestId('test-featured-agent-learn-more').click()
+    await page.getByRole('button', { name: 'Next', exact: true }).click()
+    await expect(page.getByRole('heading', { name: texts['featured_agent.onboarding.title_3'] })).toBeVisible()
     await picture('introduction')
     await page.getByTestId('test-featured-agent-onboarding-cta').click()
     await expect(cards(page).first()).toContainText(texts['featured_agent.card.booked'])
@@ -48,6 +50,13 @@ for (const [market, ending] of markets) {
     const price = Number(await cards(page).getByTestId('test-prime-credits').textContent())
     await cards(page).click()
     await picture('booking')
+
+    await page.context().setOffline(true)
+    await page.getByTestId('test-confirm-duration-button').click()
+    await confirm(page)
+    await expect(page.getByText(texts['payment.offline'])).toBeVisible()
+    await picture('offline')
+    await page.context().setOffline(false)
 
     // Nothing leads away while it is paid.
     sandbox.faults.plan({ path: `${bookings}/bookSlot`, kind: 'slow:1500', times: 1 })

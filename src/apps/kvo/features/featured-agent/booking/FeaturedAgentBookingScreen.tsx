@@ -9,6 +9,7 @@ import {
   FEATURED_AGENT_AUTHORISATION,
   type FEATURED_AGENT_BOOKING,
   FEATURED_AGENT_BOOKING_CONFIRM,
+  FEATURED_AGENT_GET_NOTIFIED,
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
@@ -59,7 +60,11 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { pay, isPaying } = useSlotPayment({
     slotData: slot,
     tabKey,
-    onSlotRead: setSlot,
+    onSlotRead: data => {
+      const isTaken = data.noOfAvailableSlots === 0 && !getIsSlotActive(data)
+      if (isTaken) replace(FEATURED_AGENT_GET_NOTIFIED, { data, tabKey, sectionKey })
+      else setSlot(data)
+    },
     onPaid: data =>
       replace(FEATURED_AGENT_BOOKING_CONFIRM, {
         data,

@@ -1,6 +1,7 @@
 import '../../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { slotRecords } from '@sandbox/featured-agents/slots'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -10,6 +11,7 @@ import {
   FEATURED_AGENT_AUTHORISATION,
   FEATURED_AGENT_BOOKING,
   FEATURED_AGENT_BOOKING_CONFIRM,
+  FEATURED_AGENT_GET_NOTIFIED,
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
 import { type AlertDialogContent, alertDialogContext } from '../../../base/contexts/useAlertDialog'
@@ -26,6 +28,7 @@ import { NewLaunchesKey } from '../../../stores/featured-agent/keys'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { en as listingTexts } from '../../my-listings/texts/en'
 import { FeaturedAgentBookingManageScreen } from '../manage/FeaturedAgentBookingManageScreen'
+import { GetNotifiedScreen } from '../manage/GetNotifiedScreen'
 import { FeaturedAgentConfirmAuthorisation } from '../onboarding/FeaturedAgentConfirmAuthorisation'
 import { en as searchTexts } from '../texts/en'
 import { FeaturedAgentBookingConfirmScreen } from './FeaturedAgentBookingConfirmScreen'
@@ -48,6 +51,7 @@ const Slots = () => null
 const Screens = createScreenStack({
   [FEATURED_AGENT]: { component: Slots },
   [FEATURED_AGENT_BOOKING]: { component: FeaturedAgentBookingStack },
+  [FEATURED_AGENT_GET_NOTIFIED]: { component: GetNotifiedScreen },
   [FEATURED_AGENT_BOOKING_CONFIRM]: { component: FeaturedAgentBookingConfirmScreen },
   [FEATURED_AGENT_AUTHORISATION]: { component: FeaturedAgentConfirmAuthorisation },
   [FEATURED_AGENT_MANAGE]: { component: FeaturedAgentBookingManageScreen }
@@ -136,6 +140,25 @@ test('a lost answer is no failure, and the slot shows what became of it', async 
     false
   ])
   screen.getByText(en['featured_agent.booking.manage'])
+})
+
+test('whoever is too late for the last place can be told of the next one', async () => {
+  const slot = (await slotsOf('CONDO')).find(isFree)!
+  await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
+  const { bookings } = slotRecords(sandbox().world)
+  const taken = {
+    agentId: 0,
+    type: 'CONDO',
+    objectId: slot.objectId,
+    start: 0,
+    end: Number.MAX_SAFE_INTEGER,
+    credits: 1
+  }
+  for (let id = 1; id <= slot.noOfAvailableSlots!; id++) bookings.push({ ...taken, id })
+  await press('confirm-duration-button')
+  await confirm()
+  await settled(300)
+  expect(route()).toBe(FEATURED_AGENT_GET_NOTIFIED)
 })
 
 test('a price that has changed is told anew, and an unknown one cannot be confirmed', async () => {

@@ -59,7 +59,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
     tellRefusal(reason, code)
     // Its price may have changed, or somebody else has it.
     const fresh = await reread()
-    if (fresh) onSlotRead(fresh)
+    if (fresh) leadOn(() => onSlotRead(fresh))
   }
 
   const pay = async (send: Send) => {
