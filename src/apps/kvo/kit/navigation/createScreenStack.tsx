@@ -47,16 +47,18 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
     const theme = useTheme()
     return (
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-        {Object.entries(typeof screens === 'function' ? screens() : screens).map(([name, { component, options, isSingle }]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            getId={isSingle ? () => name : undefined}
-            initialParams={name === initialRouteName ? initialParams : undefined}
-            options={options && (screen => options({ ...screen, theme, formatMessage }))}
-          />
-        ))}
+        {Object.entries(typeof screens === 'function' ? screens() : screens).map(
+          ([name, { component, options, isSingle }]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              getId={isSingle ? () => name : undefined}
+              initialParams={name === initialRouteName ? initialParams : undefined}
+              options={options && (screen => options({ ...screen, theme, formatMessage }))}
+            />
+          )
+        )}
       </Stack.Navigator>
     )
   })
