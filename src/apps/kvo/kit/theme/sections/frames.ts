@@ -102,7 +102,7 @@ export const frameSections = {
     looks({
       container: {},
       bottomMargin: { marginBottom: 16 },
-      titleRow: { ...spread, alignItems: 'flex-start', columnGap: 8, marginBottom: 8 },
+      titleRow: { ...row, alignItems: 'flex-start', columnGap: 4, marginBottom: 8 },
       title: { flexShrink: 1 },
       subTitle: { color: c.textThird },
       required: { color: c.warning },
