@@ -196,7 +196,7 @@ function refusalOfError(error: unknown): Refusal {
 }
 
 /** Whether the request may have been carried out although it failed. */
-function isWithoutAnswer(error: unknown): boolean {
+export function isWithoutAnswer(error: unknown): boolean {
   if (error === NO_INTERNET_ERROR || !(error instanceof RequestError)) return false
   return !error.response || [502, 504].includes(error.response.status)
 }

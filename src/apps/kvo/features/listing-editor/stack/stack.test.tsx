@@ -135,6 +135,18 @@ describe('the summary', () => {
     expect(listing.products.map(({ code }) => code)).toContain('ranked-spotlight')
   })
 
+  test('a draft whose answer was lost is paid once, and shown as it is now', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
+    press('summary-main-cta')
+    await waitFor(() => expect(messages()).toEqual([expect.stringContaining('check')]))
+    await waitFor(() => expect(store.editListing.isListingActive).toBe(true))
+    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toHaveTextContent(/Repost/))
+    expect(store.editListing.hasUnsavedData).toBe(false)
+    expect(sent('/listing/activate')).toHaveLength(1)
+  })
+
   test('nothing is paid for a listing that cannot be saved', async () => {
     const listing = draft()
     await openSummary(listing)

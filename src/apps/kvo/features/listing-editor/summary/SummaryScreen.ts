@@ -62,6 +62,15 @@ export class SummaryScreen extends DataScreen {
 
   takeCard(card: Listing): void {
     const charges = card.charges ?? {}
+    const { editor } = this
+    const { statusCode } = card
+    // It may have been posted although the answer was lost. Saved with its old status, it would go off the market.
+    if (statusCode !== editor.originalListing.statusCode) {
+      editor.originalListing = { ...editor.originalListing, statusCode }
+      editor.edit(listing => {
+        listing.statusCode = statusCode
+      })
+    }
     this.card = card
     this.hasFailed = false
     this.changes = Object.fromEntries(

@@ -23,7 +23,7 @@ interface Order {
   listingTitle: string
   changes: Changes
   /** Copies the listing to Sembrio, if the agent has chosen that; tells whether it worked. */
-  copy?: () => Promise<boolean>
+  copy?: () => Promise<Outcome>
 }
 
 /** Buys what was chosen with an activation. The editor may be closed by then. */

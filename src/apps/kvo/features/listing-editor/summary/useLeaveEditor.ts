@@ -7,20 +7,20 @@ import { useStore } from '../../../stores/StoreProvider'
 export function useLeaveEditor() {
   const { editListing: editor } = useStore()
   const navigation = useNavigation()
-  const giveUp = () => {
-    editor.opening.isGivenUp = true
+  const { opening } = editor
+  /** Whoever has left already is somewhere else, perhaps with another listing. */
+  const closes = (go: () => unknown) => () => {
+    if (opening.isOver) return
+    opening.isGivenUp = true
+    go()
   }
   return {
-    toListings() {
-      giveUp()
-      NavigationService.navigate(LIST)
-    },
+    toListings: closes(() => NavigationService.navigate(LIST)),
     /** To where the agent came from. */
-    back() {
-      giveUp()
+    back: closes(() => {
       const stack = navigation.getParent()
       if (stack?.canGoBack()) stack.goBack()
       else NavigationService.navigate(LIST)
-    }
+    })
   }
 }

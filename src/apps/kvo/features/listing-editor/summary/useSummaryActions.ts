@@ -40,6 +40,9 @@ const stepsOf: Partial<Record<string, Screen>> = {
   location: Screen.Location
 }
 
+/** Why nothing was posted is told in more than a few words. */
+const timeToRead = 8000
+
 /** What the main button of the summary does. */
 export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
 export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
@@ -126,6 +129,7 @@ export function useSummaryActions() {
     const listingTitle = getListingTitle(card, locale) ?? ''
 
     const goOn = async (updated: Listing) => {
+      if (opening.isOver) return
       if (!isFirstInSingapore) return leave.toListings()
       change(appState, { showNotificationAlert: true })
       await upsellService.fetchProductEligibility(String(card.id))
@@ -147,6 +151,7 @@ export function useSummaryActions() {
         message: code
           ? getRepostErrorCodesToDescription(code, formatMessage, card)
           : formatMessage({ id: 'common.msg.error' }),
+        duration: timeToRead,
         actionText: formatMessage({ id: 'outage.btn.dismiss' })
       })
     const charge = changes[Activate]?.value
@@ -164,10 +169,15 @@ export function useSummaryActions() {
   }
 
   const post = async (card: Listing): Promise<unknown> => {
-    const alone = (work: (card: Listing) => Promise<void>) => () => void step.alone(() => work(card))
+    const pay = async (work: (card: Listing) => Promise<void>) => {
+      await work(card)
+      // Another price may have been the reason why it did not work.
+      if (!opening.isOver && !opening.isGivenUp) await readCard()
+    }
+    const alone = (work: (card: Listing) => Promise<void>) => () => void step.alone(() => pay(work))
     const credits = priceOf[action] ?? 0
     if (action === SummaryAction.Repost) {
-      if (!isThai) return handleConfirmRepost(card)
+      if (!isThai) return pay(handleConfirmRepost)
       return repostConfirmation.show({ credits, onConfirm: alone(handleConfirmRepost) })
     }
     const onConfirm = alone(activateAction)
@@ -176,7 +186,7 @@ export function useSummaryActions() {
     }
     const activation = step.changes[Activate]?.value ?? 0
     if (isThai && !isDraft && activation > 0) return reactivateConfirmation.show({ credits: activation, onConfirm })
-    return activateAction(card)
+    return pay(activateAction)
   }
 
   const handlePress = () =>
@@ -190,8 +200,6 @@ export function useSummaryActions() {
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
       await post(card)
-      // Another price may have been the reason why it did not work.
-      if (!opening.isOver) void readCard()
     })
 
   const handleImproveQuality = ({ step: name }: Pick<QualityCriterion, 'step'>) => {
@@ -199,5 +207,5 @@ export function useSummaryActions() {
     if (screen) navigation.navigate(routeOf[screen])
   }
 
-  return { action, price: priceOf[action], handlePress, activateAction, handleImproveQuality }
+  return { action, price: priceOf[action], handlePress, handleImproveQuality }
 }

@@ -1,4 +1,5 @@
 import { ask } from '../../../../base/network/ask'
+import { isWithoutAnswer, type Outcome } from '../../../../stores/credits/Payments'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'
@@ -12,17 +13,20 @@ interface Copies {
 export function useMutateSyncCrossListing(listingId: number | string | undefined) {
   const { editListing: editor, appState } = useStore()
 
-  /** Gives false when there is no new copy. */
-  const syncCrossListing = async (): Promise<boolean> => {
+  /** Gives false when there is no new copy, and nothing when the answer was lost. */
+  const syncCrossListing = async (): Promise<Outcome> => {
     if (!listingId) return true
     const { opening } = editor
-    let isCopied = false
+    let isCopied: Outcome = false
     await ask({
       send: () => askPartner<Copies>(appState.locale, SYNC_CROSS_LISTING, { listingIds: [Number(listingId)] }),
       log: 'Error while copying a listing to Sembrio',
       onSuccess: ({ sboCrossListing_syncCrossListingFromKVO: answer }) => {
         isCopied = answer?.results?.every(({ success }) => success) ?? false
         if (!opening.isOver) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
+      },
+      onFailure: error => {
+        if (isWithoutAnswer(error)) isCopied = undefined
       }
     })
     return isCopied
