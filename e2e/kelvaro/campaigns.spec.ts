@@ -102,6 +102,23 @@ test('past campaigns tell how they ended, and questions are answered', async ({ 
   await expect(page.getByTestId('test-past-campaign')).toBeVisible()
 })
 
+test('a campaign that the card does not know of yet is not paid again', async ({ open, sandbox }) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const listing = sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openCampaign(page, listing)
+  await button(page, english['promote_listing.set_up']).click()
+  await button(page, english['common.next']).click()
+  sandbox.faults.plan({ path: '/monetization/*/listingStatuses', kind: '500' })
+  await button(page, english['promote_listing.start']).click()
+  await expect(message(page)).toContainText('Your listing is promoted until')
+  await openCampaign(page, listing)
+  await expect(page.getByText(english['promote_listing.report.total'])).toBeVisible()
+  await page.goBack()
+  await expect(page.getByTestId('test-quick-search')).toBeVisible()
+})
+
 test('the first campaign is introduced once; what cannot be read can be tried again; a lost answer is no failure', async ({
   open,
   sandbox

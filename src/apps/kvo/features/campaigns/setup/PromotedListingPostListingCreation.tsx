@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
@@ -7,6 +7,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   PROMOTE_MARKETING_MESSAGE,
+  PROMOTED_LISTING_ACTIVE_CAMPAIGN,
   PROMOTED_LISTING_EDIT_CAMPAIGN,
   type PROMOTED_LISTING_POST_LISTING_CREATION
 } from '../../../base/constants/screenNames'
@@ -16,6 +17,7 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { LISTING_QUALITY_SCORE } from '../../../stores/ad-products/campaignTerms'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { CampaignLinks } from '../CampaignLinks'
 import { useOpenedCampaign } from '../useOpenedCampaign'
@@ -38,6 +40,18 @@ function useIntroduction() {
   }, [])
 }
 
+/** The card that leads here may not know yet of a campaign that runs: nobody is to pay for a second one. */
+function useRunningCampaign(listing: Listing) {
+  const { campaignReportService: reports } = useStore()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const isRunning = reports.listingId === String(listing.id) && reports.activeCampaign !== undefined
+  useEffect(() => {
+    if (!isRunning || !isFocused) return
+    navigation.getParent()?.dispatch(StackActions.replace(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listing }))
+  }, [isRunning, isFocused, navigation, listing])
+}
+
 /** Offers to promote a listing. */
 export const PromotedListingPostListingCreation = observer(() => {
   const { listing } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>().params
@@ -53,6 +67,7 @@ export const PromotedListingPostListingCreation = observer(() => {
   }, [isReady, service, listing.id])
 
   useEffect(() => void campaignReportService.fetchReports(listing.id), [campaignReportService, listing.id])
+  useRunningCampaign(listing)
 
   const count = service.totalSimilarListing
   return (
