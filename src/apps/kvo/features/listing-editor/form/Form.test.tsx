@@ -6,6 +6,7 @@ import { loadIcons } from '@kvo/kit/icons/IconDorvelle'
 import type { AppStore } from '@kvo/stores/AppStore'
 import { StoreProvider } from '@kvo/stores/StoreProvider'
 import { crashReports } from '@platform/crashReports'
+import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -33,7 +34,12 @@ beforeEach(async () => {
     features.data = { ...features.data, 'listing-creation-v3': true, 'lcv3-full-rollout': false }
   })
   await referenceDataUpdater.updateReferenceDataIfNeeded()
-  editor.open(Screen.Location)
+  editor.open()
+})
+
+async function draw(step: Screen) {
+  const { editListing: editor } = store
+  editor.moveToScreen(step)
   await editor.show()
   const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
   render(
@@ -41,18 +47,44 @@ beforeEach(async () => {
       <localeContext.Provider value={texts}>
         <globalSnackbarContext.Provider value={snackbar}>
           <SafeAreaProvider initialMetrics={initialMetrics}>
-            <Form screen={Screen.Location} />
+            <NavigationContainer>
+              <Form screen={step} />
+            </NavigationContainer>
           </SafeAreaProvider>
         </globalSnackbarContext.Provider>
       </localeContext.Provider>
     </StoreProvider>
   )
+}
+
+test('a price on request is none that has to be named', async () => {
+  const { editListing: editor } = store
+  await draw(Screen.UnitDetails)
+  const ask = (code: string) =>
+    act(() => editor.unitDetailScreen.change(editor.unitDetailScreen.getRecord('priceType')!, code))
+  screen.getByText('*')
+  await ask('POA')
+  await waitFor(() => expect(screen.queryByTestId('test-field-price-input')).toBeNull())
+  expect(screen.queryByText('*')).toBeNull()
+  await ask('ASK')
+  await screen.findByTestId('test-field-price-input')
+  screen.getByText('*')
+})
+
+test('a stored text is counted and shown as buyers read it', async () => {
+  store.editListing.edit(listing => {
+    listing.localizedDescription = 'Bright &amp; quiet'
+  })
+  await draw(Screen.UnitDetails)
+  expect(screen.getByTestId('test-field-description').props.accessibilityLabel).toContain('Bright & quiet')
+  screen.getByText('14/2000')
 })
 
 const choose = () => fireEvent.press(screen.getByRole('switch'))
 const message = () => snackbar.show.mock.calls.at(-1)?.[0].message
 
 test('the agent chooses the newer editor, and hears when that has failed', async () => {
+  await draw(Screen.Location)
   sandbox().faults.plan({ path: '/agent-api/v3/agent', kind: '500', times: 1 })
   choose()
   await waitFor(() => expect(message()).toContain('unexpected'))
@@ -63,6 +95,7 @@ test('the agent chooses the newer editor, and hears when that has failed', async
 })
 
 test('the profile of an agent who has left is not asked for', async () => {
+  await draw(Screen.Location)
   const profiles = () => sandbox().requests.filter(({ method, path }) => method === 'GET' && /\/agent\/\d+$/.test(path))
   const { length } = profiles()
   choose()
