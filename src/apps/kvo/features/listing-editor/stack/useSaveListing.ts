@@ -1,3 +1,4 @@
+import { COUNTRY, Countries } from '../../../base/constants/build'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
@@ -13,7 +14,9 @@ export function useSaveListing() {
   const save = (onInvalid?: () => unknown, isSilent = false, onSaved?: () => unknown): Promise<void> =>
     new Promise((resolve, reject) => {
       const { listing } = editListing
-      const title = getListingTitle(listing, appState.locale) || listing.property?.name
+      const own = getListingTitle(listing, appState.locale)
+      // Elsewhere the title is the server's, and still names the former project.
+      const title = (COUNTRY === Countries.Th && own) || listing.property?.name || own
       const dismiss = formatMessage({ id: 'outage.btn.dismiss' })
       void editListing.saveListing(
         async () => {

@@ -47,7 +47,10 @@ export function useSummaryListing() {
     const charge = getSummaryProductCharge(product, listing.charges)
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
     const pay = async () => {
-      if (await saveFirst()) await repost({ listing, charge, origin }, false, () => void readCard())
+      if (!(await saveFirst())) return
+      await repost({ listing, charge, origin })
+      // Also after a refusal: another price may have been the reason.
+      await readCard()
     }
     return confirmation.show({ credits: charge, onConfirm: () => void step.alone(pay) })
   }
