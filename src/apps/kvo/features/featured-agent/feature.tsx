@@ -13,6 +13,7 @@ import { first, type Query } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import { change } from '../../stores/change'
 import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
+import { Onboarding } from './onboarding/lateOnboarding'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -41,9 +42,6 @@ export function parseFeatureAgentCondition({ parsedParams }: { parsedParams: Que
 }
 
 const Slots = late(async () => (await import('./search/FeaturedAgentScreen')).FeaturedAgentScreen)
-const Onboarding = late(
-  async () => (await import('./onboarding/FeaturedAgentOnboardingScreen')).FeaturedAgentOnboardingScreen
-)
 const Authorisation = late(
   async () => (await import('./onboarding/FeaturedAgentConfirmAuthorisation')).FeaturedAgentConfirmAuthorisation
 )

@@ -15,6 +15,7 @@ import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
+import { Onboarding } from '../onboarding/lateOnboarding'
 import { NewTag } from './NewTag'
 import { PrimeCredits } from './PrimeCredits'
 import { SlotList } from './SlotList'
@@ -58,7 +59,16 @@ export const FeaturedAgentScreen = observer(() => {
   useFocusEffect(
     useCallback(() => {
       refresh()
-      if (!appState.hasFeaturedAgentOnboardingShown) navigation.navigate(FEATURED_AGENT_ONBOARDING)
+      if (appState.hasFeaturedAgentOnboardingShown) return
+      let isInFront = true
+      // Without its script, an empty screen would cover the tabs, and come again after each way back.
+      Onboarding.load().then(
+        () => isInFront && navigation.navigate(FEATURED_AGENT_ONBOARDING),
+        () => undefined
+      )
+      return () => {
+        isInFront = false
+      }
     }, [appState, navigation])
   )
   return (

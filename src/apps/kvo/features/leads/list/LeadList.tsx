@@ -45,7 +45,7 @@ interface LeadListProps {
 /** The leads that the filters and the search leave, the newest first. */
 export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const { leads } = useStore()
-  const { bottom } = useSafeAreaInsets()
+  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
   const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
   const navigation = useNavigation<ScreenNavigation>()
   const [answered, setAnswered] = useState<LeadRecord>()
@@ -77,7 +77,11 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   // Leads of other filters must not be taken for those that were asked for.
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {
-    return fetchInfo.error ? <NewServerErrorView onPressTryAgain={() => void refresh()} /> : <ListEmpty />
+    return fetchInfo.error ? (
+      <NewServerErrorView onPressTryAgain={() => void refresh()} style={{ paddingBottom: room }} />
+    ) : (
+      <ListEmpty />
+    )
   }
   return (
     <View style={styles.list}>
@@ -89,7 +93,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         getItemType={kindOf}
         renderItem={renderItem}
         ListFooterComponent={ListFooter}
-        contentContainerStyle={{ paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+        contentContainerStyle={{ paddingBottom: room }}
         // New leads at the top would push the list away from it.
         maintainVisibleContentPosition={{ disabled: true }}
         scrollEventThrottle={16}

@@ -89,7 +89,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { listings, listingCards, features } = useStore()
   const { listingStyle: look } = useTheme()
   const { spacing } = useVimble()
-  const { bottom } = useSafeAreaInsets()
+  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
   const { onScroll, onScrollEndDrag } = useCollapsibleHeader()
   const menu = useMenu()
   const actions = useCardActions()
@@ -143,7 +143,11 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         </EmptyList>
       )
     }
-    return error ? <NewServerErrorView onPressTryAgain={onRefresh} /> : renderNoListings()
+    return error ? (
+      <NewServerErrorView onPressTryAgain={onRefresh} style={{ paddingBottom: room }} />
+    ) : (
+      renderNoListings()
+    )
   }
   return (
     <View style={look.rows}>
@@ -166,7 +170,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
             {!hasMoreData && <GiveFeedback />}
           </>
         }
-        contentContainerStyle={{ paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+        contentContainerStyle={{ paddingBottom: room }}
         scrollEventThrottle={16}
         onScroll={event => {
           follow(event)
