@@ -15,7 +15,7 @@ const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
 ))
 
 /** One part of the whole. */
-export const UnifiedLPIProgressBar = ({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
+export const UnifiedLPIProgressBar = memo(({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
   <View style={styles.column}>
     <ProgressBar percentage={percentage} aria-label={label} />
     <View style={styles.row}>
@@ -28,7 +28,7 @@ export const UnifiedLPIProgressBar = ({ total, percentage, percentageLabel, icon
       </Text>
     </View>
   </View>
-)
+))
 
 const styles = StyleSheet.create({
   column: { gap: 8 },

@@ -1,5 +1,6 @@
 import { toDay } from '@core/dates/days'
 import { useAtomValue } from 'jotai'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GraphLegends } from '../enums'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
@@ -18,9 +19,12 @@ function iconOf(mark: Mark) {
   )
 }
 
+const Legend = memo(({ mark }: { mark: Mark }) => (
+  <LegendAndLabel legend={iconOf(mark)} label={useTexts()(`unifiedLPI.graph.mark.${mark}`)} />
+))
+
 /** Explains the marks that the period has. */
 export function LegendsSection() {
-  const t = useTexts()
   const {
     chartData: { lineChartData },
     changes
@@ -36,7 +40,7 @@ export function LegendsSection() {
   return (
     <View style={styles.row}>
       {[...marks].map(mark => (
-        <LegendAndLabel key={mark} legend={iconOf(mark)} label={t(`unifiedLPI.graph.mark.${mark}`)} />
+        <Legend key={mark} mark={mark} />
       ))}
     </View>
   )

@@ -43,12 +43,27 @@ const totals = {
   }))
 }
 
-/** A total of the period. A press shows its trend. It stays dim while it is not known. */
+/** Stays dim while it is not known. */
+function Count({ type }: { type: OverviewCards }) {
+  const { isThere, count } = useAtomValue(totals[type])
+  return (
+    <Text
+      typography="label/l"
+      numberOfLines={1}
+      aria-busy={!isThere}
+      testID={`${type}-count`}
+      style={{ opacity: isThere ? 1 : 0.4 }}
+    >
+      {count.toLocaleString()}
+    </Text>
+  )
+}
+
+/** A total of the period. A press shows its trend. */
 export function OverviewCardItem({ type }: { type: OverviewCards }) {
   const t = useTexts()
   const vimble = useVimble()
   const [selected, select] = useAtom(selectedCardAtom)
-  const { isThere, count } = useAtomValue(totals[type])
   const { trackMetricClick, trackViewTrendBreakdownClick } = useUnifiedLPIAnalytics()
   const isSelected = selected === type
 
@@ -61,7 +76,6 @@ export function OverviewCardItem({ type }: { type: OverviewCards }) {
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      aria-busy={!isThere}
       testID={`overview-card-${type}`}
       style={card(vimble, isSelected)}
       onPress={press}
@@ -69,9 +83,7 @@ export function OverviewCardItem({ type }: { type: OverviewCards }) {
       <Text typography="caption/xs" numberOfLines={1} testID={`overview-title-${type}`}>
         {t(`unifiedLPI.graph.${type}`)}
       </Text>
-      <Text typography="label/l" numberOfLines={1} testID={`${type}-count`} style={{ opacity: isThere ? 1 : 0.4 }}>
-        {count.toLocaleString()}
-      </Text>
+      <Count type={type} />
     </Pressable>
   )
 }

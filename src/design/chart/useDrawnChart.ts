@@ -2,14 +2,13 @@ import { BarChart, LineChart } from 'echarts/charts'
 import { GridComponent, MarkLineComponent } from 'echarts/components'
 import { type ECharts, init, use } from 'echarts/core'
 import { SVGRenderer } from 'echarts/renderers'
-import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import { type RefObject, useLayoutEffect } from 'react'
 import type { Vimble } from '../theme/Vimble'
 import { buildOption, type PlotContent } from './buildOption'
-import { drawNode, type VectorNode } from './drawNode'
 
 use([BarChart, LineChart, GridComponent, MarkLineComponent, SVGRenderer])
 
-interface DrawingProps {
+export interface DrawingProps {
   chartRef: RefObject<ECharts | null>
   content: PlotContent
   vimble: Vimble
@@ -19,33 +18,23 @@ interface DrawingProps {
   highlighted?: number
 }
 
-interface Painter {
-  renderToVNode(options: { useViewBox: boolean }): VectorNode
-}
-
-function draw(chart: ECharts): ReactNode {
-  const { animation, painter } = chart.getZr()
-  // Highlights wait for the next tick of the library's clock. After that it would tick for ever.
-  animation.update()
-  animation.stop()
-  return drawNode((painter as unknown as Painter).renderToVNode({ useViewBox: true }))
-}
-
 /**
- * The library works out the drawing, React draws it: the same way on phones, which have no page to draw on,
- * and in browsers.
+ * Keeps the charting library's chart in step with what is to be drawn. It stands on the place that there is for it;
+ * phones have no page to draw on, and draw what it has worked out as soon as they are told.
  */
-export function Drawing({ chartRef, content, vimble, width, height, highlighted }: DrawingProps) {
-  const [drawing, setDrawing] = useState<ReactNode>(null)
-
+export function useDrawnChart(
+  { chartRef, content, vimble, width, height, highlighted }: DrawingProps,
+  place?: RefObject<HTMLElement | null>,
+  onDrawn?: (chart: ECharts) => void
+) {
   useLayoutEffect(() => {
-    const chart = init(null, null, { renderer: 'svg', ssr: true })
+    const chart = init(place?.current, null, { renderer: 'svg', ssr: !place })
     chartRef.current = chart
     return () => {
       chartRef.current = null
       chart.dispose()
     }
-  }, [chartRef])
+  }, [chartRef, place])
 
   // Apart from the content: each sizing draws the former one once more.
   useLayoutEffect(() => {
@@ -62,11 +51,13 @@ export function Drawing({ chartRef, content, vimble, width, height, highlighted 
     if (!chart) return
     const point = highlighted !== undefined && { seriesIndex: 0, dataIndex: highlighted }
     if (point) chart.dispatchAction({ type: 'highlight', ...point })
-    setDrawing(draw(chart))
+    const { animation } = chart.getZr()
+    // Highlights wait for the next tick of the library's clock. After that it would tick for ever.
+    animation.update()
+    animation.stop()
+    onDrawn?.(chart)
     return () => {
       if (point && !chart.isDisposed()) chart.dispatchAction({ type: 'downplay', ...point })
     }
   }, [chartRef, content, vimble, width, height, highlighted])
-
-  return drawing
 }

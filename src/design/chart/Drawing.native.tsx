@@ -1,0 +1,18 @@
+import type { ECharts } from 'echarts/core'
+import { type ReactNode, useState } from 'react'
+import { drawNode, type VectorNode } from './drawNode'
+import { type DrawingProps, useDrawnChart } from './useDrawnChart'
+
+interface Painter {
+  renderToVNode(options: { useViewBox: boolean }): VectorNode
+}
+
+const draw = (chart: ECharts) =>
+  drawNode((chart.getZr().painter as unknown as Painter).renderToVNode({ useViewBox: true }))
+
+/** Phones have no page for the library to draw on: it works out the drawing, React draws it. */
+export function Drawing(props: DrawingProps) {
+  const [drawing, setDrawing] = useState<ReactNode>(null)
+  useDrawnChart(props, undefined, chart => setDrawing(draw(chart)))
+  return drawing
+}

@@ -1,1 +1,0 @@
-export const tagOf = (tag: string) => tag
