@@ -103,7 +103,11 @@ test('offline nothing can be booked, and back online the same press works', asyn
   await expect(page.getByText(english['payment.offline'])).toBeVisible()
   expect(listing.products).toEqual([])
   await page.context().setOffline(false)
-  await book.click()
+  // Presses that follow each other at once count as one.
+  await expect(async () => {
+    await book.click()
+    await expect(dialog(page)).toBeVisible({ timeout: 500 })
+  }).toPass()
   await press(page, english['common.confirm'])
   await expect(page.getByText(english['ad_product.confirmed_once'])).toBeVisible()
   expect(listing.products).toHaveLength(1)

@@ -10,6 +10,7 @@ import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { Banner } from '../parts/Banner'
 import { DurationInfoRow } from './DurationInfoRow'
@@ -26,6 +27,7 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const booking = data.bookings?.[0]
   // The slot may not have been read since.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
@@ -72,7 +74,7 @@ export function FeaturedAgentBookingConfirmScreen() {
           )}
         </View>
       </ScrollView>
-      <View style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         {canChoose && (
           <Button
             id="choose-listings-button"

@@ -23,6 +23,7 @@ import { Toolbar } from '../../../kit/header/Toolbar'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { boldPassages } from '../../../kit/text/passages'
 import { Platform, useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
@@ -42,6 +43,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const dialog = useAlertDialog()
   const [slot, setSlot] = useState(params.data)
   // Read again after a refusal, it may turn out to be closed, or to have opened.
@@ -142,7 +144,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
           />
         )}
       </ScrollView>
-      <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-duration-button"
           size={Button.sizes.Large}

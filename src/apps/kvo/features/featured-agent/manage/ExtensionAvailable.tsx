@@ -12,6 +12,7 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { boldPassages } from '../../../kit/text/passages'
 import { Platform, useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { DurationSelectionTabs } from '../booking/DurationSelectionTabs'
 import { offerOf } from '../booking/offerOf'
@@ -26,6 +27,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
   const { index, setIndex, durationTabKey } = useChosenDuration()
@@ -71,7 +73,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
       <ScrollView>
         <DurationSelectionTabs data={slotData} index={index} onIndexChange={setIndex} withDuration isExtension />
       </ScrollView>
-      <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-extension-button"
           size={Button.sizes.Large}

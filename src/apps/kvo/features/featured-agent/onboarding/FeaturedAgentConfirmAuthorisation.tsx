@@ -9,6 +9,7 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { Button } from '../../../kit/button/Button'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { useFooterBar } from '../../../kit/useFooterBar'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { PropertyImage } from '../parts/PropertyImage'
 
@@ -19,6 +20,7 @@ export function FeaturedAgentConfirmAuthorisation() {
   const { featuredAgentAuthorisation: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const slotName = getSlotName(data, formatMessage)
   const title = formatMessage({ id: 'featured_agent.confirm_authorisation' })
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
@@ -39,7 +41,7 @@ export function FeaturedAgentConfirmAuthorisation() {
           <Text>{formatMessage({ id: 'featured_agent.authorisation_compliance' })}</Text>
         </View>
       </ScrollView>
-      <View style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-authorisation-button"
           size={Button.sizes.Large}
