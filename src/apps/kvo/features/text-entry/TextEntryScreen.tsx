@@ -12,6 +12,7 @@ import { HeaderRightButton } from '../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../kit/hooks/useLeaveDialog'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
+import { useStore } from '../../stores/StoreProvider'
 
 export function TextEntryScreen() {
   const navigation = useNavigation<ScreenNavigation>()
@@ -19,6 +20,7 @@ export function TextEntryScreen() {
   const { value = '', placeholder, limit, headerTitle, headerRightButtonTitle, onStartEditing, onOkPress } = params
   const { colors, typography } = useTheme()
   const { formatMessage } = useLocalize()
+  const { auth } = useStore()
   const { bottom } = useSafeAreaInsets()
   const [text, setText] = useState(value)
   const title = headerRightButtonTitle ?? formatMessage({ id: 'common.save' })
@@ -27,7 +29,8 @@ export function TextEntryScreen() {
   const ask = useLeaveDialog()
   usePreventRemove(text !== value, ({ data }) => {
     const leave = () => navigation.dispatch(data.action)
-    if (isStored.current) leave()
+    // Whoever is signed out has nowhere to save it.
+    if (isStored.current || !auth.isLoggedIn) leave()
     else ask(leave)
   })
 

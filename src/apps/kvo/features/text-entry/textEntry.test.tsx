@@ -1,0 +1,78 @@
+import '@kvo/shell/signedIn'
+import { HOME, LOGIN_STACK, MAIN_MODALS, TEXT_ENTRY } from '@kvo/base/constants/screenNames'
+import { alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { NavigationService } from '@kvo/base/navigation/NavigationService'
+import { textEntryNavigationOptions } from '@kvo/kit/header-options/mainModals'
+import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { TextEntryScreen } from './TextEntryScreen'
+
+freshSandbox()
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Empty = () => null
+const Modals = createScreenStack({
+  [HOME]: { component: Empty },
+  [TEXT_ENTRY]: { component: TextEntryScreen, options: textEntryNavigationOptions }
+})
+const Root = createScreenStack({ [MAIN_MODALS]: { component: Modals }, [LOGIN_STACK]: { component: Empty } })
+const navigation = createNavigationContainerRef()
+const dialog = { show: jest.fn(), close: jest.fn() }
+const onOkPress = jest.fn()
+let store: AppStore
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  store = await signedInStore()
+  NavigationService.setTopLevelNavigator(navigation as never)
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <alertDialogContext.Provider value={dialog}>
+            <NavigationContainer ref={navigation}>
+              <Root />
+            </NavigationContainer>
+          </alertDialogContext.Provider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+  await act(async () => navigation.dispatch(CommonActions.navigate(TEXT_ENTRY, { value: 'Old', onOkPress })))
+  fireEvent.changeText(screen.getByTestId('test-text-entry-input'), 'New')
+})
+afterEach(() => NavigationService.setTopLevelNavigator(null))
+
+const current = () => (navigation.getCurrentRoute() as { name: string } | undefined)?.name
+
+test('a changed text is given up only when the agent says so', async () => {
+  await act(async () => navigation.goBack())
+  expect(current()).toBe(TEXT_ENTRY)
+  const [{ buttons }] = dialog.show.mock.calls[0]!
+  await act(async () => buttons[1].onPress())
+  expect(current()).toBe(HOME)
+})
+
+test('a text that is taken closes the screen without a question', async () => {
+  fireEvent.press(screen.getByTestId('test-text-entry-save'))
+  const [text, editor] = onOkPress.mock.calls[0]!
+  expect([text, current()]).toEqual(['New', TEXT_ENTRY])
+  await act(async () => editor.goBack())
+  expect([current(), dialog.show.mock.calls]).toEqual([HOME, []])
+})
+
+test('the end of the session asks nothing', async () => {
+  await act(async () => store.auth.logout())
+  expect([current(), dialog.show.mock.calls]).toEqual([LOGIN_STACK, []])
+})
