@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
@@ -10,9 +10,9 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { HeaderRightButton } from '../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../kit/hooks/useLeaveDialog'
+import { useStay } from '../../kit/hooks/useStay'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
-import { useStore } from '../../stores/StoreProvider'
 
 export function TextEntryScreen() {
   const navigation = useNavigation<ScreenNavigation>()
@@ -20,19 +20,13 @@ export function TextEntryScreen() {
   const { value = '', placeholder, limit, headerTitle, headerRightButtonTitle, onStartEditing, onOkPress } = params
   const { colors, typography } = useTheme()
   const { formatMessage } = useLocalize()
-  const { auth } = useStore()
   const { bottom } = useSafeAreaInsets()
   const [text, setText] = useState(value)
   const title = headerRightButtonTitle ?? formatMessage({ id: 'common.save' })
 
   const isStored = useRef(false)
   const ask = useLeaveDialog()
-  usePreventRemove(text !== value, ({ data }) => {
-    const leave = () => navigation.dispatch(data.action)
-    // Whoever is signed out has nowhere to save it.
-    if (isStored.current || !auth.isLoggedIn) leave()
-    else ask(leave)
-  })
+  useStay(text !== value, leave => (isStored.current ? leave() : ask(leave)))
 
   useLayoutEffect(() => {
     const close = () => {

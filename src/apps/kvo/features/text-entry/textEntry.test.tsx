@@ -3,6 +3,7 @@ import { HOME, LOGIN_STACK, MAIN_MODALS, TEXT_ENTRY } from '@kvo/base/constants/
 import { alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
 import { localeContext } from '@kvo/base/contexts/useLocalize'
 import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { closeSignedInScreens } from '@kvo/base/navigation/closeSignedInScreens'
 import { NavigationService } from '@kvo/base/navigation/NavigationService'
 import { textEntryNavigationOptions } from '@kvo/kit/header-options/mainModals'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
@@ -73,6 +74,9 @@ test('a text that is taken closes the screen without a question', async () => {
 })
 
 test('the end of the session asks nothing', async () => {
-  await act(async () => store.auth.logout())
+  await act(async () => {
+    store.auth.data = undefined
+    closeSignedInScreens()
+  })
   expect([current(), dialog.show.mock.calls]).toEqual([LOGIN_STACK, []])
 })

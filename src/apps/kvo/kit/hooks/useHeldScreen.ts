@@ -1,6 +1,6 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { NOOP } from '../../base/constants/common'
+import { useStay } from './useStay'
 
 /**
  * Keeps the agent on the screen while something is paid there. What follows waits until the outcome is known, and until
@@ -10,7 +10,7 @@ export function useHeldScreen() {
   const isFocused = useIsFocused()
   const [isHeld, setHeld] = useState(false)
   const [next, setNext] = useState<{ go: () => void }>()
-  usePreventRemove(isHeld, NOOP)
+  useStay(isHeld)
   useEffect(() => {
     if (isHeld || !next || !isFocused) return
     setNext(undefined)
