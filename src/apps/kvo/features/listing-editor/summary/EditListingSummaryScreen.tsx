@@ -56,6 +56,8 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   )
   if (!id) return <Form screen={Screen.Summary} containerStyle={look.container} />
 
+  // A repost brings no extras, not even where it brings back a past listing.
+  const isActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
   const name = formatMessage({ id: actionTexts[action] })
   const title = price
     ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
@@ -65,7 +67,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
     <View style={look.container}>
       <KeyboardScrollView contentContainerStyle={look.content}>
         <ListingReview />
-        {!editor.isListingActive && <AdCredit />}
+        {isActivated && <AdCredit />}
         <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
         <QualitySuggestions onImprove={handleImproveQuality} />
       </KeyboardScrollView>

@@ -181,12 +181,10 @@ export function useSummaryActions() {
       return repostConfirmation.show({ credits, onConfirm: alone(handleConfirmRepost) })
     }
     const onConfirm = alone(activateAction)
-    if (isThai && isDraft && credits > 0) {
-      return publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm })
-    }
-    const activation = step.changes[Activate]?.value ?? 0
-    if (isThai && !isDraft && activation > 0) return reactivateConfirmation.show({ credits: activation, onConfirm })
-    return pay(activateAction)
+    if (!isThai || credits === 0) return pay(activateAction)
+    if (isDraft) return publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm })
+    // With the extras: they are paid, too.
+    return reactivateConfirmation.show({ credits, onConfirm })
   }
 
   const handlePress = () =>
