@@ -2,7 +2,7 @@ import { spoken } from '@vimble/foundation/spoken'
 import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
 import { Divider, Surface, Text } from '@vimble/packages/listing-overview'
 import { RoundButton } from '@vimble/packages/listing-overview/Button'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 interface VimbleHeaderProps {
   title: string
@@ -10,19 +10,22 @@ interface VimbleHeaderProps {
 }
 
 /** The head of both screens. */
-export const VimbleHeader = ({ title, onBack }: VimbleHeaderProps) => (
-  <Surface backgroundColor="fill/neutral/secondary">
-    <View style={styles.row}>
-      <RoundButton small type="tertiary" aria-label={spoken('back')} testID="performance-back" onPress={onBack}>
-        <ChevronLeftSmallOutline />
-      </RoundButton>
-      <Text typography="title/s" role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-    </View>
-    <Divider />
-  </Surface>
-)
+export function VimbleHeader({ title, onBack }: VimbleHeaderProps) {
+  const isNarrow = useWindowDimensions().width < 360
+  return (
+    <Surface backgroundColor="fill/neutral/secondary">
+      <View style={styles.row}>
+        <RoundButton small type="tertiary" aria-label={spoken('back')} testID="performance-back" onPress={onBack}>
+          <ChevronLeftSmallOutline />
+        </RoundButton>
+        <Text typography={isNarrow ? 'title/xs' : 'title/s'} role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <Divider />
+    </Surface>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 56, gap: 8, paddingHorizontal: 12 },

@@ -10,7 +10,7 @@ import { Calendar } from '@vimble/packages/insights/Calendar'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../texts/useTexts'
 import { clearDatePickerBridge, getDatePickerBridge } from './datePickerBridge'
@@ -33,6 +33,7 @@ const between = themedStyle(
 export function UnifiedLPIDatePickerScreen() {
   const t = useTexts()
   const vimble = useVimble()
+  const isNarrow = useWindowDimensions().width < 360
   const insets = useSafeAreaInsets()
   const { goBack } = useNavigation()
   const [bridge] = useState(getDatePickerBridge)
@@ -72,7 +73,7 @@ export function UnifiedLPIDatePickerScreen() {
         <IconButton type="tertiary" aria-label={t('unifiedLPI.back')} onPress={goBack}>
           <ArrowLeftOutline />
         </IconButton>
-        <Text typography="title/s" numberOfLines={1} role="heading" style={styles.title}>
+        <Text typography={isNarrow ? 'title/xs' : 'title/s'} numberOfLines={1} role="heading" style={styles.title}>
           {t('datePicker.calendar_title')}
         </Text>
       </View>
