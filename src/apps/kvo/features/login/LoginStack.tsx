@@ -13,19 +13,14 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { CustomerSupportScreen } from './CustomerSupportScreen'
-import { ForgotPasswordScreen } from './ForgotPasswordScreen'
 import { LoginHeader } from './LoginHeader'
 import { LoginScreen } from './LoginScreen'
-import { MessageUsScreen } from './MessageUsScreen'
-import { MFAScreen } from './MFAScreen'
 import './loginTexts'
 import type { LoginRoutes } from './routes'
-import { YourMessageScreen } from './YourMessageScreen'
 
 const Stack = createNativeStackNavigator<LoginRoutes>()
 
-/** What there is to see while nobody is signed in. */
+/** What there is to see while nobody is signed in. Screens other than the first are evaluated when they open. */
 export function LoginStack() {
   const { formatMessage } = useLocalize()
   const { loginStatusBarColor } = useTheme()
@@ -48,17 +43,35 @@ export function LoginStack() {
         <Stack.Screen name={LOGIN} component={LoginScreen} options={titled('login.sign_in')} />
         <Stack.Screen
           name={FORGOT_PASSWORD}
-          component={ForgotPasswordScreen}
+          getComponent={() =>
+            (require('./ForgotPasswordScreen') as typeof import('./ForgotPasswordScreen')).ForgotPasswordScreen
+          }
           options={titled('login.forgot_password', '?')}
         />
-        <Stack.Screen name={MFA} component={MFAScreen} options={titled('mfa.enter_otp_text')} />
+        <Stack.Screen
+          name={MFA}
+          getComponent={() => (require('./MFAScreen') as typeof import('./MFAScreen')).MFAScreen}
+          options={titled('mfa.enter_otp_text')}
+        />
         <Stack.Screen
           name={CUSTOMER_SUPPORT}
-          component={CustomerSupportScreen}
+          getComponent={() =>
+            (require('./CustomerSupportScreen') as typeof import('./CustomerSupportScreen')).CustomerSupportScreen
+          }
           options={titled('login.customer_support')}
         />
-        <Stack.Screen name={MESSAGE_US} component={MessageUsScreen} options={titled('login.message_us')} />
-        <Stack.Screen name={YOUR_MESSAGE} component={YourMessageScreen} options={titled('login.your_message')} />
+        <Stack.Screen
+          name={MESSAGE_US}
+          getComponent={() => (require('./MessageUsScreen') as typeof import('./MessageUsScreen')).MessageUsScreen}
+          options={titled('login.message_us')}
+        />
+        <Stack.Screen
+          name={YOUR_MESSAGE}
+          getComponent={() =>
+            (require('./YourMessageScreen') as typeof import('./YourMessageScreen')).YourMessageScreen
+          }
+          options={titled('login.your_message')}
+        />
       </Stack.Navigator>
     </>
   )
