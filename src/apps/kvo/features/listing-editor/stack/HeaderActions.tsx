@@ -79,8 +79,7 @@ const SaveButton = observer(function SaveButton() {
   const saveAlone = () => {
     editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
     const { save: own } = editor.opening.opened
-    if (own) own()
-    else void save().catch(NOOP)
+    void Promise.resolve(own ? own() : save()).catch(NOOP)
   }
   const updateCopy = async () => {
     if (await syncCrossListing()) return
