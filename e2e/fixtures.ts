@@ -118,6 +118,10 @@ export async function signIn(page: Page, username: string, texts = english) {
   await page.getByLabel(texts['login.password'], { exact: true }).fill('Dorvelle1')
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('test-home')).toBeVisible()
+  // Encrypting the sign-in takes a moment. Only then do other tabs and the next start find it.
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage)))
+    .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth']))
 }
 
 /** Opens the tab from which agents sign out, and presses the button there. The app asks whether they mean it. */

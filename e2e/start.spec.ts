@@ -52,15 +52,10 @@ test('silent feature flags do not stop the start', async ({ open, sandbox }) => 
 test('an agent stays signed in, in every tab, and no token can be read in the browser', async ({ open, context }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  const readRecords = (): Promise<Record<string, string>> => page.evaluate(() => ({ ...localStorage }))
-  // Encrypting them takes a moment.
-  await expect
-    .poll(async () => Object.keys(await readRecords()))
-    .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth']))
   await page.reload()
   await expect(page.getByTestId('test-home')).toBeVisible()
 
-  const records = await readRecords()
+  const records: Record<string, string> = await page.evaluate(() => ({ ...localStorage }))
   // Every token begins like this; less of it turns up in encrypted texts by chance.
   expect(JSON.stringify(records)).not.toContain('eyJhbGciOi')
 

@@ -39,14 +39,17 @@ test('in Thailand the language is chosen on a screen of its own', async ({ open 
 })
 
 test('agents in Malaysia hear once of the notification centre, and of the new prices at the next start', async ({
+  page,
   open
 }) => {
-  const page = await open('malaysia')
+  // Nothing has been seen yet.
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', '{}')
+    sessionStorage.setItem('isNewcomer', 'yes')
+  })
+  await open('malaysia')
   const tip = page.getByTestId('test-notification-center-tooltip')
   const deck = page.getByTestId('test-price-revision')
-  // Nothing has been seen yet.
-  await page.evaluate(() => localStorage.setItem('locale', '{}'))
-  await page.reload()
   await signIn(page, 'agent.my')
   await expect(tip).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/notification-tip.png' })
