@@ -1,16 +1,11 @@
+import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const [, , texts] = kelvaroMarkets[0]
 
-test('a slot is booked from the rank of a listing, and paid for once', async ({ open, sandbox }) => {
-  const { credits } = sandbox.world.agentNamed('agent.sg@example.com')
-  const before = credits.primeCredit
-  const bookings = () => sandbox.requests.filter(({ path }) => path.endsWith('/bookSlot')).length
-  const page = await open('singapore')
-  await signIn(page, 'agent.sg')
+/** Opens the sheet of the first listing that has something to gain. */
+async function openRank(page: Page) {
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-
-  // Those that stand first have nothing to gain.
   const prompts = page.getByTestId('test-rank-prompt-text')
   await prompts
     .filter({ has: page.getByTestId('test-listing-rank-cta') })
@@ -18,6 +13,16 @@ test('a slot is booked from the rank of a listing, and paid for once', async ({ 
     .click()
   const sheet = page.getByRole('dialog', { name: texts['listing-rank-modal.title'] })
   await expect(sheet.getByTestId('test-listing-rank-on-popup')).toBeVisible()
+  return sheet
+}
+
+test('a slot is booked from the rank of a listing, and paid for once', async ({ open, sandbox }) => {
+  const { credits } = sandbox.world.agentNamed('agent.sg@example.com')
+  const before = credits.primeCredit
+  const bookings = () => sandbox.requests.filter(({ path }) => path.endsWith('/bookSlot')).length
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const sheet = await openRank(page)
   await sheet.getByRole('radio', { name: texts['listing-rank-modal.station'] }).click()
   await page.screenshot({ path: 'test-results/screens/rank-station.png' })
   await sheet.getByTestId('test-rank-book-station').click()
@@ -32,4 +37,22 @@ test('a slot is booked from the rank of a listing, and paid for once', async ({ 
   await expect(page.getByTestId('test-featured-agent-booked')).toBeHidden()
   await expect(sheet).toBeHidden()
   expect([bookings(), credits.primeCredit < before]).toEqual([1, true])
+})
+
+test('after a repost, a press that comes late buys nothing else', async ({ open, sandbox }) => {
+  const { credits } = sandbox.world.agentNamed('agent.sg@example.com')
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const sheet = await openRank(page)
+  const before = credits.adCredit
+  const repost = sheet.getByTestId('test-rank-repost')
+  const place = (await repost.boundingBox())!
+  await repost.dblclick()
+  await expect(repost).toBeHidden()
+  const paid = before - credits.adCredit
+  await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2)
+  await expect(sheet.getByTestId('test-rank-zephra')).toBeHidden()
+  await sheet.getByRole('radio', { name: texts['ad_product.zephra'] }).click()
+  await expect(sheet.getByTestId('test-rank-zephra')).toBeVisible()
+  expect([paid > 0, before - credits.adCredit]).toEqual([true, paid])
 })

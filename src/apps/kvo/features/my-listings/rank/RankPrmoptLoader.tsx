@@ -13,7 +13,12 @@ export function RankPrmoptLoader() {
     { left: width * 0.75, top: 15, width: 96, height: 16 }
   ]
   return (
-    <GlowingView {...injectViewId('rank-prompt-loader')} isGlowing to={1} style={{ width, height: 46 }}>
+    <GlowingView
+      {...injectViewId('rank-prompt-loader')}
+      isGlowing
+      to={1}
+      style={{ width, maxWidth: '100%', height: 46, overflow: 'hidden' }}
+    >
       {bars.map(bar => (
         <View
           key={bar.top}

@@ -1,10 +1,11 @@
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { isSG } from '../../../base/constants/build'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getSevenDaysFromNow } from '../../../base/dates/formats'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Rank } from '../../../stores/listings/ListingState'
@@ -31,6 +32,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const { listings, listingPrices, adProductDetails } = store
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
+  const snackbar = useGlobalSnackbar()
   const sendConsumed = useCreditConsumed()
   const { id, statusCode } = item
 
@@ -49,7 +51,8 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
 
   const showFailure = ({ code }: Refusal) =>
     dialog.show({
-      title: formatMessage({ id: 'common.alert' }),
+      // Without an answer, it may have worked.
+      title: code === PaymentFault.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
       description: formatMessage({ id: PAYMENT_FAULT_TEXTS[code ?? ''] ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
     })
@@ -67,6 +70,11 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
         sendConsumed({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
         void adProductDetails.fetchAdProductDetail(id, ProductTypes.Zephra)
         onBackPress()
+        // The card may not be read again in time to show it.
+        snackbar.show({
+          message: formatMessage({ id: 'listing-rank-modal.zephra_activated' }),
+          actionText: formatMessage({ id: 'common.ok' })
+        })
         showActivated()
       },
       failureCallback: showFailure

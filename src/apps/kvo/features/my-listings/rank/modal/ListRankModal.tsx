@@ -60,7 +60,10 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
   const { rank: ranks, lastUpdated } = listings.listingRankingDataV2
   const rankData = ranks[id]
   const actions = isReady ? chooseActions(listing, { type, fa, balance: balanceCredit.data }) : []
-  const action = actions.find(each => each === chosen) ?? actions[0]
+  // What is bought leaves the actions. Another one in its place would be bought by a press that comes late.
+  const first = actions[0]
+  if (!chosen && first) setChosen(first)
+  const action = actions.find(each => each === chosen || each === ACTIONS.NOT_ENOUGH_CREDITS)
   const Panel = action && panels[action]
   return (
     <BottomModalView
@@ -81,7 +84,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
             rankUpdatedAt={formatISODateForCurrentLocale(lastUpdated, 'DD MMM YYYY, HH:mm', locale)}
           />
         )}
-        {actions.length > 1 && (
+        {(actions.length > 1 || (first && !action)) && (
           <View role="radiogroup" aria-label={formatMessage({ id: 'listing-rank-modal.title' })} style={look.choices}>
             <SingleChips value={action} onSelectionChange={({ value }) => value && setChosen(value)}>
               {actions.map(each => (
@@ -95,7 +98,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
           </View>
         )}
         {!isReady && <Loader />}
-        {isReady && !Panel && (
+        {isReady && !first && (
           <Text type={Text.types.BodyRegular2}>{formatMessage({ id: 'listing-rank-modal.nothing' })}</Text>
         )}
         {Panel && <Panel key={action} {...{ listing, type, name, rankData }} onBackPress={onClose} />}

@@ -22,6 +22,7 @@ export const rank = {
   'listing-rank-modal.zephra_suggestion': 'Your listing stands above those without Zephra for a week.',
   'listing-rank-modal.slot_suggestion': 'You and this listing are shown above all others for 30 days.',
   'listing-rank-modal.activate_zephra': 'Activate Zephra',
+  'listing-rank-modal.zephra_activated': 'Zephra is active for your listing.',
   'listing-rank-modal.book': 'Book for 30 days',
   'listing-rank-modal.booked_not_read': 'Your slot is booked. Its details couldn’t be updated yet.',
   'listing-rank-modal.opens_on': 'This slot can be booked from {date}.',

@@ -24,6 +24,7 @@ export const rank: Record<keyof typeof english, string> = {
   'listing-rank-modal.zephra_suggestion': 'ประกาศของคุณจะอยู่เหนือประกาศที่ไม่มี Zephra เป็นเวลาหนึ่งสัปดาห์',
   'listing-rank-modal.slot_suggestion': 'คุณและประกาศนี้จะแสดงเหนือประกาศอื่นทั้งหมดเป็นเวลา 30 วัน',
   'listing-rank-modal.activate_zephra': 'เปิดใช้ Zephra',
+  'listing-rank-modal.zephra_activated': 'เปิดใช้ Zephra ให้ประกาศของคุณแล้ว',
   'listing-rank-modal.book': 'จอง 30 วัน',
   'listing-rank-modal.booked_not_read': 'จองสล็อตแล้ว แต่ยังอัปเดตรายละเอียดไม่ได้',
   'listing-rank-modal.opens_on': 'สล็อตนี้จองได้ตั้งแต่ {date}',
