@@ -1,0 +1,146 @@
+import type { Locator, Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import type { Listing } from '../../sandbox/data/types'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+import { addTime, chooseDay, inDays } from './schedule'
+
+const dialog = (page: Page) => page.getByTestId('alert-dialog')
+const confirmation = (page: Page) => dialog(page).getByRole('button', { name: english['common.confirm'], exact: true })
+const card = (page: Page, { id }: Listing) => page.getByTestId(`test-listing-card-${id}`)
+const longAgo = new Date(0).toISOString()
+
+async function search(page: Page, listing: Listing) {
+  const field = page.getByLabel(english['listings.search_placeholder'])
+  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
+  await field.fill(String(listing.id))
+  await expect(card(page, listing)).toBeVisible()
+}
+
+/** Opens the sheet on what lifts the first listing that is not at the top. */
+async function openRank(page: Page, choice: string) {
+  const prompts = page.getByTestId('test-rank-prompt-text')
+  await prompts
+    .filter({ has: page.getByTestId('test-listing-rank-cta') })
+    .first()
+    .click()
+  const sheet = page.getByRole('dialog', { name: english['listing-rank-modal.title'] })
+  await sheet.getByRole('radio', { name: choice }).click()
+  return sheet
+}
+
+interface Paid {
+  what: string
+  /** The end of the address to which the payment goes. */
+  path: string
+  credits: 'adCredit' | 'primeCredit'
+  /** Goes as far as the press that pays. */
+  prepare: (page: Page, own: Listing[], sandbox: Sandbox) => Promise<Locator>
+  /** What a success shows. */
+  success: string
+  /** What a lost answer shows, where the app finds out what became of it. */
+  lost?: string
+  /** Each repost of a schedule takes its credits later. */
+  isFree?: boolean
+}
+
+const paid: Paid[] = [
+  {
+    what: 'a slot',
+    path: '/bookSlot',
+    credits: 'primeCredit',
+    prepare: async page => {
+      const sheet = await openRank(page, english['listing-rank-modal.station'])
+      await sheet.getByTestId('test-rank-book-station').click()
+      return confirmation(page)
+    },
+    success: 'is booked'
+  },
+  {
+    what: 'a batch of reposts',
+    path: '/bulkRepost',
+    credits: 'adCredit',
+    prepare: async (page, own) => {
+      for (const listing of own) listing.lastPosted = longAgo
+      const all = page.getByTestId(/^test-listing-card-\d+$/)
+      await all.first().getByTestId('test-listing-card-more').click()
+      await page.getByTestId('test-option-select-multiple').click()
+      await all.nth(1).getByTestId('test-listing-card-select').click()
+      await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
+      return page.getByTestId('test-bulk-repost-cta')
+    },
+    success: english['bulk_action.repost_done']
+  },
+  {
+    what: 'a draft',
+    path: '/listing/activate',
+    credits: 'adCredit',
+    prepare: async (page, own, { world }) => {
+      // Homes are offered more after the post.
+      const isShop = ({ projectId }: Listing) => world.projects.get(projectId)?.group === 'C'
+      const draft = own.find(listing => listing.status === 'DRAFT' && listing.media.length > 0 && isShop(listing))!
+      await page.getByTestId('test-active-filter').click()
+      await page.getByTestId('test-active-filter-modal-draft').click()
+      await search(page, draft)
+      await card(page, draft).getByTestId('test-listing-card-more').click()
+      return page.getByTestId('test-option-activate')
+    },
+    success: english['listings.published_title']
+  },
+  {
+    what: 'Zephra',
+    path: '/listing/product/activate',
+    credits: 'adCredit',
+    prepare: async page => (await openRank(page, english['ad_product.zephra'])).getByTestId('test-rank-zephra'),
+    success: english['listing-rank-modal.zephra_activated']
+  },
+  {
+    what: 'an auto-repost',
+    path: '/autoRepost/create',
+    credits: 'adCredit',
+    isFree: true,
+    prepare: async (page, own) => {
+      const listing = own.find(({ status, autoRepost }) => status === 'ACT' && !autoRepost)!
+      await search(page, listing)
+      await card(page, listing).getByTestId('test-listing-card-expand').click()
+      await card(page, listing).getByTestId('test-listing-card-ad-product-auto-repost').click()
+      await addTime(page, english['auto_repost.schedule_every_monday_title'], '18:00')
+      await page.getByTestId('test-auto-repost-next').click()
+      await chooseDay(page, inDays(0))
+      await chooseDay(page, inDays(7))
+      await page.getByTestId('test-auto-repost-duration-confirm').click()
+      await page.getByTestId('test-auto-repost-schedule').click()
+      return confirmation(page)
+    },
+    success: english['auto_repost.auto_repost_successful'],
+    lost: english['auto_repost.auto_repost_successful']
+  }
+]
+
+const readAgain = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits', '*searchPropertySpecialist']
+
+for (const { what, path, credits: kind, prepare, success, lost = english['payment.outcome_unknown'], isFree } of paid) {
+  for (const fault of ['nothing else', 'a lost answer', 'a failing refresh']) {
+    test(`${what}, pressed twice with ${fault}, is paid once, and the agent reads the truth`, async ({
+      open,
+      sandbox
+    }) => {
+      const { world, faults, requests } = sandbox
+      const agent = world.agentNamed('agent.sg@example.com')
+      const page = await open('singapore')
+      await signIn(page, 'agent.sg')
+      await page.getByRole('tab', { name: english['listings.tab'] }).click()
+      await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
+      const button = await prepare(page, world.listingsOf(agent.id), sandbox)
+      await expect(button).toBeEnabled()
+
+      const before = agent.credits[kind]
+      if (fault === 'a lost answer') faults.plan({ path: `*${path}`, kind: 'lost', times: 1 })
+      if (fault === 'a failing refresh') for (const each of readAgain) faults.plan({ path: each, kind: '500' })
+      await button.dblclick()
+      await expect(page.getByText(fault === 'a lost answer' ? lost : success).first()).toBeVisible()
+      expect(requests.filter(request => request.method === 'POST' && request.path.endsWith(path))).toHaveLength(1)
+      expect(agent.credits[kind] < before).toBe(!isFree)
+    })
+  }
+}
