@@ -92,7 +92,7 @@ export const listingLooks = {
       products: { ...row, alignItems: 'flex-start', paddingHorizontal: 4, paddingVertical: 4 },
       plus: { alignSelf: 'center', color: c.textThird },
       activate: { margin: 12 },
-      expiry: { ...row, columnGap: 12, minHeight: 44, paddingHorizontal: 12 },
+      expiry: { ...row, columnGap: 12, minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
       expiryIconPlace: { ...centred, width: 28, height: 28 },
       rounded: { ...circle(28), backgroundColor: c.info },
       expiryIcon: glyph(18, c.textSecondary),

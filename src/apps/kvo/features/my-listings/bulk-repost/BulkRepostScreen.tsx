@@ -93,7 +93,7 @@ export const BulkRepostScreen = observer(() => {
           contentContainerStyle={look.candidates}
         />
       </View>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom, rowGap: 8 }]}>
         {isShort && <NotEnoughCredits requiredCredits={estimate.adcredit} />}
         {fact(formatMessage({ id: 'bulk_action.cost' }), estimate?.adcredit)}
         {fact(formatMessage({ id: 'bulk_action.balance' }), balance)}

@@ -1,7 +1,7 @@
 import type { card as english } from '../en/card'
 
 export const card: Record<keyof typeof english, string> = {
-  'common.now': 'เมื่อสักครู่',
+  'common.now': 'สักครู่นี้',
   second_ago: '{time} วินาทีที่แล้ว',
   seconds_ago: '{time} วินาทีที่แล้ว',
   minute_ago: '{time} นาทีที่แล้ว',
