@@ -77,7 +77,7 @@ export function NewServerErrorView({
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', height: 192, overflow: 'hidden' },
+  picture: { width: '100%', height: 192, flexShrink: 1, overflow: 'hidden' },
   text: { textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }
 })
