@@ -53,6 +53,28 @@ test('without an answer the home screen offers to try again, and the last one is
   await expect(widget).toBeVisible()
 })
 
+test('without a connection, tabs that were never opened can be read and left', async ({ open, context }) => {
+  const page = await open('singapore')
+  await page.setViewportSize({ width: 320, height: 568 })
+  await signIn(page, 'agent.sg')
+  const scripts = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
+  await expect.poll(scripts).toContainEqual(expect.stringContaining('/MoreScreen-'))
+  await context.setOffline(true)
+  const press = (name: string) => page.getByRole('tab', { name: new RegExp(`${name}$`) }).click()
+
+  await press(english['listings.tab'])
+  const list = page.getByTestId('test-my-listings')
+  await list.getByRole('button', { name: english['common.refresh'] }).click({ trial: true })
+  // Its introduction waits for a connection.
+  await press(english['featured_agent.title'])
+  await expect(page.getByTestId('test-featured-agent')).toBeVisible()
+  await press(english['leads.tab'])
+  await expect(page.getByTestId('test-try-again')).toBeVisible()
+  await page.goBack()
+  await press(english['more.title'])
+  await expect(page.getByTestId('test-more-sign-out')).toBeVisible()
+})
+
 test('counts on the home screen also open the portal’s page of listings on what they count', async ({
   open,
   sandbox
