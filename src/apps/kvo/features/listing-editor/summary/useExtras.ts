@@ -37,10 +37,10 @@ export function useExtras() {
     const { turn } = auth
     const isFromNotification = listings.isDisplayedListingFromNotification
     const missing: string[] = []
-    let isUnknown = false
+    const unknown: string[] = []
     const note = (name: string, outcome: Outcome) => {
       if (outcome === false) missing.push(name)
-      else if (outcome === undefined) isUnknown = true
+      else if (outcome === undefined) unknown.push(name)
     }
     if (copy) note('Sembrio', await copy())
     // One after another: a listing's payments wait for each other.
@@ -62,14 +62,12 @@ export function useExtras() {
       })
       note(formatMessage({ id: name }), await outcome)
     }
-    if (turn !== auth.turn || (missing.length === 0 && !isUnknown)) return
-    const texts = [
-      missing.length > 0 &&
-        formatMessage({ id: 'edit_listings.extras_failed' }, { listingTitle, extras: missing.join(', ') }),
-      isUnknown && formatMessage({ id: 'payment.outcome_unknown' })
-    ]
+    const tell = (id: 'edit_listings.extras_failed' | 'edit_listings.extras_unknown', names: string[]) =>
+      names.length > 0 ? [formatMessage({ id }, { listingTitle, extras: names.join(', ') })] : []
+    const texts = [...tell('edit_listings.extras_failed', missing), ...tell('edit_listings.extras_unknown', unknown)]
+    if (turn !== auth.turn || texts.length === 0) return
     snackbar.show({
-      message: texts.filter(Boolean).join(' '),
+      message: texts.join(' '),
       actionText: formatMessage({ id: 'outage.btn.dismiss' }),
       duration: timeToRead
     })
