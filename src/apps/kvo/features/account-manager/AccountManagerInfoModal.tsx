@@ -91,6 +91,7 @@ function Detail({ id, icon, text, onCopy }: DetailProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48 },
   icon: { fontSize: 20 },
-  detail: { flex: 1 },
+  // A long address is broken.
+  detail: { flex: 1, minWidth: 0 },
   button: { minWidth: 48, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' }
 })
