@@ -46,12 +46,16 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
 
 /** The agent's verified-agent card, and a sheet that leads from there to the next step. */
 export const VerifiedAgentCardWithModal = observer(({ cardSize, pageTitle }: VerifiedAgentCardWithModalProps) => {
-  const verification = useStore().agentVerification
+  const { agentVerification: verification, features } = useStore()
+  const isSwitchedOn = features.data['verified-agents-apps'] === true
   const { formatMessage } = useLocalize()
   const { othersAnalytics } = useAnalytics()
   const vimble = useVimble()
   const [isSheetOpen, setSheetOpen] = useState(false)
-  useEffect(() => void verification.fetchAgentKyc(), [verification])
+  // After a sign-in, the card often stands before the features are known.
+  useEffect(() => {
+    if (isSwitchedOn) void verification.fetchAgentKyc()
+  }, [verification, isSwitchedOn])
 
   const { status, remainingSlots } = verification.kycData ?? {}
   const cardType = status && kycStatusToCardTypeMap[status]

@@ -41,10 +41,13 @@ const action = () => screen.queryByTestId('test-verified_agent_card_action_butto
 const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text')
 
 test('the card follows the agent’s record, and leads on only where there is a next step', async () => {
-  store.features.data = { 'verified-agents-apps': true }
   globalThis.fetch = async () => Response.json({ data: { status: KycStatus.Pending, remainingSlots: 0 } })
   render(card)
   expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
+  // The features may be known later than the card is drawn.
+  act(() => {
+    store.features.data = { 'verified-agents-apps': true }
+  })
   await screen.findByText(en['verified_agent.preEkyc.title'])
   expect(footer()).toHaveTextContent(en.verified_agent_pre_ekyc_card_footer_slots_full)
 
