@@ -147,6 +147,15 @@ describe('the summary', () => {
     expect(sent('/listing/activate')).toHaveLength(1)
   })
 
+  test('a published draft that cannot be read again is told as published', async () => {
+    const listing = draft()
+    await openSummary(listing)
+    sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 9 })
+    press('summary-main-cta')
+    await waitFor(() => expect(messages()).toEqual([`${listing.title.en} is live`]))
+    expect(sent('/listing/activate')).toHaveLength(1)
+  })
+
   test('nothing is paid for a listing that cannot be saved', async () => {
     const listing = draft()
     await openSummary(listing)

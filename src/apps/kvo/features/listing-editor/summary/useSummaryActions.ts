@@ -135,6 +135,11 @@ export function useSummaryActions() {
       await upsellService.fetchProductEligibility(String(card.id))
       handleListingActivationFlow(updated)
     }
+    const goOnUnread = () => {
+      // The list knows nothing of it, and may not be there either.
+      if (isFirstInSingapore) showSuccessActivateSnackbar(card)
+      leave.toListings()
+    }
     const succeed = async () => {
       manageListingsAnalytics.sendListingActivationEvent(card.id)
       listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active })
@@ -144,7 +149,7 @@ export function useSummaryActions() {
       fetchFaData()
       change(listings, { postListingAction: true })
       const statusCode = isDraft ? ListingStatusCodes.Draft : undefined
-      await listings.updateListingAfterRepost(card.id, false, goOn, leave.toListings, false, true, statusCode)
+      await listings.updateListingAfterRepost(card.id, false, goOn, goOnUnread, false, true, statusCode)
     }
     const fail = (code?: string | number) =>
       snackbar.show({
