@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { BookingDuration } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
+import { BookedDays } from './BookedDays'
 import { DurationInfoRow } from './DurationInfoRow'
 import { type OfferKind, offerOf } from './offerOf'
 
@@ -20,31 +20,14 @@ export interface DurationTabContentProps extends OfferKind {
 /** When a booking runs, and what it costs. */
 export const DurationTabContent = observer(({ data, tabKey, withDuration, ...kind }: DurationTabContentProps) => {
   const { prime } = useStore().balanceCredit
-  const { formatMessage, locale } = useLocalize()
+  const { formatMessage } = useLocalize()
   const { startDate, endDate, bookingCharge, fullCredit } = offerOf(data, tabKey, kind)
-  const formatDay = (day: Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
-  const { Calendar, Bank } = IconDorvelle.icons
   return (
     <View>
-      {withDuration && (
-        <>
-          <DurationInfoRow
-            testId="first-day"
-            icon={Calendar}
-            title={formatMessage({ id: 'featured_agent.booking.first_day' })}
-            description={formatDay(startDate)}
-          />
-          <DurationInfoRow
-            testId="last-day"
-            icon={Calendar}
-            title={formatMessage({ id: 'featured_agent.booking.last_day' })}
-            description={formatDay(endDate)}
-          />
-        </>
-      )}
+      {withDuration && <BookedDays startDate={startDate} endDate={endDate} />}
       <DurationInfoRow
         testId="price"
-        icon={Bank}
+        icon={IconDorvelle.icons.Bank}
         title={formatMessage({ id: 'featured_agent.booking.price' })}
         subTitle={
           prime && formatMessage({ id: 'featured_agent.booking.balance' }, { amount: numberWithCommas(prime.amount) })

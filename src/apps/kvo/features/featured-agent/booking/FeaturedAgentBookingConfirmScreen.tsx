@@ -4,16 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type FEATURED_AGENT_BOOKING_CONFIRM, FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
-import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { Banner } from '../parts/Banner'
-import { DurationInfoRow } from './DurationInfoRow'
+import { BookedDays } from './BookedDays'
 import { FeaturedAgentScreenHeader } from './FeaturedAgentScreenHeader'
 import { offerOf } from './offerOf'
 
@@ -25,17 +23,15 @@ export function FeaturedAgentBookingConfirmScreen() {
     useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING_CONFIRM>>().params
   const navigation = useNavigation<ScreenNavigation>()
   const { featuredAgentBooking: look } = useTheme()
-  const { formatMessage, locale } = useLocalize()
+  const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
   const booking = data.bookings?.[0]
   // The slot may not have been read since.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
-  const formatDay = (day: string | Date) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
   const action = isReserveAction ? 'reserved' : 'booked'
   // From a listing's card, that listing has been put first already.
   const canChoose = booking !== undefined && !fromListingRankModal
-  const { Calendar } = IconDorvelle.icons
   return (
     <View {...injectViewId('featured-agent-booked')} style={[look.container, { paddingTop: top }]}>
       <ScrollView>
@@ -50,18 +46,7 @@ export function FeaturedAgentBookingConfirmScreen() {
               { slotName: getSlotName(data, formatMessage) }
             )}
           </Text>
-          <DurationInfoRow
-            testId="first-day"
-            icon={Calendar}
-            title={formatMessage({ id: 'featured_agent.booking.first_day' })}
-            description={formatDay(startDate)}
-          />
-          <DurationInfoRow
-            testId="last-day"
-            icon={Calendar}
-            title={formatMessage({ id: 'featured_agent.booking.last_day' })}
-            description={formatDay(endDate)}
-          />
+          <BookedDays startDate={startDate} endDate={endDate} />
           {canChoose && (
             <View style={styles.hint}>
               <Banner
