@@ -59,6 +59,18 @@ test('a field shows what the server has, and what is typed reaches buyers with t
   expect(step.getRecord('headline')!.value).toBe('Near the park')
 })
 
+test('a save that was stored is one, also when the listing cannot be read back', async () => {
+  const { editor, listing } = await open()
+  const path = `/sf2/v1/listings/${listing.id}`
+  type(editor, 'price', '1234500')
+  jest.spyOn(crashReports, 'report').mockReturnValueOnce('')
+  sandbox().faults.plan({ path, kind: 'slow:0', times: 1 })
+  sandbox().faults.plan({ path, kind: '503', times: 9 })
+  expect(await save(editor)).toBe('saved')
+  expect([listing.price, editor.hasUnsavedData]).toEqual([1_234_500, false])
+  expect(editor.unitDetailScreen.getRecord('price')!.value).toBe('1234500')
+})
+
 test('media change at once, and nothing that is only typed goes with them', async () => {
   const { editor, listing } = await open()
   const former = listing.price

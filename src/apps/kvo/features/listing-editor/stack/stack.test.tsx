@@ -156,6 +156,26 @@ describe('the summary', () => {
     expect(sent('/listing/activate')).toHaveLength(1)
   })
 
+  // A success draws its message, with the name of the listing.
+  test.each([
+    ['nothing else', undefined, expect.any(Function)],
+    [
+      'a lost answer',
+      { path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 },
+      expect.stringContaining('check')
+    ],
+    ['a failing refresh', { path: '/bff/v1/listingManagement', kind: '500' }, expect.any(Function)]
+  ])('a repost that is pressed twice, with %s, is paid once', async (_, fault, told) => {
+    const listing = older()[0]!
+    listing.lastPosted = new Date(0).toISOString()
+    await openSummary(listing)
+    if (fault) sandbox().faults.plan(fault)
+    press('summary-main-cta')
+    press('summary-main-cta')
+    await waitFor(() => expect(messages()).toEqual([told]))
+    expect(sent('/listing/repost')).toHaveLength(1)
+  })
+
   test('nothing is paid for a listing that cannot be saved', async () => {
     const listing = draft()
     await openSummary(listing)
