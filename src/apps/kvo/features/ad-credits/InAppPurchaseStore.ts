@@ -79,7 +79,7 @@ export class InAppPurchaseStore {
         this.catalogueInfo = { ...idle, error }
       },
       loading: loading => {
-        this.catalogueInfo = loading ? { ...idle, loading } : { ...this.catalogueInfo, loading }
+        if (loading) this.catalogueInfo = { ...idle, loading }
       },
       log: 'Error while fetching credit packs'
     })
@@ -192,6 +192,9 @@ export class InAppPurchaseStore {
       },
       write: this.show,
       writeFailure: () => {
+        // What became of an earlier order is no news of this one.
+        this.adCreditOrder = null
+        this.paymentNotificationError = false
         this.paymentNotificationFailure = true
       },
       log: 'Error while sending the receipt of ad credits',

@@ -73,3 +73,15 @@ test('an order that takes long is told as such until it is ready; one that fails
   await inAppPurchase.buyPack()
   expect([inAppPurchase.paymentNotificationError, credits(), shop.open]).toEqual([true, before + 100, []])
 })
+
+test('a receipt that did not arrive is sent again, whatever became of the pack before', async () => {
+  const { inAppPurchase } = await signedInStore()
+  const before = credits()
+  await inAppPurchase.buyPack()
+  sandbox().faults.plan({ path: orders, kind: '500', times: 1 })
+  shop.receipt = 'second'
+  await inAppPurchase.buyPack()
+  expect([inAppPurchase.adCreditOrder, inAppPurchase.paymentNotificationFailure]).toEqual([null, true])
+  await inAppPurchase.checkOrder()
+  expect([credits(), shop.open, inAppPurchase.paymentNotificationFailure]).toEqual([before + 200, [], false])
+})

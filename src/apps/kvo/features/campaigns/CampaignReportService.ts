@@ -89,7 +89,7 @@ export class CampaignReportService {
         this.fetchStatus = { ...idle, error }
       },
       loading: loading => {
-        this.fetchStatus = loading ? { ...idle, loading } : { ...this.fetchStatus, loading }
+        if (loading) this.fetchStatus = { ...idle, loading }
       },
       log: 'Error while fetching campaign reports'
     })
