@@ -9,7 +9,9 @@ export const ADD_CAPTION_CHAR_LIMIT = 90
 /** For how many milliseconds a snackbar stays. */
 export enum SnackbarDuration {
   DurationShort = 2000,
-  DurationLong = 3500
+  DurationLong = 3500,
+  /** For what has to be read to its end. */
+  DurationToRead = 8000
 }
 
 export const ThemeType = { Default: 'default' } as const

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { isSG } from '../../base/constants/build'
-import { NOOP } from '../../base/constants/common'
+import { NOOP, SnackbarDuration } from '../../base/constants/common'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -33,7 +33,6 @@ export interface ValidProductOptions {
   onActivated?: () => void
 }
 
-const timeToRead = 8000
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
 
 /** Books an ad product, and switches its weekly renewal. For observers. */
@@ -146,7 +145,11 @@ export function useValidProduct(options: ValidProductOptions) {
       // Whether it was booked is then seen here, as soon as the listing has been read again.
       if (fault) {
         const message = formatMessage({ id: fault })
-        snackbar.show({ message, duration: timeToRead, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
+        snackbar.show({
+          message,
+          duration: SnackbarDuration.DurationToRead,
+          actionText: formatMessage({ id: 'outage.btn.dismiss' })
+        })
       } else alert('listing.product.activate.failure', () => leadOn(navigation.goBack))
     } else return
     refresh(true)

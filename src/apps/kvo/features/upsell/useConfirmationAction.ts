@@ -6,7 +6,7 @@ import type { TextId } from '../../base/texts/Texts'
 import { Flash } from '../../kit/icons/Flash'
 import { PromoteListingIcon } from '../../kit/icons/PromoteListingIcon'
 import { change } from '../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../stores/credits/faults'
+import { PaymentFault, paymentFaultText, type Refusal } from '../../stores/credits/faults'
 import { originOf } from '../../stores/credits/originOf'
 import type { Outcome } from '../../stores/credits/Payments'
 import { useStore } from '../../stores/StoreProvider'
@@ -27,7 +27,6 @@ interface Product {
 }
 
 const timeToSee = 1200
-const timeToRead = 8000
 
 /** Buys what is offered for a listing, at the price that the agent has seen. For observers. */
 export function useConfirmationAction({ listingId }: { listingId: number }) {
@@ -41,12 +40,12 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
   }
 
-  const fail = ({ code = '' }: Refusal) => {
+  const fail = ({ code }: Refusal) => {
     setOverlay({ animated: true, isVisible: false })
-    const known = code === PaymentFault.NoCredits ? 'ad_product.repost_error_no_credits' : PAYMENT_FAULT_TEXTS[code]
+    const known = paymentFaultText(code)
     snackbar.show({
       message: formatMessage({ id: known ?? 'generic.error.msg' }),
-      duration: known ? timeToRead : SnackbarDuration.DurationLong
+      duration: known ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationLong
     })
   }
 

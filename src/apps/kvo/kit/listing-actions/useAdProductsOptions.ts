@@ -1,4 +1,4 @@
-import { NOOP } from '../../base/constants/common'
+import { NOOP, SnackbarDuration } from '../../base/constants/common'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { getRepostErrorCodesToDescription } from '../../stores/ad-products/getRepostErrorCodesToDescription'
@@ -15,9 +15,6 @@ interface Repost {
   /** Where the agent acts; see `originOf`. */
   origin: string
 }
-
-/** These are told in more than a few words. */
-const timeToRead = 8000
 
 /** Reposts a listing, and tells the agent what became of it. */
 export function useAdProductsOptions() {
@@ -40,7 +37,7 @@ export function useAdProductsOptions() {
           message: code
             ? getRepostErrorCodesToDescription(code, formatMessage, listing)
             : formatMessage({ id: 'common.unexpected_error' }),
-          duration: code && PAYMENT_FAULT_TEXTS[code] ? timeToRead : undefined,
+          duration: code && PAYMENT_FAULT_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined,
           actionText: formatMessage({ id: 'outage.btn.dismiss' })
         })
     )

@@ -18,6 +18,10 @@ export const PAYMENT_FAULT_TEXTS: Partial<Record<string | number, TextId>> = {
   [PaymentFault.PriceUnknown]: 'payment.price_unknown'
 }
 
+/** The same with the want of credits, where that needs no words of its own. */
+export const paymentFaultText = (code: Refusal['code'] = ''): TextId | undefined =>
+  code === PaymentFault.NoCredits ? 'ad_product.repost_error_no_credits' : PAYMENT_FAULT_TEXTS[code]
+
 export interface Refusal {
   /** A `PaymentFault`, or the service's own code. */
   code?: number | string

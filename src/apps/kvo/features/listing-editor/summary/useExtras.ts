@@ -1,6 +1,7 @@
 import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
@@ -14,9 +15,6 @@ const extras = [
   [ProductTypes.BoostV2, 'ad_product.boost'],
   [ProductTypes.RankedSpotlight, 'ad_product.spotlight']
 ] as const
-
-/** Time to read what is still missing. */
-const timeToRead = 8000
 
 interface Order {
   listing: Listing
@@ -69,7 +67,7 @@ export function useExtras() {
     snackbar.show({
       message: texts.join(' '),
       actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-      duration: timeToRead
+      duration: SnackbarDuration.DurationToRead
     })
   }
   return { buyExtras }

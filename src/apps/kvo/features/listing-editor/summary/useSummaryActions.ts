@@ -40,9 +40,6 @@ const stepsOf: Partial<Record<string, Screen>> = {
   location: Screen.Location
 }
 
-/** Why nothing was posted is told in more than a few words. */
-const timeToRead = 8000
-
 /** What the main button of the summary does. */
 export const SummaryAction = { Save: 'save', Repost: 'repost', Publish: 'publish', Reactivate: 'reactivate' } as const
 export type SummaryAction = (typeof SummaryAction)[keyof typeof SummaryAction]
@@ -156,7 +153,7 @@ export function useSummaryActions() {
         message: code
           ? getRepostErrorCodesToDescription(code, formatMessage, card)
           : formatMessage({ id: 'common.msg.error' }),
-        duration: timeToRead,
+        duration: SnackbarDuration.DurationToRead,
         actionText: formatMessage({ id: 'outage.btn.dismiss' })
       })
     const charge = changes[Activate]?.value

@@ -1,5 +1,6 @@
 import { AD_PRODUCTS_CONFIG, ProductKeys, ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import type { TextId } from '../../../base/texts/Texts'
 import { getRepostErrorCodesToDescription } from '../../../stores/ad-products/getRepostErrorCodesToDescription'
@@ -13,7 +14,6 @@ import type { PressProduct } from './products'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 const repost = AD_PRODUCTS_CONFIG[COUNTRY][ProductKeys.Repost]!
-const timeToRead = 8000
 
 /** In Malaysia a past listing comes back by a repost. */
 const comesBackByRepost = (listing: Listing) => COUNTRY === Countries.My && isPast(listing)
@@ -61,7 +61,7 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
       setListCardExpanded?.(false)
     } else if (COUNTRY === Countries.Th && isResume(listing)) {
       setListCardExpanded?.(false)
-      say(formatMessage({ id: 'listings.resume_toast_message' }), timeToRead)
+      say(formatMessage({ id: 'listings.resume_toast_message' }), SnackbarDuration.DurationToRead)
     } else say(formatMessage({ id: isPast(listing) ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }))
   }
 
@@ -71,7 +71,7 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
         message: code
           ? getRepostErrorCodesToDescription(code, formatMessage, listing)
           : formatMessage({ id: 'common.msg.error' }),
-        duration: timeToRead
+        duration: SnackbarDuration.DurationToRead
       })
     )
 

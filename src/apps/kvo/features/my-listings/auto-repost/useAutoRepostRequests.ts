@@ -1,4 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { CREATE_AUTO_REPOST_DATE_FORMAT, getAutoRepostId } from '../../../base/dates/autoRepost'
@@ -14,7 +15,6 @@ type Send = (onSuccess: () => void, onFailure: (error?: unknown) => void) => Pro
 
 /** The service has answered, but not with a success. */
 const refused = -1
-const timeToRead = 8000
 
 /** Creates, changes and ends the auto-repost of a listing. Only successes call back; failures are told here. */
 export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
@@ -33,7 +33,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   const fail = ({ code }: Refusal = {}) => {
     change(appState, { isLoading: false })
     const fault = PAYMENT_FAULT_TEXTS[code ?? '']
-    say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && timeToRead)
+    say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && SnackbarDuration.DurationToRead)
   }
 
   /** After a lost answer, the listing itself tells whether it now has an auto-repost. */

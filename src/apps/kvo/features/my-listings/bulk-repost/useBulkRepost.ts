@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { SelectionType } from '../../../base/constants/listings'
 import { BULK_ACTION_REPOST_RESULT } from '../../../base/constants/screenNames'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
@@ -14,9 +15,6 @@ import { useStore } from '../../../stores/StoreProvider'
 import { isListingSelected } from '../selection/selection'
 import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
 import { type Batch, type BatchResult, followBatch } from './followBatch'
-
-/** These are told in more than a few words. */
-const timeToRead = 8000
 
 /** The listings that the agent has selected; "all" also stands for some that the app has not loaded. */
 function useCandidates() {
@@ -97,7 +95,11 @@ export function useBulkRepost() {
   }, [appState, listings])
 
   const say = (message: string) =>
-    snackbar.show({ message, duration: timeToRead, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
+    snackbar.show({
+      message,
+      duration: SnackbarDuration.DurationToRead,
+      actionText: formatMessage({ id: 'outage.btn.dismiss' })
+    })
 
   const finish = (result: BatchResult) => {
     if (isThere.current) return navigation.replace(BULK_ACTION_REPOST_RESULT, result)
