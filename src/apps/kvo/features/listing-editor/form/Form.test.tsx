@@ -15,7 +15,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import '../editorStore'
 import { Screen } from '../model/Screen'
 import { Form } from './Form'
+import { useMeasure } from './useMeasure'
 
+jest.mock('./useMeasure', () => ({ useMeasure: jest.fn(jest.requireActual('./useMeasure').useMeasure) }))
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 beforeAll(loadIcons)
@@ -69,6 +71,20 @@ test('a price on request is none that has to be named', async () => {
   await ask('ASK')
   await screen.findByTestId('test-field-price-input')
   screen.getByText('*')
+})
+
+test('a keystroke draws no field but its own', async () => {
+  const { unitDetailScreen: step } = store.editListing
+  await draw(Screen.UnitDetails)
+  const type = (value: string) =>
+    act(async () => {
+      step.change(step.getRecord('headline')!, value)
+      await new Promise(resolve => setTimeout(resolve))
+    })
+  await type('N')
+  jest.mocked(useMeasure).mockClear()
+  await type('Ne')
+  expect(new Set(jest.mocked(useMeasure).mock.calls.map(([{ name }]) => name))).toEqual(new Set(['headline']))
 })
 
 test('a stored text is counted and shown as buyers read it', async () => {

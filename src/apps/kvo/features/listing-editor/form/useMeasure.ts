@@ -3,6 +3,7 @@ import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocal
 import { useStore } from '../../../stores/StoreProvider'
 import type { ListingRecord, Size } from '../record/ListingRecord'
 import { read } from '../record/paths'
+import { isOnRequest } from '../record/price'
 import { SerializerType } from '../record/SerializerType'
 import { FLOOR_AREA_UNIT } from '../record/units'
 import type { FieldRule } from '../rules/RuleSet'
@@ -19,18 +20,21 @@ const { Dimensions, FloorArea, FloorAreaTh } = SerializerType
 
 /** What a number is counted in. Call it in an observer. */
 export function useMeasure({ name, serializer }: FieldRule): Measure {
-  const { listing } = useStore().editListing
+  const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   if (name === 'price' || name === 'maintenanceFee') return { prefix: `${currencyOf(formatMessage)}\u00a0` }
-  const unit = serializer && unitOf(listing, serializer)
+  const unit = serializer && editor.pick(listing => unitOf(listing, serializer))
   if (!unit) return {}
-  const price = Number(listing.price?.value)
-  const size = listing.sizes?.floorArea?.[0]?.value
-  const isKnown = name === 'floor_area' && price && size && listing.price?.type?.code !== 'POA'
   return {
     suffix: formatMessage({ id: `edit_listings.unit.${unit}` }),
-    perSize: isKnown ? convertFloorSizeValue(formatMessage, size, price) : undefined
+    perSize: name === 'floor_area' ? editor.pick(listing => perSizeOf(listing, formatMessage)) : undefined
   }
+}
+
+function perSizeOf(listing: ListingRecord, formatMessage: FormatMessage) {
+  const price = Number(listing.price?.value)
+  const size = listing.sizes?.floorArea?.[0]?.value
+  return price && size && !isOnRequest(listing) ? convertFloorSizeValue(formatMessage, size, price) : undefined
 }
 
 function currencyOf(formatMessage: FormatMessage) {

@@ -6,11 +6,14 @@ import type { ScrollView } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
+import type { FieldRecord } from '../model/FieldRecord'
 import { Screen } from '../model/Screen'
 import { useShowFirstError } from '../stack/useShowFirstError'
 import { FormFieldFooter } from './FormFieldFooter'
 import { LocationFooter } from './LocationFooter'
 import { Note } from './Note'
+
+const renderFooter = (field: FieldRecord) => <FormFieldFooter field={field} />
 
 export const EditListingLocationScreen = observer(function EditListingLocationScreen() {
   const { editListing: editor } = useStore()
@@ -25,7 +28,7 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
       return () => step.endSearch()
     }, [editor, step])
   )
-  const projectId = editor.listing.property?.id
+  const projectId = editor.pick(({ property }) => property?.id)
   useEffect(() => {
     if (projectId) void step.loadAddresses()
   }, [step, projectId])
@@ -37,7 +40,7 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
       contentContainerStyle={{ flexGrow: 1, padding: 16, rowGap: 16 }}
       keyboardShouldPersistTaps="handled"
     >
-      <Form screen={Screen.Location} renderFormFieldFooter={field => <FormFieldFooter field={field} />} />
+      <Form screen={Screen.Location} renderFormFieldFooter={renderFooter} />
       {editor.isShowCannotEditAnymoreNoteForTempProperty && <Note id="temporary-location-note" />}
       {step.fields.length > 0 && <LocationFooter />}
     </KeyboardScrollView>

@@ -15,14 +15,14 @@ export const LocationFooter = observer(function LocationFooter() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { isDetailsFieldsVisible } = editor.getScreen(Screen.Location)
-  const { id, property } = editor.listing
+  const hasPlace = editor.pick(({ id, property }) => Boolean(id || property))
   const tips = isDetailsFieldsVisible
     ? EditListingTipsLocation.CreateTemporaryLocation
     : EditListingTipsLocation.SelectLocation
   return (
     <View style={{ rowGap: 16 }}>
       <EditListingTips location={tips} />
-      {(id || property) && (
+      {hasPlace && (
         <Button
           id="next-add-details-cta"
           size={Button.sizes.Large}

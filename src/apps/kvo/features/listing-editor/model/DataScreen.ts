@@ -108,7 +108,8 @@ export class DataScreen {
         }
       }
       this.fieldTags = fieldTags
-      this.fields = fields
+      // After most changes they are the same: the form need not be drawn again.
+      if (!comparer.shallow(fields, this.fields)) this.fields = fields
     })
   }
 

@@ -88,6 +88,10 @@ export class EditListingContainer {
       retry: observable.ref,
       config: observable.ref,
       hasUnsavedData: computed,
+      isListingActive: computed,
+      isListingDraft: computed,
+      isListingPasting: computed,
+      isLCv3PopoverVisible: computed,
       open: action,
       dismiss: action,
       edit: action,
@@ -245,6 +249,11 @@ export class EditListingContainer {
       this.workingCopyListing = listing
     })
     this.refreshFields()
+  }
+
+  /** Reads something of the listing, which is another one after each keystroke. Observers hear when that changes. */
+  pick<T>(read: (listing: ListingRecord) => T): T {
+    return computed(() => read(this.listing)).get()
   }
 
   /** The one way to change what the agent will save. Observers hear of it, and the server copy stays. */

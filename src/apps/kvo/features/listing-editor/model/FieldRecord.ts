@@ -75,7 +75,8 @@ export class FieldRecord {
       value: observable.ref,
       isVisible: observable,
       isEditable: observable,
-      data: observable.ref,
+      // The addresses of a project are put in with every change.
+      data: observable.struct,
       childrens: observable.ref
     })
   }
@@ -91,4 +92,4 @@ export const allOf = (records: readonly FieldRecord[]): FieldRecord[] =>
   records.flatMap(record => [record, ...allOf(record.childrens ?? [])])
 
 export const findRecord = (records: readonly FieldRecord[], name: string): FieldRecord | undefined =>
-  allOf(records).find(({ tag, field }) => (tag ?? field.name) === name)
+  allOf(records).find(record => record.name === name)

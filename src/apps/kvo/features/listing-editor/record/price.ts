@@ -7,6 +7,9 @@ import { wholeNumber } from './wholeNumber'
 const heldIn = (value: unknown, member: string) =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[member] : value
 
+/** The price is told to those who ask. */
+export const isOnRequest = ({ price }: ListingRecord): boolean => price?.type?.code === 'POA'
+
 export class PriceSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue, value => heldIn(value, 'value'))

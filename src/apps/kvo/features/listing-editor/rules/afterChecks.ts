@@ -2,6 +2,7 @@ import { formatMessageOf, messagesOf } from '../../../base/localization/messages
 import { getMinPricePerSizeValue } from '../form/limits'
 import type { DataScreen } from '../model/DataScreen'
 import type { FieldRecord } from '../model/FieldRecord'
+import { isOnRequest } from '../record/price'
 import { minFloorSizeValidation } from './minFloorSizeValidation'
 import { Condition } from './validation/Condition'
 
@@ -21,7 +22,7 @@ const failedCheck = ({ errors }: DataScreen, { name, validations }: FieldRecord)
 function checkFloorArea(step: DataScreen) {
   const { listing, appStateStore } = step.editor
   const area = step.getRecord('floor_area')
-  if (listing.price?.type?.code === 'POA' || !area?.isVisible) return
+  if (isOnRequest(listing) || !area?.isVisible) return
   // What else is wrong with the size comes first.
   if ((failedCheck(step, area)?.is ?? Condition.MinPricePerSize) !== Condition.MinPricePerSize) return
   const minSize = getMinPricePerSizeValue(listing.typeCode)

@@ -30,12 +30,13 @@ export const EditListingTabs = observer(function EditListingTabs({ current }: { 
   const { formatMessage } = useLocalize()
   const { editListingTabs: look } = useTheme()
   const navigation = useNavigation<ScreenNavigation>()
+  const isNew = editor.pick(({ id }) => !id)
   return (
     <View role="tablist" style={look.container}>
       {screens.map(screen => {
         const { icon, text } = tabs[screen]
         const isCurrent = screen === current
-        const isLocked = !editor.listing.id && later.includes(screen)
+        const isLocked = isNew && later.includes(screen)
         const { hasErrors } = editor.getScreen(screen)
         const style = [look.label, isCurrent && look.activeLabel, isLocked && look.lockedLabel]
         const name = formatMessage({ id: text })

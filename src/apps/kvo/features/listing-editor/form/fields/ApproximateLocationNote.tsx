@@ -18,10 +18,10 @@ const wayOut = 'If you want to shown an exact location instead, please edit with
 
 /** Says what buyers see of a house or of business space. */
 export const ApproximateLocationNote = observer(function ApproximateLocationNote() {
-  const { listing } = useStore().editListing
+  const { editListing: editor } = useStore()
   const { editListingTips: look } = useTheme()
   const [isOpen, setOpen] = useState(false)
-  if (!isSG || !listing.location?.maskLocation) return null
+  if (!isSG || !editor.pick(({ location }) => location?.maskLocation)) return null
   return (
     <View {...injectViewId('edit_listing_postal_code_land_and_commercial_tip')} style={[look.container, look.below]}>
       <Touchable aria-expanded={isOpen} style={look.row} onPress={() => setOpen(!isOpen)}>

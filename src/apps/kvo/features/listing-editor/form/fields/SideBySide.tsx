@@ -5,6 +5,7 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { FieldRecord } from '../../model/FieldRecord'
+import { isOnRequest } from '../../record/price'
 import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
@@ -15,12 +16,12 @@ type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupO
 /** Two fields in a row. */
 export const SideBySide = observer(function SideBySide(props: FieldProps) {
   const { attributes, children } = props
-  const { listing } = useStore().editListing
+  const { editListing: editor } = useStore()
   const { sideBySideField: look } = useTheme()
   const members = Children.toArray(children) as Member[]
   const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
   // A price on request is none that has to be named.
-  const isUnpriced = has('priceType') && (!has('price') || listing.price?.type?.code === 'POA')
+  const isUnpriced = has('priceType') && (!has('price') || editor.pick(isOnRequest))
   const separator = attributeOf(attributes, TypeOfAttributes.Separator)
   const overrides: GroupOverrides = {
     showTitle: false,

@@ -2,6 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import type { DateRecord, ListingRecord } from '../../record/ListingRecord'
 import { isFilled } from '../../record/paths'
+import { isOnRequest } from '../../record/price'
 import { isPlaced } from '../defaultPosition'
 import { isAsked } from '../isAsked'
 import type { Option } from '../options/ReferenceData'
@@ -30,8 +31,8 @@ export class UnitNumberAttribute extends Attribute {
 
 /** The listing names its price. */
 export class PriceFieldAttribute extends Attribute {
-  override isValid(_value: undefined, { price }: ListingRecord): boolean {
-    return price?.type?.code !== 'POA'
+  override isValid(_value: undefined, listing: ListingRecord): boolean {
+    return !isOnRequest(listing)
   }
 }
 

@@ -1,6 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { read } from '../../record/paths'
+import { isOnRequest } from '../../record/price'
 import { isAsked } from '../../rules/isAsked'
 import { minFloorSizeValidation } from '../../rules/minFloorSizeValidation'
 import { propertyOf } from '../../rules/propertyOf'
@@ -45,7 +46,7 @@ const counts = ({ media = {} }: ListingRecord) => ({
   excluded: media.excluded?.length ?? 0
 })
 
-const hasPrice = (listing: ListingRecord) => has('$.price.value')(listing) || listing.price?.type?.code === 'POA'
+const hasPrice = (listing: ListingRecord) => has('$.price.value')(listing) || isOnRequest(listing)
 
 /** What is to be done about each criterion, and whether the listing meets it. Fields that it does not have count for nothing. */
 const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => boolean, field?: FieldName]> = {
