@@ -100,6 +100,8 @@ export class DataScreen {
     const fields = records.filter(record => record !== undefined)
     const updates = await Promise.all(fields.map(record => this.updateReferenceDataOnParentChange(record)))
     if (opening.isOver || refreshes !== this.refreshes) return
+    // Nobody tells a step without fields that the listing has changed.
+    if (isFresh && listing !== editor.listing) return this.showFields()
     runInAction(() => {
       for (const update of updates) if (update) this.take(update)
       for (const record of fields) {

@@ -248,3 +248,14 @@ describe('a new listing', () => {
     expect(world.listings.where(({ price }) => price === 777_000)).toHaveLength(1)
   })
 })
+
+test('what changes while a step is read for the first time is in its fields', async () => {
+  const { editor } = await open()
+  const { locationScreen: step } = editor
+  jest.spyOn(step, 'updateReferenceDataOnParentChange').mockImplementationOnce(async () => {
+    editor.listing = { ...editor.listing, location: { name: 'Elsewhere' } }
+    return undefined
+  })
+  await step.showFields()
+  expect(step.getRecord('location')!.value).toBe('Elsewhere')
+})
