@@ -6,12 +6,12 @@ import { SearchOptions } from '../../../stores/SearchOptions'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
 import type { FieldRecord } from '../model/FieldRecord'
+import { fetchProject } from '../model/fetchProject'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
 import type { LocationSuggestion } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
 import type { FieldRule } from '../rules/RuleSet'
-import { fetchProject } from './fetchProject'
 import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 
 /** How long the agent has to pause before places are searched. */

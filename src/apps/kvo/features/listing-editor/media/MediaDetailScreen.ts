@@ -9,6 +9,7 @@ import { ask, forget } from '../../../base/network/ask'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
 import { isUnanswered } from '../model/failures'
+import { fetchProject } from '../model/fetchProject'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
 import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
@@ -214,7 +215,7 @@ export class MediaDetailScreen extends DataScreen {
     if (!isSG || !propertyId) return
     await ask({
       place: [this, 'allLibraryFloorPlan'],
-      send: () => this.requests.fetchProject(propertyId),
+      send: () => fetchProject(propertyId, this.appStateStore.locale),
       write: ({ unit_types = [] }) => {
         const plans = unit_types.flatMap(({ media, name, bed, bath, floor_area, land_area }) =>
           (media?.floorplans ?? []).map(plan => ({ ...plan, name, bed, bath, floor_area, land_area }))

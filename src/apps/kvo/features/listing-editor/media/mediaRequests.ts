@@ -1,15 +1,15 @@
 import type { LocalFile } from '@platform/LocalFile'
 import { Platform } from 'react-native'
-import { bffUrl, kvoSf2BaseUrl, pellwynUrl } from '../../../base/addresses/serviceUrls'
-import { COUNTRY, ofMarket } from '../../../base/constants/build'
+import { bffUrl, kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
 import { MediaStatusCodes, type MediaType } from '../../../base/constants/media'
 import { toQuery } from '../../../base/network/encode'
 import { NetworkService, type RequestOptions } from '../../../base/network/NetworkService'
 import { UploadNetworkService } from '../../../base/network/UploadNetworkService'
-import type { FloorPlanRecord, MediaRecord } from '../record/ListingRecord'
+import type { MediaRecord } from '../record/ListingRecord'
 import type { UploadedClass } from './mediaKinds'
 
-export interface NewMedium {
+interface NewMedium {
   mediaClass: UploadedClass
   mediaType: (typeof MediaType)[keyof typeof MediaType]
   /** The listing and the agent that it is for. */
@@ -24,12 +24,6 @@ export interface ModerationResult {
   moderatedAt: string | null
   /** None, when there is nothing against it. */
   reasons: { reasonId: number }[]
-}
-
-interface ProjectRecord {
-  unit_types?: (Pick<FloorPlanRecord, 'name' | 'bed' | 'bath' | 'floor_area' | 'land_area'> & {
-    media?: { floorplans?: FloorPlanRecord[] }
-  })[]
 }
 
 const form = { headers: { 'Content-Type': 'multipart/form-data' } }
@@ -72,19 +66,6 @@ export function mediaRequests(locale: string) {
         { data: { ownerId, mediaClass, region: COUNTRY } },
         null,
         bffUrl(locale)
-      ),
-    fetchProject: (propertyId: number | string) =>
-      NetworkService.get<ProjectRecord>(
-        '/project',
-        {
-          data: {
-            property_id: propertyId,
-            country: ofMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' }),
-            language: locale
-          }
-        },
-        null,
-        pellwynUrl(locale)
       ),
     fetchModeration: async (mediaIds: number[]) => {
       const data = { mediaIds: mediaIds.join() }
