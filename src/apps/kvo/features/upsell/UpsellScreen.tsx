@@ -2,19 +2,18 @@ import { backportListingManagementSyncSubject } from '@feature/listing-creation/
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
-import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { useUpsell } from '../../kit/hooks/useUpsell'
 import { Cancel } from '../../kit/icons/Cancel'
 import { LoadFailure } from '../../kit/message/LoadFailure'
 import { NavBar } from '../../kit/nav-bar/NavBar'
 import { ActivationAlert } from '../../kit/notification-alert/ActivationAlert'
-import { type Confetti, ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
+import { ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
 import { VimbleProgressBar } from '../../kit/VimbleProgressBar'
 import { ProductType } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
@@ -28,12 +27,10 @@ import { LoadingWidget } from './LoadingWidget'
 import { OfferConfirmation } from './OfferConfirmation'
 import { OfferOverlay } from './OfferOverlay'
 import { TabbedMediaViewer } from './TabbedMediaViewer'
-import { useConfirmationAction } from './useConfirmationAction'
 import { useOpenedOffer } from './useOpenedOffer'
+import { useOrder } from './useOrder'
 import { useUpsellTrackingUtils } from './useUpsellTrackingUtils'
 
-/** The sheet of the confirmation has gone by then. */
-const pause = 500
 /** With the post, the agent has come half the way. */
 const postedPercentage = 50
 
@@ -44,10 +41,8 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const { top } = useSafeAreaInsets()
   const { isZephraEligible, isPromotedListingEligible } = useUpsell()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isAnew: true })
-  const { isHeld, hold, leadOn } = useHeldScreen()
-  const { activateZephra, promoteListing } = useConfirmationAction({ listingId: listing.id })
+  const { isHeld, leadOn, order, confetti } = useOrder(listing.id)
   const { trackPromote, trackZephra } = useUpsellTrackingUtils(listing.id)
-  const confetti = useRef<Confetti>(null)
   const [product, setProduct] = useState<ProductType>(() =>
     isZephraEligible() ? ProductType.Zephra : ProductType.PromotedListing
   )
@@ -81,22 +76,14 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
 
   const handlePrimaryActionConfirmationModal = () => {
     if (isHeld) return
-    change(service, {
-      overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
-    })
     setAsking(false)
-    void hold(async () => {
-      await new Promise(resolve => setTimeout(resolve, pause))
-      const activate = isPromoted ? promoteListing : activateZephra
-      await activate({
-        animationCallback: () => confetti.current?.play(),
-        success: () => {
-          track(true)
-          goOn()
-        },
-        // The summary shows what has become of it.
-        doubt: goOn
-      })
+    order(product, {
+      success: () => {
+        track(true)
+        goOn()
+      },
+      // The summary shows what has become of it.
+      doubt: goOn
     })
   }
 

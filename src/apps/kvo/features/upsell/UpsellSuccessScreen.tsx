@@ -1,20 +1,18 @@
 import { useRoute } from '@react-navigation/native'
 import { Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LIST, type UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../base/navigation/Routes'
-import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { openURL } from '../../kit/links/openURL'
 import { LoadFailure } from '../../kit/message/LoadFailure'
 import { NavBar } from '../../kit/nav-bar/NavBar'
-import { type Confetti, ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
+import { ConfettiOverlay } from '../../kit/overlay/ConfettiOverlay'
 import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
 import { VimbleProgressBar } from '../../kit/VimbleProgressBar'
 import { type ProductState, ProductType } from '../../stores/ad-products/upsellContent'
-import { change } from '../../stores/change'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { BottomButton } from './BottomButton'
@@ -24,22 +22,17 @@ import { OfferConfirmation } from './OfferConfirmation'
 import { OfferOverlay } from './OfferOverlay'
 import { SummaryCard } from './SummaryCard'
 import { UpsellFeedbackCmp } from './UpsellFeedbackCmp'
-import { useConfirmationAction } from './useConfirmationAction'
 import { useOpenedOffer } from './useOpenedOffer'
+import { useOrder } from './useOrder'
 import { useUpsellTrackingUtils } from './useUpsellTrackingUtils'
-
-/** The sheet of the confirmation has gone by then. */
-const pause = 500
 
 const Summary = observer(({ listing }: { listing: Listing }) => {
   const { upsellService: service } = useStore()
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing)
-  const { isHeld, hold } = useHeldScreen()
-  const { activateZephra, promoteListing } = useConfirmationAction({ listingId: listing.id })
+  const { isHeld, order, confetti } = useOrder(listing.id)
   const { trackDonePromote, trackDoneZephra, trackFeedback } = useUpsellTrackingUtils(listing.id)
-  const confetti = useRef<Confetti>(null)
   const [products, setProducts] = useState<ProductState[]>()
   const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
   const [isAsking, setAsking] = useState(false)
@@ -57,22 +50,14 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
 
   const handlePrimaryActionConfirmationModal = () => {
     if (isHeld) return
-    change(service, {
-      overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
-    })
     setAsking(false)
-    void hold(async () => {
-      await new Promise(resolve => setTimeout(resolve, pause))
-      const activate = isPromoted ? promoteListing : activateZephra
-      await activate({
-        animationCallback: () => confetti.current?.play(),
-        success: () => {
-          readProducts()
-          if (isPromoted) trackDonePromote()
-          else trackDoneZephra()
-        },
-        doubt: readProducts
-      })
+    order(product, {
+      success: () => {
+        readProducts()
+        if (isPromoted) trackDonePromote()
+        else trackDoneZephra()
+      },
+      doubt: readProducts
     })
   }
 

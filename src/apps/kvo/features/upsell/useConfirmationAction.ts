@@ -11,7 +11,7 @@ import { originOf } from '../../stores/credits/originOf'
 import type { Outcome } from '../../stores/credits/Payments'
 import { useStore } from '../../stores/StoreProvider'
 
-interface Steps {
+export interface Steps {
   /** Celebrates. */
   animationCallback?: () => void
   /** Follows when the agent has had time to see that it worked. */

@@ -1,0 +1,32 @@
+import { useRef } from 'react'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import type { Confetti } from '../../kit/overlay/ConfettiOverlay'
+import { ProductType } from '../../stores/ad-products/upsellContent'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+import { type Steps, useConfirmationAction } from './useConfirmationAction'
+
+/** The sheet of the confirmation has gone by then. */
+const pause = 500
+
+/** Orders what the agent has confirmed, and keeps the screen until the outcome is known. For observers. */
+export function useOrder(listingId: number) {
+  const { upsellService } = useStore()
+  const { formatMessage } = useLocalize()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { activateZephra, promoteListing } = useConfirmationAction({ listingId })
+  const confetti = useRef<Confetti>(null)
+
+  const order = (product: ProductType, steps: Omit<Steps, 'animationCallback'>) => {
+    change(upsellService, {
+      overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
+    })
+    void hold(async () => {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      const activate = product === ProductType.PromotedListing ? promoteListing : activateZephra
+      await activate({ ...steps, animationCallback: () => confetti.current?.play() })
+    })
+  }
+  return { isHeld, leadOn, order, confetti }
+}
