@@ -283,7 +283,7 @@ export class FeaturedAgent {
   async fetchFeaturedAgentTypes(): Promise<void> {
     await ask({
       place: [this, 'featuredAgentMenuData'],
-      send: () => this.requests.menus<{ result?: FeaturedAgentMenu[] | null }>(),
+      send: () => this.requests.menus(),
       write: ({ result }) => {
         this.featuredAgentMenuData = result ?? null
       },

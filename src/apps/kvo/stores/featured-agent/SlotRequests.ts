@@ -4,7 +4,7 @@ import { encodeValues } from '../../base/network/encode'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { AgentListing, PrioritizedListing, Suggestion } from './FeaturedAgentSlot'
+import type { AgentListing, FeaturedAgentMenu, PrioritizedListing, Suggestion } from './FeaturedAgentSlot'
 import type { SentSlots } from './slotCollections'
 
 export interface SuggestionSearch {
@@ -37,7 +37,7 @@ export class SlotRequests {
     return this.get('/propertySpecialist/searchPropertySpecialistBooking', this.reader)
   }
 
-  menus<T>(): Promise<T> {
+  menus(): Promise<{ result?: FeaturedAgentMenu[] | null }> {
     return this.get('/getFeaturedAgentMenus', { region: COUNTRY })
   }
 

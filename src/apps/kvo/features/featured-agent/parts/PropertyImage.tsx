@@ -1,14 +1,12 @@
-import { Image } from '@vimble/packages/kelvaro/Image'
-import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { noListingImage } from '../../../kit/images/emptyStates'
 import { Text } from '../../../kit/text/Text'
 import { Colors } from '../../../kit/theme'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
-import { getCardImageSource, getSlotName } from '../../../stores/featured-agent/slots'
+import { getSlotName } from '../../../stores/featured-agent/slots'
+import { SlotPicture } from './SlotPicture'
 
 interface PropertyImageProps {
   tabKey: string
@@ -18,21 +16,12 @@ interface PropertyImageProps {
 /** The picture of a slot with its name. */
 export function PropertyImage({ tabKey, slotData }: PropertyImageProps) {
   const { formatMessage } = useLocalize()
-  const { imageUrl, regionName, fullDisplayType } = slotData
-  const [failedUrl, setFailedUrl] = useState<string | null>()
-  const source = useMemo(() => getCardImageSource({ imageUrl }), [imageUrl])
-  const hasPicture = source !== undefined && failedUrl !== imageUrl
+  const { regionName, fullDisplayType } = slotData
   const name = getSlotName(slotData, formatMessage)
   const hasRegion = COUNTRY === Countries.My && tabKey !== FeaturedAgentTabKeys.Condo && regionName
   return (
     <View>
-      <Image
-        id="property-image"
-        source={hasPicture ? source : noListingImage}
-        contentFit={hasPicture ? 'cover' : 'contain'}
-        style={styles.picture}
-        onError={() => setFailedUrl(imageUrl)}
-      />
+      <SlotPicture id="property-image" slotData={slotData} style={styles.picture} />
       <View style={styles.texts}>
         {isSG && fullDisplayType ? (
           <Text type={Text.types.Caption} style={styles.type}>

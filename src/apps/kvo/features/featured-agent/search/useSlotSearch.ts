@@ -28,6 +28,8 @@ export function useSlotSearch() {
     change(featuredAgent, { searchText: text })
     if (!text.trim()) return featuredAgent.clearSearch()
     timer.current = setTimeout(() => {
+      // Another tab has emptied the field meanwhile.
+      if (featuredAgent.searchText !== text) return
       const tab = currentTab()
       void featuredAgent.searchSuggestions({
         propertyTypeExcluce: tab?.searchExclude,

@@ -1,0 +1,25 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
+import { NoResults } from '../../../kit/images/emptyStates'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+/** Stands in the place of a list that has nothing to show. */
+export function EmptyList({ title, description }: { title: TextId; description: TextId }) {
+  const { featuredAgentNoResults: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <View {...injectViewId('no-results-container')} style={look.container}>
+      <Image id="no-results-image" source={NoResults} contentFit="contain" style={look.image} />
+      <Text id="no-results-title" role="heading" type={Text.types.SubHeading} style={look.title}>
+        {formatMessage({ id: title })}
+      </Text>
+      <Text id="no-results-description" style={look.description}>
+        {formatMessage({ id: description })}
+      </Text>
+    </View>
+  )
+}
