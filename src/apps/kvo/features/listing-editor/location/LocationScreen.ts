@@ -89,9 +89,7 @@ export class LocationScreen extends DataScreen {
       this.endSearch()
       return true
     }
-    runInAction(() => {
-      this.isCreatingListingFromSuggestion = true
-    })
+    this.isCreatingListingFromSuggestion = true
     const project = await editor.cover(this.readProject(id)).catch(() => undefined)
     if (opening.isOver) return true
     runInAction(() => {
@@ -151,9 +149,7 @@ export class LocationScreen extends DataScreen {
     const isShut = ({ code }: { code: string }) => DISABLED_PROPERTY_TYPE_GROUPS.includes(code)
     if (tag === 'propertyTypeGroup' && record?.data?.some(option => isShut(option) && !option.isDisabled)) {
       const data = record.data.map(option => ({ ...option, isDisabled: isShut(option) }))
-      runInAction(() => {
-        record.data = data
-      })
+      record.data = data
     }
     return record
   }

@@ -1,5 +1,4 @@
 import { imageConvert } from '@platform/imageConvert'
-import { runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { MediaType } from '../../../base/constants/media'
 import { RequestRetryType } from '../../../base/constants/network'
@@ -39,10 +38,9 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
   const { mediaType } = mediaKinds[mediaClass]
   const name = getMediaFieldName(mediaClass)!
   const entry = opening.isOver ? undefined : step.getMedia(mediaClass).get(file.id)
-  const show = (progress?: number) =>
-    runInAction(() => {
-      if (entry) entry.progress = progress
-    })
+  const show = (progress?: number) => {
+    if (entry) entry.progress = progress
+  }
 
   const send = async () => {
     show(0)

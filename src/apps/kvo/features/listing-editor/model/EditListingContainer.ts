@@ -141,9 +141,7 @@ export class EditListingContainer {
   private async loadRules(): Promise<void> {
     const { locale } = this.appStateStore
     const { default: rules } = await rulesApiResponse[locale]()
-    runInAction(() => {
-      if (locale === this.appStateStore.locale) this.config = rules
-    })
+    if (locale === this.appStateStore.locale) this.config = rules
   }
 
   /** After a change of the language, or when the rules could not be fetched. */
@@ -181,9 +179,7 @@ export class EditListingContainer {
   }
 
   moveToScreen(screen: Screen): void {
-    runInAction(() => {
-      this.currentStep = screen
-    })
+    this.currentStep = screen
   }
 
   async moveToNextScreen(onMoved: () => unknown = NOOP): Promise<void> {
@@ -209,9 +205,7 @@ export class EditListingContainer {
 
   toggleHeader(isShown: boolean): void {
     if (Platform.OS === 'ios') LayoutAnimation.configureNext(LayoutAnimation.create(300, 'keyboard', 'opacity'))
-    runInAction(() => {
-      this.isHeaderShown = isShown
-    })
+    this.isHeaderShown = isShown
   }
 
   get isListingActive(): boolean {
@@ -233,9 +227,7 @@ export class EditListingContainer {
   }
 
   toggleLCv3Popover(): void {
-    runInAction(() => {
-      this.isLCv3PopoverShown = true
-    })
+    this.isLCv3PopoverShown = true
   }
 
   // The two copies
@@ -245,9 +237,7 @@ export class EditListingContainer {
   }
 
   set listing(listing: ListingRecord) {
-    runInAction(() => {
-      this.workingCopyListing = listing
-    })
+    this.workingCopyListing = listing
     this.refreshFields()
   }
 

@@ -1,5 +1,4 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { runInAction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
 import { useStore } from '../../../stores/StoreProvider'
@@ -14,9 +13,7 @@ export function useOpening({ route, ...opened }: Opened & { route?: string }): O
   const [opening, setOpening] = useState<Opening>()
 
   const load = async (current: Opening) => {
-    runInAction(() => {
-      editor.retry = undefined
-    })
+    editor.retry = undefined
     const fail = () => {
       if (current.isOver) return
       editor.retry = () => void load(current)

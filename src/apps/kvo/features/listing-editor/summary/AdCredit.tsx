@@ -10,12 +10,9 @@ import { useTheme } from '../../../kit/theme'
 import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
+import { extras } from './SummaryScreen'
 
-const { Activate, BoostV2, RankedSpotlight } = ProductTypes
-const extras = [
-  [BoostV2, 'ad_product.boost'],
-  [RankedSpotlight, 'ad_product.spotlight']
-] as const
+const { Activate, RankedSpotlight } = ProductTypes
 
 /** What publishing the listing costs, and what the agent can add to it. */
 export const AdCredit = observer(function AdCredit() {

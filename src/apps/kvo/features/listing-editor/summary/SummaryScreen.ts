@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, runInAction } from 'mobx'
+import { action, computed, makeObservable, observable } from 'mobx'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { DataScreen } from '../model/DataScreen'
@@ -13,10 +13,16 @@ export interface Choice {
 }
 
 const { Activate, BoostV2, RankedSpotlight, Repost } = ProductTypes
-export type SummaryProduct = typeof Activate | typeof BoostV2 | typeof RankedSpotlight | typeof Repost
+type SummaryProduct = typeof Activate | typeof BoostV2 | typeof RankedSpotlight | typeof Repost
 export type Changes = Partial<Record<SummaryProduct, Choice>>
 
 const products = [Activate, Repost, BoostV2, RankedSpotlight] as const
+
+/** What can be added to an activation, with the ids of their names. */
+export const extras = [
+  [BoostV2, 'ad_product.boost'],
+  [RankedSpotlight, 'ad_product.spotlight']
+] as const
 
 /** The last step: what the listing costs, and what the agent adds to it. */
 export class SummaryScreen extends DataScreen {
@@ -93,15 +99,11 @@ export class SummaryScreen extends DataScreen {
   async alone(work: () => Promise<unknown>): Promise<void> {
     if (this.isBusy) return
     const { opening } = this.editor
-    const setBusy = (isBusy: boolean) =>
-      runInAction(() => {
-        this.isBusy = isBusy
-      })
-    setBusy(true)
+    this.isBusy = true
     try {
       await work()
     } finally {
-      if (!opening.isOver) setBusy(false)
+      if (!opening.isOver) this.isBusy = false
     }
   }
 

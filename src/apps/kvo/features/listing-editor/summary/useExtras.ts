@@ -9,12 +9,7 @@ import { originOf } from '../../../stores/credits/originOf'
 import type { Outcome } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import type { Changes } from './SummaryScreen'
-
-const extras = [
-  [ProductTypes.BoostV2, 'ad_product.boost'],
-  [ProductTypes.RankedSpotlight, 'ad_product.spotlight']
-] as const
+import { type Changes, extras } from './SummaryScreen'
 
 interface Order {
   listing: Listing

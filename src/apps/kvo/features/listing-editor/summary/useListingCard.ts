@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -21,9 +20,7 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
       },
       () => {
         if (opening.isOver) return
-        runInAction(() => {
-          step.hasFailed = true
-        })
+        step.hasFailed = true
       },
       true,
       true,

@@ -1,6 +1,5 @@
 import { settings } from '@platform/settings'
 import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
-import { runInAction } from 'mobx'
 import { gmapsUrl } from '../../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../../base/constants/build'
 import { logFailure } from '../../../../base/logging/logFailure'
@@ -14,7 +13,7 @@ import { type CheckAnswer, type FieldAction, Validation } from './Validation'
 import { textOf } from './values'
 
 /** What a right postal code says already. */
-export const knownByPostalCode = [
+const knownByPostalCode = [
   'district',
   'hdbEstate',
   'propertyName',
@@ -50,9 +49,7 @@ export class PostalCodeValidation extends Validation {
       return {
         isValid: true,
         apply: editor => {
-          runInAction(() => {
-            editor.isPostalCodeValid = true
-          })
+          editor.isPostalCodeValid = true
           // The position that comes with a listing is more exact. Writing another code drops it.
           if (!isPlaced(editor.listing.location)) {
             editor.edit(listing => {

@@ -1,5 +1,4 @@
 import { Image } from '@vimble/packages/kelvaro/Image'
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { View } from 'react-native'
@@ -29,12 +28,10 @@ export const PublishSboWidget = observer(function PublishSboWidget({
   const isOffered = editor.isListingDraft && canCrossListed
   const { sboCreditPrice } = useGetSboListingPrice(isOffered, editor.listing.id)
   useEffect(() => {
-    const offer = (price?: number) =>
-      runInAction(() => {
-        summaryScreen.sboCreditPrice = price
-      })
-    offer(sboCreditPrice)
-    return () => offer()
+    summaryScreen.sboCreditPrice = sboCreditPrice
+    return () => {
+      summaryScreen.sboCreditPrice = undefined
+    }
   }, [sboCreditPrice, summaryScreen])
   if (!isOffered || !sboCreditPrice) return null
 
