@@ -30,11 +30,6 @@ interface Member {
 
 const isRoom = ({ saved }: View) => saved.unitDetails?.rentalType === 'ROOM'
 
-const typeOf = (view: View) => {
-  if (isRoom(view)) return 'ROOM'
-  return view.listing.type
-}
-
 const textIn = (texts: ListingText[] | undefined, locale: string, { brand }: Listing) =>
   texts?.find(each => each.locale === locale && each.brand === brand)?.text || undefined
 
@@ -71,7 +66,8 @@ const [floorOf, unitOf] = [0, 1].map(index => (unit: string | null) => unit?.spl
 
 type Branch = Record<string, unknown>
 
-const reach = (record: unknown, at: string) =>
+/** The value at a path such as "price.value". */
+export const reach = (record: unknown, at: string) =>
   at.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
 
 const nested = (at: string, value: unknown): ListingPayload =>
@@ -142,7 +138,7 @@ export const members: Member[] = [
   { at: 'statusCode', read: ({ listing }) => listing.status },
   {
     at: 'typeCode',
-    read: typeOf,
+    read: view => (isRoom(view) ? 'ROOM' : view.listing.type),
     save: code => ({
       listingType: { code: code === 'RENT' || code === 'ROOM' ? 'RENT' : 'SALE' },
       unitDetails: { rentalType: code === 'ROOM' ? 'ROOM' : code === 'RENT' ? 'ENTIRE' : null }

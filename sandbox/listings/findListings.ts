@@ -17,7 +17,7 @@ const orders: Record<string, (listing: Listing) => number | string> = {
 }
 
 /** How buyers take to a listing, against others. */
-export function performanceOf({ statistics: { impressions, views } }: Listing): string {
+function performanceOf({ statistics: { impressions, views } }: Listing): string {
   const rate = impressions ? views / impressions : 0
   return rate > 0.085 ? 'lead' : rate > 0.07 ? 'near-lead' : rate > 0.055 ? 'avg' : 'below-avg'
 }

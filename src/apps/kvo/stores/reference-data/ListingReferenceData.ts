@@ -3,7 +3,7 @@ import { type ReferenceItem, type ReferenceOption, toOption } from './ReferenceO
 import { StoredTable } from './StoredTable'
 import { ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys'
 
-export type CodeLists = Record<string, ReferenceItem[] | undefined>
+type CodeLists = Record<string, ReferenceItem[] | undefined>
 
 const table = new StoredTable<CodeLists>(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY, 'Could not getListingReferences')
 

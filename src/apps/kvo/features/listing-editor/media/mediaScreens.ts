@@ -7,7 +7,7 @@ import type { Album } from '../../device-media/offers'
 import type { UploadedClass } from './mediaKinds'
 import type { PickedFiles } from './QueueEntry'
 
-export interface PickerParams {
+interface PickerParams {
   mediaClass: UploadedClass
   /** How many of the class the listing has already. */
   there: number

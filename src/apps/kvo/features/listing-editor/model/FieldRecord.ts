@@ -8,7 +8,7 @@ import type { FieldRule } from '../rules/RuleSet'
 import type { CheckAnswer, Validation } from '../rules/validation/Validation'
 
 /** What others may do with a field that is drawn. */
-export interface FieldHandle {
+interface FieldHandle {
   focus(): void
   /** Where it lies in a scroll view, which is given by its node. */
   measureLayout?(
@@ -20,7 +20,7 @@ export interface FieldHandle {
 
 export type Attributes = Partial<Record<string, Attribute | Attribute[]>>
 
-export interface FieldParts {
+interface FieldParts {
   tag?: string
   isLast: boolean
   serializer?: Serializer

@@ -21,7 +21,7 @@ export interface AttributeRule {
   onSuccess?: RuleAction
 }
 
-export interface ErrorMessage {
+interface ErrorMessage {
   /** "{0}" stands for the field's label, "{1}" for the rule's value. */
   en?: string
   th?: string
@@ -62,7 +62,7 @@ export interface FieldRule {
 }
 
 /** A step’s fields by their tags, in their order. Without any, the step keeps those that it has. */
-export type FieldTagList = string[] | ((listing: ListingRecord) => string[])
+type FieldTagList = string[] | ((listing: ListingRecord) => string[])
 
 /** All that a market’s form is drawn from. */
 export interface RuleSet {

@@ -1,6 +1,5 @@
 import type { Locale } from '../../../../base/constants/build'
 import type { ListingRecord } from '../../record/ListingRecord'
-import type { AddressRecord } from '../../record/Serializer'
 
 /** Gives the text of an option. */
 export abstract class Formatter {
@@ -12,5 +11,3 @@ export class ValueFormatter extends Formatter {
     return value as string
   }
 }
-
-export type AddressFormatter = { format(listing?: ListingRecord, address?: AddressRecord, locale?: Locale): string }
