@@ -72,8 +72,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
   const { locale } = this.appStateStore
   const query = new URLSearchParams({ region: COUNTRY, locale })
   const feedbackType = rating === FeedbackRating.Positive ? FeedbackType.Like : FeedbackType.Dislike
-  let hasFailed = false
-  await ask({
+  const hasArrived = await ask({
     send: () =>
       NetworkService.post<{ success?: boolean }>(
         `/listing-performance/feedback?${query}`,
@@ -98,12 +97,9 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
           this.lpiFeedbackRatingStatus = { isSuccess: false }
         })
       }, shown)
-    },
-    onFailure: () => {
-      hasFailed = true
     }
   })
-  return hasFailed ? [] : undefined
+  return hasArrived ? undefined : []
 }
 
 /** Goes on with what the agent has written about this listing before. */

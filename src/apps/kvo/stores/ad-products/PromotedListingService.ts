@@ -77,12 +77,7 @@ export class PromotedListingService {
   openCampaign(listingId: ListingId) {
     this.openListingId = String(listingId)
     for (const name of ['totalSimilarListing', 'activeCampaignCount']) forget(this, name)
-    this.clearCampaignConfig()
-    this.campaignConfigData = null
-    this.fetchStatus = idle
-    this.totalSimilarListing = 0
-    this.activeCampaignCount = nobody
-    this.requestRefetchCampaignConfig = true
+    this.clearOpened()
   }
 
   /** Whether the configuration on screen is this listing's own. Without it, nothing can be confirmed. */
@@ -164,20 +159,15 @@ export class PromotedListingService {
   /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */
   async fetchCampaignListingStatuses(): Promise<boolean> {
     if (!isSG) return true
-    let isRead = true
-    await ask({
+    return ask({
       place: [this, 'selectedCampaignsStatusById'],
       send: () => this.get<CampaignStatusAnswer[]>(`${this.agentPath}/listingStatuses`),
       write: answer => {
         this.selectedCampaignsStatusById = Array.isArray(answer) ? formattingCampaignListing(answer) : {}
       },
       log: 'Error while fetching campaign listing statuses',
-      logsOffline: true,
-      onFailure: () => {
-        isRead = false
-      }
+      logsOffline: true
     })
-    return isRead
   }
 
   /** How many campaigns there are for listings like this one. */
@@ -215,6 +205,10 @@ export class PromotedListingService {
     this.selectedCampaignsStatusById = {}
     this.configs = {}
     this.openListingId = undefined
+    this.clearOpened()
+  }
+
+  private clearOpened() {
     this.clearCampaignConfig()
     this.campaignConfigData = null
     this.fetchStatus = idle

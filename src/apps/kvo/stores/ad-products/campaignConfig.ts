@@ -1,3 +1,5 @@
+import { DEFAULT_DAILY_APPEARANCE_SEARCH } from './campaignTerms'
+
 export type PriorityKey = 'low' | 'medium' | 'high' | 'highest'
 
 /** A promoted-listing campaign as its screens show and change it. */
@@ -25,7 +27,7 @@ export const DEFAULT_CAMPAIGN_CONFIG: CampaignConfig = {
   minBudget: 1,
   maxBudget: 10,
   budgetValue: 5,
-  dailyAppearanceSearch: '1000',
+  dailyAppearanceSearch: DEFAULT_DAILY_APPEARANCE_SEARCH,
   duration: 3,
   priorityLabel: 'high'
 }
