@@ -3,7 +3,6 @@ import type { Suggestion as Found } from '@service/sf2/AutocompleteApi'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Input, type InputHandle } from '../../../kit/input/Input'
@@ -17,6 +16,7 @@ import { FieldFrame } from '../form/FieldFrame'
 import type { FieldProps } from '../form/FieldProps'
 import { Screen } from '../model/Screen'
 import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
+import { useTell } from '../stack/useTell'
 import { NoSearchResults } from './NoSearchResults'
 
 /** The name of the listing's place, and the search for another one. */
@@ -24,7 +24,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
   const { id, field, value, error, isEditable, ref } = props
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { editListingLocation: look } = useTheme()
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
@@ -34,10 +34,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
   const choose = async (suggestion: Found) => {
     input.current?.blur()
     if (await step.choose(suggestion)) return
-    snackbar.show({
-      message: formatMessage({ id: 'edit_listings.location_failed' }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+    tell(formatMessage({ id: 'edit_listings.location_failed' }))
   }
   const renderAccessory = () =>
     isSearching ? (

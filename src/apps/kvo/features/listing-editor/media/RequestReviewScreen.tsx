@@ -17,6 +17,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { RequestMediaReviewNetworkModule } from '../../../stores/RequestMediaReviewNetworkModule'
 import { useStore } from '../../../stores/StoreProvider'
+import { useTell } from '../stack/useTell'
 
 export const RequestReviewModalAction = { Close: 'CLOSE', Ok: 'OK', Open: 'OPEN' } as const
 export type RequestReviewModalAction = (typeof RequestReviewModalAction)[keyof typeof RequestReviewModalAction]
@@ -31,6 +32,7 @@ export function RequestReviewScreen() {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { editListingMedia: look, colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   // What is being written, and what was confirmed last.
@@ -49,10 +51,7 @@ export function RequestReviewScreen() {
     setSending(true)
     const fail = (message?: string) => {
       setSending(false)
-      snackbar.show({
-        message: message || formatMessage({ id: 'common.unexpected_error' }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' })
-      })
+      tell(message)
     }
     const succeed = () => {
       onAppealSent?.()

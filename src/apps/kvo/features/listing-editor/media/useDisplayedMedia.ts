@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { MediaRecord } from '../record/ListingRecord'
+import { useTell } from '../stack/useTell'
 import { type Displayed, isStored, rearranged } from './displayedMedia'
 import type { UploadedClass } from './mediaKinds'
 import { useMediaAnalytics } from './useMediaAnalytics'
@@ -12,7 +12,7 @@ import { useMediaAnalytics } from './useMediaAnalytics'
 export function useDisplayedMedia(mediaClass: UploadedClass) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { sendMoveMediaAnalytics, sendMoveMediaResultAnalytics } = useMediaAnalytics(mediaClass)
 
   const { media = {} } = editor.listing
@@ -31,10 +31,7 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
   const fail = (item?: MediaRecord) => {
     setMoved(undefined)
     sendMoveMediaResultAnalytics(false, item)
-    snackbar.show({
-      message: formatMessage({ id: 'edit_listings.media_move_failed' }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+    tell(formatMessage({ id: 'edit_listings.media_move_failed' }))
   }
 
   /** For the drag grid. */

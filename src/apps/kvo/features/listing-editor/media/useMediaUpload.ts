@@ -1,6 +1,5 @@
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
-import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
+import { useTell } from '../stack/useTell'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import type { UploadedClass } from './mediaKinds'
 import type { PickedFiles } from './QueueEntry'
@@ -9,8 +8,7 @@ import { useMediaAnalytics } from './useMediaAnalytics'
 /** Sends picked files, and says when one could not be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { editListing: editor, listings, netinfo } = useStore()
-  const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
   const { startUpload } = useMediaAnalytics(mediaClass)
 
@@ -29,10 +27,7 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
         events.sendUploadFailureEvent(size)
         // Without a network, another message offers to send it again.
         if (netinfo.isSnackbarVisible) return
-        snackbar.show({
-          message: formatMessage({ id: 'common.unexpected_error' }),
-          actionText: formatMessage({ id: 'outage.btn.dismiss' })
-        })
+        tell()
       }
     })
   }

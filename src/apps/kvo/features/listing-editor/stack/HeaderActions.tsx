@@ -4,7 +4,6 @@ import type { View } from 'react-native'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { BackButton } from '../../../kit/header/BackButton'
 import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
@@ -16,6 +15,7 @@ import { useMutateSyncCrossListing } from '../summary/cross-listing/useMutateSyn
 import { useListingCard } from '../summary/useListingCard'
 import { useSummaryListing } from '../summary/useSummaryListing'
 import { useSaveListing } from './useSaveListing'
+import { useTell } from './useTell'
 
 /** Saves the listing or, on the summary, offers what else can be done to it. */
 export const HeaderActions = observer(function HeaderActions({ step }: { step: Screen }) {
@@ -65,7 +65,7 @@ const SaveButton = observer(function SaveButton() {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
   const { card, readCard } = useListingCard()
@@ -83,10 +83,7 @@ const SaveButton = observer(function SaveButton() {
   }
   const updateCopy = async () => {
     if (await syncCrossListing()) return
-    snackbar.show({
-      message: formatMessage({ id: 'cross_listing.update_failed' }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+    tell(formatMessage({ id: 'cross_listing.update_failed' }))
   }
   const press = () => {
     if (!card?.isSboCrossListed) return saveAlone()

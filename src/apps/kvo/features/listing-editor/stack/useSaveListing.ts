@@ -4,12 +4,14 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 import { MAYBE_CREATED } from '../model/failures'
+import { useTell } from './useTell'
 
 /** Saves the listing and says how it went. The promise fails when nothing was saved. */
 export function useSaveListing() {
   const { editListing, listings, appState } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
 
   const save = (onInvalid?: () => unknown, isSilent = false, onSaved?: () => unknown): Promise<void> =>
     new Promise((resolve, reject) => {
@@ -17,7 +19,6 @@ export function useSaveListing() {
       const own = getListingTitle(listing, appState.locale)
       // Elsewhere the title is the server's, and still names the former project.
       const title = (COUNTRY === Countries.Th && own) || listing.property?.name || own
-      const dismiss = formatMessage({ id: 'outage.btn.dismiss' })
       void editListing.saveListing(
         async () => {
           snackbar.show({
@@ -31,11 +32,11 @@ export function useSaveListing() {
           })
         },
         reason => {
-          snackbar.show({ message: textOf(reason), actionText: dismiss })
+          tell(textOf(reason))
           reject(reason)
         },
         () => {
-          snackbar.show({ message: formatMessage({ id: 'edit_listing.fix_errors' }), actionText: dismiss })
+          tell(formatMessage({ id: 'edit_listing.fix_errors' }))
           editListing.currentScreen.showFirstError()
           onInvalid?.()
           reject()
@@ -45,9 +46,8 @@ export function useSaveListing() {
     })
 
   const textOf = (reason?: string) => {
-    if (!reason) return formatMessage({ id: 'common.unexpected_error' })
     if (reason === MAYBE_CREATED) return formatMessage({ id: MAYBE_CREATED })
-    return reason.includes('Duplicate listing detected')
+    return reason?.includes('Duplicate listing detected')
       ? formatMessage({ id: 'common.error.duplicate_listing' })
       : reason
   }

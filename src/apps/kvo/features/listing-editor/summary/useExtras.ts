@@ -2,13 +2,13 @@ import * as events from '../../../base/analytics/listingEvents'
 import { AdProductsAnalyticsMapper } from '../../../base/analytics/mappers/AdProductsAnalyticsMapper'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { SnackbarDuration } from '../../../base/constants/common'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Outcome } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import { useTell } from '../stack/useTell'
 import { type Changes, extras } from './SummaryScreen'
 
 interface Order {
@@ -24,7 +24,7 @@ export function useExtras() {
   const { auth, listingPrices, listings } = useStore()
   const { adproductAnalytics } = useAnalytics()
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
 
   const buyExtras = async ({ listing, listingTitle, changes, copy }: Order) => {
     const { turn } = auth
@@ -55,15 +55,14 @@ export function useExtras() {
       })
       note(formatMessage({ id: name }), await outcome)
     }
-    const tell = (id: 'edit_listings.extras_failed' | 'edit_listings.extras_unknown', names: string[]) =>
+    const textsOf = (id: 'edit_listings.extras_failed' | 'edit_listings.extras_unknown', names: string[]) =>
       names.length > 0 ? [formatMessage({ id }, { listingTitle, extras: names.join(', ') })] : []
-    const texts = [...tell('edit_listings.extras_failed', missing), ...tell('edit_listings.extras_unknown', unknown)]
+    const texts = [
+      ...textsOf('edit_listings.extras_failed', missing),
+      ...textsOf('edit_listings.extras_unknown', unknown)
+    ]
     if (turn !== auth.turn || texts.length === 0) return
-    snackbar.show({
-      message: texts.join(' '),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-      duration: SnackbarDuration.DurationToRead
-    })
+    tell(texts.join(' '), SnackbarDuration.DurationToRead)
   }
   return { buyExtras }
 }

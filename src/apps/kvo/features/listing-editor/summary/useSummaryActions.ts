@@ -5,7 +5,6 @@ import { NOOP, SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
 import { EDIT_LISTING_MEDIA } from '../../../base/constants/screenNames'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
@@ -25,6 +24,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { routeOf } from '../stack/steps'
 import { useSaveListing } from '../stack/useSaveListing'
+import { useTell } from '../stack/useTell'
 import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossListing'
 import type { QualityCriterion } from './quality/idealQualityScore'
 import { useExtras } from './useExtras'
@@ -52,7 +52,7 @@ export function useSummaryActions() {
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { manageListingsAnalytics } = useAnalytics()
   const { fetchFaData } = useFaUtils()
   const publishConfirmation = usePublishListingConfirmationAlert()
@@ -110,13 +110,12 @@ export function useSummaryActions() {
   const showSuccessActivateSnackbar = (listing: Listing) => {
     const isResumed = isThai && isPast && getIsResumeAction(listing.dates?.expiry?.unix)
     const listingTitle = getListingTitle(listing, locale) ?? ''
-    snackbar.show({
-      message: isResumed
+    tell(
+      isResumed
         ? formatMessage({ id: 'listings.resume_toast_message' })
         : formatMessage({ id: isPast ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }),
-      duration: isResumed ? SnackbarDuration.DurationLong : undefined,
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+      isResumed ? SnackbarDuration.DurationLong : undefined
+    )
   }
 
   /** Takes all that it needs with it: soon after the activation, the editor is empty. */
@@ -149,13 +148,10 @@ export function useSummaryActions() {
       await listings.updateListingAfterRepost(card.id, false, goOn, goOnUnread, false, true, statusCode)
     }
     const fail = (code?: string | number) =>
-      snackbar.show({
-        message: code
-          ? getRepostErrorCodesToDescription(code, formatMessage, card)
-          : formatMessage({ id: 'common.msg.error' }),
-        duration: SnackbarDuration.DurationToRead,
-        actionText: formatMessage({ id: 'outage.btn.dismiss' })
-      })
+      tell(
+        code ? getRepostErrorCodesToDescription(code, formatMessage, card) : formatMessage({ id: 'common.msg.error' }),
+        SnackbarDuration.DurationToRead
+      )
     const charge = changes[Activate]?.value
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
     await listings.activateListing({ id: card.id, charge, origin }, succeed, fail)

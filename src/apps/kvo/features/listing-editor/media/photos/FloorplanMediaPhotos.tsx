@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native'
 import { isSG } from '../../../../base/constants/build'
 import { MediaClass } from '../../../../base/constants/media'
 import { MANAGE_LIBRARY } from '../../../../base/constants/screenNames'
-import { useGlobalSnackbar } from '../../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import { emptyState } from '../../../../kit/images/emptyStates'
@@ -15,6 +14,7 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { FloorPlanRecord } from '../../record/ListingRecord'
+import { useTell } from '../../stack/useTell'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
 
@@ -23,7 +23,7 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { editListingMedia: look, colors } = useTheme()
   const { listing, mediaDetailScreen: step } = editor
   const propertyId = listing.property?.id
@@ -33,13 +33,7 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const plans = listing.media?.propertyFloorplans ?? []
   if (!isSG || (plans.length === 0 && step.ourLibraryFloorPlan.size === 0)) return null
 
-  const remove = (plan: FloorPlanRecord) =>
-    editor.deleteFloorplanLibraryPhoto(plan, reason =>
-      snackbar.show({
-        message: reason || formatMessage({ id: 'common.unexpected_error' }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' })
-      })
-    )
+  const remove = (plan: FloorPlanRecord) => editor.deleteFloorplanLibraryPhoto(plan, tell)
   const headerTitle = formatMessage({ id: 'edit_listings.our_library_floor_plan_title' })
   return (
     <View style={libraryStyles.block}>

@@ -1,13 +1,11 @@
-import { useGlobalSnackbar } from '../../../../base/contexts/useGlobalSnackbar'
-import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
+import { useTell } from '../../stack/useTell'
 
 /** Changes at once which media of the library buyers see, and says when that has failed. */
 export function useLibraryChange() {
   const { editListing: editor } = useStore()
-  const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
 
   const change = (update: (media: ListingMediaRecord) => Partial<ListingMediaRecord>, onSuccess?: () => void) =>
     editor.changeLibrary(
@@ -15,11 +13,7 @@ export function useLibraryChange() {
         listing.media = { ...listing.media, ...update(listing.media ?? {}) }
       },
       onSuccess,
-      reason =>
-        snackbar.show({
-          message: reason || formatMessage({ id: 'common.unexpected_error' }),
-          actionText: formatMessage({ id: 'outage.btn.dismiss' })
-        })
+      tell
     )
   return { change }
 }
