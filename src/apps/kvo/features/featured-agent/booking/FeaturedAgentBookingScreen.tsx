@@ -12,7 +12,6 @@ import {
   FEATURED_AGENT_GET_NOTIFIED,
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
-import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
@@ -20,9 +19,9 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { Toolbar } from '../../../kit/header/Toolbar'
+import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { boldPassages } from '../../../kit/text/passages'
-import { Platform, useTheme } from '../../../kit/theme'
+import { useTheme } from '../../../kit/theme'
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
@@ -44,7 +43,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
-  const dialog = useAlertDialog()
+  const confirm = useSlotConfirmation()
   const [slot, setSlot] = useState(params.data)
   // Read again after a refusal, it may turn out to be closed, or to have opened.
   const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
@@ -87,25 +86,15 @@ export const FeaturedAgentBookingScreen = observer(() => {
     const amount = bookingCharge ?? 0
     const action = isReserveAction ? 'reservation' : 'booking'
     const id = localeSingularOrMultiple(`featured_agent.booking.confirm_${action}_alert_description`, amount)
-    dialog.show({
-      title: formatMessage({ id: `featured_agent.booking.confirm_${action}_alert_title` }),
-      description: formatMessage(
-        { id },
-        {
-          amount: numberWithCommas(amount),
-          date: formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale),
-          faTypeLabel: slot.faTypeLabel ?? ''
-        }
-      ),
-      buttons: [
-        { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'common.confirm' }), onPress: handleAlertConfirmPress }
-      ],
-      configs: {
-        description: boldPassages({ fontFamily: Platform.button.fontFamily }),
-        buttons: { isNotUppercase: true }
+    const description = formatMessage(
+      { id },
+      {
+        amount: numberWithCommas(amount),
+        date: formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale),
+        faTypeLabel: slot.faTypeLabel ?? ''
       }
-    })
+    )
+    confirm(`featured_agent.booking.confirm_${action}_alert_title`, description, handleAlertConfirmPress)
   }
 
   const press = () => {

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
@@ -10,8 +9,8 @@ import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOr
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
-import { boldPassages } from '../../../kit/text/passages'
-import { Platform, useTheme } from '../../../kit/theme'
+import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
+import { useTheme } from '../../../kit/theme'
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { DurationSelectionTabs } from '../booking/DurationSelectionTabs'
@@ -28,7 +27,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterBar()
-  const dialog = useAlertDialog()
+  const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
   const { index, setIndex, durationTabKey } = useChosenDuration()
   const { startDate, duration, bookingCharge: charge } = offerOf(slotData, durationTabKey, { isExtension: true })
@@ -52,21 +51,11 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     const amount = charge ?? 0
     const id = 'featured_agent.extension.confirm_extension_dialog_description'
     const date = formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale)
-    dialog.show({
-      title: formatMessage({ id: 'featured_agent.extension.confirm_extension' }),
-      description: [
-        formatMessage({ id: `${id}_1` }, { faTypeLabel: slotData.faTypeLabel ?? '' }),
-        formatMessage({ id: localeSingularOrMultiple(`${id}_2`, amount) }, { amount: numberWithCommas(amount), date })
-      ].join('\n'),
-      buttons: [
-        { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'common.confirm' }), onPress: handleAlertConfirmPress }
-      ],
-      configs: {
-        description: boldPassages({ fontFamily: Platform.button.fontFamily }),
-        buttons: { isNotUppercase: true }
-      }
-    })
+    const description = [
+      formatMessage({ id: `${id}_1` }, { faTypeLabel: slotData.faTypeLabel ?? '' }),
+      formatMessage({ id: localeSingularOrMultiple(`${id}_2`, amount) }, { amount: numberWithCommas(amount), date })
+    ].join('\n')
+    confirm('featured_agent.extension.confirm_extension', description, handleAlertConfirmPress)
   }
   return (
     <View style={styles.tab}>

@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
-import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
-import { boldPassages } from '../../../kit/text/passages'
-import { Platform } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import type { Refusal } from '../../../stores/credits/faults'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
@@ -51,7 +49,7 @@ export function useSlotBooking() {
   const { appState, balanceCredit, featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const dialog = useAlertDialog()
+  const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
   const tellRefusal = useSlotRefusal()
   const sendConsumed = useCreditConsumed()
@@ -147,21 +145,11 @@ export function useSlotBooking() {
       return onBackPress()
     }
     const id = localeSingularOrMultiple('featured_agent.booking.confirm_booking_rank_alert_description', amount)
-    dialog.show({
-      title: formatMessage({ id: 'featured_agent.booking.confirm_booking_alert_title' }),
-      description: formatMessage(
-        { id },
-        { amount: numberWithCommas(amount), date: formatDay(bookingDate), faTypeLabel }
-      ),
-      buttons: [
-        { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'common.confirm' }), onPress: () => void handleBookSlot(booked) }
-      ],
-      configs: {
-        description: boldPassages({ fontFamily: Platform.button.fontFamily }),
-        buttons: { isNotUppercase: true }
-      }
-    })
+    confirm(
+      'featured_agent.booking.confirm_booking_alert_title',
+      formatMessage({ id }, { amount: numberWithCommas(amount), date: formatDay(bookingDate), faTypeLabel }),
+      () => void handleBookSlot(booked)
+    )
   }
   return { handleConfirmDurationPress, isBooking }
 }
