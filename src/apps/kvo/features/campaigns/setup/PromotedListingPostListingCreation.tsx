@@ -101,7 +101,8 @@ export const PromotedListingPostListingCreation = observer(() => {
         <BottomShelf
           id="promote-set-up"
           primaryLabel={formatMessage({ id: 'promote_listing.set_up' })}
-          isPrimaryDisabled={!isReady}
+          // A late answer would take back what is decided on the next screen.
+          isPrimaryDisabled={!isReady || service.fetchStatus.loading}
           onPressPrimary={() => navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing, fromListingCreation: true })}
           style={{ paddingBottom: 16 + bottom }}
         />
