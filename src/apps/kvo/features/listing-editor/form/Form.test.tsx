@@ -78,13 +78,13 @@ test('a keystroke draws no field but its own', async () => {
   await draw(Screen.UnitDetails)
   const type = (value: string) =>
     act(async () => {
-      step.change(step.getRecord('headline')!, value)
+      step.change(step.getRecord('listerName')!, value)
       await new Promise(resolve => setTimeout(resolve))
     })
   await type('N')
   jest.mocked(useMeasure).mockClear()
   await type('Ne')
-  expect(new Set(jest.mocked(useMeasure).mock.calls.map(([{ name }]) => name))).toEqual(new Set(['headline']))
+  expect(new Set(jest.mocked(useMeasure).mock.calls.map(([{ name }]) => name))).toEqual(new Set(['listerName']))
 })
 
 test('a stored text is counted and shown as buyers read it', async () => {
