@@ -24,23 +24,21 @@ export function findMedia(world: World, id: number | string): { listing: Listing
   return undefined
 }
 
-export function removeMedia(world: World, id: number | string): boolean {
+export function removeMedia(world: World, id: number | string): void {
   const found = findMedia(world, id)
-  if (!found) return false
+  if (!found) return
   const { listing, medium } = found
   listing.media = listing.media.filter(each => each !== medium)
   if (listing.coverId === medium.id) delete listing.coverId
-  return true
 }
 
 /** A photo that becomes the cover also becomes the first. */
-export function makeCover(world: World, id: number | string): boolean {
+export function makeCover(world: World, id: number | string): void {
   const found = findMedia(world, id)
-  if (!found) return false
+  if (!found) return
   const { listing, medium } = found
   listing.coverId = medium.id
   if (medium.kind === 'photo') listing.media = [medium, ...listing.media.filter(each => each !== medium)]
-  return true
 }
 
 export const coverOf = ({ media, coverId }: Listing): Media | undefined =>

@@ -1,6 +1,5 @@
 import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import type { Context } from 'hono'
-import type { Media } from '../data/types'
 import { mediaRecord } from '../listings/editorMembers'
 import { createFromRecord, editorRecord, faultsOf, isSentAgain, saveRecord } from '../listings/editorRecord'
 import { playerOf } from '../listings/linkedMedia'
@@ -9,7 +8,7 @@ import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
 import { listed } from '../queries'
 import { refuse, type SignedInEnv, service } from '../service'
-import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
+import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 type Request = Context<SignedInEnv>
 
@@ -85,20 +84,12 @@ listingEditor.get('/v1/media/moderation/status', c => {
 /** The media of listings, and those that come with a project. */
 export const listingMedia = service()
 
-const kinds: Record<string, Media['kind']> = {
-  UPHO: 'photo',
-  PPHO: 'photo',
-  UFLOO: 'floorPlan',
-  UMOV: 'video',
-  UTOUR: 'virtualTour'
-}
-
 listingMedia.get('/v1/media', c => {
   const { ownerId, mediaClass = '' } = c.req.query()
   const project = c.var.world.projects.get(ownerId)
   if (!project) return refuse(c, 404, 'OWNER_NOT_FOUND', 'There is no such property')
   const { photos, floorPlans } = projectMedia(c.var.world, project)
-  const media = [...photos, ...floorPlans].filter(({ kind }) => kind === kinds[mediaClass])
+  const media = mediaClass === 'PPHO' ? photos : floorPlans.filter(({ kind }) => kind === kindsOfMedia[mediaClass])
   return c.json(media.map((each, index) => mediaRecord(each, index + 1)) satisfies MediaRecord[])
 })
 
@@ -143,7 +134,7 @@ listingMedia.post('/v1/media/coverPhoto/:id', c => {
 })
 
 function upload(c: Request, form: UploadForm) {
-  const answer = kinds[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
+  const answer = kindsOfMedia[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
   return answer ? c.json(answer) : refuse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
 }
 

@@ -9,7 +9,7 @@ import { keepFile } from './files'
 export type UploadForm = Record<string, string | File>
 
 /** What a listing's media are, by their class. Other classes belong to agents' own pages. */
-const kinds: Record<string, Media['kind']> = {
+export const kindsOfMedia: Record<string, Media['kind']> = {
   UPHO: 'photo',
   UFLOO: 'floorPlan',
   UMOV: 'video',
@@ -20,7 +20,7 @@ const isVideo = (file: File) => file.type.startsWith('video/')
 
 /** Takes a medium for a listing or for the agent's own page; gives nothing when its owner is not the agent's. */
 export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
-  const kind = kinds[String(form.mediaClass)]
+  const kind = kindsOfMedia[String(form.mediaClass)]
   if (!kind) return form.ownerId === String(agent.id) ? uploadAgentMedia(world, agent, form) : undefined
   const listing = ownListing(world, agent, String(form.ownerId))
   return listing && uploadListingMedia(world, listing, kind, form)
