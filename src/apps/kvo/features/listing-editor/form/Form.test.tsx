@@ -14,10 +14,10 @@ import { runInAction } from 'mobx'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import '../editorStore'
 import { Screen } from '../model/Screen'
+import { FieldFrame } from './FieldFrame'
 import { Form } from './Form'
-import { useMeasure } from './useMeasure'
 
-jest.mock('./useMeasure', () => ({ useMeasure: jest.fn(jest.requireActual('./useMeasure').useMeasure) }))
+jest.mock('./FieldFrame', () => ({ FieldFrame: jest.fn(jest.requireActual('./FieldFrame').FieldFrame) }))
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 beforeAll(loadIcons)
@@ -82,9 +82,9 @@ test('a keystroke draws no field but its own', async () => {
       await new Promise(resolve => setTimeout(resolve))
     })
   await type('N')
-  jest.mocked(useMeasure).mockClear()
+  jest.mocked(FieldFrame).mockClear()
   await type('Ne')
-  expect(new Set(jest.mocked(useMeasure).mock.calls.map(([{ name }]) => name))).toEqual(new Set(['listerName']))
+  expect(new Set(jest.mocked(FieldFrame).mock.calls.map(([{ of }]) => of.field.name))).toEqual(new Set(['listerName']))
 })
 
 test('a stored text is counted and shown as buyers read it', async () => {
