@@ -4,9 +4,9 @@ import { observer } from 'mobx-react-lite'
 import { Linking } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { PROMOTE_LEARN_MORE_LINK } from '../../../stores/ad-products/campaignTerms'
+import { useStepBack } from '../useStepBack'
 import { FaqHeader } from './FaqHeader'
 import { QuestionList } from './QuestionList'
 
@@ -24,11 +24,7 @@ export const FaqScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const suffix = useAdCreditsFlag() ? '.ac' : ''
-  useBackHandler(() => {
-    if (!navigation.isFocused()) return false
-    navigation.goBack()
-    return true
-  })
+  useStepBack()
   const questions = ([1, 2, 3, 4, 5] as const).map(id => ({
     id,
     question: formatMessage({ id: `promote_listing.faq.general.${id}.question${suffix}` }),

@@ -9,12 +9,12 @@ import {
   type PROMOTED_LISTING_PAST_CAMPAIGNS
 } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { Line } from '../../../kit/Line'
 import { useStore } from '../../../stores/StoreProvider'
 import type { PastCampaign } from '../CampaignReportService'
 import { LoaderContent } from '../LoaderContent'
+import { useStepBack } from '../useStepBack'
 import { ListItem } from './ListItem'
 
 /** The campaigns that a listing has had. */
@@ -26,11 +26,7 @@ export const PastCampaigns = observer(() => {
   useLayoutEffect(() => {
     navigation.setOptions({ title: formatMessage({ id: 'promote_listing.past.campaigns' }) })
   }, [navigation, formatMessage])
-  useBackHandler(() => {
-    if (!navigation.isFocused()) return false
-    navigation.goBack()
-    return true
-  })
+  useStepBack()
 
   if (fetchStatus.loading && !pastCampaignList?.length) return <LoaderContent />
   if (!pastCampaignList) return null

@@ -1,0 +1,12 @@
+import { useNavigation } from '@react-navigation/native'
+import { useBackHandler } from '../../base/hooks/useBackHandler'
+
+/** The phone's own way back leads one step back. */
+export function useStepBack() {
+  const navigation = useNavigation()
+  useBackHandler(() => {
+    if (!navigation.isFocused()) return false
+    navigation.goBack()
+    return true
+  })
+}
