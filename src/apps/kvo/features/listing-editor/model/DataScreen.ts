@@ -104,10 +104,8 @@ export class DataScreen {
     if (isFresh && listing !== editor.listing) return this.showFields()
     runInAction(() => {
       for (const update of updates) if (update) this.take(update)
-      for (const record of fields) {
-        for (const each of [record, ...(record.childrens ?? [])]) {
-          this.checkAttributes(each, Object.values(each.attributes), editor.listing)
-        }
+      for (const record of allOf(fields)) {
+        this.checkAttributes(record, Object.values(record.attributes), editor.listing)
       }
       this.fieldTags = fieldTags
       // After most changes they are the same: the form need not be drawn again.
@@ -288,8 +286,7 @@ export class DataScreen {
   }
 
   async validate(records: readonly FieldRecord[]): Promise<boolean> {
-    const visible = records.filter(({ isVisible }) => isVisible)
-    return this.checks.all([...visible, ...visible.flatMap(({ childrens = [] }) => childrens)])
+    return this.checks.all(allOf(records.filter(({ isVisible }) => isVisible)))
   }
 
   save(): Promise<boolean> {

@@ -259,3 +259,12 @@ test('what changes while a step is read for the first time is in its fields', as
   await step.showFields()
   expect(step.getRecord('location')!.value).toBe('Elsewhere')
 })
+
+test('errors are found in the order of the form, also within a group', async () => {
+  const { editor } = await open()
+  const { unitDetailScreen: step } = editor
+  editor.listing = { ...editor.listing, price: null, sizes: {} }
+  expect(await step.validateBeforeSave()).toBe(false)
+  const wrong = [...step.errors].flatMap(([name, { message }]) => (message ? [name] : []))
+  expect(wrong).toEqual(['price', 'bedrooms', 'bathrooms', 'floor_area'])
+})
