@@ -2,9 +2,11 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { Atom } from 'jotai'
 import { lastValueFrom } from 'rxjs'
+import { ListingRepository } from '../../draft/ListingRepository'
 import { ReferenceDataRepository } from '../../draft/ReferenceDataRepository'
 import { listingAtom } from '../../flow/draftAtoms'
 import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
+import { editsAtom } from '../edits'
 import type { Fields } from '../testing/errorOf'
 import { openDraft } from '../testing/openDraft'
 import * as levels from './levelAtoms'
@@ -91,7 +93,11 @@ test('a second project takes the place of the first one with all that belongs to
 })
 
 test('the old place stays when a project cannot be loaded, or comes after the agent has turned away', async () => {
-  const { store, read, projectNamed } = await openStep('sg', { ...home, propertyName: 'Elm House', street: 'Elm Road' })
+  const { store, read, until, container, projectNamed } = await openStep('sg', {
+    ...home,
+    propertyName: 'Elm House',
+    street: 'Elm Road'
+  })
   const project = projectNamed('Marlowe Quays')
   const before = await read()
 
@@ -104,6 +110,21 @@ test('the old place stays when a project cannot be loaded, or comes after the ag
   const selection = store.set(selectProjectActionAtom, project)
   store.set(leaveSelectionAtom)
   expect(await selection).toBe(false)
+  expect(await read()).toEqual(before)
+
+  let endEdit = () => {}
+  const edits = store.get(editsAtom)
+  edits.run(() => new Promise<void>(resolve => (endEdit = resolve)))
+  const waiting = store.set(selectProjectActionAtom, project)
+  await until(() => edits.isSettling)
+  store.set(leaveSelectionAtom)
+  endEdit()
+  expect(await waiting).toBe(false)
+  expect(await read()).toEqual(before)
+
+  jest.spyOn(container.get(ListingRepository), 'clearLocationFields').mockRejectedValueOnce(new Error('disk full'))
+  expect(await store.set(selectProjectActionAtom, project)).toBe(false)
+  expect(store.get(selectProjectResultAtom)).toMatchObject({ status: 'failure' })
   expect(await read()).toEqual(before)
 })
 

@@ -1,4 +1,4 @@
-import { Loading, type Result, success } from '@core/results/Result'
+import { failure, Loading, type Result, success } from '@core/results/Result'
 import { type Invoke, invokeAtom } from '@core/results/rootContainer'
 import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { atom, type Getter } from 'jotai'
@@ -51,7 +51,7 @@ export const leaveSelectionAtom = atom(null, (get, set) => {
 
 /**
  * Puts a project of the search in the place of whatever the draft had. Until all is known of it, the old place stays.
- * Ends with whether the draft has the project.
+ * Ends with whether the draft has the project and the agent still waits for it.
  */
 export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
   const id = get(listingCreationIdAtom)
@@ -69,11 +69,18 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
   }
   // What still waits to be written is of the old place.
   await set(settleEditsAtom)
+  if (own !== selections.newest) return false
   Object.assign(get(pickedProjectAtom), { projectId, details: loaded.data })
-  await get(editsAtom).run(() => take(invoke, get, id, projectId, loaded.data))
-  await set(checkErrorsAgainAtom)
-  set(resultAtom, success())
-  return true
+  let result = success()
+  try {
+    await get(editsAtom).run(() => take(invoke, get, id, projectId, loaded.data))
+    await set(checkErrorsAgainAtom)
+  } catch (exception) {
+    result = failure(exception)
+  }
+  if (own !== selections.newest) return false
+  set(resultAtom, result)
+  return result.status === 'success'
 })
 
 async function take(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
