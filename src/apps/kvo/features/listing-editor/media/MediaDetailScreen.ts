@@ -132,7 +132,7 @@ export class MediaDetailScreen extends DataScreen {
       ownerId: String(originalListing.id),
       userId: String(authStore.data?.user.agentId)
     }
-    const name = getMediaFieldName(mediaClass)!
+    const name = getMediaFieldName(mediaClass)
     const known = new Set(editor.listing.media?.[name]?.map(({ id }) => id))
     const read = () => opening.inTurn(() => editor.refreshMedia())
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)

@@ -36,7 +36,7 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
   if (!isSameAgent()) return
   const { editor } = step
   const { mediaType } = mediaKinds[mediaClass]
-  const name = getMediaFieldName(mediaClass)!
+  const name = getMediaFieldName(mediaClass)
   const entry = opening.isOver ? undefined : step.getMedia(mediaClass).get(file.id)
   const show = (progress?: number) => {
     if (entry) entry.progress = progress

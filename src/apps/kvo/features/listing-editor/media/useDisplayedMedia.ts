@@ -16,7 +16,7 @@ export function useDisplayedMedia(mediaClass: UploadedClass) {
   const { sendMoveMediaAnalytics, sendMoveMediaResultAnalytics } = useMediaAnalytics(mediaClass)
 
   const { media = {} } = editor.listing
-  const list = media[getMediaFieldName(mediaClass)!]
+  const list = media[getMediaFieldName(mediaClass)]
   // Shown until the listing has the new order, too.
   const [moved, setMoved] = useState<{ list: typeof list; order: Displayed[] }>()
   const chosen = new Set(media.propertyFloorplans?.map(({ id }) => id))

@@ -10,8 +10,11 @@ const names = {
 export type MediaList = (typeof names)[keyof typeof names]
 
 /** The member of a listing's media that holds those of a class. */
-export const getMediaFieldName = (mediaClass: MediaClass): MediaList | undefined =>
-  (names as Partial<Record<MediaClass, MediaList>>)[mediaClass]
+export function getMediaFieldName(mediaClass: keyof typeof names): MediaList
+export function getMediaFieldName(mediaClass: MediaClass): MediaList | undefined
+export function getMediaFieldName(mediaClass: MediaClass): MediaList | undefined {
+  return (names as Partial<Record<MediaClass, MediaList>>)[mediaClass]
+}
 
 export const withMedia = (listing: ListingRecord, media: Partial<ListingMediaRecord>): ListingRecord => ({
   ...listing,

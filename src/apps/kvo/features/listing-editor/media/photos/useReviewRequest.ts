@@ -34,7 +34,7 @@ export function useReviewRequest(mediaClass: UploadedClass) {
     if (opening.isOver) return
     const onAppealSent = () => {
       if (opening.isOver) return
-      const name = getMediaFieldName(mediaClass)!
+      const name = getMediaFieldName(mediaClass)
       editor.updateMedia(media => ({
         [name]: media[name]?.map(photo => (photo.id === id ? { ...photo, appealSent: true } : photo))
       }))
