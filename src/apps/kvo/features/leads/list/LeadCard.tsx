@@ -18,8 +18,8 @@ interface LeadCardProps {
 export function LeadCard({ index, data: { id, ...data }, source }: LeadCardProps) {
   const navigation = useNavigation<ScreenNavigation>()
   const [isAnswered, setAnswered] = useState(false)
-  const [isContacted, setContacted] = useState(data.isContacted)
-  const lead: LeadRecord = { ...data, leadId: id, isContacted }
+  const [hasContacted, setContacted] = useState(false)
+  const lead: LeadRecord = { ...data, leadId: id, isContacted: data.isContacted || hasContacted }
   return (
     <>
       <LeadCardViewOld
