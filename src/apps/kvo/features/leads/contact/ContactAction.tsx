@@ -4,19 +4,11 @@ import { LEAD_MANAGEMENT_CONTACT_CTA } from '../../../base/analytics/leadEvents'
 import { LeadCtaClickSource } from '../../../base/constants/leads'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
-import { Call } from '../../../kit/icons/Call'
-import { Email } from '../../../kit/icons/Email'
-import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useStore } from '../../../stores/StoreProvider'
 import type { ContactInfoCtaAnalyticType } from '../model/leadEnums'
+import { contactActions } from './contactActions'
 import { type ContactableLead, useContactWays } from './useContactWays'
-
-const actions = [
-  ['Call', 'leads.call', Call],
-  ['WhatsApp', 'leads.floating_bar.whatsapp', WhatsAppOutlined],
-  ['Email', 'leads.floating_bar.email', Email]
-] as const
 
 interface ContactActionProps {
   /** `onContacted` hears when the service has the contact. */
@@ -40,7 +32,7 @@ export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
   }
   return (
     <View style={styles.row}>
-      {actions.map(([channel, id, Icon]) => {
+      {contactActions.map(([channel, id, Icon]) => {
         const isMissing = !ways[channel]
         return (
           <Touchable

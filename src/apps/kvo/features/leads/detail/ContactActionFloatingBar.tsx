@@ -7,19 +7,11 @@ import { LeadCtaClickSource } from '../../../base/constants/leads'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { bottomBars } from '../../../kit/bottomBars'
 import { FloatingBar } from '../../../kit/FloatingBar'
-import { Call } from '../../../kit/icons/Call'
-import { Email } from '../../../kit/icons/Email'
-import { WhatsAppOutlined } from '../../../kit/icons/WhatsAppOutlined'
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
+import { contactActions } from '../contact/contactActions'
 import { type ContactChannel, useContactWays } from '../contact/useContactWays'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
-
-const actions = [
-  ['Call', 'leads.call', Call],
-  ['WhatsApp', 'leads.floating_bar.whatsapp', WhatsAppOutlined],
-  ['Email', 'leads.floating_bar.email', Email]
-] as const
 
 /** The ways to answer the open lead, always in reach. */
 export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRecord }) => {
@@ -45,7 +37,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
     <View onLayout={onLayout} style={[styles.place, { paddingBottom: room }]}>
       <FloatingBar
         style={styles.bar}
-        content={actions.map(([channel, id, icon]) => ({
+        content={contactActions.map(([channel, id, icon]) => ({
           icon,
           text: formatMessage({ id }),
           disabled: !ways[channel],

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
@@ -11,6 +11,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
 import { useStore } from '../../../stores/StoreProvider'
+import { useLabels } from '../labels/useLabels'
 import { mapCheckedItemsToFilters, mapCheckedState, noFilterSelected } from '../model/filterHelpers'
 import { FilterFooter } from './FilterFooter'
 import { filterSections, type ShownSection, toggleFilter, withoutFilters } from './filterSections'
@@ -19,18 +20,18 @@ const choicesOf = (sections: readonly ShownSection[]) => JSON.stringify(mapCheck
 
 /** All filters of the leads on one page. They count once they are applied. */
 export const LeadFilterScreen = observer(() => {
-  const { leadLabels, leads } = useStore()
+  const { leads } = useStore()
+  const { labels } = useLabels()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const { getEnabledEntitlements } = useEntitlement()
   const navigation = useNavigation<ScreenNavigation>()
   const applied = mapCheckedState(
-    filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), leadLabels.labels),
+    filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), labels),
     leads.filters
   )
   const [chosen, setChosen] = useState<ShownSection[]>()
   const sections = chosen ?? applied
-  useEffect(() => void leadLabels.fetchLabels(), [leadLabels])
 
   const apply = () => {
     void leads.setFilters({ ...INITIAL_FILTER_DATA, ...mapCheckedItemsToFilters(sections) })

@@ -105,7 +105,7 @@ export class LabelsService {
       write: answer => {
         assertSuccess(answer, 'The labels of the lead were refused')
         const labels = answer.data?.labels ?? []
-        if (open.data?.leadId === leadId) open.updateLabels(labels)
+        open.updateLead(leadId, { labels })
         leads.updateLead(leadId, { labels })
       },
       log: 'Error while setting the labels of a lead'

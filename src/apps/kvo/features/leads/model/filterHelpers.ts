@@ -17,25 +17,30 @@ type Filters = Partial<LeadFilterState>
 
 const isAll = (value: string) => value.includes('READ') && value.includes('NEW')
 
+/** Filters may stand for several values, with commas between them. */
+export const valuesOf = (filters: Filters, category: FilterCategory): string[] =>
+  (filters[category] ?? []).flatMap(value => value.split(',')).map(value => value.trim())
+
 /** Whether a quick filter shows as chosen. */
 export function setQuickFilterState({ key, value, filters }: { key: FilterCategory; value: string; filters: Filters }) {
-  const values = (filters[key] ?? []).flatMap(each => each.split(',')).map(each => each.trim())
+  const values = valuesOf(filters, key)
   // All leads are shown, the unread ones among them.
   if (key === FilterCategory.Status && value === LeadStatusFilter.Unread && values.includes('READ')) return false
   return values.includes(value)
 }
 
-/** Tells every choice its place. Choices that this agent does not have are left out. */
+/** Without the choices that this agent does not have. */
+const present = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
+  data.flatMap(item => (item ? [item] : []))
+
+/** Tells every choice its place. */
 export const IndexingData = <Item extends FilterItem, Section extends FilterSection<Item>>(
   sections: readonly Section[]
 ) =>
   sections.map((section, sectionIndex) => ({
     ...section,
-    data: section.data.flatMap(item => (item ? [item] : [])).map((item, index) => ({ ...item, index, sectionIndex }))
+    data: present<Item>(section).map((item, index) => ({ ...item, index, sectionIndex }))
   }))
-
-const present = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
-  data.flatMap(item => (item ? [item] : []))
 
 export const mapCheckedState = <Item extends FilterItem, Section extends FilterSection<Item>>(
   sections: readonly Section[],

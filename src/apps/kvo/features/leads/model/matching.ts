@@ -8,11 +8,8 @@ import {
   LeadTypeFilter
 } from '../../../base/constants/leads'
 import { ListingStatusCodes } from '../../../base/constants/listings'
+import { valuesOf } from './filterHelpers'
 import { LeadInsightsRole, LeadIntent, LeadType } from './leadEnums'
-
-/** Filters may stand for several values, with commas between them. */
-const valuesOf = (filters: Partial<LeadFilterState>, category: FilterCategory) =>
-  (filters[category] ?? []).flatMap(value => value.split(',')).map(value => value.trim())
 
 /** Whether a new lead is worth a mark above a filtered list: one category that fits is enough. */
 export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<LeadFilterState>): boolean {
