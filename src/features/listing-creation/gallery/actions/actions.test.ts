@@ -1,6 +1,7 @@
 import { photoLibrary } from '@platform/photoLibrary'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { MediaSection } from '../../draft/media/MediaSection'
+import { addingAtom } from '../adding/addingAtoms'
 import { linkMediaAtom } from '../adding/linkMediaAtom'
 import { addFromPhoneAtom } from '../adding/pickFilesAtom'
 import { alertAtom } from '../alertAtoms'
@@ -8,6 +9,7 @@ import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { toMedium } from '../sections/toMedium'
 import { openGallery } from '../testing/openGallery'
+import { isUploadingAtom } from '../uploads/uploadBatches'
 import { deletePhotoAtom, makeCoverAtom, movePhotoAtom, rotatePhotoAtom } from './mediaActions'
 import { toggleProjectPhotoAtom } from './projectActions'
 
@@ -80,6 +82,15 @@ test.each([
   expect(await store.set(linkMediaAtom, section, pasted)).toBe(outcome)
   while (address && listing.media.length === 0) await new Promise(resolve => setTimeout(resolve, 5))
   expect(listing.media.map(({ embedHtml }) => embedHtml?.split('"')[1])).toEqual(address ? [address] : [])
+})
+
+test('a link is not added once the agent has closed the form', async () => {
+  const { store, listing } = await openGallery(sandbox())
+  store.set(addingAtom, { section: Video, view: 'link' })
+  const linked = store.set(linkMediaAtom, Video, 'https://youtu.be/aqz-KE-bpKQ')
+  store.set(addingAtom, { section: Video, view: 'ways' })
+  expect(await linked).toBe('left')
+  expect([listing.media.length, store.get(isUploadingAtom)]).toEqual([0, false])
 })
 
 test('photos of the project are left out one by one', async () => {

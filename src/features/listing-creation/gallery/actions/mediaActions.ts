@@ -65,7 +65,7 @@ const deleted = {
 } satisfies Record<MediaSection, TextKey>
 
 const chooseNextCoverAtom = atom(null, async (get, set) => {
-  const next = get(galleryUIAtom).orderedImages.find(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+  const [next] = get(galleryUIAtom).validImages
   if (next) await set(setCoverImageActionAtom, { mediaId: next.id })
 })
 

@@ -33,11 +33,13 @@ export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: Embed
   }
   function close() {
     change('')
+    setChecking(false)
     onClose()
   }
   async function add() {
     setChecking(true)
     const outcome = await link(section, pasted)
+    if (outcome === 'left') return
     setChecking(false)
     if (outcome !== 'added') {
       return setError(t(outcome === 'refused' ? `embed_media_modal_${kind}_error` : 'errors_could_not_add_link'))

@@ -6,6 +6,7 @@ import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { validateLinkedMediaActionAtom } from '../operations/mediaAtoms'
 import { addMediaAtom } from '../uploads/addMediaAtom'
+import { addingAtom } from './addingAtoms'
 
 const httpsOnly = (link: string | undefined) => {
   const url = link && parseLink(completeLink(link.trim()))
@@ -14,14 +15,17 @@ const httpsOnly = (link: string | undefined) => {
 
 /**
  * Adds a film or a tour on another site. Of what the agent has pasted, only one address is kept. Gives "refused" when
- * there is none that can be shown, and "failed" when that could not be found out.
+ * there is none that can be shown, "failed" when that could not be found out, and "left" when the agent has closed the
+ * form by then.
  */
-export const linkMediaAtom = atom(null, async (_get, set, section: MediaSection, pasted: string) => {
+export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, pasted: string) => {
+  const form = get(addingAtom)
   let address: string | undefined
   // The service knows films only.
   if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
   else {
     const answer = await set(validateLinkedMediaActionAtom, pasted)
+    if (get(addingAtom) !== form) return 'left'
     if (answer.status !== 'success') return 'failed'
     address = answer.data.isValid ? httpsOnly(answer.data.embedUrl) : undefined
   }

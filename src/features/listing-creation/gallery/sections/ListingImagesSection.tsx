@@ -48,7 +48,8 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     const reordered = media.map(photoOf)
     setMoved(reordered)
     await move(shown[from]!.id, shown[to]!.id, reordered)
-    setMoved(undefined)
+    // The agent may have moved another one by then.
+    setMoved(newest => (newest === reordered ? undefined : newest))
   }
 
   function actionsOf(medium: GalleryMedium, viewer: ViewerHandle) {
