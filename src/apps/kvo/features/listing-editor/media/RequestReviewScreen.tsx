@@ -12,12 +12,12 @@ import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 import { Button } from '../../../kit/button/Button'
 import { ButtonSize } from '../../../kit/button/ButtonType'
 import { Input } from '../../../kit/input/Input'
+import { useTell } from '../../../kit/message/useTell'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { RequestMediaReviewNetworkModule } from '../../../stores/RequestMediaReviewNetworkModule'
 import { useStore } from '../../../stores/StoreProvider'
-import { useTell } from '../stack/useTell'
 
 export const RequestReviewModalAction = { Close: 'CLOSE', Ok: 'OK', Open: 'OPEN' } as const
 export type RequestReviewModalAction = (typeof RequestReviewModalAction)[keyof typeof RequestReviewModalAction]

@@ -1,5 +1,5 @@
+import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
-import { useTell } from '../stack/useTell'
 import type { UploadedClass } from './mediaKinds'
 
 /** Takes a medium off the listing, and says when it could not be taken off. */

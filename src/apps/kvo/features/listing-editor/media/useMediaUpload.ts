@@ -1,5 +1,5 @@
+import { useTell } from '../../../kit/message/useTell'
 import { useStore } from '../../../stores/StoreProvider'
-import { useTell } from '../stack/useTell'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import type { UploadedClass } from './mediaKinds'
 import type { PickedFiles } from './QueueEntry'

@@ -8,6 +8,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { BackButton } from '../../../kit/header/BackButton'
 import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { useTell } from '../../../kit/message/useTell'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
@@ -15,7 +16,6 @@ import { useMutateSyncCrossListing } from '../summary/cross-listing/useMutateSyn
 import { useListingCard } from '../summary/useListingCard'
 import { useSummaryListing } from '../summary/useSummaryListing'
 import { useSaveListing } from './useSaveListing'
-import { useTell } from './useTell'
 
 /** Saves the listing or, on the summary, offers what else can be done to it. */
 export const HeaderActions = observer(function HeaderActions({ step }: { step: Screen }) {

@@ -1,10 +1,10 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useTell } from '../../../kit/message/useTell'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 import { MAYBE_CREATED } from '../model/failures'
-import { useTell } from './useTell'
 
 /** Saves the listing and says how it went. The promise fails when nothing was saved. */
 export function useSaveListing() {

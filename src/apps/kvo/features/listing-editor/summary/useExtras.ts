@@ -4,11 +4,11 @@ import { ProductTypes } from '../../../base/constants/adProducts'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useTell } from '../../../kit/message/useTell'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Outcome } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { useTell } from '../stack/useTell'
 import { type Changes, extras } from './SummaryScreen'
 
 interface Order {

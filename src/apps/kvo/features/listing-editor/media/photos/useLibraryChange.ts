@@ -1,6 +1,6 @@
+import { useTell } from '../../../../kit/message/useTell'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
-import { useTell } from '../../stack/useTell'
 
 /** Changes at once which media of the library buyers see, and says when that has failed. */
 export function useLibraryChange() {

@@ -1,6 +1,6 @@
-import type { SnackbarDuration } from '../../../base/constants/common'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
-import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { SnackbarDuration } from '../../base/constants/common'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
 
 /** Shows a message that the agent can dismiss; without a text, that something went wrong. */
 export function useTell() {
