@@ -23,7 +23,7 @@ const everywhere: Record<string, ValidationRule> = {
   phone: { should: Condition.Regex, value: '^\\+?\\d+$', ...saying('phone') },
   email: { should: Condition.Regex, value: emailPattern, ...saying('email') },
 
-  price_min: { should: Condition.IsSmallerThan, value: 100, ...saying('price_min', 'price') },
+  price_min: { should: Condition.IsSmallerThan, value: 100, ...saying('minimum', 'price') },
   floor_area_price: {
     should: Condition.MinPricePerSize,
     onAction: {
@@ -36,8 +36,8 @@ const everywhere: Record<string, ValidationRule> = {
   enough_for_business: { is: Condition.IgnoreRestValidationIf, field: '$.property.typeGroup', value: 'C' },
   enough_without_land: { is: Condition.IgnoreRestValidationIf, field: '$.sizes.landArea.0.value' },
 
-  headline_length: { should: Condition.MaxLength, value: 70, ...saying('headline_length') },
-  description_length: { should: Condition.MaxLength, value: 2000, ...saying('description_length') },
+  headline_length: { should: Condition.MaxLength, value: 70, ...saying('maximum_length') },
+  description_length: { should: Condition.MaxLength, value: 2000, ...saying('maximum_length') },
   punctuation: { should: Condition.HeadlineRegexPunctuation, value: '[!?.,]{2}', ...saying('punctuation') },
   offensive: { should: Condition.RasistWords, value: 'title', ...saying('offensive') },
   offensive_description: { should: Condition.RasistWords, value: 'description', ...saying('offensive') }
@@ -48,8 +48,13 @@ const plusCode = '^[23456789CFGHJMPQRVWX]{4,8}\\+[23456789CFGHJMPQRVWX]{2,}( .+)
 const floorAreaMin = (value: number): ValidationRule => ({
   should: Condition.IsSmallerThan,
   value,
-  ...saying('floor_area_min')
+  ...saying('minimum')
 })
+
+const outsideSingapore = {
+  postal_code: { should: Condition.PostalCodeRegex, value: '^\\d{5}$', ...saying('postal_code_digits_5') },
+  plus_code: { should: Condition.Regex, value: plusCode, ...saying('plus_code') }
+}
 
 /** The checks of a market. Fields name those of others, too, and go without them. */
 export const checksOf = {
@@ -61,14 +66,12 @@ export const checksOf = {
   },
   my: {
     ...everywhere,
-    floor_area_min: floorAreaMin(20),
-    postal_code: { should: Condition.PostalCodeRegex, value: '^\\d{5}$', ...saying('postal_code_digits_5') },
-    plus_code: { should: Condition.Regex, value: plusCode, ...saying('plus_code') }
+    ...outsideSingapore,
+    floor_area_min: floorAreaMin(20)
   },
   th: {
     ...everywhere,
-    floor_area_min: floorAreaMin(1),
-    postal_code: { should: Condition.PostalCodeRegex, value: '^\\d{5}$', ...saying('postal_code_digits_5') },
-    plus_code: { should: Condition.Regex, value: plusCode, ...saying('plus_code') }
+    ...outsideSingapore,
+    floor_area_min: floorAreaMin(1)
   }
 }

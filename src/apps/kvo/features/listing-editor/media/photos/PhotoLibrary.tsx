@@ -39,11 +39,11 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
       excluded: [...(media.excluded ?? []), id],
       property: (media.property ?? photos).filter(photo => photo.id !== id)
     }))
-  const headerTitle = formatMessage({ id: 'edit_listings.library_photos_title' })
+  const headerTitle = formatMessage({ id: 'edit_listings.our_library_photo_title' })
   return (
     <View style={libraryStyles.block}>
       <Text id="media-our-library-photo-title" type={Text.types.SubText2} style={look.title}>
-        {formatMessage({ id: 'edit_listings.our_library_photo_title' })}
+        {headerTitle}
       </Text>
       <Text id="media-our-library-photo-description" type={Text.types.Caption} style={look.description}>
         {formatMessage(

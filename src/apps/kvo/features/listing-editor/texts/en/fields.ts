@@ -154,11 +154,9 @@ export const options = {
 /** "{0}" is the field, and "{1}" the limit. */
 export const messages = {
   required: '{0} is required',
-  price_min: '{0} must be at least {1}',
+  minimum: '{0} must be at least {1}',
   whole_number: 'Enter {0} as a whole number',
-  floor_area_min: '{0} must be at least {1}',
-  headline_length: 'Use at most {1} characters',
-  description_length: 'Use at most {1} characters',
+  maximum_length: 'Use at most {1} characters',
   punctuation: 'Use each punctuation mark only once',
   offensive: 'Leave out words that may offend a group of people',
   postal_code_digits: 'Enter a postal code with 6 digits',

@@ -17,7 +17,6 @@ export const media = {
   'edit_listings.our_library_photo_title': 'Photos from our library',
   'edit_listings.our_library_photo_description': 'Your listing also shows {amount} photos of {title}.',
   'edit_listings.manage_photos': 'Choose photos',
-  'edit_listings.library_photos_title': 'Photos from our library',
   'edit_listings.library_photos_hint': 'Your listing shows the photos with a tick.',
   'edit_listings.our_library_floor_plan_title': 'Floor plans from our library',
   'edit_listings.our_library_floor_plan_description':

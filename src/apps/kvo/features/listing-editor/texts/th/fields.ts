@@ -152,11 +152,9 @@ export const options: typeof english.options = {
 
 export const messages: typeof english.messages = {
   required: 'กรุณาระบุ{0}',
-  price_min: '{0}ต้องไม่น้อยกว่า {1}',
+  minimum: '{0}ต้องไม่น้อยกว่า {1}',
   whole_number: 'กรุณากรอก{0}เป็นจำนวนเต็ม',
-  floor_area_min: '{0}ต้องไม่น้อยกว่า {1}',
-  headline_length: 'ใช้ได้ไม่เกิน {1} ตัวอักษร',
-  description_length: 'ใช้ได้ไม่เกิน {1} ตัวอักษร',
+  maximum_length: 'ใช้ได้ไม่เกิน {1} ตัวอักษร',
   punctuation: 'ใช้เครื่องหมายวรรคตอนแต่ละตัวเพียงครั้งเดียว',
   offensive: 'กรุณาตัดคำที่อาจดูหมิ่นกลุ่มคนออก',
   postal_code_digits: 'กรุณากรอกรหัสไปรษณีย์ 6 หลัก',

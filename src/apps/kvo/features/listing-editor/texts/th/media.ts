@@ -17,7 +17,6 @@ export const media = {
   'edit_listings.our_library_photo_title': 'รูปจากคลังของเรา',
   'edit_listings.our_library_photo_description': 'ประกาศของคุณแสดงรูปของ {title} อีก {amount} รูป',
   'edit_listings.manage_photos': 'เลือกรูป',
-  'edit_listings.library_photos_title': 'รูปจากคลังของเรา',
   'edit_listings.library_photos_hint': 'ประกาศของคุณจะแสดงรูปที่เลือกไว้',
   'edit_listings.our_library_floor_plan_title': 'แปลนห้องจากคลังของเรา',
   'edit_listings.our_library_floor_plan_description': 'แปลนห้องของโครงการนี้ที่มีจำนวนห้องนอนและห้องน้ำตรงกับประกาศของคุณ',
