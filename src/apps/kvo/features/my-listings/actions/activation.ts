@@ -8,6 +8,7 @@ import { getIsResumeAction, getListingTitle } from '../../../stores/ad-products/
 import { change } from '../../../stores/change'
 import type { Listing } from '../../../stores/listings/Listing'
 import { isTemporaryListing } from '../../../stores/listings/ranks/listingIssueRequests'
+import { issuesOf } from '../card/useListingIssues'
 import type { Editing } from './editing'
 import { isPast } from './pastStatuses'
 import type { PressProduct } from './products'
@@ -77,8 +78,8 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
 
   /** Whether photos are all that the listing lacks. */
   const lacksPhotosOnly = async () => {
-    const answer = await (listing.listingIssues ?? listings.fetchListingIssue(listing.id))
-    const issues = (answer && !Array.isArray(answer) && answer[listing.id]) || []
+    const listingIssues = listing.listingIssues ?? listings.fetchListingIssue(listing.id)
+    const issues = await issuesOf({ id: listing.id, listingIssues })
     return issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO)
   }
 

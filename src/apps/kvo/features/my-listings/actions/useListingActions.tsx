@@ -10,7 +10,8 @@ import { Label } from '../../../kit/Label'
 import type { MenuEntry } from '../../../kit/menu/MenuContent'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { Dot } from '../card/Dot'
-import { listPlaces, sheetPlaces } from '../places'
+import { AvailabilitySheet } from '../cardPieces'
+import { selectMultiple } from '../selection/selection'
 import { activation, getExpiredListingActivateMenuTitle } from './activation'
 import { editing } from './editing'
 import { productActions } from './products'
@@ -73,8 +74,6 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
     const entry = (id: string, text: TextId, onPress: () => unknown, more: Partial<MenuEntry> = {}) => [
       { id: `option-${id}`, title: formatMessage({ id: text }), onPress: () => void onPress(), ...more }
     ]
-    const { availability: Availability } = sheetPlaces
-    const { selectMultiple } = listPlaces
     const edit = entry('edit', 'common.edit', editor.editListing)
     const note = entry('note', 'listing.note', writeNote, {
       renderRightContent: () => (listing.notes ? <Dot /> : null)
@@ -93,19 +92,19 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
       ]
     }
     const openAvailability = () =>
-      Availability && sheets.open(Availability, { listingId: listing.id, triggerLocation: 'hamburger_menu' })
+      sheets.open(AvailabilitySheet, { listingId: listing.id, triggerLocation: 'hamburger_menu' })
     const renderNew = () => (
       // A label alone stands at the top of its row.
       <View>
         <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
       </View>
     )
-    const canSelectMultiple = selectMultiple && features.data['mobile-bulk-actions'] === true && !isExpanded
+    const canSelectMultiple = features.data['mobile-bulk-actions'] === true && !isExpanded
     return [
       ...edit,
       ...note,
       ...(COUNTRY === Countries.Th ? entry('mark-sold', 'listings.mark_sold', removing.askToMarkAsSold) : []),
-      ...(COUNTRY !== Countries.Th && Availability
+      ...(COUNTRY !== Countries.Th
         ? entry('update-status', 'listings.update_status', openAvailability, { renderRightContent: renderNew })
         : []),
       ...(canSelectMultiple

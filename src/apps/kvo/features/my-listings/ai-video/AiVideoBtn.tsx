@@ -3,14 +3,14 @@ import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutli
 import { observer } from 'mobx-react-lite'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
+import type { PieceProps } from '../cardPieces'
 import { useListingSheets } from '../list/ListingSheets'
-import type { PlaceProps } from '../places'
 import { AnimatedButton } from './AnimatedButton'
 
 const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet, undefined, { isUnseen: true })
 
 /** Opens the film of a listing that has one. */
-export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PlaceProps) => {
+export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PieceProps) => {
   const { aiVideos } = useStore()
   const { formatMessage } = useLocalize()
   const sheets = useListingSheets()

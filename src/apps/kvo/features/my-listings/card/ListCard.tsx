@@ -14,7 +14,7 @@ import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { cardPlaces } from '../places'
+import { AiVideoBtn, CardPrompt, RankPrompt } from '../cardPieces'
 import { isListingSelected } from '../selection/selection'
 import { AdProductTags } from './AdProductTags'
 import { ListCardHeader } from './ListCardHeader'
@@ -54,8 +54,6 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
   const isExpanded = listingCards.isExpanded(id) && !isSelecting
   const title = getListingTitle(listing, locale) ?? ''
   const isActive = listing.statusCode === ListingStatusCodes.Active
-  const { prompt: Prompt, rank: Rank, aiVideo: AiVideo } = cardPlaces
-  const place = { listing, position }
   const press = () => onPress(listing, position)
   const { SquareBlank, MultiselectCheckbox, ChevronDown, ChevronUp } = IconDorvelle.icons
 
@@ -69,7 +67,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
         activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
         onPress={press}
       >
-        {Prompt && <Prompt {...place} />}
+        <CardPrompt listing={listing} />
         <View style={look.face}>
           <View style={look.photo}>
             {listing.media?.cover?.url ? (
@@ -82,7 +80,6 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
             <ListCardHeader
               item={listing}
               title={title}
-              position={position}
               showMoreIcon={!isSelecting}
               onMorePress={from => onMorePress(listing, from)}
             />
@@ -127,7 +124,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
           <AdProductTags id="listing-card" item={listing} />
           <ListCardPriceChanges listing={listing} />
           <ListingIssue listing={listing} isDraft={isDraftListing} />
-          {Rank && isActive && <Rank {...place} />}
+          {isActive && <RankPrompt listing={listing} />}
         </View>
       </Touchable>
       {!isSelecting && (
@@ -139,7 +136,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
               onTooltipDismiss={() => change(appState, { isPerformanceBtnTooltipDismissed: true })}
             />
           )}
-          {AiVideo && <AiVideo {...place} />}
+          <AiVideoBtn listing={listing} />
           {isActive && listing.leads && listing.leads.total > 0 && (
             <ViewLeadsBtn listingId={id} totalLeads={listing.leads.total} unreadLeads={listing.leads.unread} />
           )}

@@ -9,7 +9,7 @@ import { QualityBadge } from '../../../kit/listing/QualityBadge'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 import type { Listing } from '../../../stores/listings/Listing'
-import { cardPlaces } from '../places'
+import { VLBadge } from '../cardPieces'
 import { Amenities } from './Amenities'
 import { AmenitiesType } from './AmenitiesType'
 
@@ -21,7 +21,6 @@ interface ListCardHeaderProps {
   showMoreIcon?: boolean
   /** Dims the header of a listing that cannot be chosen. */
   isDisabled?: boolean
-  position?: number
   /** Gets the icon's view, beside which a menu can open. */
   onMorePress?: (from: View | null) => void
 }
@@ -34,14 +33,12 @@ export function ListCardHeader({
   showPerformance = true,
   showMoreIcon = true,
   isDisabled = false,
-  position = 0,
   onMorePress
 }: ListCardHeaderProps) {
   const { listingCard: look } = useTheme()
   const { formatMessage } = useLocalize()
   const more = useRef<View>(null)
   const { bedrooms, bathrooms, floorArea } = item.sizes ?? {}
-  const { verification: Verification } = cardPlaces
   // Offices and shops have neither.
   const hasRooms = !item.isCommercial && bedrooms !== undefined
   return (
@@ -80,7 +77,7 @@ export function ListCardHeader({
           </View>
         )}
         {showPerformance && <QualityBadge id="listing-card" quality={item.qualityScore} />}
-        {Verification && <Verification listing={item} position={position} />}
+        <VLBadge listingId={item.id} />
       </View>
     </View>
   )

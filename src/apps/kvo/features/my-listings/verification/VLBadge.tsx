@@ -11,7 +11,6 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import type { PlaceProps } from '../places'
 import { getVLStatusText } from './expiry'
 import { useVLStatus } from './useVLStatus'
 import { VL_AUTOMATION_IDS, vlBadgeConfig } from './vlBadgeConfig'
@@ -45,8 +44,6 @@ export const VLBadge = observer(({ listingId }: { listingId: ListingId }) => {
     </Touchable>
   )
 })
-
-export const CardVLBadge = ({ listing: { id } }: PlaceProps) => <VLBadge listingId={id} />
 
 const styles = StyleSheet.create({
   badge: {
