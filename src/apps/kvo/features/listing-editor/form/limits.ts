@@ -6,6 +6,9 @@ export const MAX_PRICE_LENGTH = ofMarket({ sg: 11, th: 14, my: 11 })
 export const MAX_MAINTENANCE_LENGTH = ofMarket({ sg: 20, th: 0, my: 0 })
 export const MAX_FLOOR_SIZE_LENGTH = ofMarket({ sg: 10, th: 10, my: 10 })
 
+/** Longer texts can be typed, and are not saved. */
+export const longestTexts = { headline: 70, description: 2000 }
+
 const { Sale, Rent, RentUi, Room, Opt } = ListingTypeCodes
 
 const minimumPrices = ofMarket<{ usual: number; byType: Record<string, number> }>({

@@ -1,5 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { Countries, type Country } from '../../../base/constants/build'
+import { longestTexts } from '../form/limits'
 import { FieldType, TypeOfAttributes as Kind } from './kinds'
 import type { AttributeRule } from './RuleSet'
 
@@ -32,8 +33,8 @@ const everywhere: Record<string, AttributeRule> = {
   required_mark: setting(Kind.ShowRequired, '*'),
   times: setting(Kind.Separator, '×'),
   dash: setting(Kind.Separator, '-'),
-  count_headline: setting(Kind.Counter, '70'),
-  count_description: setting(Kind.Counter, '2000')
+  count_headline: setting(Kind.Counter, longestTexts.headline),
+  count_description: setting(Kind.Counter, longestTexts.description)
 }
 
 /** What fields depend on, and what their components are told. */

@@ -1,3 +1,4 @@
+import { longestTexts } from '../form/limits'
 import * as english from '../texts/en/fields'
 import { rules } from '../texts/en/rules'
 import * as thai from '../texts/th/fields'
@@ -36,8 +37,8 @@ const everywhere: Record<string, ValidationRule> = {
   enough_for_business: { is: Condition.IgnoreRestValidationIf, field: '$.property.typeGroup', value: 'C' },
   enough_without_land: { is: Condition.IgnoreRestValidationIf, field: '$.sizes.landArea.0.value' },
 
-  headline_length: { should: Condition.MaxLength, value: 70, ...saying('maximum_length') },
-  description_length: { should: Condition.MaxLength, value: 2000, ...saying('maximum_length') },
+  headline_length: { should: Condition.MaxLength, value: longestTexts.headline, ...saying('maximum_length') },
+  description_length: { should: Condition.MaxLength, value: longestTexts.description, ...saying('maximum_length') },
   punctuation: { should: Condition.HeadlineRegexPunctuation, value: '[!?.,]{2}', ...saying('punctuation') },
   offensive: { should: Condition.RasistWords, value: 'title', ...saying('offensive') },
   offensive_description: { should: Condition.RasistWords, value: 'description', ...saying('offensive') }
