@@ -1,14 +1,6 @@
-import { atom } from 'jotai'
-import { listingAtom } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+import { draftFieldFamily } from '../../flow/draftAtoms'
+import { createStepTracking } from '../../flow/stepTracking'
 
-/** What the step tells of the draft when the agent comes and goes. */
-export const descriptionEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
-  return {
-    event,
-    label: 'add_description',
-    listingCreationEventPayload: payload,
-    payload: { ...payload, ai_description_attempts: get(listingAtom)?.attemptsMade ?? 0 }
-  }
-})
+export const descriptionEventTrackingAtom = createStepTracking('add_description', get => ({
+  ai_description_attempts: get(draftFieldFamily('attemptsMade')) ?? 0
+}))

@@ -1,6 +1,4 @@
-import { atom } from 'jotai'
-import { listingAtom } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
 import { bindNext } from '../bindNext'
 import { checkListerAction } from './listerAtoms'
 import {
@@ -20,13 +18,4 @@ export const [nextActionAtom, nextActionResultAtom] = bindNext([
   checkListerAction
 ])
 
-/** What the step tells of the draft when the agent comes and goes. */
-export const listingTypeEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
-  const draft = get(listingAtom)
-  const step = {
-    type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',
-    intent: draft?.listingTypeCode === 'OPT' ? 'sale' : draft?.listingTypeCode
-  }
-  return { event, label: 'select_listing_type', listingCreationEventPayload: payload, payload: { ...payload, ...step } }
-})
+export const listingTypeEventTrackingAtom = createStepTracking('select_listing_type', get => get(trackedKindAtom))

@@ -1,16 +1,12 @@
-import { atom } from 'jotai'
 import { listingAtom } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
 
 const getPostalCodeType = (isTypedIn: boolean) => (isTypedIn ? 'manual' : 'project')
 
-/** What the step tells of the draft when the agent comes and goes. */
-export const locationEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
+export const locationEventTrackingAtom = createStepTracking('select_location', get => {
   const draft = get(listingAtom)
-  const step = {
-    type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',
-    intent: draft?.listingTypeCode === 'OPT' ? 'sale' : draft?.listingTypeCode,
+  return {
+    ...get(trackedKindAtom),
     temp_location: draft?.projectIsVerified ? 'yes' : 'no',
     approx_location: draft?.maskedLocation ? 'yes' : 'no',
     location: draft?.projectName,
@@ -23,5 +19,4 @@ export const locationEventTrackingAtom = atom(get => {
     tenure: draft?.tenure,
     top: draft?.completionYear
   }
-  return { event, label: 'select_location', listingCreationEventPayload: payload, payload: { ...payload, ...step } }
 })

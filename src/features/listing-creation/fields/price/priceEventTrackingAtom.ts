@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 import { listingAtom } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
 import { priceInsightResultAtom } from './insightAtoms'
 
 const errorAtom = atom(get => {
@@ -8,12 +8,10 @@ const errorAtom = atom(get => {
   return result && (result.status === 'failure' ? 'yes' : 'no')
 })
 
-/** What the step tells of the draft when the agent comes and goes, and when they compare the price. */
-export const priceEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
+const priceInsightsPayloadAtom = atom(get => {
   const draft = get(listingAtom)
   const type = draft?.listingTypeCode
-  const priceInsightsPayload = {
+  return {
     price_type: draft?.priceType,
     selling_price: type === 'SALE' ? draft?.priceValue : undefined,
     rental_price: type === 'RENT' ? draft?.priceValue : undefined,
@@ -27,17 +25,16 @@ export const priceEventTrackingAtom = atom(get => {
     median_similar_listings: draft?.similarListingsMedianPrice,
     price: draft?.priceValue
   }
-  const step = {
-    type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',
-    intent: type === 'OPT' ? 'sale' : type,
-    ...priceInsightsPayload,
-    price_insights_clicked: draft?.loadPriceInsightCount
-  }
-  return {
-    event,
-    label: 'select_price',
-    listingCreationEventPayload: payload,
-    payload: { ...payload, ...step },
-    priceInsightsPayload
-  }
 })
+
+const stepTrackingAtom = createStepTracking('select_price', get => ({
+  ...get(trackedKindAtom),
+  ...get(priceInsightsPayloadAtom),
+  price_insights_clicked: get(listingAtom)?.loadPriceInsightCount
+}))
+
+/** Tells also what goes with a comparison of the price. */
+export const priceEventTrackingAtom = atom(get => ({
+  ...get(stepTrackingAtom),
+  priceInsightsPayload: get(priceInsightsPayloadAtom)
+}))

@@ -1,18 +1,14 @@
-import { atom } from 'jotai'
 import { listingAtom } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
+import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
 
 const yesOrNo = (value: boolean | null | undefined) =>
   value === null || value === undefined ? undefined : value ? 'yes' : 'no'
 const listOf = (codes: string | null | undefined) => codes?.split(',')
 
-/** What the step tells of the draft when the agent comes and goes. */
-export const detailsEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
+export const detailsEventTrackingAtom = createStepTracking('select_unit_details', get => {
   const draft = get(listingAtom)
-  const step = {
-    type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',
-    intent: draft?.listingTypeCode === 'OPT' ? 'sale' : draft?.listingTypeCode,
+  return {
+    ...get(trackedKindAtom),
     bedroom: draft?.unitDetailsBedrooms,
     bathroom: draft?.unitDetailsBathrooms,
     extra_room: draft?.unitDetailsExtrarooms,
@@ -52,11 +48,5 @@ export const detailsEventTrackingAtom = atom(get => {
     passenger_lifts: draft?.unitDetailsLiftTotalPassenger,
     lift_capacity: draft?.unitDetailsLiftCapacity,
     airconditioning: yesOrNo(draft?.unitDetailsCentralAircon)
-  }
-  return {
-    event,
-    label: 'select_unit_details',
-    listingCreationEventPayload: payload,
-    payload: { ...payload, ...step }
   }
 })

@@ -5,8 +5,8 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { atom } from 'jotai'
 import { buildProfileAtom, selectedCreditTypeAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
-import { listingCreationEventTrackingAtom } from '../../flow/listingAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
+import { createStepTracking } from '../../flow/stepTracking'
 import type { TextKey } from '../../texts/useTexts'
 import { creditBalanceAtom, hasInsufficientBalance } from './creditBalance'
 import { platformPostingOptionsAtom, universalCreditCostAtom } from './optionAtoms'
@@ -122,12 +122,6 @@ export const nextActionResultAtom = atom(get =>
     : undefined
 )
 
-export const platformPostingEventTrackingAtom = atom(get => {
-  const { event, payload } = get(listingCreationEventTrackingAtom)
-  return {
-    event,
-    label: 'select_platform_posting',
-    listingCreationEventPayload: payload,
-    payload: { ...payload, selectedPlatforms: get(selectedOptionsAtom) }
-  }
-})
+export const platformPostingEventTrackingAtom = createStepTracking('select_platform_posting', get => ({
+  selectedPlatforms: get(selectedOptionsAtom)
+}))
