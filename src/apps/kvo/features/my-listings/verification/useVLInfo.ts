@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import type { Application } from '../../../stores/verification/Moderation'
@@ -7,10 +7,13 @@ import type { Application } from '../../../stores/verification/Moderation'
 export function useVLInfo({ listingId }: { listingId: ListingId }) {
   const { moderation } = useStore()
   const [answer, setAnswer] = useState<{ of: ListingId; application?: Application }>()
+  const newest = useRef(listingId)
+  newest.current = listingId
 
   const reload = useCallback(async () => {
     const application = await moderation.getApplicationStatus(listingId)
-    setAnswer({ of: listingId, application })
+    // Another listing may have been asked for meanwhile.
+    if (newest.current === listingId) setAnswer({ of: listingId, application })
   }, [moderation, listingId])
   useEffect(() => void reload(), [reload])
 

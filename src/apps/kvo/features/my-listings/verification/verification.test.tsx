@@ -123,3 +123,16 @@ test('an application is read for the listing that is asked for', async () => {
   expect(result.current).toMatchObject({ isLoading: true, application: undefined })
   await waitFor(() => expect(result.current.application?.status).toBe('pending'))
 })
+
+test('an answer that comes late does not hide the one for the listing on show', async () => {
+  const answers: ((application: undefined) => void)[] = []
+  jest
+    .spyOn(store.moderation, 'getApplicationStatus')
+    .mockImplementation(() => new Promise(resolve => void answers.push(resolve)))
+  const { result, rerender } = renderHook(useVLInfo, { wrapper, initialProps: { listingId: 1 } })
+  rerender({ listingId: 2 })
+  await act(async () => answers[1]!(undefined))
+  expect(result.current.isLoading).toBe(false)
+  await act(async () => answers[0]!(undefined))
+  expect(result.current.isLoading).toBe(false)
+})
