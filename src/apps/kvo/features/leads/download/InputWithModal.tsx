@@ -24,6 +24,11 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
     clearTimeout(timer.current)
     timer.current = setTimeout(() => setOpen(false), pause)
   }
+  const open = () => {
+    // The last choice must not close it again.
+    clearTimeout(timer.current)
+    setOpen(true)
+  }
   const text = options.find(({ code }) => code === selectedOptionCode)?.text ?? ''
   const id = title.toLowerCase()
   return (
@@ -36,7 +41,7 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
           {...injectViewId(`${id}-input-layout`)}
           role="button"
           aria-label={`${title}: ${text}`}
-          onPress={() => setOpen(true)}
+          onPress={open}
         >
           <TextField.InputLayout.Input
             {...injectViewId(`${id}-input`)}
