@@ -2,6 +2,7 @@ import { readDate } from '@core/dates/readDate'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { getDiscountPercentage, getProductCharge } from './charges'
 import { getProductDisplayedNameId, mapAdProduct } from './mapAdProduct'
+import { isProductActive } from './products'
 
 interface Product {
   productType: string
@@ -21,7 +22,7 @@ export function getDiscountProducts<P extends Product>(
   charges: Record<string, number> | null | undefined,
   products: readonly P[] | null | undefined
 ) {
-  const hasZephra = products?.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  const hasZephra = isProductActive(products, ProductTypes.Zephra)
   return (products ?? []).flatMap(product => {
     const { productType, isActive } = product
     const discount = getDiscountPercentage(charges, product)

@@ -25,6 +25,11 @@ export const getProductFromListing = <P extends { productType: string }>(
   type: string
 ): P | undefined => products?.find(({ productType }) => productType === type)
 
+export const isProductActive = (
+  products: Products<{ productType: string; isActive?: boolean }>,
+  type: string
+): boolean => getProductFromListing(products, type)?.isActive === true
+
 /** The listing's product that this market sells under the key. */
 export function getProductByKey<P extends { productType: string }>(
   key: ProductKey,

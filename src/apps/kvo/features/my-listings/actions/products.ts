@@ -11,7 +11,7 @@ import { AD_PRODUCT } from '../../../base/constants/screenNames'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { knownText } from '../../../base/localization/messages'
 import { getProductCharge } from '../../../stores/ad-products/charges'
-import { getProductFromListing } from '../../../stores/ad-products/products'
+import { isProductActive } from '../../../stores/ad-products/products'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import { openAutoRepost } from '../auto-repost/openAutoRepost'
 import { refreshRanksLater } from '../rank/refreshRanksLater'
@@ -28,7 +28,7 @@ const isThai = COUNTRY === Countries.Th
 export function productActions(tools: ActionTools, { listing }: ActedOn) {
   const { store, dialog, formatMessage, locale, navigation, analytics } = tools
   const { adProducts, appState, listings } = store
-  const isActive = (type: string) => getProductFromListing(listing.products, type)?.isActive === true
+  const isActive = (type: string) => isProductActive(listing.products, type)
   const payload = ({ creditsCharged }: AdProduct) =>
     new AdProductsAnalyticsMapper({
       listing,

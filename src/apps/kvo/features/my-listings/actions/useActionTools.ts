@@ -12,6 +12,7 @@ import {
   useRepostListingConfirmationAlert
 } from '../../../kit/listing-actions/confirmations'
 import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
+import { useTell } from '../../../kit/message/useTell'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -36,16 +37,12 @@ export function useActionTools() {
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()
 
-  /** Tells something that the agent can put away. */
-  const say = (message: string, duration?: number) =>
-    snackbar.show({ message, duration, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
-
   return {
     store,
     formatMessage,
     locale,
     snackbar,
-    say,
+    say: useTell(),
     dialog: useAlertDialog(),
     navigation: useNavigation<ScreenNavigation>(),
     analytics: useAnalytics(),

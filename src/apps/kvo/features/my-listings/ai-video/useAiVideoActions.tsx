@@ -16,6 +16,7 @@ export const AI_VIDEO_ACTIONS = 'ai_video_actions'
 
 /** After so many failures for a listing, the agent is no longer told to try again. */
 const retryLimit = 3
+const noActions = { download_video: 0, share_video: 0, share_video_whatsapp: 0 }
 
 export interface AiVideoProps extends SheetProps {
   listingId: number
@@ -32,8 +33,9 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   const toast = useGlobalToast()
   const [isLoading, setLoading] = useState(false)
   const [isSharing, setSharing] = useState(false)
-  const [file] = useState(() => new VideoShareFile(aiVideoUrl, `${listingId}_listing_ai_video`))
-  const counts = useRef({ download_video: 0, share_video: 0, share_video_whatsapp: 0 })
+  const fileName = `${listingId}_listing_ai_video`
+  const [file] = useState(() => new VideoShareFile(aiVideoUrl, fileName))
+  const counts = useRef({ ...noActions })
 
   const report = (event: string, details: object) => {
     const common = { agent_id: auth.data?.user.agentId, listing_id: listingId, listing_creation: 'v3' }
@@ -43,7 +45,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   conclude.current = () => {
     void file.deleteFile()
     if (Object.values(counts.current).some(count => count > 0)) report(AI_VIDEO_ACTIONS, counts.current)
-    counts.current = { download_video: 0, share_video: 0, share_video_whatsapp: 0 }
+    counts.current = { ...noActions }
   }
   useEffect(() => (isVisible ? () => conclude.current() : undefined), [isVisible])
 
@@ -90,7 +92,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     snackbar.show({ message: 'Download started' })
     counts.current.download_video += 1
     try {
-      await downloadFileToFileSystem(aiVideoUrl, { fileName: `${listingId}_listing_ai_video` })
+      await downloadFileToFileSystem(aiVideoUrl, { fileName })
       snackbar.show({ message: 'Downloaded to Videos folder' })
     } catch {
       // Nothing was saved, and nothing says so.

@@ -1,8 +1,8 @@
 import { dayjs } from '@core/dates/dayjs'
 import { SnackbarDuration } from '../../../base/constants/common'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { CREATE_AUTO_REPOST_DATE_FORMAT, getAutoRepostId } from '../../../base/dates/autoRepost'
+import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
@@ -20,12 +20,9 @@ const refused = -1
 export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
   const { appState, listings, payments } = useStore()
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const say = useTell()
   const { id, statusCode } = listing
   const origin = () => originOf('autoRepost', listings.isDisplayedListingFromNotification)
-
-  const say = (message: string, duration?: number) =>
-    snackbar.show({ message, duration, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
 
   /** What follows does not wait for it: the work is done. */
   const reread = () => void listings.updateListingAfterRepost(id, false, onReread, undefined, false, false, statusCode)

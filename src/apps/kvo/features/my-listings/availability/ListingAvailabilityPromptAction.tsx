@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
+import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
@@ -30,7 +30,7 @@ export const ListingAvailabilityPromptAction = observer(
     const { listingAvailabilityBottomSheet: look } = useTheme()
     const { formatMessage } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
-    const snackbar = useGlobalSnackbar()
+    const tell = useTell()
     const { type, source } = useListingAvailabilityStatus(listingId).promptInfo
     // Once it is sold, the listing leaves the store before the sheet has gone.
     const [listingTypeCode] = useState(() => listings.getListingById(listingId)?.listingTypeCode ?? '')
@@ -66,10 +66,7 @@ export const ListingAvailabilityPromptAction = observer(
           onClose()
           const labels = AgentActionLabel[listingTypeCode === ListingTypeCodes.Rent ? 'RENT' : 'SALE']
           const label = formatMessage({ id: labels[status] })
-          snackbar.show({
-            message: formatMessage({ id: 'listing_availability_status.updated' }, { status: label }),
-            actionText: formatMessage({ id: 'outage.btn.dismiss' })
-          })
+          tell(formatMessage({ id: 'listing_availability_status.updated' }, { status: label }))
         },
         description => setReason(description || formatMessage({ id: 'common.unexpected_error' }))
       )

@@ -3,16 +3,16 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { SelectionType } from '../../../base/constants/listings'
 import { BULK_ACTION_REPOST_RESULT } from '../../../base/constants/screenNames'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { isListingSelected } from '../selection/selection'
+import { isListingSelected, namedListings } from '../selection/selection'
 import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
 import { type Batch, type BatchResult, followBatch } from './followBatch'
 
@@ -20,10 +20,7 @@ import { type Batch, type BatchResult, followBatch } from './followBatch'
 function useCandidates() {
   const { bulkAction, listings } = useStore()
   const [candidates, setCandidates] = useState<readonly Listing[] | undefined>(() => {
-    const { type, value } = listings.selected
-    if (type === SelectionType.AllSelect) return undefined
-    const named = new Set(value.map(String))
-    return listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+    return listings.selected.type === SelectionType.AllSelect ? undefined : namedListings(listings)
   })
   const [hasFailed, setFailed] = useState(false)
   const fetchCandidates = useCallback(async () => {
@@ -73,7 +70,7 @@ export function useBulkRepost() {
   const store = useStore()
   const { appState, bulkAction, listings } = store
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const navigation = useNavigation<ScreenNavigation>()
   const { candidates, hasFailed, fetchCandidates } = useCandidates()
   /** The listings that the service has taken on. */
@@ -94,12 +91,7 @@ export function useBulkRepost() {
     }
   }, [appState, listings])
 
-  const say = (message: string) =>
-    snackbar.show({
-      message,
-      duration: SnackbarDuration.DurationToRead,
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+  const say = (message: string) => tell(message, SnackbarDuration.DurationToRead)
 
   const finish = (result: BatchResult) => {
     if (isThere.current) return navigation.replace(BULK_ACTION_REPOST_RESULT, result)

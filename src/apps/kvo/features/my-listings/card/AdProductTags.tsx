@@ -7,7 +7,7 @@ import { Tag } from '../../../kit/ad-product/Tag'
 import { useTheme } from '../../../kit/theme'
 import { getIsInsufficientCredits, getProductCharge } from '../../../stores/ad-products/charges'
 import { isProductNeedsAttention } from '../../../stores/ad-products/isProductNeedsAttention'
-import { getIsProductPaused } from '../../../stores/ad-products/products'
+import { getIsProductPaused, isProductActive } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { PromoteTag } from './PromoteTag'
@@ -29,7 +29,7 @@ export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
   const isShown = (item.statusCode === ListingStatusCodes.Active && running.length > 0) || status?.campaign
   if (!isShown) return null
 
-  const hasZephra = products.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  const hasZephra = isProductActive(products, ProductTypes.Zephra)
   const shown = running.filter(({ productType }) => !hasZephra || !UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))
   return (
     <View {...injectViewId(id && `${id}-container`)} style={look.tags}>

@@ -7,6 +7,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
+import { isProductActive } from '../../../stores/ad-products/products'
 import type { AdProduct, Listing } from '../../../stores/listings/Listing'
 
 interface ListCardPriceChangeProps {
@@ -42,7 +43,7 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
 export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'products' | 'pricingInfo' | 'charges'> }) {
   const { listingCard: look } = useTheme()
   const { products = [], pricingInfo, charges } = listing
-  const hasZephra = products.some(({ productType, isActive }) => productType === ProductTypes.Zephra && isActive)
+  const hasZephra = isProductActive(products, ProductTypes.Zephra)
   const changes = products.flatMap(product => {
     const { productType, isActive } = product
     const level = pricingInfo?.[productType]?.level

@@ -3,10 +3,10 @@ import { ChartStatisticsFlipchartPresentationGraph2Outline as Chart } from '@vim
 import { Icon, useVimble } from '@vimble/packages/kelvaro'
 import { ActionLabel, Category, Event, SegmentActions } from '../../../base/analytics/listingEvents'
 import { LISTING_PERFORMANCE, UNIFIED_LPI } from '../../../base/constants/screenNames'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useSegment } from '../../../base/contexts/useSegment'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { Tooltip } from '../../../kit/tooltip/Tooltip'
@@ -26,7 +26,7 @@ export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismis
   const { features } = useStore()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { sendEvent } = useSegment()
   const isUnified = features.data.unifiedLPI === true
 
@@ -37,10 +37,7 @@ export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismis
       if (isUnified) navigation.navigate(UNIFIED_LPI, { listingId, entrySource: 'listing_management_button' })
       else navigation.navigate(LISTING_PERFORMANCE, { listingId })
     } catch {
-      snackbar.show({
-        message: formatMessage({ id: 'common.unexpected_error' }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' })
-      })
+      tell()
     }
   }
   const text = (

@@ -1,7 +1,7 @@
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { getDiscountPercentage, getProductCharge } from '../../../stores/ad-products/charges'
 import { mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
-import { getProductFromListing } from '../../../stores/ad-products/products'
+import { getProductFromListing, isProductActive } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 import { ACTIONS, type RankAction } from './constants'
 
@@ -28,9 +28,8 @@ export function getExpectedCredit(listing: Sold, action: RankAction): number {
 
 /** What reports call the product that credits are spent on. */
 export function getCreditProduct({ products }: Pick<Listing, 'products'>, action: RankAction): string | undefined {
-  const isActive = (type: string) => getProductFromListing(products, type)?.isActive === true
   if (action === ACTIONS.ZEPHRA) return 'Zephra'
   if (action !== ACTIONS.REPOST) return undefined
-  if (isActive(ProductTypes.Zephra)) return 'Zephra-Repost'
-  return isActive(ProductTypes.BoostV2) ? 'Boost-Repost' : 'Repost'
+  if (isProductActive(products, ProductTypes.Zephra)) return 'Zephra-Repost'
+  return isProductActive(products, ProductTypes.BoostV2) ? 'Boost-Repost' : 'Repost'
 }

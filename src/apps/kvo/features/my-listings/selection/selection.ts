@@ -27,6 +27,12 @@ export const isListingSelected = (
   return rowIndex - Number(isAdvertisementVisible) < selected.limit && !isNamed
 }
 
+/** The loaded listings that the selection names: the chosen ones or, of "all", those left out. */
+export function namedListings(listings: Listings): Listing[] {
+  const named = new Set(listings.selected.value.map(String))
+  return listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+}
+
 /** Begins to select several listings, with this one. */
 export function selectMultiple({ listings }: AppStore, { id }: Listing) {
   change(listings, { isMultiselectMode: true, selected: { ...nothingSelected(), value: [id] } })

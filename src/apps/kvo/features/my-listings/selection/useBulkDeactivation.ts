@@ -13,13 +13,14 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useTell } from '../../../kit/message/useTell'
 import { Platform } from '../../../kit/theme'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { change } from '../../../stores/change'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing, ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { countSelected } from './selection'
+import { countSelected, namedListings } from './selection'
 
 /** With fewer rows than these, the list is read anew. */
 const fewRows = 10
@@ -34,6 +35,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const { manageListingsAnalytics } = useAnalytics()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const [isBusy, setBusy] = useState(false)
 
   const sendBulkActionEvent = (event: string, listingIds?: ListingId[], numberOfListings?: number) => {
@@ -42,11 +44,6 @@ export function useBulkDeactivation(onRefresh: () => void) {
     manageListingsAnalytics.sendAnalytics(event, mapper.map({ listingIds, numberOfListings }))
   }
   const idsOf = (list: readonly { id: ListingId }[]) => list.map(({ id }) => id)
-  const showFailure = () =>
-    snackbar.show({
-      message: formatMessage({ id: 'common.unexpected_error' }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
   const isPromoted = (list: readonly { id: ListingId }[]) =>
     isSG && findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
 
@@ -85,7 +82,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     }
     return listings.deactivateListing({ listing: list, origin }, succeed, () => {
       sendBulkActionEvent(BULK_ACTION_FAILURE_DEACTIVATE, idsOf(list))
-      showFailure()
+      tell()
     })
   }
 
@@ -115,16 +112,14 @@ export function useBulkDeactivation(onRefresh: () => void) {
       if (turn !== auth.turn) return
       if (chosen) return confirmed(chosen)
       change(appState, { isLoading: false })
-      showFailure()
+      tell()
     })
   }
 
   const deactivateSelectedListings = async () => {
-    const { type, value } = listings.selected
     if (countSelected(listings) <= 0) return
-    if (type === SelectionType.AllSelect) return deactivateAll()
-    const named = new Set(value.map(String))
-    const chosen = listings.getDataSource(false, false).filter(({ id }) => named.has(String(id)))
+    if (listings.selected.type === SelectionType.AllSelect) return deactivateAll()
+    const chosen = namedListings(listings)
     if (chosen.length === 0) return
     sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
     showConfirmationDialog(chosen.length, isPromoted(chosen), () => confirmed(chosen))

@@ -12,7 +12,7 @@ import {
   getIsProductAuto,
   getIsProductDisabled,
   getIsProductPaused,
-  getProductFromListing
+  isProductActive
 } from '../../../../stores/ad-products/products'
 import type { AdProduct, Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
@@ -40,7 +40,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
   const { products, charges, pricingInfo } = listing
   if (!products?.length) return null
 
-  const isActive = (type: string) => getProductFromListing(products, type)?.isActive === true
+  const isActive = (type: string) => isProductActive(products, type)
   const getDescription = ({ productType }: AdProduct): string | undefined => {
     if (isTabbed && isActive(ProductTypes.ZephraPro) && includedInPro.includes(productType)) {
       return formatMessage({ id: 'adproduct.zephra-pro_active' })
