@@ -71,3 +71,16 @@ test('a building that nobody knows leaves the former project, and asks for its d
   await step.showFields()
   expect(step.fieldTags).toContain('propertyTypeGroup')
 })
+
+test('what was wrong with an unknown building is forgotten with it', async () => {
+  const { editor, step, other, find } = await open()
+  step.findLocation('')
+  step.createTemporaryLocation()
+  expect(await step.validateBeforeSave()).toBe(false)
+  expect(step.hasErrors).toBe(true)
+  await find(other.name.en)
+  await step.choose(step.suggestions.find(({ objectId }) => objectId === String(other.id))!)
+  await step.showFields()
+  expect(editor.listing.property?.id).toBe(String(other.id))
+  expect(step.hasErrors).toBe(false)
+})

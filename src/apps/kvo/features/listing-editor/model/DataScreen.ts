@@ -109,7 +109,9 @@ export class DataScreen {
       }
       this.fieldTags = fieldTags
       // After most changes they are the same: the form need not be drawn again.
-      if (!comparer.shallow(fields, this.fields)) this.fields = fields
+      if (comparer.shallow(fields, this.fields)) return
+      this.fields = fields
+      for (const name of [...this.errors.keys()]) if (!this.getRecord(name)) this.errors.delete(name)
     })
   }
 
