@@ -10,6 +10,7 @@ import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationF
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../texts/useTexts'
+import { useFailure } from '../frame/useFailure'
 import { useOwnScrolling } from './useOwnScrolling'
 
 interface LongTextFieldProps {
@@ -44,10 +45,9 @@ export function LongTextField(props: LongTextFieldProps) {
     debounceMs: 0
   })
   const isEditable = useIsFieldEditable({ fieldName, fieldKey })
-  const verdict = useAtomValue(props.verdictAtom)
+  const failure = useFailure(props.verdictAtom)
   const scrolling = useOwnScrolling()
-  const hasError = verdict?.status === 'failure'
-  const message = hasError ? ((verdict.exception as Error).message as TextKey | '') : ''
+  const hasError = failure !== undefined
 
   return (
     <ValidationFieldWrapper fieldName={scrollKey} hasError={hasError} style={{ marginBottom: gap }}>
@@ -71,7 +71,7 @@ export function LongTextField(props: LongTextFieldProps) {
         </TextField.InputLayout>
         {hasError && (
           <TextField.HelperLayout.HelpText testID={`${id}-error-message`}>
-            {t(message || 'empty_error', { type: title })}
+            {t((failure.message as TextKey) || 'empty_error', { type: title })}
           </TextField.HelperLayout.HelpText>
         )}
         <View style={[styles.below, { gap }]}>

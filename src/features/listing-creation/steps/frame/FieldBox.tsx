@@ -1,6 +1,6 @@
 import { useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
 import { FieldError } from './FieldError'
 import type { FieldCheck } from './FieldProps'
@@ -11,16 +11,18 @@ interface FieldBoxProps {
   /** Stands below the field while it is in error. */
   errorText?: string
   errorTestID?: string
+  testID?: string
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The column of one field, to which its step can scroll. */
-export function FieldBox({ check, errorText, errorTestID, children }: FieldBoxProps) {
-  const style = { gap: useVimble().spacing('x3') }
-  const hasError = useFailure(check) !== undefined
-  if (!check) return <View style={style}>{children}</View>
+export function FieldBox({ check, errorText, errorTestID, testID, style, children }: FieldBoxProps) {
+  const box = { testID, style: [{ gap: useVimble().spacing('x3') }, style] }
+  const hasError = useFailure(check?.verdictAtom) !== undefined
+  if (!check) return <View {...box}>{children}</View>
   return (
-    <ValidationFieldWrapper fieldName={check.scrollKey} hasError={hasError} style={style}>
+    <ValidationFieldWrapper fieldName={check.scrollKey} hasError={hasError} {...box}>
       {children}
       {hasError && <FieldError testID={errorTestID}>{errorText}</FieldError>}
     </ValidationFieldWrapper>

@@ -29,7 +29,7 @@ const separators = (digits: number) => Math.floor((digits - 1) / 3)
 export function NumberField(props: NumberFieldProps) {
   const { id, label, isOptional, check, valueAtom, onChange, maxDigits, hasFraction, prefix, suffix, style } = props
   const t = useTexts()
-  const failure = useFailure(check)
+  const failure = useFailure(check?.verdictAtom)
   const isEditable = useIsFieldEditable(props)
   const name = t(label)
   const { errorText = () => t('empty_error', { type: name }) } = props

@@ -30,13 +30,31 @@ interface PartProps {
   isNumber?: boolean
 }
 
+interface PartInputProps {
+  stored: string | null
+  onChange: (text: string) => Promise<void>
+  testID: string
+}
+
+function PartInput({ stored, onChange, testID }: PartInputProps) {
+  const { localValue, handleChange } = useDebouncedLocalState({ initialValue: stored, onUpdate: onChange })
+  return (
+    <TextField.InputLayout.Input
+      value={localValue}
+      onChangeText={handleChange}
+      maxLength={20}
+      autoCorrect={false}
+      testID={testID}
+    />
+  )
+}
+
 function Part({ label, testID, fieldName, fieldKey, draftField, setAtom, isNumber = false }: PartProps) {
   const t = useTexts()
   const store = useSetAtom(setAtom)
   const stored = useAtomValue(draftFieldFamily(draftField))
   const isVisible = useAtomValue(fieldVisibiltyFamily(fieldName))
   const isEditable = useIsFieldEditable({ fieldName, fieldKey })
-  const { localValue, handleChange } = useDebouncedLocalState({ initialValue: stored, onUpdate: store })
   if (!isVisible) return null
 
   const inputID = `${testID}-input-input`
@@ -47,13 +65,7 @@ function Part({ label, testID, fieldName, fieldKey, draftField, setAtom, isNumbe
         {isNumber ? (
           <NumberInput value={stored} onChangeNumber={store} maxLength={3} testID={inputID} />
         ) : (
-          <TextField.InputLayout.Input
-            value={localValue}
-            onChangeText={handleChange}
-            maxLength={20}
-            autoCorrect={false}
-            testID={inputID}
-          />
+          <PartInput stored={stored} onChange={store} testID={inputID} />
         )}
       </TextField.InputLayout>
     </TextField>

@@ -4,7 +4,7 @@ import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEdit
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Switch } from '@vimble/packages/listing-creation/Switch'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
@@ -19,6 +19,7 @@ import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { InfoButton } from '../frame/InfoButton'
+import { useFailure } from '../frame/useFailure'
 import { getMinimumDate } from './getMinimumDate'
 import { pickedDates } from './pickedDates'
 
@@ -28,9 +29,8 @@ function AuctionDate() {
   const t = useTexts()
   const setDate = useSetAtom(setAuctionDateActionAtom)
   const date = useMember(listingTypeUIAtom, 'auctionDate')
-  const verdict = useAtomValue(validateAuctionDateResultAtom)
+  const error = useFailure(validateAuctionDateResultAtom)
   const isEditable = useIsFieldEditable(permission)
-  const error = verdict?.status === 'failure' ? verdict.exception : undefined
   const isEmpty = error instanceof EmptyAuctionDate
   const errorText = isEmpty ? t('empty_error', { type: t('auction_date') }) : t('auction_date_past_error')
   const [names] = useState(() => getCalendarNames())

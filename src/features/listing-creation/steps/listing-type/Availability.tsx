@@ -3,7 +3,7 @@ import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Calendar } from '@vimble/packages/listing-creation/Calendar'
 import { Chip } from '@vimble/packages/listing-creation/Chip'
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
@@ -17,6 +17,7 @@ import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { FieldError } from '../frame/FieldError'
+import { useFailure } from '../frame/useFailure'
 import { pickedDates } from './pickedDates'
 
 function NowOrLater() {
@@ -26,7 +27,7 @@ function NowOrLater() {
   const setNow = useSetAtom(setAvailableNowActionAtom)
   const date = useMember(listingTypeUIAtom, 'availableDate')
   const isNow = useMember(listingTypeUIAtom, 'isAvailableNow') === true
-  const hasError = useAtomValue(validateAvailableDateResultAtom)?.status === 'failure'
+  const hasError = useFailure(validateAvailableDateResultAtom) !== undefined
   const isEditable = useIsFieldEditable({ fieldName: FieldName.DatesAvailable })
   const [names] = useState(() => getCalendarNames())
   return (

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { useVimble } from '@vimble/packages/listing-creation'
 import { SingleChips } from '@vimble/packages/listing-creation/SingleChips'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
@@ -9,6 +9,7 @@ import { setLeaseTermActionAtom } from '../../fields/listing-type/typeAtoms'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
+import { FieldLabel } from '../frame/FieldLabel'
 
 function Terms() {
   const t = useTexts()
@@ -18,10 +19,7 @@ function Terms() {
   const isEditable = useIsFieldEditable({ fieldName: FieldName.LeaseCode })
   return (
     <View testID="test-lease-term" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
-      <View style={[styles.row, { gap: spacing('x1') }]}>
-        <Text typography="label/s">{t('lease_term')}</Text>
-        <Text typography="label/xs">({t('optional')})</Text>
-      </View>
+      <FieldLabel isOptional>{t('lease_term')}</FieldLabel>
       <SingleChips
         value={useMember(listingTypeUIAtom, 'leaseCode')}
         onSelectionChange={({ value }) => value && setTerm(value)}

@@ -1,34 +1,47 @@
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { SingleTiles } from '@vimble/packages/listing-creation/Tiles'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { TileOption } from '../../fields/listing-type/optionAtoms'
-import { useTexts } from '../../texts/useTexts'
+import { type TextKey, useTexts } from '../../texts/useTexts'
+import { FieldBox } from '../frame/FieldBox'
+import type { FieldCheck } from '../frame/FieldProps'
 
 const { View: Tile } = SingleTiles
 
 interface TileChoiceProps {
-  title: string
-  titleTestID: string
-  testID: string
+  /** The test ids of its parts begin with it. */
+  id: string
+  tilesTestID: string
+  title: TextKey
+  /** What the error asks for. */
+  wanted: TextKey
+  check: FieldCheck
   options: readonly TileOption[]
   value: string | null | undefined
   onChange: (code: string) => void
   isDisabled: (code: string) => boolean
   hasCaptions?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
 /** A question whose few answers stand side by side, each with a picture. */
 export function TileChoice(props: TileChoiceProps) {
-  const { title, titleTestID, testID, options, value, onChange, isDisabled, hasCaptions } = props
+  const { id, tilesTestID, title, wanted, check, options, value, onChange, isDisabled, hasCaptions, style } = props
   const t = useTexts()
   const { spacing } = useVimble()
   return (
-    <>
-      <Text typography="label/s" testID={titleTestID}>
-        {title}
+    <FieldBox
+      check={check}
+      errorText={t('empty_error', { type: t(wanted) })}
+      errorTestID={`${id}-error-message`}
+      testID={id}
+      style={style}
+    >
+      <Text typography="label/s" testID={`${id}-label`}>
+        {t(title)}
       </Text>
       <SingleTiles value={value} onSelectionChange={choice => choice.value && onChange(choice.value)}>
-        <View testID={testID} style={[styles.row, { gap: spacing('x2') }]}>
+        <View testID={tilesTestID} style={[styles.row, { gap: spacing('x2') }]}>
           {options.map(({ code, title: name, testId, caption, checkedIcon, uncheckedIcon }) => {
             const Icon = code === value ? checkedIcon : uncheckedIcon
             return (
@@ -49,7 +62,7 @@ export function TileChoice(props: TileChoiceProps) {
           })}
         </View>
       </SingleTiles>
-    </>
+    </FieldBox>
   )
 }
 

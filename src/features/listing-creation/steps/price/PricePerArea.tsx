@@ -7,16 +7,16 @@ import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { floorSizeUnitAtom } from '../../fields/unit-details/options'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
+import { useFailure } from '../frame/useFailure'
 import { useMoney } from './useMoney'
 
 function Quotient() {
   const t = useTexts()
   const money = useMoney()
   const { spacing } = useVimble()
-  const verdict = useAtomValue(validatePricePerAreaResultAtom)
+  const failure = useFailure(validatePricePerAreaResultAtom)
   const priceTitle = t(useMember(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price')
   const title = t('price_per_unit', { unit: useAtomValue(floorSizeUnitAtom)?.description ?? '' })
-  const failure = verdict?.status === 'failure' ? (verdict.exception as Error) : undefined
   return (
     <TextField error={failure !== undefined} disabled style={{ marginTop: spacing('x6') }}>
       <TextField.TitleLayout.Title testID="test-price-per-unit-label">{title}</TextField.TitleLayout.Title>

@@ -50,7 +50,7 @@ export function DimensionsField({ WidthError, width, length, ...field }: Dimensi
   const { id, label, check } = field
   const t = useTexts()
   const gap = useVimble().spacing('x3')
-  const failure = useFailure(check)
+  const failure = useFailure(check.verdictAtom)
   const isWidthMissing = failure instanceof WidthError
   const disabled = !useIsFieldEditable(field)
   return (

@@ -45,7 +45,7 @@ export function SelectEntry(props: SelectEntryProps) {
   const t = useTexts()
   const sheet = useRef<BottomSheetHandle>(null)
   const [isOpen, setOpen] = useState(false)
-  const hasError = useFailure(check) !== undefined
+  const hasError = useFailure(check.verdictAtom) !== undefined
 
   function open() {
     setOpen(true)

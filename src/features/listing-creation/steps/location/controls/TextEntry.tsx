@@ -31,7 +31,7 @@ export function TextEntry(props: TextEntryProps) {
   const { id, label, mark, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } = props
   const { labelTestID = `${id}-label` } = props
   const t = useTexts()
-  const failure = useFailure(check)
+  const failure = useFailure(check?.verdictAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: useAtomValue(valueAtom).value?.toString(),
     onUpdate: useSetAtom(setAtom)

@@ -28,7 +28,7 @@ export function GoogleMapPlusCode() {
     fieldName: FieldName.GoogleMapsPlusCode,
     fieldKey: ListingEditPermissionsKey.GoogleMapsPlusCode
   })
-  const hasError = useFailure(check) !== undefined
+  const hasError = useFailure(check.verdictAtom) !== undefined
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: value,
     onUpdate: useSetAtom(setGoogleMapsPlusCodeActionAtom)

@@ -48,7 +48,7 @@ function FoundProject({ onSearch }: { onSearch: () => void }) {
   const isEditable = useIsNameEditable()
   const location = useAtomValue(locationAtom).value ?? ''
   const clear = useSetAtom(clearLocationFieldsActionAtom)
-  const failure = useFailure(check)
+  const failure = useFailure(check.verdictAtom)
   return (
     <ValidationFieldWrapper fieldName={check.scrollKey} hasError={failure !== undefined}>
       <SearchField
