@@ -3,6 +3,7 @@ import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { useAtomValue } from 'jotai'
 import { ValidationFieldWrapper } from '../fields/scroll-to-error/ValidationFieldWrapper'
 import { useTexts } from '../texts/useTexts'
+import { formOf } from './formOf'
 import { showGalleryValidationErrorAtom } from './nextActionAtom'
 import { galleryModuleValidationAtom, galleryValidationAtom } from './validationAtoms'
 
@@ -13,9 +14,8 @@ export function GalleryValidationAlert() {
   const { minUnitPhotos } = useAtomValue(galleryValidationAtom)
   const { isValid, suspendedImages } = useAtomValue(galleryModuleValidationAtom)
   const hasError = useAtomValue(showGalleryValidationErrorAtom) && !isValid
-  const suspended = `media_grid_section_validation_unable_to_publish_sub_heading_suspended_${
-    suspendedImages > 1 ? 'plural' : 'singular'
-  }` as const
+  const suspended =
+    `media_grid_section_validation_unable_to_publish_sub_heading_suspended_${formOf(suspendedImages)}` as const
   const texts = [
     t('media_grid_section_validation_unable_to_publish_sub_heading', { minUnitPhotos }),
     ...(suspendedImages > 0 ? [t(suspended, { suspendedImages })] : [])

@@ -1,5 +1,6 @@
 import { useAtom, useAtomValue } from 'jotai'
 import { useTexts } from '../texts/useTexts'
+import { formOf } from './formOf'
 import { suspendedImagesModalAtom } from './nextActionAtom'
 import { galleryModuleValidationAtom } from './validationAtoms'
 import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
@@ -10,7 +11,6 @@ export function SuspendedImages() {
   const { suspendedImages } = useAtomValue(galleryModuleValidationAtom)
   const [asked, setAsked] = useAtom(suspendedImagesModalAtom)
   const close = () => setAsked(null)
-  const form = suspendedImages > 1 ? 'plural' : 'singular'
   return (
     <SuspendedImagesAlertModal
       id="suspended-images"
@@ -21,7 +21,7 @@ export function SuspendedImages() {
         asked?.proceed()
       }}
       texts={{
-        heading: t(`suspended_images_alert_modal_heading_${form}`, { suspendedImages }),
+        heading: t(`suspended_images_alert_modal_heading_${formOf(suspendedImages)}`, { suspendedImages }),
         messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
         proceed: t('suspended_images_alert_modal_cta_proceed'),
         cancel: t('cancel')

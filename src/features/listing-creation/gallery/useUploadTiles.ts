@@ -6,6 +6,7 @@ import { currentUserAtom } from '../flow/accountAtoms'
 import { useTexts } from '../texts/useTexts'
 import { startAddingAtom } from './adding/addingAtoms'
 import { describedDraftAtom } from './aiVideoOffer'
+import { formOf } from './formOf'
 import { freePlacesFamily } from './freePlaces'
 import { galleryUIAtom } from './galleryUIAtom'
 import { hasAiVideoIntentAtom } from './operations/aiVideoAtoms'
@@ -45,9 +46,8 @@ function useUploadTile(
     if (!note || usual.status === Failed) return usual
     if (note.hasFailed) return { status: Failed, subHeading: t('upload_media_card_upload_failed') }
     const { added: photosAdded = 0, named: photosNamed = 0 } = note
-    const form = (count: number) => (count > 1 ? 'plural' : 'singular')
-    const added = t(`upload_images_card_sub_heading_added_${form(photosAdded)}`, { photosAdded })
-    const named = t(`upload_images_card_sub_heading_named_${form(photosNamed)}`, { photosNamed })
+    const added = t(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
+    const named = t(`upload_images_card_sub_heading_named_${formOf(photosNamed)}`, { photosNamed })
     return { status: Success, subHeading: photosNamed > 0 ? `${added} & ${named}` : added }
   }
   return { ...stateOf(), id, heading, isDisabled, onClick: () => add(section) }

@@ -21,7 +21,7 @@ interface FilmsSectionProps {
   id: string
   section: MediaSection
   heading: string
-  films: Parameters<typeof toMedium>[0][]
+  films: readonly Parameters<typeof toMedium>[0][]
   /** What a section offers beside the rest. */
   actionsOf?: (film: GalleryMedium, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
@@ -79,7 +79,7 @@ export function ListingVideosSection() {
       id="listing-videos"
       section={MediaSection.Video}
       heading={t('gallery_section_videos_heading')}
-      films={[...videos]}
+      films={videos}
       actionsOf={(film, viewer) =>
         hasEntitlement(ListingCreationFeatureKey.CoverVideo) ? [coverAction(film, viewer)] : []
       }
@@ -95,7 +95,7 @@ export function ListingVirtualToursSection() {
       id="listing-virtual-tours"
       section={MediaSection.VirtualTour}
       heading={t('gallery_section_virtual_tours_heading')}
-      films={[...tours]}
+      films={tours}
     />
   )
 }

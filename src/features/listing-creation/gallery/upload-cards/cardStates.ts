@@ -1,5 +1,6 @@
 import { MediaStatus } from '../../draft/media/MediaSection'
 import { MediaUploadCardStatus, MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../draft/media/mediaConstants'
+import { formOf } from '../formOf'
 import type { MediaUploadCardState } from '../views/types'
 import { type DescribedDraft, getCanNudgeForAiVideo } from './getCanNudgeForAiVideo'
 import type { uploadCards } from './texts/en'
@@ -8,7 +9,6 @@ export type UploadCardText = keyof typeof uploadCards
 type Say = (key: UploadCardText, values?: Record<string, unknown>) => string
 
 const { Idle, Success, Error: Failed } = MediaUploadCardStatus
-const form = (count: number) => (count > 1 ? 'plural' : 'singular')
 
 /** What the card of the photos says. `added` counts the suspended ones, too. */
 export function getImagesUploadCardState(
@@ -19,9 +19,9 @@ export function getImagesUploadCardState(
 ): MediaUploadCardState {
   const valid = added - photosSuspended
   const sayAdded = (photosAdded: number) =>
-    say(`upload_images_card_sub_heading_added_${form(photosAdded)}`, { photosAdded })
+    say(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
   if (photosSuspended > 0) {
-    const suspended = say(`upload_images_card_sub_heading_suspended_${form(photosSuspended)}`, { photosSuspended })
+    const suspended = say(`upload_images_card_sub_heading_suspended_${formOf(photosSuspended)}`, { photosSuspended })
     return { subHeading: valid > 0 ? { added: sayAdded(valid), suspended } : suspended, status: Failed }
   }
   if (added > 0) return { subHeading: sayAdded(added), status: Success }
@@ -37,15 +37,15 @@ export function getFloorplansUploadCardState(
 ): MediaUploadCardState {
   const floorplansAdded = ofListing + pickedFromLibrary
   if (floorplansSuspended > 0) {
-    const key = `upload_floorplans_card_sub_heading_suspended_${form(floorplansSuspended)}` as const
+    const key = `upload_floorplans_card_sub_heading_suspended_${formOf(floorplansSuspended)}` as const
     return { subHeading: say(key, { floorplansSuspended }), status: Failed }
   }
   if (floorplansAdded > 0) {
-    const key = `upload_floorplans_card_sub_heading_added_${form(floorplansAdded)}` as const
+    const key = `upload_floorplans_card_sub_heading_added_${formOf(floorplansAdded)}` as const
     return { subHeading: say(key, { floorplansAdded }), status: Success }
   }
   if (floorplansAvailable > 0) {
-    const key = `upload_floorplans_card_sub_heading_available_in_library_${form(floorplansAvailable)}` as const
+    const key = `upload_floorplans_card_sub_heading_available_in_library_${formOf(floorplansAvailable)}` as const
     return { subHeading: say(key, { floorplansAvailable }), status: Idle }
   }
   return { subHeading: say('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
@@ -65,7 +65,7 @@ export function getVideosUploadCardState(
 ): MediaUploadCardState {
   const videosAdded = videos.length
   if (videosAdded > 0) {
-    const added = say(`upload_videos_card_sub_heading_added_${form(videosAdded)}`, { videosAdded })
+    const added = say(`upload_videos_card_sub_heading_added_${formOf(videosAdded)}`, { videosAdded })
     const isAwaited = hasAiVideoIntent && !videos.some(isAiVideo)
     const awaited = isAwaited ? ` ${say('upload_videos_card_sub_heading_generating_ai_video_hasVideos')}` : ''
     return { subHeading: added + awaited, status: Success }
@@ -83,6 +83,6 @@ export function getVideosUploadCardState(
 
 export function getVirtualToursUploadCardState(virtualToursAdded: number, say: Say): MediaUploadCardState {
   if (virtualToursAdded < 1) return { subHeading: say('upload_virtual_tours_card_sub_heading_initial'), status: Idle }
-  const key = `upload_virtual_tours_card_sub_heading_added_${form(virtualToursAdded)}` as const
+  const key = `upload_virtual_tours_card_sub_heading_added_${formOf(virtualToursAdded)}` as const
   return { subHeading: say(key, { virtualToursAdded }), status: Success }
 }
