@@ -4,7 +4,7 @@ import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { livePreviewUrl } from '../../../base/addresses/pageUrls'
+import { livePreviewOf } from '../../../base/addresses/pageUrls'
 import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../../../base/analytics/leadEvents'
 import { Marketplaces } from '../../../base/constants/brands'
 import { COUNTRY, Countries } from '../../../base/constants/build'
@@ -40,7 +40,7 @@ export const LeadDetailsListingCard = observer(() => {
   ]
   const openListing = () =>
     navigation.navigate(WEB_VIEW, {
-      uri: (livePreviewUrl(locale) ?? '').replace('<listing_id>', String(listingId)),
+      uri: livePreviewOf(locale, listingId),
       headerTitle: localizedTitle
     })
   const openLeads = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { livePreviewUrl } from '../../../base/addresses/pageUrls'
+import { livePreviewOf } from '../../../base/addresses/pageUrls'
 import { WEB } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
@@ -20,7 +20,7 @@ export const PreviewListing = observer(function PreviewListing() {
   const { originalListing: listing } = editListing
 
   const openPreview = () => {
-    const page = (livePreviewUrl(appState.locale) ?? '').replace('<listing_id>', String(listing.id))
+    const page = livePreviewOf(appState.locale, listing.id)
     navigation.navigate(WEB, {
       uri: `${page}?isPreview=true`,
       headerTitle: getListingTitle(listing, appState.locale),

@@ -1,6 +1,6 @@
 import { shareAddress } from '@platform/shareAddress'
 import { View } from 'react-native'
-import { listingShareUrl, livePreviewUrl } from '../../../base/addresses/pageUrls'
+import { listingShareUrl, livePreviewOf } from '../../../base/addresses/pageUrls'
 import { SHARE } from '../../../base/analytics/listingEvents'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
@@ -9,6 +9,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { Label } from '../../../kit/Label'
 import type { MenuEntry } from '../../../kit/menu/MenuContent'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
+import { ListingAvailabilitySegmentTriggerLocation } from '../availability/getPayloadForListingTransparencyEvent'
 import { Dot } from '../card/Dot'
 import { AvailabilitySheet } from '../cardPieces'
 import { selectMultiple } from '../selection/selection'
@@ -66,7 +67,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
 
   const openLivePreview = () =>
     navigation.navigate(WEB_VIEW, {
-      uri: (livePreviewUrl(locale) ?? '').replace('<listing_id>', String(listing.id)),
+      uri: livePreviewOf(locale, listing.id),
       headerTitle: formatMessage({ id: 'listings.live_preview' })
     })
 
@@ -92,7 +93,10 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
       ]
     }
     const openAvailability = () =>
-      sheets.open(AvailabilitySheet, { listingId: listing.id, triggerLocation: 'hamburger_menu' })
+      sheets.open(AvailabilitySheet, {
+        listingId: listing.id,
+        triggerLocation: ListingAvailabilitySegmentTriggerLocation.HamburgerMenu
+      })
     const renderNew = () => (
       // A label alone stands at the top of its row.
       <View>

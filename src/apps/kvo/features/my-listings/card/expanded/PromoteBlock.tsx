@@ -5,7 +5,6 @@ import {
   PROMOTED_LISTING_POST_LISTING_CREATION
 } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { knownScreens } from '../../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import type { TextId } from '../../../../base/texts/Texts'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
@@ -38,13 +37,7 @@ export function PromoteBlock({ id, listing, data }: PromoteBlockProps) {
   const isRunning = data?.campaign && (data.active || data.insufficientCredits)
   const screen = isRunning ? PROMOTED_LISTING_ACTIVE_CAMPAIGN : PROMOTED_LISTING_POST_LISTING_CREATION
   return (
-    <Touchable
-      id={id}
-      role="button"
-      disabled={!knownScreens.has(screen)}
-      style={look.container}
-      onPress={() => navigation.navigate(screen, { listing })}
-    >
+    <Touchable id={id} role="button" style={look.container} onPress={() => navigation.navigate(screen, { listing })}>
       <View style={look.top}>
         <QualityBadge quality={listing.qualityScore} />
       </View>
