@@ -1,13 +1,12 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { StyleSheet } from 'react-native'
-import { leadManagementHelpUrl } from '../../../base/addresses/pageUrls'
 import { LDM_ENTITLEMENT_LABEL_MAP } from '../../../base/constants/entitlementTexts'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Lock } from '../../../kit/icons/Lock'
+import { openHelp } from '../openHelp'
 
 interface LockedFeaturesCardProps {
   /** Keys of lead-management features. */
@@ -42,7 +41,7 @@ export function LockedFeaturesCard({ features, onCtaPress }: LockedFeaturesCardP
               role="link"
               typography="body/xs"
               underline
-              onPress={() => void openOutside(leadManagementHelpUrl(locale) ?? '')}
+              onPress={() => openHelp(locale)}
             >
               {formatMessage({ id: 'common.learn.more' })}
             </Text>

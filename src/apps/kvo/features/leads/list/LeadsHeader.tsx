@@ -1,10 +1,8 @@
-import { openOutside } from '@platform/outsideLinks'
 import { useNavigation } from '@react-navigation/native'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { leadManagementHelpUrl } from '../../../base/addresses/pageUrls'
 import { EntitlementProductKey, LdmFeatureKey } from '../../../base/constants/entitlements'
 import { FilterCategory, LeadStatusFilter } from '../../../base/constants/leads'
 import { LEADS_DOWNLOAD, LEADS_MANAGE_LABELS } from '../../../base/constants/screenNames'
@@ -16,6 +14,7 @@ import { Download } from '../../../kit/icons/Download'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useStore } from '../../../stores/StoreProvider'
+import { openHelp } from '../openHelp'
 import { type LeadsOption, LeadsOptionsModal } from './LeadsOptionsModal'
 
 export const HEADER_HEIGHT = 88
@@ -36,7 +35,7 @@ export const LeadsHeader = observer(() => {
     : formatMessage({ id: 'leads.header.help' })
   const follow = () => {
     if (unreadLeadCount) void setQuickFilters(FilterCategory.Status, [LeadStatusFilter.Unread])
-    else void openOutside(leadManagementHelpUrl(locale) ?? '')
+    else openHelp(locale)
   }
   return (
     <Surface
@@ -98,7 +97,7 @@ function useOptions(close: () => void): LeadsOption[] {
   options.push({
     id: 'leads-option-help',
     title: formatMessage({ id: 'leads.header.help' }),
-    onPress: after(() => void openOutside(leadManagementHelpUrl(locale) ?? ''))
+    onPress: after(() => openHelp(locale))
   })
   return options
 }

@@ -1,5 +1,4 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
 import type { LongListHandle } from '@vimble/list/LongList'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -7,13 +6,13 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { leadManagementHelpUrl } from '../../../base/addresses/pageUrls'
 import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { EducationBanner } from '../../../kit/message/EducationBanner'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAlert } from '../download/DownloadAlert'
+import { openHelp } from '../openHelp'
 import { LeadDownloadOnboardingTooltip } from './LeadDownloadOnboardingTooltip'
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
@@ -60,7 +59,7 @@ export const LeadsScreen = observer(() => {
           body={formatMessage({ id: 'leads.education.body' })}
           numberOfLinesBody={3}
           actionText={formatMessage({ id: 'common.learn.more' })}
-          onActionPress={() => void openOutside(leadManagementHelpUrl(locale) ?? '')}
+          onActionPress={() => openHelp(locale)}
           onClosePress={() => change(appState, { hasLeadsEducationBanner: true })}
           style={{ marginHorizontal: spacing('x4') }}
         />
