@@ -13,8 +13,6 @@ export interface WebPageHandle {
    * into a page of others: there the record comes as a message. Other pages, to which a link has led, hear nothing.
    */
   send(event: string, record: object): void
-  /** Phones alone can do this. */
-  runScript?(script: string): void
 }
 
 /** What phones alone can do with a page. */
@@ -65,7 +63,6 @@ export function WebPage(props: WebPageProps) {
     ref,
     () => ({
       reload: () => view.current?.reload(),
-      runScript: script => view.current?.injectJavaScript(`${script};true`),
       send(event, record) {
         const custom = `new CustomEvent(${JSON.stringify(event)},{detail:${JSON.stringify(record)}})`
         view.current?.injectJavaScript(

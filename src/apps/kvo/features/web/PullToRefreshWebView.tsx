@@ -8,7 +8,6 @@ export interface PullToRefreshWebViewHandle {
   /** Loads the page past all caches. */
   forceRefresh(address?: string): void
   reload(): void
-  runScript(script: string): void
   send: WebPageHandle['send']
   /** Does nothing where the platform's view cannot intercept addresses. */
   setInterceptUrl(address: string): void
@@ -55,7 +54,6 @@ export function PullToRefreshWebView({
         if (address) setUri(`${address}${address.includes('?') ? '&' : '?'}t=${Date.now()}`)
       },
       reload: () => view.current?.reload(),
-      runScript: script => view.current?.runScript?.(script),
       send: (event, record) => view.current?.send(event, record),
       setInterceptUrl: address => view.current?.setInterceptUrl?.(address)
     }),
