@@ -128,6 +128,14 @@ test('the old place stays when a project cannot be loaded, or comes after the ag
   expect(await read()).toEqual(before)
 })
 
+test('an address typed by hand takes the place of a project that is still on its way', async () => {
+  const { store, read, projectNamed } = await openStep('sg', home)
+  const selection = store.set(selectProjectActionAtom, projectNamed('Marlowe Quays'))
+  await store.set(enterManuallyActionAtom, 'Elm House')
+  expect(await selection).toBe(false)
+  expect(await read()).toMatchObject({ propertyName: 'Elm House', projectId: null, projectIsVerified: false })
+})
+
 test('an address typed by hand stays; that of a known project goes', async () => {
   const { store, read, until, projectNamed } = await openStep('my', { ...home, propertyType: 'N', street: 'Jalan Elm' })
   await store.set(enterManuallyActionAtom, 'Elm House')

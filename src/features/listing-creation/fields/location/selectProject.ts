@@ -109,6 +109,7 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
 export const enterManuallyActionAtom = atom(null, async (get, set, name: string) => {
   const id = get(listingCreationIdAtom)
   if (!id) return
+  set(leaveSelectionAtom)
   await set(settleEditsAtom)
   const invoke = get(invokeAtom)
   // One that the agent has cleared has left nothing behind.
