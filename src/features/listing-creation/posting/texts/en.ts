@@ -76,7 +76,6 @@ export const posting = {
   using: 'using',
   preview_no_price_title: 'Your listing can’t be posted now',
   preview_no_price: 'There is no price for it. Please try again later.',
-  preview_choose_marketplace: 'Choose a marketplace to post on first.',
   preview_prices_failed: 'We couldn’t get the price.',
   preview_not_posted: 'Your listing was not posted. Please try again.',
   preview_unanswered_title: 'Your listing may be live',

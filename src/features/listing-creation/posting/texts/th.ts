@@ -77,7 +77,6 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   using: 'ใช้',
   preview_no_price_title: 'ยังลงประกาศนี้ไม่ได้',
   preview_no_price: 'ไม่มีราคาสำหรับประกาศนี้ โปรดลองอีกครั้งภายหลัง',
-  preview_choose_marketplace: 'โปรดเลือกแพลตฟอร์มที่จะลงประกาศก่อน',
   preview_prices_failed: 'โหลดราคาไม่ได้',
   preview_not_posted: 'ยังไม่ได้ลงประกาศ โปรดลองอีกครั้ง',
   preview_unanswered_title: 'ประกาศของคุณอาจแสดงแล้ว',

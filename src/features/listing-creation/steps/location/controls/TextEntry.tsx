@@ -13,8 +13,7 @@ interface TextEntryProps {
   id: string
   label?: TextKey
   labelTestID?: string
-  /** Stands beside the label. */
-  mark?: string
+  isOptional?: boolean
   placeholder: TextKey
   valueAtom: Atom<{ value: string | number | null }>
   setAtom: SetAtom<string>
@@ -28,7 +27,8 @@ interface TextEntryProps {
 
 /** A text that the agent types, stored after a pause. */
 export function TextEntry(props: TextEntryProps) {
-  const { id, label, mark, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } = props
+  const { id, label, isOptional, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } =
+    props
   const { labelTestID = `${id}-label` } = props
   const t = useTexts()
   const failure = useFailure(check?.verdictAtom)
@@ -42,7 +42,11 @@ export function TextEntry(props: TextEntryProps) {
       {label && (
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title testID={labelTestID}>{t(label)}</TextField.TitleLayout.Title>
-          {mark && <TextField.TitleLayout.Subtitle testID={`${id}-optional`}>{mark}</TextField.TitleLayout.Subtitle>}
+          {isOptional && (
+            <TextField.TitleLayout.Subtitle testID={`${id}-optional`}>
+              {t('location_optional')}
+            </TextField.TitleLayout.Subtitle>
+          )}
         </TextField.TitleLayout>
       )}
       <TextField.InputLayout>

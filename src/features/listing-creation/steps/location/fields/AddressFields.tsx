@@ -224,7 +224,7 @@ export function Street() {
     <TextEntry
       id="test-street"
       label="location_street_title"
-      mark={`(${t('optional')})`}
+      isOptional
       placeholder="location_street_placeholder"
       valueAtom={details.streetAtom}
       setAtom={details.setStreetActionAtom}

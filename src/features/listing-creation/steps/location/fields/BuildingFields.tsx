@@ -43,7 +43,7 @@ export function LeaseYearRemaining() {
     <TextEntry
       id="test-lease-year-remaining"
       label="location_lease_year_remaining_title"
-      mark={t('location_optional')}
+      isOptional
       placeholder="location_lease_year_remaining_placeholder"
       valueAtom={details.leaseYearRemainingAtom}
       setAtom={details.setLeaseYearRemainingActionAtom}
@@ -138,7 +138,7 @@ export function CompletionYear() {
     <TextEntry
       id="test-completion-year"
       label="location_completion_year_title"
-      mark={t('location_optional')}
+      isOptional
       placeholder="location_completion_year_placeholder"
       valueAtom={details.completionYearAtom}
       setAtom={details.setCompletionYearActionAtom}
@@ -152,7 +152,6 @@ export function CompletionYear() {
 }
 
 export function DeveloperName() {
-  const t = useTexts()
   const { value, isFieldVisible } = useAtomValue(details.developerNameAtom)
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   if (!isFieldVisible) return null
@@ -161,7 +160,7 @@ export function DeveloperName() {
     <TextEntry
       id="test-developer-name"
       label="location_developer_name_title"
-      mark={t('location_optional')}
+      isOptional
       placeholder="location_developer_name_placeholder"
       valueAtom={details.developerNameAtom}
       setAtom={details.setDeveloperNameActionAtom}

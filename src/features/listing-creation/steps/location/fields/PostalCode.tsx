@@ -69,7 +69,7 @@ function TypedCode({ isEditable }: { isEditable: boolean }) {
     <TextEntry
       id="test-postal-code"
       label="location_postal_code_title"
-      mark={t('location_optional')}
+      isOptional
       placeholder="location_postal_code_placeholder"
       valueAtom={postalCodes.postalCodeAtom}
       setAtom={postalCodes.setPostalCodeActionAtom}

@@ -8,6 +8,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { propertyFacilitiesAtom } from '../../../fields/location/detailAtoms'
 import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
+import { codesOf } from '../../../fields/unit-details/codeLists'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldLabel } from '../../frame/FieldLabel'
@@ -22,7 +23,7 @@ export function PropertyFacilities() {
   const options = useAtomValue(propertyFacilitiesOptionsAtom)
   const [isOpen, setOpen] = useState(false)
   if (!isFieldVisible) return null
-  const codes = value?.split(',') ?? []
+  const codes = codesOf(value)
   const chosen = options.filter(({ code }) => codes.includes(code))
   return (
     <View testID="test-property-facilities" style={{ gap: spacing('x3') }}>

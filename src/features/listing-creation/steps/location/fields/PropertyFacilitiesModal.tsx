@@ -8,6 +8,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { propertyFacilitiesAtom, setPropertyFacilitiesActionAtom } from '../../../fields/location/detailAtoms'
 import { propertyFacilitiesOptionsAtom } from '../../../fields/location/options'
+import { codesOf } from '../../../fields/unit-details/codeLists'
 import { Footer } from '../../../flow/frame/Footer'
 import { useTexts } from '../../../texts/useTexts'
 
@@ -18,7 +19,7 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
   const options = useAtomValue(propertyFacilitiesOptionsAtom)
   const stored = useAtomValue(propertyFacilitiesAtom).value
   const store = useSetAtom(setPropertyFacilitiesActionAtom)
-  const [chosen, setChosen] = useState(() => stored?.split(',').filter(Boolean) ?? [])
+  const [chosen, setChosen] = useState(() => codesOf(stored))
   const [search, setSearch] = useState('')
   const wanted = search.trim().toLowerCase()
   const found = options.filter(({ description }) => description.toLowerCase().includes(wanted))
