@@ -11,7 +11,8 @@ import { StoreProvider } from '../../stores/StoreProvider'
 import { usePostedListing } from './usePostedListing'
 
 const goBack = jest.fn()
-const navigation = { canGoBack: () => true, goBack } as unknown as ContextType<typeof NavigationContext>
+const isFocused = jest.fn(() => true)
+const navigation = { canGoBack: () => true, goBack, isFocused } as unknown as ContextType<typeof NavigationContext>
 jest.mock('../../kit/links/openURL')
 const sandbox = freshSandbox()
 
@@ -45,4 +46,9 @@ test('after a posting come an offer for the listing, or the listings of its stat
   change(store.upsellService, { productInfo: [] })
   await open(id)
   showsListings('ACT')
+
+  jest.mocked(openURL).mockClear()
+  isFocused.mockReturnValue(false)
+  await open(id)
+  expect(openURL).not.toHaveBeenCalled()
 })

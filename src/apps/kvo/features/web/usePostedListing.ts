@@ -40,6 +40,8 @@ export function usePostedListing() {
 
   return async (id: string | number, status = 'ACT') => {
     const listing = await getUpdatedListingAfterPosting(id, appState.locale).catch(() => undefined)
+    // The agent may have gone on to something else meanwhile.
+    if (!navigation.isFocused()) return
     if (listing) handleListingActivationFlow(listing)
     else showListings(status)
   }
