@@ -35,10 +35,12 @@ function useCandidates() {
   return { candidates, hasFailed, fetchCandidates }
 }
 
+const keyOf = (listings: readonly Listing[]) => listings.map(({ id }) => id).join()
+
 /** What the listings cost together, once that is known of them all. */
 function useEstimate(chosen: readonly Listing[]) {
   const { bulkAction } = useStore()
-  const key = chosen.map(({ id }) => id).join()
+  const key = keyOf(chosen)
   const newest = useRef(chosen)
   newest.current = chosen
   const [answered, setAnswered] = useState<string>()
@@ -48,7 +50,8 @@ function useEstimate(chosen: readonly Listing[]) {
       if (listings.length === 0) return bulkAction.zeroListingsSelected()
       setAnswered(undefined)
       await bulkAction.estimateCredit(listings, false)
-      setAnswered(listings.map(({ id }) => id).join())
+      // The answer about an earlier choice may come last.
+      if (keyOf(newest.current) === keyOf(listings)) setAnswered(keyOf(listings))
     },
     [bulkAction]
   )
