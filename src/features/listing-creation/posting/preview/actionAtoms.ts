@@ -1,4 +1,4 @@
-import type { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { atom } from 'jotai'
@@ -21,6 +21,14 @@ export const ListingActionType = {
 } as const
 export type ListingActionType = (typeof ListingActionType)[keyof typeof ListingActionType]
 
+export const actionKeys = {
+  [ListingActionType.Post]: 'preview_action_post',
+  [ListingActionType.Repost]: 'preview_action_repost',
+  [ListingActionType.Reactivate]: 'preview_action_reactivate',
+  [ListingActionType.Resume]: 'preview_action_resume',
+  [ListingActionType.Save]: 'preview_action_save'
+} as const satisfies Record<ListingActionType, TextKey>
+
 export interface Offer {
   brand: Marketplace
   publishKey: string
@@ -38,6 +46,13 @@ export interface ListingActionDetails {
   /** Why there is no offer, where somebody knows. */
   obstacle?: TextKey
 }
+
+/** In credits, for all marketplaces together. */
+export const totalCostOf = ({ offers }: Pick<ListingActionDetails, 'offers'>): number =>
+  offers.reduce((sum, { cost }) => sum + cost, 0)
+
+export const isPaidWithUniversalCredits = (details: ListingActionDetails): boolean =>
+  details.isUnifiedAdProductAppEnabled && details.currencyTypeCode === CurrencyTypeCode.UniversalCredit
 
 export const listingActionDetailsAtom = atom((get): ListingActionDetails => {
   const { adsProductsMap } = get(adsProductsMapAtom)

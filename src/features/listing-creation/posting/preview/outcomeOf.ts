@@ -7,7 +7,7 @@ import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
 import { serverErrorMap } from '../platforms/serverErrorMap'
-import { ListingActionType } from './actionAtoms'
+import { actionKeys, ListingActionType } from './actionAtoms'
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './getAdProductErrorMessageId'
 import { UnansweredPostError } from './postingAtoms'
 
@@ -35,13 +35,8 @@ const successKeys = {
 
 export const successText = (actionType: ListingActionType, t: Texts) => t(successKeys[actionType])
 
-const actionKeys = {
-  [ListingActionType.Post]: 'preview_action_post_literal',
-  [ListingActionType.Repost]: 'preview_action_repost',
-  [ListingActionType.Reactivate]: 'preview_action_reactivate',
-  [ListingActionType.Resume]: 'preview_action_resume',
-  [ListingActionType.Save]: 'preview_action_save'
-} as const satisfies Record<ListingActionType, TextKey>
+/** Within a sentence. */
+const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_post_literal' } as const
 
 function refusalOf({ denialReasons = [] }: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
   const packageName = packageNameOf(user)
@@ -84,7 +79,7 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
   }
   const { Success, SuccessAlias } = AdProductResponseStatus
   if (answer.status === Success || answer.status === SuccessAlias) return succeeded
-  const action = t(actionKeys[actionType]).toLowerCase()
+  const action = t(literalKeys[actionType]).toLowerCase()
   return failed({
     heading: t('common_something_went_wrong'),
     description: t(getAdProductErrorMessageId(answer.status), { action })

@@ -9,7 +9,7 @@ import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { getAppMarketplaceOrder } from '../platforms/marketplaces'
 import { loadPlatformPostingActionAtom } from '../platforms/productAtoms'
-import { type ListingActionDetails, ListingActionType } from './actionAtoms'
+import { type ListingActionDetails, ListingActionType, totalCostOf } from './actionAtoms'
 import { ActivateListingUseCase, PublishListingUseCase } from './postUseCases'
 import { readPostingResults } from './readPostingResults'
 
@@ -42,7 +42,7 @@ function send(get: Getter, listingId: number | string, details: ListingActionDet
   // The older call brings a listing back on the build's own marketplace alone.
   const isOwnAlone = offers.every(({ brand }) => brand === getAppMarketplaceOrder()[0])
   if (actionType === ListingActionType.Reactivate && (isUnifiedAdProductAppEnabled || isOwnAlone)) {
-    const expectedCredit = offers.reduce((sum, { cost }) => sum + cost, 0)
+    const expectedCredit = totalCostOf(details)
     const agentId = get(currentUserAtom)?.id ?? ''
     return invoke(ActivateListingUseCase, { ...payment, agentId, expectedCredit, reactivates: postings })
   }

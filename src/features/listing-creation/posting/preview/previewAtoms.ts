@@ -7,6 +7,7 @@ import { KvoLogoOutline } from '@vimble/icons/KvoLogoOutline'
 import { SboLogoOutline } from '@vimble/icons/SboLogoOutline'
 import { atom } from 'jotai'
 import { EMPTY } from 'rxjs'
+import { MediaStatus } from '../../draft/media/MediaSection'
 import { authTokenResultAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { galleryValidationAtom } from '../../gallery/validationAtoms'
@@ -71,7 +72,7 @@ export const previewUIAtom = atom(get => {
   const available = get(availablePreviewBrandsAtom)
   const selectedPlatforms = get(isUniversalCreditAtom) ? available : effectiveSelectedPlatforms
   const listingImages = get(draftFieldFamily('mediaListing')) ?? []
-  const suspendedImagesCount = listingImages.filter(({ statusCode }) => statusCode === ListingStatus.Suspended).length
+  const suspendedImagesCount = listingImages.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
   const listingStatus = get(draftFieldFamily('statusCode'))
   return {
     previewUrl: succeededOr(get(previewUrlResultAtom), ''),

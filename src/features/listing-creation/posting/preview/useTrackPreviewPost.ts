@@ -4,9 +4,9 @@ import { currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'
 import { getUapAnalyticsPayload, toUapCreditType, uapAnalyticsAction } from '../../flow/uapAnalytics'
 import { useFlowTracker } from '../../flow/useFlowTracker'
-import type { ListingActionDetails } from './actionAtoms'
+import { type ListingActionDetails, totalCostOf } from './actionAtoms'
 
-const propertiesAtom = atom(null, (get, _set, { offers, currencyTypeCode }: ListingActionDetails) => {
+const propertiesAtom = atom(null, (get, _set, details: ListingActionDetails) => {
   const user = get(currentUserAtom)
   const draft = get(listingAtom)
   const own = BuildProfile.select({ sembrio: 'sbo', default: 'kvo' })
@@ -18,8 +18,8 @@ const propertiesAtom = atom(null, (get, _set, { offers, currencyTypeCode }: List
     no_of_videos: draft?.mediaListingVideos?.length ?? 0,
     property_name: draft?.propertyName,
     address: street || draft?.street || draft?.locationText,
-    credit_type: toUapCreditType(currencyTypeCode),
-    credit_value: offers.reduce((sum, { cost }) => sum + cost, 0)
+    credit_type: toUapCreditType(details.currencyTypeCode),
+    credit_value: totalCostOf(details)
   }
 })
 

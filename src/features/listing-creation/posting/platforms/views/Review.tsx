@@ -2,6 +2,7 @@ import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Card } from '@vimble/packages/listing-creation/Card'
+import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { useAtomValue } from 'jotai'
 import { View } from 'react-native'
 import { selectedCreditTypeAtom } from '../../../flow/accountAtoms'
@@ -16,7 +17,7 @@ import { chosenOfferingsAtom, postedAtom } from '../reviewAtoms'
 import { hasUniversalCreditInsufficientBalanceAtom, isUniversalCreditAtom, reviewDetailsAtom } from '../selectionAtoms'
 import { ReviewDetailRow, type ReviewRow } from './ReviewDetailRow'
 
-const short = 'text/error/primary'
+const short: ColorToken = 'text/error/primary'
 
 function PricingReviewCard({ rows }: { rows: readonly ReviewRow[] }) {
   const gap = useVimble().spacing('x2')
@@ -51,7 +52,7 @@ function OptionsReview() {
     iconColor: option.iconColor,
     value: amount(option.productCost, option.creditTypeKey),
     subtext: remaining(option.remaining, option.creditTypeKey),
-    subtextColor: option.isInsufficientBalance ? (short as typeof short) : undefined
+    subtextColor: option.isInsufficientBalance ? short : undefined
   })
   const validity = listingValidity.map(({ id, icon, iconColor, days = 0 }) => {
     return { key: `${id}-validity`, icon, iconColor, value: t('days_count', { count: days }) }
@@ -88,7 +89,7 @@ function OfferingsReview() {
     iconColor: entry.iconColor,
     value: amount(entry.totalCost, entry.creditTypeKey),
     subtext: remaining(entry.remaining, entry.creditTypeKey),
-    subtextColor: isShort(entry) ? (short as typeof short) : undefined
+    subtextColor: isShort(entry) ? short : undefined
   }))
   return (
     <PricingReviewCard

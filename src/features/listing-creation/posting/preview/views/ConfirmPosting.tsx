@@ -1,4 +1,3 @@
-import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useAtom } from 'jotai'
@@ -6,7 +5,7 @@ import { Fragment, type ReactNode, useState } from 'react'
 import { useTexts } from '../../../texts/useTexts'
 import { creditKeys, creditText } from '../../platforms/creditTexts'
 import { marketplaceLooks } from '../../platforms/marketplaces'
-import type { ListingActionDetails } from '../actionAtoms'
+import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from '../actionAtoms'
 import { confirmationAtom } from '../usePosting'
 
 const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/s">{text}</Text>
@@ -14,21 +13,19 @@ const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/
 /** Names each marketplace with the credits that it takes. */
 function useConfirmationModalBody() {
   const t = useTexts()
-  return function getConfirmationModalBodyText({ offers, currencyTypeCode, ...details }: ListingActionDetails) {
-    const isUniversal = details.isUnifiedAdProductAppEnabled && currencyTypeCode === CurrencyTypeCode.UniversalCredit
-    if (isUniversal) {
-      const total = offers.reduce((sum, { cost }) => sum + cost, 0)
-      const cost = creditText(t, total, 'universal_credits')
+  return function getConfirmationModalBodyText(details: ListingActionDetails) {
+    if (isPaidWithUniversalCredits(details)) {
+      const cost = creditText(t, totalCostOf(details), 'universal_credits')
       return renderConfirmationModalBody(t('preview_confirm_posting_message_universal_credit', { cost }))
     }
     return renderConfirmationModalBody(
       <>
         {`${t('preview_confirm_posting_message')} `}
-        {offers.map(({ brand, cost }, place) => (
+        {details.offers.map(({ brand, cost }, place) => (
           <Fragment key={brand}>
             {place > 0 && ` ${t('and')} `}
             {`${t(marketplaceLooks[brand].titleKey)} ${t(place === 0 ? 'for' : 'using')} `}
-            <Text typography="label/m">{creditText(t, cost, creditKeys[currencyTypeCode])}</Text>
+            <Text typography="label/m">{creditText(t, cost, creditKeys[details.currencyTypeCode])}</Text>
           </Fragment>
         ))}
         ?

@@ -1,4 +1,3 @@
-import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -13,19 +12,11 @@ import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
 import { marketplaceLooks } from '../../platforms/marketplaces'
 import { loadPlatformPostingActionAtom, validatePlatformPostingResultAtom } from '../../platforms/productAtoms'
 import { featuresResultAtom } from '../../rights/rightsAtoms'
-import { type ListingActionType, listingActionDetailsAtom } from '../actionAtoms'
+import { actionKeys, isPaidWithUniversalCredits, listingActionDetailsAtom, totalCostOf } from '../actionAtoms'
 import { postingLoadingAtom } from '../postingAtoms'
 import { usePosting } from '../usePosting'
 import { ConfirmPosting } from './ConfirmPosting'
 import { SuspendedAlertModal } from './SuspendedAlertModal'
-
-const actionKeys = {
-  post: 'preview_action_post',
-  repost: 'preview_action_repost',
-  reactivate: 'preview_action_reactivate',
-  resume: 'preview_action_resume',
-  save: 'preview_action_save'
-} as const satisfies Record<ListingActionType, string>
 
 interface Cost {
   key: string
@@ -38,12 +29,11 @@ interface Cost {
 function FooterContent() {
   const t = useTexts()
   const { spacing } = useVimble()
-  const { offers, currencyTypeCode, isUnifiedAdProductAppEnabled } = useAtomValue(listingActionDetailsAtom)
-  const isUniversal = isUnifiedAdProductAppEnabled && currencyTypeCode === CurrencyTypeCode.UniversalCredit
+  const details = useAtomValue(listingActionDetailsAtom)
+  const { offers, currencyTypeCode } = details
   if (offers.length === 0) return null
-  const total = offers.reduce((sum, { cost }) => sum + cost, 0)
-  const costs: Cost[] = isUniversal
-    ? [{ key: 'universal', icon: UniversalCreditFill, iconColor: 'icon/active/primary', cost: total }]
+  const costs: Cost[] = isPaidWithUniversalCredits(details)
+    ? [{ key: 'universal', icon: UniversalCreditFill, iconColor: 'icon/active/primary', cost: totalCostOf(details) }]
     : offers.map(({ brand, cost }) => {
         const { logo: icon, iconColor } = marketplaceLooks[brand]
         return { key: brand, icon, iconColor, cost }

@@ -1,5 +1,6 @@
 import { useAtom, useAtomValue } from 'jotai'
 import { memberAtom } from '../../../fields/useMember'
+import { formOf } from '../../../gallery/formOf'
 import { SuspendedImagesAlertModal } from '../../../gallery/views/SuspendedImagesAlertModal'
 import { useTexts } from '../../../texts/useTexts'
 import { previewUIAtom, showSuspendedModalAtom } from '../previewAtoms'
@@ -10,10 +11,6 @@ export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
   const suspendedImages = useAtomValue(memberAtom(previewUIAtom, 'suspendedImagesCount'))
   const [isVisible, show] = useAtom(showSuspendedModalAtom)
   const close = () => show(false)
-  const heading =
-    suspendedImages > 1
-      ? 'suspended_images_alert_modal_heading_plural'
-      : 'suspended_images_alert_modal_heading_singular'
   return (
     <SuspendedImagesAlertModal
       id="preview-suspended-images"
@@ -24,7 +21,7 @@ export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
         close()
       }}
       texts={{
-        heading: t(heading, { suspendedImages }),
+        heading: t(`suspended_images_alert_modal_heading_${formOf(suspendedImages)}`, { suspendedImages }),
         messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
         proceed: t('suspended_images_alert_modal_cta_proceed'),
         cancel: t('cancel')
