@@ -4,6 +4,7 @@ import type { ReferenceDataEntity } from '@core/database/ReferenceDataEntity'
 import { ReferenceApi, type ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import { defer, type Observable } from 'rxjs'
 import { named } from './ApiFailureError'
+import { sharedRun } from './sharedRun'
 
 type ReferenceRow = ReferenceItem & { type: string }
 
@@ -12,7 +13,7 @@ const roomCounts = ['bedrooms', 'bathrooms', 'extrarooms']
 /** The choices that the steps offer, fetched once in a launch. */
 @singleton(ReferenceDataDao, ReferenceApi)
 export class ReferenceDataRepository {
-  private filling: Promise<void> | undefined
+  private readonly fillOnce = sharedRun(() => this.fill())
 
   constructor(
     private rows: ReferenceDataDao,
@@ -23,14 +24,8 @@ export class ReferenceDataRepository {
     return this.rows.get(types)
   }
 
-  /** Everybody who asks meanwhile waits for the same answer. */
   fetchIfEmpty(): Observable<void> {
-    return defer(() => {
-      this.filling ??= this.fill().finally(() => {
-        this.filling = undefined
-      })
-      return this.filling
-    })
+    return defer(this.fillOnce)
   }
 
   /** Of a number of rooms the digits remain, and "+". */

@@ -3,6 +3,7 @@ import { ListingRuleDao } from '@core/database/ListingRuleDao'
 import type { ListingRuleEntity } from '@core/database/ListingRuleEntity'
 import { type HeadlineRule, ListingsApi } from '@service/listings/ListingsApi'
 import { defer, type Observable } from 'rxjs'
+import { sharedRun } from '../sharedRun'
 
 type Row = Partial<ListingRuleEntity>
 
@@ -15,21 +16,15 @@ const isRecord = (value: unknown): value is object =>
 /** What the service demands of headlines and fields, fetched once in a launch. */
 @singleton(ListingRuleDao, ListingsApi)
 export class ListingRuleRepository {
-  private filling: Promise<void> | undefined
+  private readonly fillOnce = sharedRun(() => this.fill())
 
   constructor(
     private rows: ListingRuleDao,
     private api: ListingsApi
   ) {}
 
-  /** Everybody who asks meanwhile waits for the same answer. */
   fetchIfEmpty(): Observable<void> {
-    return defer(() => {
-      this.filling ??= this.fill().finally(() => {
-        this.filling = undefined
-      })
-      return this.filling
-    })
+    return defer(this.fillOnce)
   }
 
   /** The rules of "headline" or "headlineTH". */
