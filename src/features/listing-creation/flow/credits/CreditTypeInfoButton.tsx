@@ -20,7 +20,8 @@ export function CreditTypeInfoButton() {
   const [isOpen, setOpen] = useState(false)
   if (!useAtomValue(unifiedAdProductAppEnabledAtom)) return null
 
-  const toggle = () => setOpen(open => !open)
+  // What ends late must not open again what the agent has closed.
+  const toggle = () => setOpen(!isOpen)
   const press = () => {
     track(uapAnalyticsAction.clickCredit, getUapAnalyticsPayload(user))
     toggle()

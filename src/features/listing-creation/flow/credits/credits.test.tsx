@@ -1,0 +1,24 @@
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '../accountAtoms'
+import { Screen } from '../Screen'
+import { openFlow } from '../testing/openFlow'
+
+const sandbox = freshSandbox()
+
+test('the choice of credits stays closed when the agent closes it before the steps are checked', async () => {
+  await prepareProtectedStores()
+  const { at, flow } = await openFlow(sandbox(), { unifiedAdProductAppEnabled: true })
+  await at(Screen.ListingType)
+  act(() => flow().set(universalCreditHeadsUpShownInFlowAtom, true))
+  const title = 'Pay for posting with'
+  fireEvent.press(screen.getAllByRole('button', { name: 'Ad Credits' })[0]!)
+  await screen.findByText(title)
+  fireEvent.press(screen.getByRole('radio', { name: 'Universal Credits' }))
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  await waitFor(() => expect(flow().get(selectedCreditTypeAtom)).toBe(CurrencyTypeCode.UniversalCredit))
+  await act(async () => undefined)
+  expect(screen.queryByText(title)).toBeNull()
+})
