@@ -2,6 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberSeparatorFormatter } from '../../../base/formats/numbers'
@@ -19,8 +20,15 @@ export const AdjustPriceModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()
   const { minValueError } = service.status
+  const { showAdjustPriceModal } = service.data
   const current = useShownListing()?.price?.value
   const price = proposedPrice(service)
+
+  // The sheet tells that it has gone a little later. By then a refusal may have opened it again.
+  const isAnswered = useRef(false)
+  useEffect(() => {
+    if (showAdjustPriceModal) isAnswered.current = false
+  }, [showAdjustPriceModal])
 
   const close = () => {
     service.setShowAdjustPriceModal(false)
@@ -36,12 +44,12 @@ export const AdjustPriceModal = observer(() => {
     <ConfirmationModal
       id="adjust-price"
       title={formatMessage({ id: 'adjust_price_modal.title' })}
-      isVisible={service.data.showAdjustPriceModal}
-      // Also called when the sheet has gone: a refusal may have come by then.
-      onClosePress={() => service.data.showAdjustPriceModal && close()}
+      isVisible={showAdjustPriceModal}
+      onClosePress={() => isAnswered.current || close()}
       primaryLabel={formatMessage({ id: 'adjust_price_modal.continue' })}
       isPrimaryDisabled={!price || price === current}
       onPressPrimary={() => {
+        isAnswered.current = true
         close()
         service.setShowConfirmAdjustPriceModal(true)
       }}
