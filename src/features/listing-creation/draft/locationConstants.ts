@@ -1,6 +1,9 @@
 /** The choice that lets the agent type the township. */
 export const TOWNSHIP_VALUE_OTHER = { id: 'other', name: 'Other', label: 'Other', value: 'other' } as const
 
+/** The sub-types of properties that are land alone; Thailand has one of its own. */
+export const landSubTypes: readonly string[] = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND']
+
 /** Zoom span of the location map. */
 export const zoom = 0.009
 

@@ -1,4 +1,5 @@
-import { type BuildProfile, BuildProfile as Profile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/BuildProfile'
+import { landSubTypes } from '../draft/locationConstants'
 
 /** How much a listing's gallery takes, and how many active photos it needs. */
 export interface GalleryLimits {
@@ -22,16 +23,14 @@ export const defaultGalleryLimits: GalleryLimits = {
   maxUnitFloorplans: 5
 }
 
-const land = ['BLAND', 'RLAND', 'ILAND', 'ALAND', 'CLAND']
-
 export function galleryLimits(
   profile: BuildProfile,
   { propertySubTypeCode, isAuction }: PhotographedProperty
 ): GalleryLimits {
-  if (profile === Profile.Singapore) return defaultGalleryLimits
-  if (profile === Profile.Thailand) {
+  if (profile === BuildProfile.Singapore) return defaultGalleryLimits
+  if (profile === BuildProfile.Thailand) {
     return { ...defaultGalleryLimits, maxUnitPhotos: 50, minUnitPhotos: 1, maxUnitVideos: 20 }
   }
-  const hasLittleToShow = isAuction || land.includes(propertySubTypeCode ?? '')
+  const hasLittleToShow = isAuction || landSubTypes.includes(propertySubTypeCode ?? '')
   return { ...defaultGalleryLimits, minUnitPhotos: hasLittleToShow ? 1 : 5 }
 }

@@ -1,6 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
-import { TOWNSHIP_VALUE_OTHER } from '../../draft/locationConstants'
+import { landSubTypes, TOWNSHIP_VALUE_OTHER } from '../../draft/locationConstants'
 import { ProjectType } from '../../draft/ProjectType'
 import type { TextKey } from '../../texts/useTexts'
 import { createValidateUseCase, type Draft } from '../createValidateUseCase'
@@ -31,7 +31,7 @@ export const ValidatePropertySubTypeUseCase = createValidateUseCase(
   draft => !draft.propertySubType && new InvalidPropertySubType()
 )
 
-const withoutUnitType = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND', 'OTHER', 'HTLRT']
+const withoutUnitType = [...landSubTypes, 'OTHER', 'HTLRT']
 
 class InvalidPropertyUnitType extends Error {}
 export const ValidatePropertyUnitTypeUseCase = createValidateUseCase(
@@ -78,14 +78,12 @@ export const ValidateTitleTypeUseCase = createValidateUseCase(
     new InvalidTitleType()
 )
 
-const withLandTitle = ['BLAND', 'RLAND', 'ILAND', 'ALAND', 'CLAND']
-
 class InvalidLandTitleType extends Error {}
 export const ValidateLandTitleTypeUseCase = createValidateUseCase(
   FieldName.LandTitleType,
   draft =>
     Boolean(draft.city) &&
-    isOneOf(withLandTitle, draft.propertySubType) &&
+    isOneOf(landSubTypes, draft.propertySubType) &&
     !isRoom(draft) &&
     !draft.projectIsVerified &&
     !draft.landTitleType &&

@@ -1,5 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { BuildProfile } from '@platform/BuildProfile'
+import { landSubTypes } from '../../draft/locationConstants'
 import type { TextKey } from '../../texts/useTexts'
 import { createValidateUseCase, type Draft } from '../createValidateUseCase'
 
@@ -7,7 +8,11 @@ const { Singapore, Malaysia, Sembrio, Thailand } = BuildProfile
 
 /** Codes of property sub-types by market; those of the others need no answer. */
 type SubTypes = Record<BuildProfile, readonly string[]>
-const byMarket = (singapore: string[], malaysia: string[], thailand: string[] = []): SubTypes => ({
+const byMarket = (
+  singapore: readonly string[],
+  malaysia: readonly string[],
+  thailand: readonly string[] = []
+): SubTypes => ({
   [Singapore]: singapore,
   [Malaysia]: malaysia,
   [Sembrio]: malaysia,
@@ -23,7 +28,7 @@ const isPublicHousingSale = (draft: Draft) =>
   isHome(draft) && draft.listingTypeCode === 'SALE' && draft.propertySubType === 'HDB'
 
 const landOfSingapore = ['RLAND', 'CLAND', 'CBLOC']
-const landOfMalaysia = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND', 'OTHER']
+const landOfMalaysia = [...landSubTypes, 'OTHER']
 const withoutRooms = byMarket(landOfSingapore, landOfMalaysia, ['LAND'])
 
 class InvalidBedroom extends Error {}
@@ -93,7 +98,7 @@ export const ValidateFloorSizeDimensionUseCase = createValidateUseCase(FieldName
   return Boolean(width) && !length && new EmptyFloorSizeLength()
 })
 
-const plots = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND', 'CBLOC', 'LAND']
+const plots = [...landSubTypes, 'CBLOC', 'LAND']
 
 class EmptyLandArea extends Error {}
 export const ValidateLandAreaUseCase = createValidateUseCase(
@@ -147,7 +152,7 @@ export const ValidateTenantGenderUseCase = createValidateUseCase(
   draft => isRoom(draft) && !draft.unitDetailsTenantGender && new EmptyTenantGender()
 )
 
-const unfurnished = byMarket(landOfSingapore, ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND'])
+const unfurnished = byMarket(landOfSingapore, landSubTypes)
 
 class EmptyFurnishing extends Error {}
 export const ValidateFurnishingUseCase = createValidateUseCase(

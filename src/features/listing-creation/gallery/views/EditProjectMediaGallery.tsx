@@ -18,8 +18,6 @@ interface EditProjectMediaGalleryProps {
   pickedProjectMediaItems: readonly GalleryMedium[]
   /** Receives what is picked now. */
   onConfirm: (picked: GalleryMedium[]) => void
-  /** Opens with this one large. */
-  expandedMediaId?: number
   texts: { heading: string; confirm: string; cancel: string; expand: string; shrink: string }
   id: string
 }
@@ -28,7 +26,7 @@ const idsOf = (media: readonly GalleryMedium[]) => media.map(({ id }) => id)
 
 /** The agent picks what the listing shows of the project's floor plans. */
 export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
-  const { shouldShow, onClose, mediaItems, onConfirm, expandedMediaId, texts, id } = props
+  const { shouldShow, onClose, mediaItems, onConfirm, texts, id } = props
   const [wasShown, setWasShown] = useState(false)
   const [picked, setPicked] = useState<readonly number[]>([])
   const [expandedId, setExpandedId] = useState<number>()
@@ -36,7 +34,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
     setWasShown(shouldShow)
     if (shouldShow) {
       setPicked(idsOf(props.pickedProjectMediaItems))
-      setExpandedId(expandedMediaId)
+      setExpandedId(undefined)
     }
   }
   const expanded = mediaItems.find(medium => medium.id === expandedId)

@@ -9,7 +9,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 interface GalleryGuideViewProps {
   texts: { heading: string; subHeading: string; openGuide: string }
   onGuideBtnPress: () => void
-  buttonTestID?: string
 }
 
 const GuideIcon = (props: GlyphProps) => <Book2GuideInfoFaqOutline {...props} width={16} height={16} />
@@ -30,18 +29,20 @@ const band = themedStyle(
 )
 
 /** Heads the gallery, with the way to the advice on good photos. */
-export function GalleryGuideView({
-  texts,
-  onGuideBtnPress,
-  buttonTestID = 'test-gallery-guide-button'
-}: GalleryGuideViewProps) {
+export function GalleryGuideView({ texts, onGuideBtnPress }: GalleryGuideViewProps) {
   return (
     <View style={band(useVimble())}>
       <View style={styles.texts}>
         <Text typography="label/m">{texts.heading}</Text>
         <Text typography="body/xs">{texts.subHeading}</Text>
       </View>
-      <RoundButton small type="secondary" aria-label={texts.openGuide} onPress={onGuideBtnPress} testID={buttonTestID}>
+      <RoundButton
+        small
+        type="secondary"
+        aria-label={texts.openGuide}
+        onPress={onGuideBtnPress}
+        testID="test-gallery-guide-button"
+      >
         <GuideIcon />
       </RoundButton>
     </View>

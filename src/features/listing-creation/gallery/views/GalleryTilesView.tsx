@@ -35,12 +35,10 @@ const row = themedStyle(
 
 interface GalleryTilesViewProps {
   tiles: readonly UploadTile[]
-  /** Comes before the name of a tile in its test id. */
-  testID?: string
 }
 
 /** The cards by which media are added, side by side. */
-export function GalleryTilesView({ tiles, testID = 'test-gallery-tile-' }: GalleryTilesViewProps) {
+export function GalleryTilesView({ tiles }: GalleryTilesViewProps) {
   const vimble = useVimble()
   return (
     <ScrollView
@@ -51,7 +49,7 @@ export function GalleryTilesView({ tiles, testID = 'test-gallery-tile-' }: Galle
       contentContainerStyle={row(vimble)}
     >
       {tiles.map(({ id, ...tile }) => (
-        <MediaUploadCard key={id} {...tile} icon={icons[id]} testID={testID + id} />
+        <MediaUploadCard key={id} {...tile} icon={icons[id]} testID={`test-gallery-tile-${id}`} />
       ))}
     </ScrollView>
   )

@@ -21,13 +21,13 @@ interface MediaGuideModalProps {
   visible: boolean
   onClose: () => void
   texts: { heading: string; photos: GuidePage; videos: GuidePage }
-  id?: string
 }
 
+const id = 'media-guide'
 const pages = ['photos', 'videos'] as const
 
 /** Advice on photos and videos that sell. */
-export function MediaGuideModal({ visible, onClose, texts, id = 'media-guide' }: MediaGuideModalProps) {
+export function MediaGuideModal({ visible, onClose, texts }: MediaGuideModalProps) {
   const [page, setPage] = useState<(typeof pages)[number]>('photos')
   const { spacing } = useVimble()
   const { notice, tips } = texts[page]
