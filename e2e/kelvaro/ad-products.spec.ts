@@ -1,22 +1,11 @@
 import type { Page } from '@playwright/test'
-import type { Listing } from '../../sandbox/data/types'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { openCard } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/product-${name}.png` })
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const press = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true }).click()
-
-/** Opens the card of this listing in the list of the agent. */
-async function openCard(page: Page, { id }: Listing, texts = english) {
-  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
-  const field = page.getByLabel(texts['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  await field.fill(String(id))
-  const card = page.getByTestId(`test-listing-card-${id}`)
-  await card.getByTestId('test-listing-card-expand').click()
-  return card
-}
 
 for (const [market, ending, texts] of kelvaroMarkets) {
   test(`in ${market} a boost is paid once and renewed, and can be stopped without credits`, async ({

@@ -3,23 +3,15 @@ import { durationOf, runningCampaign } from '../../sandbox/campaigns/campaigns'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { openCard } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/campaign-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
 
 /** Opens what the promote block of the listing's card leads to. */
-async function openCampaign(page: Page, { id }: Listing) {
-  await page.getByRole('tab', { name: english['listings.tab'] }).click()
-  const field = page.getByLabel(english['listings.search_placeholder'])
-  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
-  await field.fill(String(id))
-  const card = page.getByTestId(`test-listing-card-${id}`)
-  const block = card.getByTestId('test-listing-card-promote-block')
-  await expect(card).toBeVisible()
-  if (!(await block.isVisible())) await card.getByTestId('test-listing-card-expand').click()
-  await block.click()
-}
+const openCampaign = async (page: Page, listing: Listing) =>
+  (await openCard(page, listing)).getByTestId('test-listing-card-promote-block').click()
 
 for (const [currency, credits] of [
   ['ad', 'adCredit'],

@@ -126,3 +126,29 @@ test('an order whose answer was lost is not offered again; the summary tells wha
   await expect(page.getByTestId('test-zephra-summary')).toBeHidden()
   await expect(page.getByTestId('test-quick-search')).toBeVisible()
 })
+
+test('without a connection an offer costs nothing, and can be taken once there is one', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await postDraft(page, homeInDraft(sandbox, agent).id)
+  const take = async () => {
+    await button(page, english['upsell.get.zephra']).click()
+    await button(page, english['common.confirm']).click()
+  }
+  await expect(button(page, english['upsell.get.zephra'])).toBeVisible()
+  const { adCredit } = agent.credits
+  await context.setOffline(true)
+  await take()
+  await expect(page.getByText(english['payment.offline'])).toBeVisible()
+  await picture(page, 'offline')
+  expect(agent.credits.adCredit).toBe(adCredit)
+  await context.setOffline(false)
+  await take()
+  await expect(button(page, english['upsell.get.promote'])).toBeVisible()
+  expect(agent.credits.adCredit).toBeLessThan(adCredit)
+})

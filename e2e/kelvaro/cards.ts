@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test'
+import type { Listing } from '../../sandbox/data/types'
+import { expect } from '../fixtures'
+import { english } from '../texts'
+
+/** Finds this listing in the list of the agent, and opens its card. */
+export async function openCard(page: Page, { id }: Pick<Listing, 'id'>, texts = english) {
+  await page.getByRole('tab', { name: texts['listings.tab'] }).click()
+  const field = page.getByLabel(texts['listings.search_placeholder'])
+  if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
+  await field.fill(String(id))
+  const card = page.getByTestId(`test-listing-card-${id}`)
+  await expect(card).toBeVisible()
+  const block = card.getByTestId('test-listing-card-promote-block')
+  if (!(await block.isVisible())) await card.getByTestId('test-listing-card-expand').click()
+  return card
+}
