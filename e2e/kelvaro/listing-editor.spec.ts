@@ -1,41 +1,15 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import { switchFeature } from '../../sandbox/services/sf2'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
 
 type Texts = typeof english
 
 test.slow()
 
-/** The smallest picture there is. */
-const pixel = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64'
-)
-const photo = (name: string) => ({ name: `${name}.png`, mimeType: 'image/png', buffer: pixel })
-
-const field = (page: Page, name: string) => page.getByTestId(`test-field-${name}`)
-const goTo = (page: Page, step: string) => page.getByTestId(`test-edit-listing-tab-${step}`).last().click()
-
 async function choose(page: Page, name: string, code: string) {
   await field(page, name).click()
   await page.getByTestId(`test-field-${name}-slide-up-select-${code}`).click()
-}
-
-async function addPhotos(page: Page, ...names: string[]) {
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByTestId('test-add-photos-cta').click()
-  await (await chooser).setFiles(names.map(photo))
-}
-
-/** An agent who writes new listings in this editor. */
-function agentOf({ world }: Sandbox, country: string) {
-  const agent = world.agentNamed(`agent.${country}@example.com`)!
-  for (const flag of ['lcv3-full-rollout', 'listing-creation-v3', 'lcv3-native']) {
-    switchFeature(world, agent, flag, false)
-  }
-  return agent
 }
 
 async function openListings(page: Page, texts: Texts) {
@@ -145,6 +119,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.addLocatorHandler(without, () => without.click(), { noWaitAfter: true })
     await expect(page.getByTestId(`test-listing-card-${newListing().id}`)).toBeVisible()
     expect(newListing()).toMatchObject({ status: 'ACT', price: 5_250_000, projectId: project.id })
+    if (country === 'th') expect(newListing().details?.listingType?.subTypeCode).toBe('OPT')
     if (country === 'my') await expect.poll(() => newListing().otherBrand?.status).toBe('ACT')
     const paid = sandbox.requests.filter(({ path }) => path.endsWith('/listing/activate'))
     expect(paid).toHaveLength(1)
@@ -164,25 +139,12 @@ test('photos are put in order, a hidden one is appealed for, and one waits for t
   Object.assign(hidden!, { status: 'SUSP', suspension: { reason: 'media_suspension_watermark' } })
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.evaluate(id => {
-    history.pushState(null, '', `/editlisting/${id}`)
-    dispatchEvent(new PopStateEvent('popstate'))
-  }, listing.id)
+  await openByLink(page, listing)
   await goTo(page, 'media')
 
   const photos = page.getByTestId('test-photo')
-  const drag = async (from: number, to: number) => {
-    const [start, end] = [await photos.nth(from).boundingBox(), await photos.nth(to).boundingBox()]
-    await page.mouse.move(start!.x + 20, start!.y + 60)
-    await page.mouse.down()
-    // It has to be held before it can be moved.
-    await page.waitForTimeout(600)
-    await page.mouse.move(end!.x + end!.width / 2, end!.y + end!.height / 2, { steps: 10 })
-    await page.waitForTimeout(300)
-    await page.mouse.up()
-  }
   await expect(photos.nth(3)).toBeVisible()
-  await drag(3, 0)
+  await dragPhoto(page, 3, 0)
   await expect.poll(() => listing.media.slice(0, 2)).toEqual([last, first])
 
   await page.getByTestId('test-photo-review-cta').first().click()
@@ -213,10 +175,7 @@ test('details are entered with the control that each needs, and a longer text ou
     .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.evaluate(id => {
-    history.pushState(null, '', `/editlisting/${id}`)
-    dispatchEvent(new PopStateEvent('popstate'))
-  }, listing.id)
+  await openByLink(page, listing)
   await goTo(page, 'details')
 
   const price = field(page, 'price-input')
