@@ -128,7 +128,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
 
   await disconnect()
   await card.getByTestId('test-listing-card-promote-block').click()
-  await expect(page.getByTestId('campaign-retry')).toBeVisible()
+  await expect(page.getByTestId('campaign-retry')).toBeInViewport({ ratio: 1 })
   await expect(button(page, english['promote_listing.set_up'])).toBeDisabled()
   await expectNoPrice('campaign')
   await connect()

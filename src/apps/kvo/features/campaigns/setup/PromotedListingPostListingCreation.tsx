@@ -76,7 +76,8 @@ export const PromotedListingPostListingCreation = observer(() => {
         <Text typography="label/l" numberOfLines={2}>
           {getListingTitle(listing, locale)}
         </Text>
-        {listing.qualityScore < LISTING_QUALITY_SCORE && <LowQualityScoreView listing={listing} />}
+        {/* After a failure, the way to try again is in view without it. */}
+        {listing.qualityScore < LISTING_QUALITY_SCORE && !hasFailed && <LowQualityScoreView listing={listing} />}
         <ActionBanner disabled={!introductionIn(appState.locale)} />
         {isReady ? (
           <>
