@@ -71,6 +71,16 @@ test('a save that was stored is one, also when the listing cannot be read back',
   expect(editor.unitDetailScreen.getRecord('price')!.value).toBe('1234500')
 })
 
+test('a save whose answer was lost keeps what was typed for the next one', async () => {
+  const { editor, listing } = await open()
+  type(editor, 'price', '1234500')
+  sandbox().faults.plan({ path: `/sf2/v1/listings/${listing.id}`, kind: 'lost', times: 1 })
+  expect(await save(editor)).not.toBe('saved')
+  expect([editor.listing.price!.value, editor.hasUnsavedData]).toEqual([1_234_500, true])
+  expect(await save(editor)).toBe('saved')
+  expect(listing.price).toBe(1_234_500)
+})
+
 test('media change at once, and nothing that is only typed goes with them', async () => {
   const { editor, listing } = await open()
   const former = listing.price
