@@ -251,3 +251,39 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await expect(impressions).toHaveText('–')
   await expect(page.getByTestId('test-lpi-resume-feedback')).toBeHidden()
 })
+
+test('a boost and a campaign count also when nothing can be read after them', async ({ open, sandbox }) => {
+  const { world, faults, requests } = sandbox
+  const listing = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')[8]!
+  const sent = (path: string) =>
+    requests.filter(({ method, path: own }) => method === 'POST' && own.endsWith(path)).length
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const card = await openCard(page, listing)
+  const failReading = () => {
+    for (const path of [
+      '/bff/v1/listingManagement',
+      '/ads-products/api/v1/agent/credits',
+      '/monetization/*/listingStatuses'
+    ])
+      faults.plan({ path, kind: '500' })
+  }
+  await card.getByTestId('test-listing-card-promote-block').click()
+  await button(page, english['promote_listing.set_up']).click()
+  await button(page, english['common.next']).click()
+  const start = button(page, english['promote_listing.start'])
+  await expect(start).toBeEnabled()
+  failReading()
+  await start.dblclick()
+  await expect(page.getByTestId('test-global-snackbar')).toContainText('Your listing is promoted until')
+  faults.clear()
+
+  await card.getByTestId('test-listing-card-ad-product-boost-v2').click()
+  const book = page.getByTestId('test-ad-product-book')
+  await expect(book).toBeEnabled()
+  failReading()
+  await book.dblclick()
+  await expect(page.getByText(english['ad_product.confirmed_once'])).toBeVisible()
+  await expect(book).toBeHidden()
+  expect([sent('/campaign'), sent('/listing/product/activate')]).toEqual([1, 1])
+})

@@ -148,6 +148,9 @@ test('without a connection an offer costs nothing, and can be taken once there i
   await picture(page, 'offline')
   expect(agent.credits.adCredit).toBe(adCredit)
   await context.setOffline(false)
+  // It counts also when nothing can be read after it.
+  for (const path of ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits'])
+    sandbox.faults.plan({ path, kind: '500' })
   await take()
   await expect(button(page, english['upsell.get.promote'])).toBeVisible()
   expect(agent.credits.adCredit).toBeLessThan(adCredit)
