@@ -109,10 +109,11 @@ test('an agent who has read all is told so; without a connection the last notifi
   await expect(row(page, 'Buyers answer')).toBeVisible()
 
   sandbox.faults.clear()
-  await row(page, 'Buyers answer').getByTestId('test-notification-open').click()
-  await page.keyboard.press('Escape')
-  await row(page, 'Three listings end').getByTestId('test-notification-open').click()
-  await page.keyboard.press('Escape')
+  for (const text of ['Buyers answer', 'Three listings end']) {
+    await row(page, text).getByTestId('test-notification-open').click()
+    await expect(page.getByRole('dialog')).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
   await page.getByTestId('test-notification-filter-unread').click()
   await expect(page.getByText(english['notifications.none'])).toBeVisible()
   await picture(page, 'none')
