@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
+import type { Listing } from '../../sandbox/data/types'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'
 
 type Texts = typeof english
+
+const isRoom = ({ details }: Listing) => details?.unitDetails?.rentalType === 'ROOM'
 
 test.slow()
 
@@ -17,50 +20,81 @@ async function openListings(page: Page, texts: Texts) {
   await expect(page.getByTestId(/^test-listing-card-\d+$/).first()).toBeVisible()
 }
 
+/** What is advertised: with the group of its building, a field that matters to it, and how that is saved. */
+const kinds: { kind: string; group: string; input: string; saved: (details: Listing['details']) => unknown }[] = [
+  { kind: 'flat', group: 'N', input: 'floor', saved: details => details?.location?.address?.floor },
+  {
+    kind: 'house',
+    group: 'L',
+    input: 'landSize',
+    saved: details => details?.unitDetails?.dimensions?.land?.size?.[0]?.value
+  },
+  {
+    kind: 'room',
+    group: 'N',
+    input: 'roomSize',
+    saved: details => details?.unitDetails?.dimensions?.room?.size?.[0]?.value
+  },
+  { kind: 'workplace', group: 'C', input: 'parkingSpots', saved: details => details?.unitDetails?.parkingSpots }
+]
+
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`the listing editor in ${market}: a flat is changed in every step, and saved`, async ({ open, sandbox }) => {
-    const agent = agentOf(sandbox, country)
-    const listing = sandbox.world
-      .listingsOf(agent.id)
-      .find(each => each.version === 1 && each.status === 'ACT' && !each.isMisplaced && each.bedrooms > 0)!
-    const former = { price: listing.price, photos: listing.media.length }
-    const price = former.price + 100
-    const page = await open(market)
-    const picture = (name: string) => page.screenshot({ path: `test-results/screens/editor-${market}-${name}.png` })
-    await signIn(page, `agent.${country}`, texts)
-    await openListings(page, texts)
-    await page.getByTestId('test-quick-search').click()
-    await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
-    const card = page.getByTestId(`test-listing-card-${listing.id}`)
-    await card.getByTestId('test-listing-card-more').click()
-    await page.getByTestId('test-option-edit').click()
+  for (const { kind, group, input, saved } of kinds) {
+    test(`the listing editor in ${market}: a ${kind} is changed in every step, and saved`, async ({
+      open,
+      sandbox
+    }) => {
+      const { world } = sandbox
+      const found = world
+        .listingsOf(agentOf(sandbox, country).id)
+        .filter(each => world.projects.get(each.projectId)!.group === group && isRoom(each) === (kind === 'room'))
+      // None of Singapore's houses is on the market yet.
+      const listing = found.find(each => each.status === 'ACT' && !each.isMisplaced) ?? found[0]!
+      // This editor opens what was written in it.
+      Object.assign(listing, { version: 1, status: 'ACT' })
+      const former = { price: listing.price, photos: listing.media.length }
+      const price = former.price + 100
+      const page = await open(market)
+      const picture = (name: string) =>
+        page.screenshot({ path: `test-results/screens/editor-${market}-${kind}-${name}.png` })
+      await signIn(page, `agent.${country}`, texts)
+      await openListings(page, texts)
+      await page.getByTestId('test-quick-search').click()
+      await page.getByLabel(texts['listings.search_placeholder']).fill(String(listing.id))
+      const card = page.getByTestId(`test-listing-card-${listing.id}`)
+      await card.getByTestId('test-listing-card-more').click()
+      await page.getByTestId('test-option-edit').click()
 
-    await goTo(page, 'location')
-    await field(page, 'maskLocation').click()
-    await picture('location')
+      await goTo(page, 'location')
+      await field(page, 'maskLocation').click()
+      await picture('location')
 
-    await goTo(page, 'details')
-    await page.getByTestId('test-field-price-input').fill(String(price))
-    await picture('details')
+      await goTo(page, 'details')
+      await field(page, `${input}-input`).fill('12')
+      await field(page, 'price-input').fill(String(price))
+      await picture('details')
 
-    await goTo(page, 'media')
-    await addPhotos(page, 'balcony')
-    await expect.poll(() => listing.media.length).toBe(former.photos + 1)
-    await picture('media')
-    // Buyers see the photo at once, and the price when it is saved.
-    expect(listing.price).toBe(former.price)
+      await goTo(page, 'media')
+      await addPhotos(page, 'balcony')
+      await expect.poll(() => listing.media.length).toBe(former.photos + 1)
+      await picture('media')
+      // Buyers see the photo at once, and the price when it is saved.
+      expect(listing.price).toBe(former.price)
 
-    await goTo(page, 'summary')
-    await expect(page.getByText(price.toLocaleString('en')).last()).toBeVisible()
-    await picture('summary')
-    await page.getByTestId('test-summary-save-cta').click()
-    await expect(page.getByTestId('test-summary-save-cta')).toBeHidden()
-    expect(listing.price).toBe(price)
+      await goTo(page, 'summary')
+      await expect(page.getByText(price.toLocaleString('en')).last()).toBeVisible()
+      await picture('summary')
+      await page.getByTestId('test-summary-save-cta').click()
+      await expect(page.getByTestId('test-summary-save-cta')).toBeHidden()
+      expect(listing.price).toBe(price)
+      expect(listing.details?.location?.address?.maskLocation).toBe(true)
+      expect(Number(saved(listing.details))).toBe(12)
 
-    await page.getByTestId('test-back-button').last().click()
-    await expect(page.getByTestId('alert-dialog')).toBeHidden()
-    await expect(card.getByText(price.toLocaleString('en'))).toBeVisible()
-  })
+      await page.getByTestId('test-back-button').last().click()
+      await expect(page.getByTestId('alert-dialog')).toBeHidden()
+      await expect(card.getByText(price.toLocaleString('en'))).toBeVisible()
+    })
+  }
 
   test(`the listing editor in ${market}: a new listing goes from its place to the market`, async ({
     open,
