@@ -44,6 +44,18 @@ async function ask(path: string, body?: object): Promise<unknown> {
   return response.json()
 }
 
+/** The answer may be older than what the agent has done since it was asked for. No mark is ever taken back. */
+function withMarks(card: ContentCard, known: ContentCard[]): ContentCard {
+  const before = known.find(({ id }) => id === card.id)
+  if (!before) return card
+  return {
+    ...card,
+    dismissed: card.dismissed || before.dismissed,
+    clicked: card.clicked || before.clicked,
+    viewed: card.viewed || before.viewed
+  }
+}
+
 const ofUser = (user: string) => `users/${encodeURIComponent(user)}`
 
 /** What the maker tells agents outside the app's own screens. */
@@ -68,8 +80,10 @@ export const messaging = {
   async fetchCards(): Promise<ContentCard[]> {
     const { user } = read()
     if (!user) return []
-    const cards = (await ask(`${ofUser(user)}/cards`)) as ContentCard[]
-    if (read().user !== user) return []
+    const answer = (await ask(`${ofUser(user)}/cards`)) as ContentCard[]
+    const now = read()
+    if (now.user !== user) return []
+    const cards = answer.map(card => withMarks(card, now.cards))
     keep({ user, cards })
     return cards
   },

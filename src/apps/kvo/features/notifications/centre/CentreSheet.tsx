@@ -12,7 +12,7 @@ const LEAST_DRAG = 5
 interface CentreSheetProps {
   isOpen: boolean
   onClose: () => void
-  /** As high as its content if it is missing. */
+  /** Without the room below the content that phones need. As high as its content if it is missing. */
   height?: number
   titleID?: string
   testID?: string
@@ -31,7 +31,10 @@ export function CentreSheet({ isOpen, onClose, height, titleID, testID, children
   )
   return (
     <BottomModalWrapper isVisible={isOpen} onDismiss={onClose} scrollable={false} titleID={titleID} testID={testID}>
-      <Surface backgroundColor="fill/neutral/secondary" style={[styles.sheet, { height, paddingBottom: bottom + 16 }]}>
+      <Surface
+        backgroundColor="fill/neutral/secondary"
+        style={[styles.sheet, { height: height && height + bottom, paddingBottom: bottom + 16 }]}
+      >
         <View {...handle.panHandlers} style={styles.grip}>
           <View style={styles.bar} />
         </View>
