@@ -4,6 +4,7 @@ import {
   getAlbumsAsync,
   getAssetInfoAsync,
   getAssetsAsync,
+  getPermissionsAsync,
   type MediaTypeValue,
   presentPermissionsPickerAsync,
   requestPermissionsAsync
@@ -22,9 +23,11 @@ const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp':
 
 const ofLibrary = 'ph://'
 
-/** Asks once; afterwards the phone answers for the agent. */
+/** Asks unless something may be seen already: Android would let the agent choose anew each time. */
 async function askForLibrary(): Promise<MediaAccess> {
-  const { granted, accessPrivileges } = await requestPermissionsAsync(false, ['photo', 'video'])
+  const known = await getPermissionsAsync(false, ['photo', 'video'])
+  const isAllowed = known.granted || known.accessPrivileges === 'limited'
+  const { granted, accessPrivileges } = isAllowed ? known : await requestPermissionsAsync(false, ['photo', 'video'])
   if (accessPrivileges === 'limited') return 'limited'
   return granted ? 'granted' : 'denied'
 }

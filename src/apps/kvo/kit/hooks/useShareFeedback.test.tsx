@@ -34,7 +34,8 @@ test('the page of the reviews is shared; a failure says so, and is over with the
   expect(show).toHaveBeenCalledWith({ message: 'agent_rating.share_url.error' })
   expect(shareAddress).not.toHaveBeenCalled()
 
-  await handleShareButtonOnPress()
+  // Pressed twice.
+  await Promise.all([handleShareButtonOnPress(), handleShareButtonOnPress()])
   await waitFor(() => expect(shareAddress).toHaveBeenCalledTimes(1))
   expect(shareAddress.mock.calls[0]![0].url).toMatch(/^http.+reviews/)
 

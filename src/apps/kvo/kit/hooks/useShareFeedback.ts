@@ -1,4 +1,5 @@
 import { shareAddress } from '@platform/shareAddress'
+import { useRef } from 'react'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
@@ -8,6 +9,7 @@ export function useShareFeedback() {
   const { agentRatingReview } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
+  const isAsking = useRef(false)
 
   /** The share sheet waits until the one that the agent has pressed in is on its way out. */
   const share = (address: string) =>
@@ -21,14 +23,18 @@ export function useShareFeedback() {
       }
     }, 50)
 
-  const handleShareButtonOnPress = () =>
-    agentRatingReview.fetchShareUrl(
+  const handleShareButtonOnPress = async () => {
+    if (isAsking.current) return
+    isAsking.current = true
+    await agentRatingReview.fetchShareUrl(
       () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
       () => {
         const reason = agentRatingReview.shareUrlData?.statusInfo?.errorMessage
         snackbar.show({ message: reason || formatMessage({ id: 'agent_rating.share_url.error' }) })
       }
     )
+    isAsking.current = false
+  }
 
   return { handleShareButtonOnPress, share }
 }
