@@ -61,6 +61,7 @@ for (const [market, ending] of markets) {
     // Nothing leads away while it is paid.
     sandbox.faults.plan({ path: `${bookings}/bookSlot`, kind: 'slow:1500', times: 1 })
     await page.getByTestId('test-confirm-duration-button').click()
+    await expect(page.getByTestId('alert-dialog')).toContainText(name!)
     await expect(page.getByTestId('alert-dialog')).toContainText(`${price} prime credits`)
     await confirm(page)
     await page.goBack()

@@ -3,6 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Agent } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
+import { openCard } from './cards'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/upsell-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
@@ -69,8 +70,9 @@ test('after a post the agent takes both offers, each paid once', async ({ open, 
   expect([afterZephra < before, agent.credits.adCredit < afterZephra]).toEqual([true, true])
 
   await button(page, english['upsell.summary.done']).click()
-  await expect(page.getByTestId('test-quick-search')).toBeVisible()
   expect(draft.status).toBe('ACT')
+  // It was posted from the drafts, where it is no more.
+  await openCard(page, draft)
 })
 
 test('who declines both can still have them; a failure is told and costs nothing', async ({ open, sandbox }) => {

@@ -3,6 +3,7 @@ import { Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { ListingStatusCodes } from '../../base/constants/listings'
 import { LIST, type UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../base/navigation/Routes'
@@ -98,7 +99,8 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         id="upsell-summary"
         buttonText={formatMessage({ id: 'upsell.summary.done' })}
         buttonPress={() => {
-          if (!isHeld) openURL(LIST)
+          // It was posted from another list, such as that of the drafts.
+          if (!isHeld) openURL(LIST, { queryParams: { status_code: ListingStatusCodes.Active } })
         }}
       />
       <OfferConfirmation

@@ -1,4 +1,6 @@
 import { oneLine } from '@vimble/text/oneLine'
+import type { TypographyToken } from '@vimble/theme/tokenPaths'
+import { systemWeight } from '@vimble/tokens/fontFace'
 import { Colors, Platform } from '../theme'
 import type { Vimble } from './useStyles'
 
@@ -6,7 +8,12 @@ const round = { alignItems: 'center', justifyContent: 'center' } as const
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
 /** Of the screen that shows how one listing performs. */
-export function listingPerformanceStyles({ color, spacing, typography, borderRadius }: Vimble) {
+export function listingPerformanceStyles(vimble: Vimble) {
+  const { color, spacing, borderRadius } = vimble
+  const typography = (token: TypographyToken) => {
+    const type = vimble.typography(token)
+    return { ...type, ...systemWeight(type.fontFamily) }
+  }
   const primary = { color: color('text/active/primary') }
   const secondary = { color: color('text/active/secondary') }
   const box = { width: spacing('x4'), height: spacing('x4'), borderRadius: 2, overflow: 'hidden' } as const

@@ -25,6 +25,7 @@ import { useTheme } from '../../../kit/theme'
 import { useFooterBar } from '../../../kit/useFooterBar'
 import { getIsSlotActive } from '../../../stores/featured-agent/bookings'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
+import { getSlotName } from '../../../stores/featured-agent/slots'
 import { useStore } from '../../../stores/StoreProvider'
 import { DurationSelectionTabs } from './DurationSelectionTabs'
 import { FeaturedAgentScreenHeader } from './FeaturedAgentScreenHeader'
@@ -91,7 +92,8 @@ export const FeaturedAgentBookingScreen = observer(() => {
       {
         amount: numberWithCommas(amount),
         date: formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale),
-        faTypeLabel: slot.faTypeLabel ?? ''
+        faTypeLabel: slot.faTypeLabel ?? '',
+        slotName: getSlotName(slot, formatMessage)
       }
     )
     confirm(`featured_agent.booking.confirm_${action}_alert_title`, description, handleAlertConfirmPress)

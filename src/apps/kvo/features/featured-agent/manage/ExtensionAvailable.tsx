@@ -12,6 +12,7 @@ import { Button } from '../../../kit/button/Button'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useTheme } from '../../../kit/theme'
 import { useFooterBar } from '../../../kit/useFooterBar'
+import { getSlotName } from '../../../stores/featured-agent/slots'
 import { useStore } from '../../../stores/StoreProvider'
 import { DurationSelectionTabs } from '../booking/DurationSelectionTabs'
 import { offerOf } from '../booking/offerOf'
@@ -52,7 +53,10 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     const id = 'featured_agent.extension.confirm_extension_dialog_description'
     const date = formatISODateForCurrentLocale(startDate, 'DD MMM YYYY', locale)
     const description = [
-      formatMessage({ id: `${id}_1` }, { faTypeLabel: slotData.faTypeLabel ?? '' }),
+      formatMessage(
+        { id: `${id}_1` },
+        { faTypeLabel: slotData.faTypeLabel ?? '', slotName: getSlotName(slotData, formatMessage) }
+      ),
       formatMessage({ id: localeSingularOrMultiple(`${id}_2`, amount) }, { amount: numberWithCommas(amount), date })
     ].join('\n')
     confirm('featured_agent.extension.confirm_extension', description, handleAlertConfirmPress)

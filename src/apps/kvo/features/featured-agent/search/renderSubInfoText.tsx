@@ -24,7 +24,7 @@ export interface SubInfo {
 
 const newLaunches: readonly string[] = Object.values(NewLaunchesKey)
 
-function Line({ id, icon, text }: { id: string; icon: GlyphName; text: string | undefined }) {
+function Line({ id, icon, text }: { id: string; icon: GlyphName; text: string | false | undefined }) {
   if (!text) return null
   return (
     <View style={styles.line}>
@@ -61,6 +61,7 @@ export function renderSubInfoText(
     typeof figure === 'number'
       ? formatMessage({ id: localeSingularOrMultiple(key, figure) }, { amount: numberWithCommas(figure) })
       : undefined
+  const end = withExtensionInfo && getExtendEndDateFormatted(data, locale)
   return (
     <View {...injectViewId('sub-info')}>
       {!isAgentsHidden && (
@@ -79,7 +80,7 @@ export function renderSubInfoText(
         icon={IconDorvelle.icons.KvoList}
         text={
           withExtensionInfo
-            ? getExtendEndDateFormatted(data, locale)
+            ? end && formatMessage({ id: 'featured_agent.card.until' }, { date: end })
             : count('featured_agent.active_listings', data.noOfActiveListings)
         }
       />

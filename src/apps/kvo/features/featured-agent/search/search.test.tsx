@@ -91,7 +91,7 @@ test.each<[string, Parameters<typeof renderSubInfoText>[0], string[]]>([
   [
     'the agent’s own slot',
     { data: { objectId: '1', bookings }, tabKey: Condo, withExtensionInfo: true },
-    ['featured_agent.extension_available', '31 Jan 2090']
+    ['featured_agent.extension_available', 'featured_agent.card.until 31 Jan 2090']
   ]
 ])('what is said of %s', (_, info, expected) => {
   render(renderSubInfoText(info, localize)!)

@@ -18,6 +18,7 @@ export const en = {
   'featured_agent.no_results_title': 'No slots here',
   'featured_agent.no_search_results_description': 'There is no slot for what you are looking for.',
   'featured_agent.no_results_description': 'Choose another tab, or look for a project by its name.',
+  'featured_agent.card.until': 'Until {date}',
   'featured_agent.prime_credits_balance': 'Prime credits',
   contact_account_manager: 'Contact account manager',
 

@@ -20,6 +20,7 @@ export const th: typeof en = {
   'featured_agent.no_results_title': 'ไม่มีสล็อต',
   'featured_agent.no_search_results_description': 'ไม่มีสล็อตสำหรับสิ่งที่คุณค้นหา',
   'featured_agent.no_results_description': 'เลือกแท็บอื่น หรือค้นหาโครงการด้วยชื่อ',
+  'featured_agent.card.until': 'ถึง {date}',
   'featured_agent.prime_credits_balance': 'เครดิตพรีเมียม',
   contact_account_manager: 'ติดต่อผู้ดูแลบัญชี',
 

@@ -16,7 +16,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const { width } = useWindowDimensions()
-  const [addressWidth, setAddressWidth] = useState<number>()
+  const [cut, setCut] = useState<{ window: number; address: number }>()
   const listing = useStore().listings.getListingById(listingId)
   const address = listing?.location?.fullAddress
   return (
@@ -48,9 +48,10 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
           )}
           {address ? (
             <View
-              style={[look.addressContainer, { maxWidth: addressWidth }]}
+              style={[look.addressContainer, { maxWidth: cut?.window === width ? cut.address : undefined }]}
               onLayout={({ nativeEvent: { layout } }) => {
-                if (layout.x + layout.width > reach * width) setAddressWidth(limit * width - layout.x)
+                if (layout.x + layout.width > reach * width)
+                  setCut({ window: width, address: limit * width - layout.x })
               }}
             >
               {/* Its blanks would break into lines. */}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { COUNTRY, Countries } from '../../../base/constants/build'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberWithCommas } from '../../../base/formats/numbers'
@@ -7,7 +8,10 @@ import { getAreaBasedOnResolution } from '../lpiDates'
 import { useShownListing } from '../useShownListing'
 import { comparePrice } from './comparePrice'
 
-export const priceText = (price: number | string) => `${getCountryCurrency()}\u00a0${numberWithCommas(price)}`
+/** As the listing's own price is written: the sign of the baht stands close to its amount. */
+const gap = COUNTRY === Countries.Th ? '' : '\u00a0'
+
+export const priceText = (price: number | string) => `${getCountryCurrency()}${gap}${numberWithCommas(price)}`
 
 /**
  * Reads what similar listings cost, and says how the price compares with them. Both texts are missing where there is

@@ -14,7 +14,7 @@ export const th = {
   'upsell.content.title': '{type} เพิ่มขึ้น {mutiple} เท่า',
   'upsell.promote.subtitle': 'เมื่อผู้ซื้อค้นหาที่อยู่แบบเดียวกับของคุณ',
   'upsell.zephra.subtitle': 'ประกาศของคุณจะอยู่เหนือประกาศอื่นในพื้นที่',
-  'upsell.zephra.regular.subtitle': 'ท่ามกลางประกาศทั้งหมดใน {district}',
+  'upsell.zephra.regular.subtitle': 'ประกาศของคุณอยู่ท่ามกลางประกาศอื่นทั้งหมดใน {district}',
   'upsell.zephra.regular.content.title': 'อันดับ {rank} ในผลการค้นหา',
   'upsell.promote.regular.content.title': 'มีคนเห็นเป็นครั้งคราว',
 
@@ -43,7 +43,7 @@ export const th = {
   'upsell.promote.disclaimer.desc.2': 'งบประมาณคือจำนวนสูงสุดที่ใช้ได้ในหนึ่งวัน',
   'upsell.promote.disclaimer.desc.3': 'จำนวนครั้งที่ผู้ซื้อเห็นขึ้นอยู่กับจำนวนผู้ที่ค้นหา',
   'upsell.promote.disclaimer.desc.4': 'หากไม่มีเครดิต แคมเปญจะหยุดรอ แต่ประกาศยังออนไลน์อยู่',
-  'upsell.promote.disclaimer.desc.5': 'แคมเปญสิ้นสุดพร้อมประกาศของคุณเป็นอย่างช้า',
+  'upsell.promote.disclaimer.desc.5': 'แคมเปญสิ้นสุดเมื่อประกาศของคุณสิ้นสุด หากยังไม่สิ้นสุดก่อนหน้านั้น',
 
   'common.loading': 'รอสักครู่…',
   'zephra.activated': 'เปิดใช้ Zephra แล้ว',

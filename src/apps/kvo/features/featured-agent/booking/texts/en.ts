@@ -1,13 +1,13 @@
 export const en = {
   'featured_agent.booking.confirm_booking_alert_description_singular':
-    'The {faTypeLabel} slot starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
+    'The {faTypeLabel} slot for <b>{slotName}</b> starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
   'featured_agent.booking.confirm_booking_alert_description_plural':
-    'The {faTypeLabel} slot starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
+    'The {faTypeLabel} slot for <b>{slotName}</b> starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   'featured_agent.booking.confirm_reservation_alert_title': 'Reserve this slot?',
   'featured_agent.booking.confirm_reservation_alert_description_singular':
-    'The {faTypeLabel} slot opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credit</b>.',
+    'The {faTypeLabel} slot for <b>{slotName}</b> opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credit</b>.',
   'featured_agent.booking.confirm_reservation_alert_description_plural':
-    'The {faTypeLabel} slot opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credits</b>.',
+    'The {faTypeLabel} slot for <b>{slotName}</b> opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credits</b>.',
   'featured_agent.booking.insight_active_agents_singular': 'active agent',
   'featured_agent.booking.insight_active_agents_plural': 'active agents',
   'featured_agent.booking.insight_active_listings_singular': 'active listing',
@@ -59,7 +59,8 @@ export const en = {
   'featured_agent.listing_priority.no_rent_results_description': 'You have nothing for rent that suits this slot.',
 
   'featured_agent.extension.confirm_extension': 'Extend this slot?',
-  'featured_agent.extension.confirm_extension_dialog_description_1': 'Your <b>{faTypeLabel}</b> slot goes on.',
+  'featured_agent.extension.confirm_extension_dialog_description_1':
+    'Your {faTypeLabel} slot for <b>{slotName}</b> goes on.',
   'featured_agent.extension.confirm_extension_dialog_description_2_singular':
     'The extension starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
   'featured_agent.extension.confirm_extension_dialog_description_2_plural':
