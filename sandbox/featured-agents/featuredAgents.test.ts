@@ -54,7 +54,11 @@ test('a booked slot has one place less, and costs what it says', async () => {
   expect(await book(slot.creditCharge['30d'])).toMatchObject({ status: 0 })
   expect(agent.credits.primeCredit).toBe(before - slot.creditCharge['30d'])
   const booked = (await slots('CONDO')).find((each: SlotRecord) => each.objectId === slot.objectId)
-  expect(booked).toMatchObject({ noOfAvailableSlots: slot.noOfAvailableSlots - 1, bookings: [expect.anything()] })
+  expect(booked).toMatchObject({
+    noOfAvailableSlots: slot.noOfAvailableSlots - 1,
+    // It begins today.
+    bookings: [{ impressions: 0, clicks: 0 }]
+  })
 
   const closed = (await slots('CONDO')).find((each: SlotRecord) => each.slotOpeningDate)
   const early = { ...booking, propertyId: closed.objectId, expectedCredits: closed.creditCharge['30d'] }

@@ -74,6 +74,8 @@ const stateOf = (index: number) => (index % 6 === 3 ? 'full' : index % 6 === 4 ?
 
 export interface Slot {
   type: string
+  /** When the current day of the country has begun. */
+  today: number
   object: SlotObject
   own: SlotBooking[]
   running?: SlotBooking
@@ -101,6 +103,7 @@ export function slotsOf(world: World, now: Date, agent: Agent, type: string): Sl
     const opens = dayOf(world.started, agent) + 12 * day
     return {
       type,
+      today,
       object,
       own,
       running,
@@ -121,7 +124,7 @@ export const findSlot = (world: World, now: Date, agent: Agent, type: string, ob
 
 /** The slot as the app reads it; days are texts of the country. */
 export function slotRecord(world: World, agent: Agent, slot: Slot) {
-  const { object, type, own, free, opens, available, prices, isExtensible } = slot
+  const { object, type, today, own, free, opens, available, prices, isExtensible } = slot
   const date = (time: number) => localTime(time, agent.country).slice(0, 10)
   const random = randomFrom(`figures ${type} ${object.objectId}`)
   const { watched } = slotRecords(world)
@@ -140,13 +143,14 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     bookings: own.map(({ id, start, end, credits }) => {
       // Figures of their own: those of the slot stay as they are when it is booked.
       const seen = randomFrom(`booking ${id}`)
+      const daysRun = Math.max(0, Math.round((Math.min(today, end) - start) / day))
       return {
         id,
         startDate: date(start),
         endDate: date(end),
         credits,
-        impressions: seen.between(200, 4000),
-        clicks: seen.between(5, 200)
+        impressions: seen.between(40, 130) * daysRun,
+        clicks: seen.between(1, 6) * daysRun
       }
     }),
     isExtensible,

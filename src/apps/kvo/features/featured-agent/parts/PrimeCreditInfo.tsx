@@ -1,5 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import { PrimeCreditIcon } from '../../../kit/icons/PrimeCreditIcon'
 import { Text } from '../../../kit/text/Text'
@@ -10,13 +12,19 @@ interface PrimeCreditInfoProps {
 }
 
 /** An amount of prime credits. */
-export const PrimeCreditInfo = ({ credits, id }: PrimeCreditInfoProps) => (
-  <View {...injectViewId(id)} style={styles.row}>
-    <PrimeCreditIcon width={24} height={24} />
-    <Text id="prime-credits" type={Text.types.BodyBold1}>
-      {numberWithCommas(credits ?? 0)}
-    </Text>
-  </View>
-)
+export function PrimeCreditInfo({ credits, id }: PrimeCreditInfoProps) {
+  const { formatMessage } = useLocalize()
+  const amount = numberWithCommas(credits ?? 0)
+  const name = localeSingularOrMultiple('featured_agent.prime_credits', credits ?? 0)
+  return (
+    <View {...injectViewId(id)} style={styles.row}>
+      <PrimeCreditIcon width={24} height={24} aria-hidden />
+      {/* Who does not see the coin hears what is counted. */}
+      <Text id="prime-credits" type={Text.types.BodyBold1} aria-label={formatMessage({ id: name }, { amount })}>
+        {amount}
+      </Text>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } })
