@@ -110,9 +110,9 @@ export const campaignsOf = (world: World, now: Date, { id }: Pick<Listing, 'id'>
 export const runningCampaign = (world: World, now: Date, listing: Pick<Listing, 'id'>): Campaign | undefined =>
   campaignsOf(world, now, listing).find(({ statusCode }) => statusCode === 'active')
 
-/** Whether a campaign showed the listing on that day. */
-export const wasPromoted = (found: Campaign[], day: string): boolean =>
-  found.some(
+/** The campaign that showed the listing on that day. */
+export const campaignOn = (found: Campaign[], day: string): Campaign | undefined =>
+  found.find(
     campaign =>
       campaign.statusCode !== 'draft' && !campaign.isWaiting && campaign.startDate <= day && day <= lastDayOf(campaign)
   )
@@ -121,6 +121,19 @@ export const priorities: PriorityKey[] = ['low', 'medium', 'high', 'highest']
 
 /** How often buyers are expected to see the listing in a day. */
 export const appearancesFor = (priority: PriorityKey): number => 500 * (priorities.indexOf(priority) + 1)
+
+/** For one day. More brings more appearances. */
+export const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
+
+/** How often the campaign is expected to show the listing in a day. */
+export const expectedOf = ({ priority, budget }: Campaign, listing: Listing): number =>
+  Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
+
+/** How often it did on one of its days. */
+export const appearancesOn = (campaign: Campaign, listing: Listing, day: string): number =>
+  campaign.isWaiting
+    ? 0
+    : Math.round(expectedOf(campaign, listing) * (1 + Math.sin(Date.parse(day) / dayLength + campaign.id) / 4))
 
 export const budgetRange = { ad: { min: 5, max: 60 }, prime: { min: 2, max: 30 } }
 

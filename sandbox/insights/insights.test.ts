@@ -4,10 +4,11 @@ import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
 import { QuarloReportApi } from '@service/agent-insights/QuarloReportApi'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
+import { appearancesOn, campaignsOf } from '../campaigns/campaigns'
 import { notes } from '../notes'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
-import { lastDays } from './listingDays'
+import { daysBetween, lastDays, listingDays } from './listingDays'
 import { localDay } from './localDay'
 
 const sandbox = freshSandbox()
@@ -58,6 +59,22 @@ test('the leads of a listing are those that the agent has, of the period alone',
   expect(await total({ dateRange: '60d' })).toBe(since(60))
   expect(since(60)).toBeGreaterThan(since(7))
   expect(await total({ fromDate: '2001-01-01', toDate: '2001-01-31' })).toBe(0)
+})
+
+test('whoever saw a promoted listing counts in its campaign and in its figures', async () => {
+  const { world, clock } = sandbox()
+  const listing = world.listingsOf(510001).filter(({ status }) => status === 'ACT')[3]!
+  const found = campaignsOf(world, clock.date(), listing)
+  const days = lastDays(30, clock.date(), 'sg')
+  const figures = listingDays(listing, [], days, found)
+  const usual = listingDays(listing, [], days, [])
+  const added = days.map((date, index) => [date, figures[index]!.impressions - usual[index]!.impressions])
+  const running = found.find(({ statusCode }) => statusCode === 'active')!
+  const seen = added.filter(([date = '']) => date >= running.startDate)
+  expect(seen).toEqual(
+    daysBetween(running.startDate, days.at(-1)!).map(day => [day, appearancesOn(running, listing, day)])
+  )
+  expect(Math.min(...seen.map(([, count]) => Number(count)))).toBeGreaterThan(0)
 })
 
 test('an estimate lies within what was paid', async () => {

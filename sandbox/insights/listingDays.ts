@@ -1,4 +1,4 @@
-import { campaignsOf, wasPromoted } from '../campaigns/campaigns'
+import { appearancesOn, type Campaign, campaignOn, campaignsOf } from '../campaigns/campaigns'
 import type { Country, Lead, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { changesOf } from '../listings/priceHistory'
@@ -35,8 +35,16 @@ export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
   return found
 }
 
+/** Of all who see a promoted listing, so many open it. */
+const opened = 0.02
+
 /** What a listing has brought in on each of the days. Lists, cards and graphs all count these. */
-export function listingDays(listing: Listing, leads: Lead[], days: string[]): (Figures & { date: string })[] {
+export function listingDays(
+  listing: Listing,
+  leads: Lead[],
+  days: string[],
+  campaigns: Campaign[]
+): (Figures & { date: string })[] {
   const { impressions, views } = listing.statistics
   const asked = new Map<string, number>()
   for (const { created } of leads) {
@@ -46,10 +54,12 @@ export function listingDays(listing: Listing, leads: Lead[], days: string[]): (F
   return days.map(date => {
     // Some days are better than others, and always the same ones.
     const share = (1 + Math.sin(Date.parse(date) / dayLength / 5 + listing.id) / 2) / 30
+    const campaign = campaignOn(campaigns, date)
+    const promoted = campaign ? appearancesOn(campaign, listing, date) : 0
     return {
       date,
-      impressions: Math.round(impressions * share),
-      views: Math.round(views * share),
+      impressions: Math.round(impressions * share) + promoted,
+      views: Math.round(views * share + promoted * opened),
       leads: asked.get(date) ?? 0
     }
   })
@@ -105,7 +115,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
   return days.map(day =>
     Object.fromEntries([
       ...runs.flatMap(([flag, from = '', to = '']) => (flag && from <= day && day <= to ? [[flag, true]] : [])),
-      ...(wasPromoted(campaigns, day) ? [['promoted', true]] : [])
+      ...(campaignOn(campaigns, day) ? [['promoted', true]] : [])
     ])
   )
 }

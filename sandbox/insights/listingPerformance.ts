@@ -1,4 +1,5 @@
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
+import { campaignsOf } from '../campaigns/campaigns'
 import type { Agent, Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
 import { coverOf } from '../listings/media'
@@ -23,7 +24,7 @@ export function listingPerformance(
       (transactionType === 'ALL' || transactionType === listing.type) &&
       (propertyType === 'ALL' || (propertyType === 'COMMERCIAL') === isCommercial)
     if (!isWanted || !liesIn(world, listing, searchQuery)) return []
-    const figures = sumOf(listingDays(listing, leads.get(listing.id) ?? [], days))
+    const figures = sumOf(listingDays(listing, leads.get(listing.id) ?? [], days, campaignsOf(world, now, listing)))
     return [{ ...describe(world, listing, query.locale === 'th'), ...figures }]
   })
   return rows.sort((a, b) => compare(a, b, sortBy))

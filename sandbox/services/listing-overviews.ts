@@ -16,6 +16,7 @@ import {
 import type { PerformanceRecord } from '@kvo/stores/ad-products/PerformanceAnalyticMapper'
 import { type MultiplierAnswer, MultiplierType } from '@kvo/stores/ad-products/upsellContent'
 import type { Context } from 'hono'
+import { campaignsOf } from '../campaigns/campaigns'
 import { median } from '../data/transactions'
 import type { Listing } from '../data/types'
 import {
@@ -43,9 +44,9 @@ const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent 
 function daysOf(c: Request, listing: Listing, [first = '', last = '']: (string | undefined)[]) {
   const days = daysBetween(first, last)
   if (days.length === 0 || days.length > 400) return refuse(c, 400, 'INVALID_RANGE', 'The days cannot be read')
-  const { world } = c.var
+  const { world, clock } = c.var
   const leads = leadsByListing(world.leads.where(({ listingId }) => listingId === listing.id))
-  return listingDays(listing, leads.get(listing.id) ?? [], days)
+  return listingDays(listing, leads.get(listing.id) ?? [], days, campaignsOf(world, clock.date(), listing))
 }
 
 const totalsOf = (days: Figures[]) => {

@@ -6,6 +6,7 @@ import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import {
   appearancesFor,
+  appearancesOn,
   budgetRange,
   type Campaign,
   campaigns,
@@ -13,10 +14,12 @@ import {
   campaignsWhere,
   dayAfter,
   durationOf,
+  expectedOf,
   lastDayOf,
   payDay,
   priorities,
-  runningCampaign
+  runningCampaign,
+  suggestedBudget
 } from '../campaigns/campaigns'
 import type { Listing } from '../data/types'
 import { daysBetween } from '../insights/listingDays'
@@ -38,9 +41,6 @@ monetization.use('/v1/promote/:agentId/*', async (c, next) => {
 const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
 const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
 const today = (c: Request) => localDay(c.var.clock.date(), c.var.agent.country)
-
-/** For one day. More brings more appearances. */
-const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
 
 monetization.get('/v1/promote/:agentId/campaignConfig', c => {
   const listing = wanted(c)
@@ -150,7 +150,6 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
   const { id, listingId, statusCode, priority, budget, currency, startDate, endDate, stopDate } = campaign
   const last = lastDayOf(campaign)
   const days = statusCode === 'draft' ? [] : daysBetween(startDate, last < now ? last : now)
-  const expected = Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
   return {
     campaignId: id,
     listingId,
@@ -167,9 +166,9 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
     costs: campaign.isWaiting ? [] : days.map(dateTime => ({ dateTime, cost: budget })),
     appearances: days.map((day, index) => ({
       daySequenceNumber: index + 1,
-      value: campaign.isWaiting ? 0 : Math.round(expected * (1 + Math.sin(Date.parse(day) / 86_400_000 + id) / 4))
+      value: appearancesOn(campaign, listing, day)
     })),
-    expectedAppearances: expected
+    expectedAppearances: expectedOf(campaign, listing)
   }
 }
 
