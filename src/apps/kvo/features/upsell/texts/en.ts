@@ -14,7 +14,7 @@ export const en = {
   'upsell.content.title': '{mutiple}x more {type}',
   'upsell.promote.subtitle': 'When buyers search for a home like yours',
   'upsell.zephra.subtitle': 'Your listing stands above the others in its area.',
-  'upsell.zephra.regular.subtitle': 'Your listing stands among all others in {district}.',
+  'upsell.zephra.regular.subtitle': 'One of many in {district}',
   'upsell.zephra.regular.content.title': 'Number {rank} in searches',
   'upsell.promote.regular.content.title': 'Seen now and then',
 

@@ -14,7 +14,7 @@ export const th = {
   'upsell.content.title': '{type} เพิ่มขึ้น {mutiple} เท่า',
   'upsell.promote.subtitle': 'เมื่อผู้ซื้อค้นหาที่อยู่แบบเดียวกับของคุณ',
   'upsell.zephra.subtitle': 'ประกาศของคุณจะอยู่เหนือประกาศอื่นในพื้นที่',
-  'upsell.zephra.regular.subtitle': 'ประกาศของคุณอยู่ท่ามกลางประกาศอื่นทั้งหมดใน {district}',
+  'upsell.zephra.regular.subtitle': 'หนึ่งในหลายประกาศใน {district}',
   'upsell.zephra.regular.content.title': 'อันดับ {rank} ในผลการค้นหา',
   'upsell.promote.regular.content.title': 'มีคนเห็นเป็นครั้งคราว',
 

@@ -1,13 +1,13 @@
 export const en = {
   'featured_agent.booking.confirm_booking_alert_description_singular':
-    'The {faTypeLabel} slot for <b>{slotName}</b> starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
+    'The {faTypeLabel} slot for {slotName} starts on <b>{date}</b>.\nIt costs <b>{amount} prime credit</b>.',
   'featured_agent.booking.confirm_booking_alert_description_plural':
-    'The {faTypeLabel} slot for <b>{slotName}</b> starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
+    'The {faTypeLabel} slot for {slotName} starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   'featured_agent.booking.confirm_reservation_alert_title': 'Reserve this slot?',
   'featured_agent.booking.confirm_reservation_alert_description_singular':
-    'The {faTypeLabel} slot for <b>{slotName}</b> opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credit</b>.',
+    'The {faTypeLabel} slot for {slotName} opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credit</b>.',
   'featured_agent.booking.confirm_reservation_alert_description_plural':
-    'The {faTypeLabel} slot for <b>{slotName}</b> opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credits</b>.',
+    'The {faTypeLabel} slot for {slotName} opens on <b>{date}</b>.\nYour reservation costs <b>{amount} prime credits</b>.',
   'featured_agent.booking.insight_active_agents_singular': 'active agent',
   'featured_agent.booking.insight_active_agents_plural': 'active agents',
   'featured_agent.booking.insight_active_listings_singular': 'active listing',

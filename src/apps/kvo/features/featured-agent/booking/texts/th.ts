@@ -2,14 +2,14 @@ import type { en } from './en'
 
 export const th: typeof en = {
   'featured_agent.booking.confirm_booking_alert_description_singular':
-    'สล็อต {faTypeLabel} <b>{slotName}</b> เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
   'featured_agent.booking.confirm_booking_alert_description_plural':
-    'สล็อต {faTypeLabel} <b>{slotName}</b> เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
   'featured_agent.booking.confirm_reservation_alert_title': 'จองสล็อตนี้ล่วงหน้า?',
   'featured_agent.booking.confirm_reservation_alert_description_singular':
-    'สล็อต {faTypeLabel} <b>{slotName}</b> เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
   'featured_agent.booking.confirm_reservation_alert_description_plural':
-    'สล็อต {faTypeLabel} <b>{slotName}</b> เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
   'featured_agent.booking.insight_active_agents_singular': 'เอเจนต์ที่เปิดอยู่',
   'featured_agent.booking.insight_active_agents_plural': 'เอเจนต์ที่เปิดอยู่',
   'featured_agent.booking.insight_active_listings_singular': 'ประกาศที่เปิดอยู่',
