@@ -2,7 +2,7 @@ import type { choice as en } from '../en/choice'
 
 export const choice: typeof en = {
   'balance_credits_info.ad': 'เครดิตโฆษณา',
-  'balance_credits_info.prime': 'เครดิตไพรม์',
+  'balance_credits_info.prime': 'ไพรม์เครดิต',
   'balance_credits_info.expiring_tag': 'ใกล้หมดอายุ',
   'balance_credits_info.low_tag': 'เหลือน้อย',
   'numeric_stepper.days': 'วัน',

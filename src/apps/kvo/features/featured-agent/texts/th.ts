@@ -21,7 +21,7 @@ export const th: typeof en = {
   'featured_agent.no_search_results_description': 'ไม่มีสล็อตสำหรับสิ่งที่คุณค้นหา',
   'featured_agent.no_results_description': 'เลือกแท็บอื่น หรือค้นหาโครงการด้วยชื่อ',
   'featured_agent.card.until': 'ถึง {date}',
-  'featured_agent.prime_credits_balance': 'เครดิตพรีเมียม',
+  'featured_agent.prime_credits_balance': 'ไพรม์เครดิต',
   contact_account_manager: 'ติดต่อผู้ดูแลบัญชี',
 
   'featured_agent.onboarding.title_1': 'เป็นเอเจนต์ที่ผู้คนเห็นก่อนใคร',
@@ -35,9 +35,9 @@ export const th: typeof en = {
   'featured_agent.onboarding.description_4': 'เลือกบ้านขายและบ้านเช่าอย่างละหนึ่งประกาศให้อยู่บนสุด',
   'featured_agent.onboarding.title_5': 'เต็มหรือยังไม่เปิด?',
   'featured_agent.onboarding.description_5': 'จองล่วงหน้าก่อนสล็อตเปิด หรือรับการแจ้งเตือนเมื่อมีที่ว่าง',
-  'featured_agent.onboarding.title_6': 'ชำระด้วยเครดิตพรีเมียม',
+  'featured_agent.onboarding.title_6': 'ชำระด้วยไพรม์เครดิต',
   'featured_agent.onboarding.description_6': 'จองได้ 30, 90 หรือ 180 วัน คุณจะเห็นราคาก่อนยืนยัน',
-  'featured_agent.onboarding.prime_credits_header_title': 'เกี่ยวกับเครดิตพรีเมียม',
+  'featured_agent.onboarding.prime_credits_header_title': 'เกี่ยวกับไพรม์เครดิต',
 
   'featured_agent.confirm_authorisation': 'ฉันได้รับอนุญาต',
   'featured_agent.authorisation_cancel': 'ยังไม่ใช่ตอนนี้',

@@ -2,31 +2,31 @@ import type { en } from './en'
 
 export const th: typeof en = {
   'featured_agent.booking.confirm_booking_alert_description_singular':
-    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_booking_alert_description_plural':
-    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_reservation_alert_title': 'จองสล็อตนี้ล่วงหน้า?',
   'featured_agent.booking.confirm_reservation_alert_description_singular':
-    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.confirm_reservation_alert_description_plural':
-    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'สล็อต {faTypeLabel} {slotName} เปิด <b>{date}</b>\nการจองล่วงหน้าราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.booking.insight_active_agents_singular': 'เอเจนต์ที่เปิดอยู่',
   'featured_agent.booking.insight_active_agents_plural': 'เอเจนต์ที่เปิดอยู่',
   'featured_agent.booking.insight_active_listings_singular': 'ประกาศที่เปิดอยู่',
   'featured_agent.booking.insight_active_listings_plural': 'ประกาศที่เปิดอยู่',
   'featured_agent.booking.insight_total_searched': 'การค้นหา',
-  'featured_agent.prime_credits_singular': '{amount} เครดิตพรีเมียม',
-  'featured_agent.prime_credits_plural': '{amount} เครดิตพรีเมียม',
+  'featured_agent.prime_credits_singular': '{amount} ไพรม์เครดิต',
+  'featured_agent.prime_credits_plural': '{amount} ไพรม์เครดิต',
 
   'featured_agent.booking.first_day': 'วันแรก',
   'featured_agent.booking.last_day': 'วันสุดท้าย',
   'featured_agent.booking.price': 'ราคา',
   'featured_agent.booking.price_unknown': 'ยังไม่ทราบ',
-  'featured_agent.booking.balance': 'เครดิตพรีเมียมของคุณ: {amount}',
+  'featured_agent.booking.balance': 'ไพรม์เครดิตของคุณ: {amount}',
   'featured_agent.booking.book': 'จอง',
   'featured_agent.booking.reserve': 'จองล่วงหน้า',
   'featured_agent.booking.manage': 'จัดการสล็อตของคุณ',
-  'featured_agent.booking.not_enough': 'คุณต้องมีเครดิตพรีเมียมเพิ่มสำหรับสล็อตนี้ ผู้ดูแลบัญชีของคุณช่วยได้',
+  'featured_agent.booking.not_enough': 'คุณต้องมีไพรม์เครดิตเพิ่มสำหรับสล็อตนี้ ผู้ดูแลบัญชีของคุณช่วยได้',
   'featured_agent.booking.booked_title': 'คุณเป็นเอเจนต์แนะนำแล้ว',
   'featured_agent.booking.booked_description': 'จองสล็อต {slotName} ของคุณแล้ว',
   'featured_agent.booking.reserved_title': 'จองไว้ให้คุณแล้ว',
@@ -35,8 +35,8 @@ export const th: typeof en = {
   'featured_agent.booking.choose_listings': 'เลือกประกาศ',
 
   'featured_agent.booking.account_manager_header_title': 'ผู้ดูแลบัญชี',
-  'featured_agent.booking.contact_account_manager_description': 'ผู้ดูแลบัญชีของคุณช่วยเรื่องเครดิตพรีเมียมได้',
-  'featured_agent.booking.no_account_manager_description': 'ทีมงานของเราช่วยเรื่องเครดิตพรีเมียมได้',
+  'featured_agent.booking.contact_account_manager_description': 'ผู้ดูแลบัญชีของคุณช่วยเรื่องไพรม์เครดิตได้',
+  'featured_agent.booking.no_account_manager_description': 'ทีมงานของเราช่วยเรื่องไพรม์เครดิตได้',
   'featured_agent.booking.whatsapp_title': 'WhatsApp {number}',
   'featured_agent.booking.call_title': 'โทร {number}',
 
@@ -48,7 +48,7 @@ export const th: typeof en = {
   'featured_agent.summary.running': 'กำลังใช้งาน',
   'featured_agent.summary.upcoming': 'กำลังจะเริ่ม',
   'featured_agent.summary.over': 'สิ้นสุดแล้ว',
-  'featured_agent.summary.credits': 'เครดิตพรีเมียม',
+  'featured_agent.summary.credits': 'ไพรม์เครดิต',
   'featured_agent.summary.impressions': 'จำนวนครั้งที่เห็น',
   'featured_agent.summary.clicks': 'จำนวนคลิก',
 
@@ -64,9 +64,9 @@ export const th: typeof en = {
   'featured_agent.extension.confirm_extension_dialog_description_1':
     'สล็อต {faTypeLabel} <b>{slotName}</b> ของคุณจะดำเนินต่อไป',
   'featured_agent.extension.confirm_extension_dialog_description_2_singular':
-    'การต่ออายุเริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'การต่ออายุเริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.extension.confirm_extension_dialog_description_2_plural':
-    'การต่ออายุเริ่ม <b>{date}</b>\nราคา <b>{amount} เครดิตพรีเมียม</b>',
+    'การต่ออายุเริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.extension.extend': 'ต่ออายุ',
   'featured_agent.extension.extended': 'ต่ออายุสล็อตของคุณแล้ว',
   'featured_agent.extension.unavailable_title': 'ยังไม่ถึงเวลา',
