@@ -14,7 +14,7 @@ export const en = {
   'buy_ad_credits.bought': 'Your credits are here',
   'buy_ad_credits.invoice': 'Invoice {invoiceId}',
   'buy_ad_credits.offer_failed': 'The offer couldn’t be loaded.',
-  'buy_ad_credits.phone_only': 'You can buy this pack in the app on your phone.',
+  'buy_ad_credits.phone_only': 'Credits are sold in the app on your phone.',
 
   'ad_credit.order_processing': 'Your order is being processed',
   'ad_credit.check_again_later': 'Your credits come as soon as it is done. Please check again later. {invoiceId}',

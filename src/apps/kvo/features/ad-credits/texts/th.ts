@@ -14,7 +14,7 @@ export const th = {
   'buy_ad_credits.bought': 'ได้รับเครดิตแล้ว',
   'buy_ad_credits.invoice': 'ใบแจ้งหนี้ {invoiceId}',
   'buy_ad_credits.offer_failed': 'โหลดข้อเสนอไม่สำเร็จ',
-  'buy_ad_credits.phone_only': 'คุณซื้อแพ็กนี้ได้ในแอปบนโทรศัพท์',
+  'buy_ad_credits.phone_only': 'ซื้อเครดิตได้ในแอปบนโทรศัพท์',
 
   'ad_credit.order_processing': 'กำลังดำเนินการคำสั่งซื้อของคุณ',
   'ad_credit.check_again_later': 'คุณจะได้รับเครดิตทันทีที่เสร็จ โปรดตรวจสอบอีกครั้งภายหลัง {invoiceId}',
