@@ -110,6 +110,10 @@ test('the More tab leads to the pack of credits, which a browser shows but does 
   await expect(page.getByTestId('test-ad-credit-checkout')).toContainText('S$ 106.82')
   await expect(page.getByTestId('test-ad-credit-phone-only')).toBeVisible()
   await picture(page, 'credits')
+  // What is outside opens beside the app.
+  const beside = page.context().waitForEvent('page')
+  await page.getByText(english['purchase-limit-contact']).click()
+  await (await beside).close()
   await page.goBack()
   await expect(page.getByTestId('test-more-buy-ad-credits')).toBeVisible()
 })

@@ -1,11 +1,13 @@
 import { openURL } from 'expo-linking'
-import { Share } from 'react-native'
+import { Platform, Share } from 'react-native'
 
 /** Hands an address to whatever opens it: a browser, the dialler, another app. False when nothing can. */
 export async function openOutside(address: string): Promise<boolean> {
   try {
+    // A page in the place of the app would end what the agent is doing.
+    if (Platform.OS === 'web' && /^https?:/.test(address)) window.open(address, '_blank', 'noopener')
     // Asking first would need every scheme to be declared to the phone; a refusal says the same.
-    await openURL(address)
+    else await openURL(address)
     return true
   } catch {
     return false

@@ -1,4 +1,4 @@
-import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline as Bubble } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
+import { PeopleShadowUserAvatarGroupOutline as People } from '@vimble/icons/PeopleShadowUserAvatarGroupOutline'
 import { SearchMagnifyingGlassOutline as Glass } from '@vimble/icons/SearchMagnifyingGlassOutline'
 import { ShowEyeSeeRevealLookVisibleOutline as Eye } from '@vimble/icons/ShowEyeSeeRevealLookVisibleOutline'
 import { Icon } from '@vimble/packages/kelvaro'
@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { OverviewCards } from '../constants'
 import { OverviewExplainerCard } from './OverviewExplainerCard'
 
-const icons = { [OverviewCards.Impressions]: Glass, [OverviewCards.Views]: Eye, [OverviewCards.Leads]: Bubble }
+const icons = { [OverviewCards.Impressions]: Glass, [OverviewCards.Views]: Eye, [OverviewCards.Leads]: People }
 
 /** Says what the figures count. */
 export const OverviewExplainerModal = observer(() => {
