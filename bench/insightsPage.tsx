@@ -116,6 +116,19 @@ async function lastChange() {
   return last
 }
 
+/**
+ * How long the page changes after that. Both ways are timed by this: to be watched, and to begin from rest, costs
+ * either of them time.
+ */
+async function timeOf(work: () => void) {
+  const last = lastChange()
+  const start = performance.now()
+  work()
+  const time = (await last) - start
+  if (time < 0) throw new Error('Nothing has changed')
+  return time
+}
+
 async function timeOurs(days: number) {
   const answers: (() => void)[] = []
   held = answers
@@ -123,12 +136,12 @@ async function timeOurs(days: number) {
   await lastChange()
   held = undefined
   if (answers.length !== 4) throw new Error(`${answers.length} requests for a period`)
-  const start = performance.now()
-  for (const tell of answers) tell()
-  const end = await lastChange()
+  const time = await timeOf(() => {
+    for (const tell of answers) tell()
+  })
   const isDrawn = document.querySelector('[data-testid="lpi-trend"]')?.getAttribute('aria-busy') !== 'true'
-  if (!isDrawn || end < start) throw new Error('The new period was not drawn')
-  return end - start
+  if (!isDrawn) throw new Error('The new period was not drawn')
+  return time
 }
 
 function prepareBare(width: number) {
@@ -138,16 +151,16 @@ function prepareBare(width: number) {
   document.body.append(place)
   const chart = init(place, null, { renderer: 'svg' })
   const vimble = Vimble.create()
-  return (count: number) => {
+  return async (count: number) => {
     const days = lastDays(count)
     const range = { startDate: days[0]!, endDate: days.at(-1)! }
     const content = buildPlotContent(buildChartData('views', overviewOf(days), range), changesOf(days), false)
     const option = buildOption(content, vimble)
-    const start = performance.now()
-    chart.setOption(option, { notMerge: true })
-    chart.getZr().flush()
-    document.body.getBoundingClientRect()
-    return performance.now() - start
+    await lastChange()
+    return timeOf(() => {
+      chart.setOption(option, { notMerge: true })
+      chart.getZr().flush()
+    })
   }
 }
 
@@ -160,7 +173,7 @@ async function measurePeriods(runs: number) {
     let [ours, bare] = [0, 0]
     for (const days of periods) {
       ours += await timeOurs(days)
-      bare += timeBare(days)
+      bare += await timeBare(days)
     }
     // The first runs only warm the page up.
     if (run >= 0) ratios.push(ours / bare)

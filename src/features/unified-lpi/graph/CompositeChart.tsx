@@ -53,11 +53,12 @@ function Trend() {
   const setTouchedDay = useSetAtom(touchedDayAtom)
   const reportHover = useReportedHover()
   const content = usePlotContent()
+  const name = useMemo(() => t(`unifiedLPI.graph.${metric}`), [t, metric])
   return (
     <View style={isFormer && styles.former} aria-busy={isFormer} testID="lpi-trend">
       <Chart.Plot
         {...content}
-        aria-label={t(`unifiedLPI.graph.${metric}`)}
+        aria-label={name}
         testID="lpi-plot"
         onPointChange={point => {
           reportHover(point)

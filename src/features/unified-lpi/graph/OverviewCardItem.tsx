@@ -3,7 +3,7 @@ import { Text, useVimble } from '@vimble/packages/insights'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { atom, useAtom, useAtomValue } from 'jotai'
-import { Pressable, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native'
 import { OverviewCards } from '../enums'
 import { selectedCardAtom } from '../state/choiceAtoms'
 import { leadSplitResultAtom, overviewResultAtom } from '../state/resultAtoms'
@@ -52,7 +52,7 @@ function Count({ type }: { type: OverviewCards }) {
       numberOfLines={1}
       aria-busy={!isThere}
       testID={`${type}-count`}
-      style={{ opacity: isThere ? 1 : 0.4 }}
+      style={!isThere && styles.unknown}
     >
       {count.toLocaleString()}
     </Text>
@@ -87,3 +87,5 @@ export function OverviewCardItem({ type }: { type: OverviewCards }) {
     </Pressable>
   )
 }
+
+const styles = StyleSheet.create({ unknown: { opacity: 0.4 } })

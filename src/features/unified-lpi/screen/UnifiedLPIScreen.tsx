@@ -1,4 +1,5 @@
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface } from '@vimble/packages/insights'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
@@ -51,7 +52,13 @@ function Content() {
 
   return (
     <TourScrollContext value={scrollBy}>
-      <Animated.ScrollView ref={scrollView} scrollEventThrottle={16} onScroll={onScroll} testID="lpi-content">
+      <Animated.ScrollView
+        ref={scrollView}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={stacked}
+        testID="lpi-content"
+      >
         <UnifiedLPIHeader
           onLayout={({ nativeEvent }) => {
             headerHeight.value = nativeEvent.layout.height
@@ -100,5 +107,8 @@ export function UnifiedLPIScreen() {
     </Surface>
   )
 }
+
+// The same look. But around columns within columns, browsers lay out everything anew when a single figure changes.
+const stacked = inBrowser({ display: 'block' })
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })
