@@ -1,10 +1,8 @@
 import '@platform/openStoresEarly'
 import './src/start/askEarly'
 
-// The request for the flags leaves when this task ends. All else is evaluated while it travels.
-setTimeout(() => {
-  require('reflect-metadata')
-  const { registerRootComponent }: typeof import('expo') = require('expo')
-  const { App }: typeof import('./src/start/App') = require('./src/start/App')
-  registerRootComponent(App)
-})
+const begin = () => import('./src/start/begin')
+
+// The flags are asked for while the browser still reads the other scripts.
+if (document.readyState === 'complete') void begin()
+else addEventListener('DOMContentLoaded', begin)

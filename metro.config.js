@@ -38,4 +38,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return next(context, replaced[name] ?? name, platform)
 }
 
+// A module is evaluated when somebody first uses it, not when another one is that only names it.
+const transform = {
+  experimentalImportSupport: true,
+  inlineRequires: true,
+  nonInlinedRequires: ['react', 'react/jsx-runtime', 'react-native']
+}
+config.transformer.getTransformOptions = async () => ({ transform })
+
 module.exports = config

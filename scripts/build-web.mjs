@@ -1,6 +1,6 @@
 // Bundles the app for browsers, one folder a market: dist/release/singapore and so on.
 // With BUILD_FLAVOR=internal it makes what the journeys walk through, in dist/web.
-import { readdir, readFile, writeFile } from 'node:fs/promises'
+import { appendFile, readdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { pathToFileURL } from 'node:url'
 import { quiet, run, shaken } from './run.mjs'
@@ -34,26 +34,25 @@ export const buildWeb = (wanted = markets) =>
 export async function buildMarket(market, folder, env = {}) {
   await exportWeb(folder, { ...env, BUILD_PROFILE: market })
   await fetchEarly(folder, market === 'thailand' ? 'th' : 'en')
-  await beginApart(folder)
 }
 
-/** Start-up asks for the flavour late; the browser fetches it meanwhile, with the first screen and its texts. */
+/** Start-up asks for the app, its flavour and texts late; the page brings them, and browsers read them side by side. */
 async function fetchEarly(folder, language) {
   const scripts = `${folder}/_expo/static/js/web`
   // Features that open later have texts of the same name.
-  const names = (await readdir(scripts)).filter(name => /^(index|KelvaroApp|SembrioApp)-/.test(name))
+  const names = (await readdir(scripts)).filter(name => /^(index|begin|KelvaroApp|SembrioApp)-/.test(name))
   const texts = await Promise.all(names.map(name => readFile(`${scripts}/${name}`, 'utf8')))
   // Each late import lists the scripts that it waits for.
   const lists = texts.flatMap(text => text.match(/\["\/[^\]]+\.js"\]/g) ?? []).map(list => JSON.parse(list))
   const scriptsFor = start => [...new Set(lists.filter(([first]) => start.test(first)).flat())]
-  const links = scriptsFor(new RegExp(`/(KelvaroApp|SembrioApp|${language})-`)).map(
-    path => `<link rel="preload" as="script" href="${path}" />`
-  )
+  const first = scriptsFor(new RegExp(`/(begin|KelvaroApp|SembrioApp|${language})-`))
+  for (const path of first) await appendFile(folder + path, `\n(globalThis.__scriptsHere ??= {})["${path}"] = true;\n`)
   const page = await readFile(`${folder}/index.html`, 'utf8')
-  const early = links.join('') + forSignedIn(scriptsFor(/\/MainModals-/))
   await writeFile(
     `${folder}/index.html`,
-    page.replace('</head>', () => `${early}</head>`)
+    page
+      .replace('</head>', () => `${forSignedIn(scriptsFor(/\/MainModals-/))}</head>`)
+      .replace('</body>', () => `${first.map(path => `<script src="${path}" defer></script>`).join('')}</body>`)
   )
 }
 
@@ -68,19 +67,6 @@ const forSignedIn = paths =>
             document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }))
       } catch {}
     </script>`
-
-/**
- * Start-up throws and catches errors, for which a browser reads again what called them.
- * Called from a function of its own, that is one line instead of the whole script.
- */
-async function beginApart(folder) {
-  const page = await readFile(`${folder}/index.html`, 'utf8')
-  const [, path] = page.match(/ src="(\/[^"]+\/index-[^"]+)"/)
-  const script = await readFile(folder + path, 'utf8')
-  const begun = script.replace(/(^__r\(\d+\);\s*)+/m, calls => `Promise.resolve().then(() => { ${calls.trim()} });\n`)
-  if (begun === script) throw new Error(`${path} does not begin the app as expected`)
-  await writeFile(folder + path, begun)
-}
 
 /** The pages of the design system and of what the flavours draw with it, in dist/catalogue. */
 export const buildCatalogue = () => exportWeb('dist/catalogue', { ...internal, ENTRY: 'src/start/catalogue' })

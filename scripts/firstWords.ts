@@ -20,11 +20,13 @@ export async function openFirstWords(page: Page, open: () => Promise<unknown>, w
       const time = performance.now()
       const fetched = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)
       window.firstWords = { time, scripts: [...new Set(fetched)].filter(path => path.endsWith('.js')) }
+      console.debug('first words')
     })
   `)
-  await open()
-  const words = await page.waitForFunction('window.firstWords')
-  return (await words.jsonValue()) as FirstWords
+  // Asking the page itself would have it read Playwright's own scripts meanwhile.
+  const shown = page.waitForEvent('console', message => message.text() === 'first words')
+  await Promise.all([shown, open()])
+  return page.evaluate<FirstWords>('window.firstWords')
 }
 
 /** Kilobytes of a script as it travels. */

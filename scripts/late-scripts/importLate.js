@@ -4,8 +4,10 @@ const importOne = require('expo/internal/async-require-module.js')
 function importLate(id, paths, name) {
   const scripts = paths?.[id]
   if (!Array.isArray(scripts)) return importOne(id, paths, name)
+  // The page brings some of them (see build-web.mjs).
+  const missing = scripts.filter(path => !globalThis.__scriptsHere?.[path])
   // Nothing is evaluated before all have arrived: a module that misses another one fails for good.
-  return Promise.all(scripts.map(globalThis.__loadBundleAsync)).then(() => require.importAll(id))
+  return Promise.all(missing.map(path => globalThis.__loadBundleAsync(path))).then(() => require.importAll(id))
 }
 
 module.exports = Object.assign(importLate, importOne)

@@ -1,10 +1,11 @@
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
 import { FeatureFlagProvider } from '@core/feature-flags/FeatureFlagProvider'
 import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
+import type { FeatureFlagClient } from '@platform/featureFlags'
 import { ensureInstallationId } from '@platform/installation'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import type { Container } from 'inversify'
-import type { ComponentType } from 'react'
+import { Activity, type ComponentType, useEffect, useState } from 'react'
 import { AppInitializer } from './initializers/AppInitializer'
 
 export interface ModuleList {
@@ -30,11 +31,19 @@ export async function startUp(modules: ModuleList, loadScreens: () => Promise<Co
     prepared = undefined
     throw error
   })
-  // The flags may come from far away: the screens load meanwhile.
-  const [flags, Screens] = await Promise.all([fetchFeatureFlags(), prepared.then(loadScreens)])
-  return () => (
-    <FeatureFlagProvider client={flags}>
-      <Screens />
-    </FeatureFlagProvider>
+  const Screens = await prepared.then(loadScreens)
+  return () => <WithFlags Screens={Screens} />
+}
+
+/** The flags may come from far away: the screens are drawn meanwhile, but show and begin to act only with them. */
+function WithFlags({ Screens }: { Screens: ComponentType }) {
+  const [flags, setFlags] = useState<FeatureFlagClient>()
+  useEffect(() => void fetchFeatureFlags().then(setFlags), [])
+  return (
+    <Activity mode={flags ? 'visible' : 'hidden'}>
+      <FeatureFlagProvider client={flags}>
+        <Screens />
+      </FeatureFlagProvider>
+    </Activity>
   )
 }

@@ -1,0 +1,4 @@
+import { buildVersion } from './buildSettings'
+
+/** A browser has no installed app to ask. */
+export const application = { id: '', version: buildVersion }
