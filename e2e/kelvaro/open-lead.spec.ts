@@ -46,16 +46,27 @@ test('a call without a connection is no contact; the next one is', async ({ open
   const lead = sandbox.world.leadsOf(agent.id).find(({ isContacted, phone }) => !isContacted && phone)!
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.getByRole('tab', { name: texts['leads.tab'] }).click()
-  await page.getByTestId('test-leads').getByTestId('test-lead-card-0').click()
-  const call = page.getByRole('button', { name: called, exact: true })
-  await expect(call).toBeVisible()
+  const openLead = async (page: Page) => {
+    await page.getByRole('tab', { name: texts['leads.tab'] }).click()
+    await page.getByTestId('test-leads').getByTestId('test-lead-card-0').click()
+    const call = page.getByRole('button', { name: called, exact: true })
+    await expect(call).toBeVisible()
+    return call
+  }
+  const call = await openLead(page)
   await context.setOffline(true)
   await call.click()
-  await expect(page.getByTestId('test-lead-details-contacted')).toBeHidden()
+  await page.waitForTimeout(500)
   await context.setOffline(false)
-  await call.click()
-  await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
+
+  // Chromium's question about the call takes the presses of the first page.
+  const again = await context.newPage()
+  await again.goto(page.url())
+  const callAgain = await openLead(again)
+  await expect(again.getByTestId('test-lead-details-contacted')).toBeHidden()
+  expect(lead.isContacted).toBe(false)
+  await callAgain.click()
+  await expect(again.getByTestId('test-lead-details-contacted')).toBeVisible()
   expect(lead.isContacted).toBe(true)
 })
 
