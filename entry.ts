@@ -1,3 +1,3 @@
-import '@platform/GestureRoot'
+import 'react-native-gesture-handler'
 import '@platform/openStoresEarly'
 import './src/start/begin'

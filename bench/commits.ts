@@ -21,16 +21,14 @@ function walk(fiber: Fiber | null, tell: Drawn) {
   }
 }
 
-Object.assign(window, {
-  __REACT_DEVTOOLS_GLOBAL_HOOK__: {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberUnmount: () => undefined,
-    onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
-      for (const tell of followers) walk(current, tell)
-    }
+export const hook = {
+  supportsFiber: true,
+  inject: () => 1,
+  onCommitFiberUnmount: () => undefined,
+  onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
+    for (const tell of followers) walk(current, tell)
   }
-})
+}
 
 /** Tells of each component that is drawn, until the answer is called. */
 export function followCommits(tell: Drawn): () => void {

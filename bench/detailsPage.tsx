@@ -1,4 +1,4 @@
-import './commits'
+import './watchReact'
 import 'reflect-metadata'
 import { createContainer } from '@core/container/container'
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'

@@ -1,5 +1,3 @@
-// The library wants to be loaded before anything else, also while nobody draws the root.
-import 'react-native-gesture-handler'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
