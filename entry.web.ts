@@ -1,8 +1,9 @@
 import '@platform/openStoresEarly'
 import './src/start/askEarly'
 
-const begin = () => import('./src/start/begin')
+// The development server sends the whole app as one script.
+const begin = () => (__DEV__ ? require('./src/start/begin') : import('./src/start/begin'))
 
 // The flags are asked for while the browser still reads the other scripts.
-if (document.readyState === 'complete') void begin()
+if (document.readyState === 'complete') begin()
 else addEventListener('DOMContentLoaded', begin)
