@@ -21,17 +21,24 @@ export async function withBrowser<T>(action: (browser: Browser) => Promise<T>): 
 
 export const newPage = (browser: Browser): Promise<Page> => browser.newPage({ viewport: { width: 390, height: 844 } })
 
-/** Runs a function that a page has put on its window. */
-export async function measureOnPage<T>(name: string, call: string): Promise<T> {
+/** Runs a function that a page has put on its window, in so many new browsers. */
+export async function measureOnPages<T>(name: string, call: string, times: number): Promise<T[]> {
   const site = await buildPage(name)
+  const answers: T[] = []
   try {
-    return await withBrowser(async browser => {
-      const page = await newPage(browser)
-      await page.goto(site.url)
-      await page.waitForFunction(`window.${call.split('(')[0]}`)
-      return (await page.evaluate(call)) as T
-    })
+    while (answers.length < times) {
+      await withBrowser(async browser => {
+        const page = await newPage(browser)
+        await page.goto(site.url)
+        await page.waitForFunction(`window.${call.split('(')[0]}`)
+        answers.push((await page.evaluate(call)) as T)
+      })
+    }
+    return answers
   } finally {
     site.close()
   }
 }
+
+export const measureOnPage = async <T>(name: string, call: string): Promise<T> =>
+  (await measureOnPages<T>(name, call, 1))[0] as T

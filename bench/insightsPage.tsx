@@ -12,6 +12,7 @@ import { fetchUnifiedLPI } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { buildPlotContent } from '@feature/unified-lpi/graph/buildPlotContent'
 import { buildChartData } from '@feature/unified-lpi/graph/chartData'
 import { choosePeriodAtom } from '@feature/unified-lpi/period/choosePeriodAtom'
+import { overviewResultAtom } from '@feature/unified-lpi/state/resultAtoms'
 import {
   COACHMARK_COMPLETED_KEY,
   LPI_ONBOARDING_SEEN_KEY,
@@ -31,7 +32,7 @@ import { GridComponent, MarkLineComponent } from 'echarts/components'
 import { init, use } from 'echarts/core'
 import { SVGRenderer } from 'echarts/renderers'
 import { registerRootComponent } from 'expo'
-import { getDefaultStore, useSetAtom } from 'jotai'
+import { getDefaultStore, useSetAtom, useStore } from 'jotai'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { median } from './median'
 
@@ -93,8 +94,10 @@ function send({ url }: HttpRequest): Promise<Response> {
 }
 
 let choose: (code: DatePickerCodes) => void
+let store: ReturnType<typeof useStore>
 function PeriodChooser() {
   choose = useSetAtom(choosePeriodAtom)
+  store = useStore()
   return null
 }
 const drawPeriodChooser = () => <PeriodChooser />
@@ -117,13 +120,15 @@ async function lastChange() {
 }
 
 /**
- * How long the page changes after that. Both ways are timed by this: to be watched, and to begin from rest, costs
- * either of them time.
+ * How long the page changes from the moment that there are figures to draw. Both ways are timed by this: to be
+ * watched, and to begin from rest, costs either of them time.
  */
-async function timeOf(work: () => void) {
+async function timeOf(work: (begin: () => void) => void) {
+  let start = Number.POSITIVE_INFINITY
   const last = lastChange()
-  const start = performance.now()
-  work()
+  work(() => {
+    start = performance.now()
+  })
   const time = (await last) - start
   if (time < 0) throw new Error('Nothing has changed')
   return time
@@ -136,9 +141,12 @@ async function timeOurs(days: number) {
   await lastChange()
   held = undefined
   if (answers.length !== 4) throw new Error(`${answers.length} requests for a period`)
-  const time = await timeOf(() => {
+  let forget: () => void = ignore
+  const time = await timeOf(begin => {
+    forget = store.sub(overviewResultAtom, begin)
     for (const tell of answers) tell()
   })
+  forget()
   const isDrawn = document.querySelector('[data-testid="lpi-trend"]')?.getAttribute('aria-busy') !== 'true'
   if (!isDrawn) throw new Error('The new period was not drawn')
   return time
@@ -153,11 +161,11 @@ function prepareBare(width: number) {
   const vimble = Vimble.create()
   return async (count: number) => {
     const days = lastDays(count)
-    const range = { startDate: days[0]!, endDate: days.at(-1)! }
-    const content = buildPlotContent(buildChartData('views', overviewOf(days), range), changesOf(days), false)
+    const content = buildPlotContent(buildChartData('views', overviewOf(days), days), changesOf(days), false)
     const option = buildOption(content, vimble)
     await lastChange()
-    return timeOf(() => {
+    return timeOf(begin => {
+      begin()
       chart.setOption(option, { notMerge: true })
       chart.getZr().flush()
     })

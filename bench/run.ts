@@ -1,6 +1,7 @@
 // The speed figures, each as a ratio within one run, so that they hold on any machine: npm run bench
-import { measureOnPage } from './browser'
+import { measureOnPage, measureOnPages } from './browser'
 import { measureFirstScreen } from './firstScreen'
+import { median } from './median'
 
 interface Ratio {
   ratio: number
@@ -37,8 +38,10 @@ async function run() {
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
   print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)
 
-  const periods = await measureOnPage<Ratio>('insightsPage', 'measurePeriods(20)')
-  print('Insights over another period, against the bare chart', periods.ratio, 1.5)
+  // Browsers differ in what they compile well.
+  const periods = await measureOnPages<Ratio>('insightsPage', 'measurePeriods(20)', 5)
+  const ratio = median(periods.map(({ ratio }) => ratio))
+  print('Insights over another period, against the bare chart', ratio, 1.5)
 
   const listings = await measureOnPage<Ratio>('listingsPage', 'measureListings(30)')
   print('20 more listings with 5,000 held, against 100', listings.ratio, 2)

@@ -1,8 +1,9 @@
 import { dayjs } from './dayjs'
-import { type DateValue, readDate } from './readDate'
+import { type DateValue, isDay, readDate } from './readDate'
 
 /** The local day as services write it, "2026-01-05", or an empty text. */
-export const toDay = (value: DateValue | null | undefined): string => readDate(value)?.format('YYYY-MM-DD') ?? ''
+export const toDay = (value: DateValue | null | undefined): string =>
+  typeof value === 'string' && isDay(value) ? value : (readDate(value)?.format('YYYY-MM-DD') ?? '')
 
 const dayLength = 24 * 60 * 60 * 1000
 

@@ -5,10 +5,19 @@ export type DateValue = Dayjs | Date | number | string
 
 const iso = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:[.,]\d+)?)?) ?(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
 
+/**
+ * Whether a text is a day of the calendar, "2026-01-05", and no 31st of February. The date library could tell, but
+ * takes so long that lists of days show it.
+ */
+export function isDay(text: string): boolean {
+  const [year = 0, month = 0, day = 0] = /^\d{4}-\d\d-\d\d$/.test(text) ? text.split('-').map(Number) : []
+  return month > 0 && new Date(Date.UTC(year, month - 1, day)).getUTCMonth() === month - 1
+}
+
 /** Not every phone's own constructor takes each of these forms, and some take "2026-02-31" for March. */
 function readText(text: string): Dayjs | undefined {
   const [, day, time, offset] = iso.exec(text.trim()) ?? []
-  if (!day || !dayjs(day, 'YYYY-MM-DD', true).isValid()) return undefined
+  if (!day || !isDay(day)) return undefined
   if (!time) return dayjs(day)
   const [hours, minutes = '00'] = offset?.match(/[+-]?\d\d/g) ?? []
   const zone = hours ? `${hours}:${minutes}` : (offset ?? '').toUpperCase()

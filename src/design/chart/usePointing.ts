@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { GestureResponderEvent, ViewProps } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, type ViewProps } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 
 interface Pointing {
@@ -20,7 +20,7 @@ const steps: Record<string, (from: number, count: number) => number> = {
 }
 
 // The page goes on scrolling under a finger that moves up or down.
-const browserStyle = inBrowser({ touchAction: 'pan-y', cursor: 'pointer' })
+const { browser } = StyleSheet.create({ browser: { ...inBrowser({ touchAction: 'pan-y', cursor: 'pointer' }) } })
 
 /**
  * Fingers move along the points and leave the last one shown until it is tapped again; the mouse points by hovering;
@@ -44,7 +44,7 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
   const follow = ({ nativeEvent }: GestureResponderEvent) => pointAt(nativeEvent.locationX)
 
   return {
-    style: browserStyle,
+    style: browser,
     onStartShouldSetResponder: () => true,
     onResponderGrant: event => {
       hand.isClosing = !hand.isHovering && current !== undefined

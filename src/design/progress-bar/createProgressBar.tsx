@@ -1,5 +1,5 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
-import { useMemo, useState } from 'react'
+import { memo, useMemo, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { Foundation } from '../foundation/createFoundation'
@@ -23,7 +23,7 @@ const rail = themedStyle(
 
 /** A rail that fills from the left. Its look is its own. */
 export const createProgressBar = ({ useVimble }: Foundation) =>
-  function ProgressBar({ percentage = 0, children, onLayout, ...rest }: ProgressBarProps) {
+  memo(function ProgressBar({ percentage = 0, children, onLayout, ...rest }: ProgressBarProps) {
     const vimble = useVimble()
     const [width, setWidth] = useState(0)
     const fillWidth = usePercentageWidth(width, percentage)
@@ -59,7 +59,7 @@ export const createProgressBar = ({ useVimble }: Foundation) =>
         {children}
       </View>
     )
-  }
+  })
 
 const start = { x: 0, y: 0 }
 const end = { x: 1, y: 0 }

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/numbers/formatNumber'
 import { succeededOr } from '@core/results/Result'
 import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
 import { Icon, Text } from '@vimble/packages/insights'
@@ -65,7 +66,7 @@ function Figures() {
       <View style={styles.header}>
         <TotalName kind={kind} />
         <Text typography="label/m" testID="lpi-breakdown-total">
-          {(kind === 'leads' ? totalLeads : totalViews).toLocaleString()}
+          {formatNumber(kind === 'leads' ? totalLeads : totalViews)}
         </Text>
       </View>
       {progressBarData.map(row => (

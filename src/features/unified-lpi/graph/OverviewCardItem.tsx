@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/numbers/formatNumber'
 import { succeededOr } from '@core/results/Result'
 import { Text, useVimble } from '@vimble/packages/insights'
 import { themedStyle } from '@vimble/theme/themedStyle'
@@ -54,7 +55,7 @@ function Count({ type }: { type: OverviewCards }) {
       testID={`${type}-count`}
       style={!isThere && styles.unknown}
     >
-      {count.toLocaleString()}
+      {formatNumber(count)}
     </Text>
   )
 }

@@ -1,7 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
-import { dateRangeAtom, selectedCardAtom } from '../state/choiceAtoms'
+import { daysInForceAtom, selectedCardAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { overviewResultAtom, priceChangesAtom } from '../state/resultAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
@@ -14,7 +14,7 @@ import { whenIdle } from './whenIdle'
 function ChartDataKeeper() {
   const metric = useAtomValue(selectedCardAtom)
   const overview = useAtomValue(overviewResultAtom)
-  const range = useAtomValue(dateRangeAtom)
+  const days = useAtomValue(daysInForceAtom)
   const changes = useAtomValue(priceChangesAtom)
   const setDrawn = useSetAtom(drawnAtom)
 
@@ -22,9 +22,9 @@ function ChartDataKeeper() {
     if (overview.status !== 'success') return
     const { data } = overview
     const draw = (chartData: ChartData) => setDrawn({ chartData, changes, overview: data })
-    if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, range)))
+    if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, days)))
     draw(EMPTY_CHART_DATA)
-  }, [metric, overview, range, changes, setDrawn])
+  }, [metric, overview, days, changes, setDrawn])
   return null
 }
 

@@ -1,6 +1,5 @@
-import { daysBetween } from '@core/dates/days'
 import { atom } from 'jotai'
-import type { DateRange, LpiOverview, LpiTrendPoint, PriceChange } from '../data/records'
+import type { LpiOverview, LpiTrendPoint, PriceChange } from '../data/records'
 import type { OverviewCards } from '../enums'
 
 export const flagNames = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost', 'plumora'] as const
@@ -41,19 +40,16 @@ export const CARD_TOTAL_KEY = {
 } as const satisfies Record<OverviewCards, keyof LpiOverview>
 
 function toChartPoint(day: string, metric: OverviewCards, point?: LpiTrendPoint): ChartPoint {
-  const flags = Object.fromEntries(flagNames.map(name => [name, Boolean(point?.[name])]))
-  return { ...(flags as Record<FlagName, boolean>), x: day, y: point?.[metric] ?? 0 }
+  const chartPoint = { x: day, y: point?.[metric] ?? 0 } as ChartPoint
+  for (const name of flagNames) chartPoint[name] = Boolean(point?.[name])
+  return chartPoint
 }
 
 /** A day without a point counts as zero. */
-export function buildChartData(
-  metric: OverviewCards,
-  { trendData }: LpiOverview,
-  { startDate, endDate }: DateRange
-): ChartData {
-  if (!startDate || !endDate) return EMPTY_CHART_DATA
+export function buildChartData(metric: OverviewCards, { trendData }: LpiOverview, days: string[]): ChartData {
+  if (days.length === 0) return EMPTY_CHART_DATA
   const byDay = new Map(trendData?.map(point => [point.date, point]))
-  const lineChartData = daysBetween(startDate, endDate).map(day => toChartPoint(day, metric, byDay.get(day)))
+  const lineChartData = days.map(day => toChartPoint(day, metric, byDay.get(day)))
   return {
     maxYValue: 2 * lineChartData.reduce((most, { y }) => Math.max(most, y), 0),
     maxXValue: lineChartData.length,

@@ -20,10 +20,10 @@ const overview: LpiOverview = {
     { date: '2026-03-03', views: 8, promoted: true }
   ]
 }
-const range = { startDate: '2026-03-01', endDate: '2026-03-04' }
+const days = ['2026-03-01', '2026-03-02', '2026-03-03', '2026-03-04']
 
 test('every day of the period is drawn, with what ran on it', () => {
-  const { lineChartData, maxYValue } = buildChartData('views', overview, range)
+  const { lineChartData, maxYValue } = buildChartData('views', overview, days)
   expect(lineChartData.map(({ x, y }) => [x, y])).toEqual([
     ['2026-03-01', 4],
     ['2026-03-02', 0],
@@ -33,11 +33,11 @@ test('every day of the period is drawn, with what ran on it', () => {
   const rows = mapToPlotData(lineChartData, maxYValue)
   expect(rows.map(row => row.promotedMarker)).toEqual([null, null, 16, null])
   expect(makeAdProductMarkerLines(rows, 'zephra', 'red', 2).map(({ xAxis }) => xAxis)).toEqual(['2026-03-01'])
-  expect(buildChartData('views', overview, { startDate: null, endDate: null }).isDataAvailable).toBe(false)
+  expect(buildChartData('views', overview, []).isDataAvailable).toBe(false)
 })
 
 test('a price change is marked on the line, and one outside the period not at all', () => {
-  const rows = mapToPlotData(buildChartData('views', overview, range).lineChartData, 16)
+  const rows = mapToPlotData(buildChartData('views', overview, days).lineChartData, 16)
   const mark = (date: string) => makePriceUpdateMarkerSeries(rows, makePriceUpdateDateSet([{ date }]), 'red')
   expect(mark('2026-03-03T08:00:00')).toMatchObject({ options: { data: [null, null, 8, null] } })
   expect(mark('2026-04-01')).toBeNull()

@@ -1,4 +1,4 @@
-import { lastDays } from '@core/dates/days'
+import { daysBetween, lastDays } from '@core/dates/days'
 import { atom } from 'jotai'
 import type { DateRange, LpiFeedback } from '../data/records'
 import { DatePickerCodes, OverviewCards } from '../enums'
@@ -22,6 +22,12 @@ export const dateRangeAtom = atom(
   },
   (_get, set, range: { days: number } | DateRange) => set(rangeInForceAtom, range)
 )
+
+/** The days of that range. None while one of its ends is missing. */
+export const daysInForceAtom = atom(get => {
+  const { startDate, endDate } = get(dateRangeAtom)
+  return startDate && endDate ? daysBetween(startDate, endDate) : []
+})
 
 export const showDateSelectorModalAtom = atom(false)
 export const showOverviewExplainerAtom = atom(false)

@@ -1,5 +1,6 @@
+import { formatNumber } from '@core/numbers/formatNumber'
 import { t } from '@core/translations/i18n'
 
 /** In the currency of the market. */
 export const formatPriceValue = (price: number | null | undefined) =>
-  `${t('currency_sign')} ${(price ?? 0).toLocaleString()}`
+  `${t('currency_sign')} ${formatNumber(price ?? 0)}`

@@ -1,4 +1,5 @@
-import { formatNumber, formatPrimeCredits } from './formatCredits'
+import { formatNumber } from '@core/numbers/formatNumber'
+import { formatPrimeCredits } from './formatCredits'
 
 /** What the store of balances tells of one kind of credits. */
 export interface CreditInfo {

@@ -1,6 +1,3 @@
-/** As the phone's language writes numbers. */
-export const formatNumber = (amount: number): string => amount.toLocaleString()
-
 /** Always with two decimals: "1,234.50". */
 export function formatPrimeCredits(amount: number): string {
   // In exponents, so that 1.005 is a half and not a little less.

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/numbers/formatNumber'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
@@ -24,7 +25,7 @@ export function Popover({ x, count, date, label }: PopoverProps) {
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
     >
       <Text typography="label/m" testID="lpi-popover-count">
-        {count.toLocaleString()}
+        {formatNumber(count)}
       </Text>
       <Text typography="caption/xs" numberOfLines={1}>
         {date}

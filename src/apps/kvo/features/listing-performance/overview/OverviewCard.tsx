@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/numbers/formatNumber'
 import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -37,7 +38,7 @@ export const OverviewCard = observer(({ cardDetails: { cardType, title, count },
         {title}
       </Text>
       <Text {...injectViewId(`${cardType}-count`)} numberOfLines={1} style={look.overviewCardCount}>
-        {count?.toLocaleString() ?? '–'}
+        {count === undefined ? '–' : formatNumber(count)}
       </Text>
     </Pressable>
   )
