@@ -20,13 +20,13 @@ test.each([
   [local, local]
 ])('%s is read', (value, date) => expect(readDate(value)?.toDate()).toEqual(date))
 
-test.each([undefined, null, '', 'soon', '12', '2026-02-31', '2026-13-01T10:00:00', '0000-00-00', Number.NaN])(
-  '%s cannot be read, and has no text',
-  value => {
-    expect(readDate(value)).toBeUndefined()
-    expect([formatDate(value, 'D MMM YYYY'), toDay(value), getRelativeTimeFromNow(value)]).toEqual(['', '', ''])
-  }
-)
+test.each([
+  ...[undefined, null, '', 'soon', '12', Number.NaN],
+  ...['2026-02-31', '2026-00-10', '2026-13-01T10:00:00', '0000-00-00', '0001-01-01T00:00:00Z']
+])('%s cannot be read, and has no text', value => {
+  expect(readDate(value)).toBeUndefined()
+  expect([formatDate(value, 'D MMM YYYY'), toDay(value), getRelativeTimeFromNow(value)]).toEqual(['', '', ''])
+})
 
 test('a text in another form is read with its pattern, or not at all', () => {
   expect(toDay(readDate('05/01/2026', 'DD/MM/YYYY'))).toBe('2026-01-05')

@@ -6,12 +6,13 @@ export type DateValue = Dayjs | Date | number | string
 const iso = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:[.,]\d+)?)?) ?(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
 
 /**
- * Whether a text is a day of the calendar, "2026-01-05", and no 31st of February. The date library could tell, but
- * takes so long that lists of days show it.
+ * Whether a text is a day of the calendar, "2026-01-05": no 31st of February, and not the first day of the year 1, as
+ * which some services write that there is none. The date library could tell, but takes so long that lists of days
+ * show it.
  */
 export function isDay(text: string): boolean {
   const [year = 0, month = 0, day = 0] = /^\d{4}-\d\d-\d\d$/.test(text) ? text.split('-').map(Number) : []
-  return month > 0 && new Date(Date.UTC(year, month - 1, day)).getUTCMonth() === month - 1
+  return year > 99 && new Date(Date.UTC(year, month - 1, day)).getUTCMonth() === month - 1
 }
 
 /** Not every phone's own constructor takes each of these forms, and some take "2026-02-31" for March. */
