@@ -6,7 +6,7 @@ import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { useMemo, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { OverviewCards } from '../enums'
-import { selectedCardAtom, showOverviewExplainerAtom } from '../state/choiceAtoms'
+import { showOverviewExplainerAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
 import { overviewResultAtom } from '../state/resultAtoms'
@@ -47,8 +47,7 @@ const isFormerAtom = atom(get => succeededOr(get(overviewResultAtom), undefined)
 
 function Trend() {
   const t = useTexts()
-  const metric = useAtomValue(selectedCardAtom)
-  const drawn = useAtomValue(drawnAtom)
+  const { metric, chartData } = useAtomValue(drawnAtom)
   const isFormer = useAtomValue(isFormerAtom)
   const setTouchedDay = useSetAtom(touchedDayAtom)
   const reportHover = useReportedHover()
@@ -67,7 +66,7 @@ function Trend() {
       >
         <Popover />
       </Chart.Plot>
-      {!drawn.chartData.isDataAvailable && !isFormer && (
+      {!chartData.isDataAvailable && !isFormer && (
         <View style={styles.overlay} testID="lpi-no-data">
           <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
             {t('unifiedLPI.graph.no_data')}

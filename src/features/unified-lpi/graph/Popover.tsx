@@ -7,7 +7,6 @@ import { atom, useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import type { LpiTrendPoint, PriceChange } from '../data/records'
 import { GraphLegends } from '../enums'
-import { selectedCardAtom } from '../state/choiceAtoms'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
 import { formatPriceValue } from '../texts/formatPriceValue'
 import { useTexts } from '../texts/useTexts'
@@ -32,8 +31,7 @@ export function Popover() {
 
 function Day({ index }: { index: number }) {
   const t = useTexts()
-  const metric = useAtomValue(selectedCardAtom)
-  const { chartData, changes, overview } = useAtomValue(drawnAtom)
+  const { metric, chartData, changes, overview } = useAtomValue(drawnAtom)
   const day = chartData.lineChartData[index]
   const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
   if (!day) return null

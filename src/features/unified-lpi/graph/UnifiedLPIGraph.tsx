@@ -21,7 +21,7 @@ function ChartDataKeeper() {
   useLayoutEffect(() => {
     if (overview.status !== 'success') return
     const { data } = overview
-    const draw = (chartData: ChartData) => setDrawn({ chartData, changes, overview: data })
+    const draw = (chartData: ChartData) => setDrawn({ metric, chartData, changes, overview: data })
     if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, days)))
     draw(EMPTY_CHART_DATA)
   }, [metric, overview, days, changes, setDrawn])

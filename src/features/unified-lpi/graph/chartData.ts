@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 import type { LpiOverview, LpiTrendPoint, PriceChange } from '../data/records'
-import type { OverviewCards } from '../enums'
+import { OverviewCards } from '../enums'
 
 export const flagNames = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost', 'plumora'] as const
 export type FlagName = (typeof flagNames)[number]
@@ -22,6 +22,8 @@ export interface ChartData {
 export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
 
 interface Drawn {
+  /** What the line counts. The agent may have chosen another already. */
+  metric: OverviewCards
   chartData: ChartData
   /** On some of its days, or on none. */
   changes: PriceChange[]
@@ -30,7 +32,7 @@ interface Drawn {
 }
 
 /** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
-export const drawnAtom = atom<Drawn>({ chartData: EMPTY_CHART_DATA, changes: [] })
+export const drawnAtom = atom<Drawn>({ metric: OverviewCards.Views, chartData: EMPTY_CHART_DATA, changes: [] })
 
 /** Which member of the overview holds the total. */
 export const CARD_TOTAL_KEY = {
