@@ -1,3 +1,4 @@
+import { inspect } from 'node:util'
 import { networkState } from '@platform/networkState'
 import { ConnectionError, TimeoutError } from './errors'
 import { HttpClient, type HttpRequest } from './HttpClient'
@@ -44,6 +45,15 @@ test.each([
   }
   jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: true, isInternetReachable })
   await expect(new HttpClient(sendOnline).get('https://one.example')).rejects.toBeInstanceOf(kind)
+})
+
+test('a refusal that is printed tells nothing of the request but its address', async () => {
+  const client = new HttpClient(async () => Response.json({ error: 'no' }, { status: 400 }))
+  const request = { query: { code: 's3cret' }, headers: { Authorization: 'Bearer s3cret' }, json: 's3cret' }
+  const error = await client.post('https://one.example/a', request).catch(refusal => refusal)
+  expect(error).toMatchObject({ data: { error: 'no' }, response: { status: 400 }, request: { method: 'POST' } })
+  expect(inspect(error, { depth: 9 })).toContain('POST https://one.example/a was answered with status 400')
+  expect(inspect(error, { depth: 9 })).not.toContain('s3cret')
 })
 
 test('the page of a guest network is no answer', async () => {

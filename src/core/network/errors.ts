@@ -20,14 +20,27 @@ export class TimeoutError extends Error {
 /** An answer with a failing status; `data` is its parsed JSON body, if it had one. */
 export class HTTPError extends Error {
   override name = 'HTTPError'
+  // Consoles and crash reports print every plain field, and headers hold tokens.
+  readonly #request: HttpRequest
+  readonly #response: Response
 
   constructor(
-    readonly request: HttpRequest,
-    readonly response: Response,
+    request: HttpRequest,
+    response: Response,
     readonly data?: unknown
   ) {
     // Neither the query nor the headers: messages end up in logs.
     super(`${request.method} ${request.url.split('?')[0]} was answered with status ${response.status}`)
+    this.#request = request
+    this.#response = response
+  }
+
+  get request(): HttpRequest {
+    return this.#request
+  }
+
+  get response(): Response {
+    return this.#response
   }
 }
 
