@@ -20,8 +20,8 @@ export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
 
 function tokenOf(c: Context<OpenEnv>): string | undefined {
   const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
-  // Event streams cannot send headers, and Sembrio's site signs requests with cookies.
-  return bearer ?? c.req.query('jwt') ?? c.req.header('cookie')?.match(/\bauth_at=([^;]+)/)?.[1]
+  // Sembrio's site signs requests with cookies.
+  return bearer ?? c.req.header('cookie')?.match(/\bauth_at=([^;]+)/)?.[1]
 }
 
 function namedMarket(c: Context<OpenEnv>): Market {

@@ -1,5 +1,5 @@
 import { openURL } from 'expo-linking'
-import { Platform, Share } from 'react-native'
+import { Platform } from 'react-native'
 
 /** Hands an address to whatever opens it: a browser, the dialler, another app. False when nothing can. */
 export async function openOutside(address: string): Promise<boolean> {
@@ -17,13 +17,3 @@ export async function openOutside(address: string): Promise<boolean> {
 export const callNumber = (number: string) => openOutside(`tel:${number.replace(/\s/g, '')}`)
 
 export const sendEmail = (address: string) => openOutside(`mailto:${address}`)
-
-/** Opens the share sheet. False when the agent dismissed it, or when there is none. */
-export async function shareOutside(content: { title?: string; message: string; url?: string }): Promise<boolean> {
-  try {
-    const result = await Share.share(content)
-    return result?.action !== Share.dismissedAction
-  } catch {
-    return false
-  }
-}
