@@ -40,10 +40,15 @@ test('what is empty or cannot be read', () => {
   expect([dates.formatDateToDayMonth('soon'), dates.dashedDateFormat('0000-00-00')]).toEqual(['', ''])
 })
 
+test('a week from now is told by the clocks of the market', () => {
+  jest.useFakeTimers({ now: Date.UTC(2024, 2, 15, 16, 24) })
+  expect(dates.getSevenDaysFromNow('en', 'dddd, HH:mm', 'hours')).toBe('Saturday, 00:24 hours')
+  expect(inMarket('th', load).getSevenDaysFromNow('en', 'D HH:mm')).toBe('22 23:24 ')
+})
+
 test('times count from now', () => {
   jest.useFakeTimers({ now: evening })
   const { getSecondsUntilEndOfDate } = require('./getSecondsUntilEndOfDate')
-  expect(dates.getSevenDaysFromNow('en', 'dddd, HH:mm', 'hours')).toBe('Friday, 20:24 hours')
   expect(getSecondsUntilEndOfDate('2024-03-15')).toBe(3 * 3600 + 35 * 60 + 59)
   expect(getSecondsUntilEndOfDate('2024-03-14')).toBeLessThan(0)
 })
