@@ -11,6 +11,7 @@ import { numberWithCommas } from '../../base/formats/numbers'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { useTell } from '../../kit/message/useTell'
 import { change } from '../../stores/change'
 import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
@@ -43,6 +44,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const navigation = useNavigation<ScreenNavigation>()
   const [chosen, setChosen] = useState<boolean>()
   const { isHeld: isBusy, hold, leadOn } = useHeldScreen()
@@ -143,14 +145,8 @@ export function useValidProduct(options: ValidProductOptions) {
     } else if (refusal) {
       const fault = PAYMENT_FAULT_TEXTS[refusal.code ?? '']
       // Whether it was booked is then seen here, as soon as the listing has been read again.
-      if (fault) {
-        const message = formatMessage({ id: fault })
-        snackbar.show({
-          message,
-          duration: SnackbarDuration.DurationToRead,
-          actionText: formatMessage({ id: 'outage.btn.dismiss' })
-        })
-      } else alert('listing.product.activate.failure', () => leadOn(navigation.goBack))
+      if (fault) tell(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
+      else alert('listing.product.activate.failure', () => leadOn(navigation.goBack))
     } else return
     refresh(true)
   }

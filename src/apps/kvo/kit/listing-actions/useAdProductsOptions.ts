@@ -1,11 +1,11 @@
 import { NOOP, SnackbarDuration } from '../../base/constants/common'
-import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { getRepostErrorCodesToDescription } from '../../stores/ad-products/getRepostErrorCodesToDescription'
 import { getListingTitle } from '../../stores/ad-products/listingFacts'
 import { PAYMENT_FAULT_TEXTS } from '../../stores/credits/faults'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
+import { useTell } from '../message/useTell'
 import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar'
 
 interface Repost {
@@ -20,7 +20,7 @@ interface Repost {
 export function useAdProductsOptions() {
   const { adProducts, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const success = useSuccessRepostSnackbar()
 
   // The credits and the listing are read again by the payment itself.
@@ -33,13 +33,10 @@ export function useAdProductsOptions() {
         success.show({ charge, listingTitle: getListingTitle(listing, locale) ?? '' })
       },
       code =>
-        snackbar.show({
-          message: code
-            ? getRepostErrorCodesToDescription(code, formatMessage, listing)
-            : formatMessage({ id: 'common.unexpected_error' }),
-          duration: code && PAYMENT_FAULT_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined,
-          actionText: formatMessage({ id: 'outage.btn.dismiss' })
-        })
+        tell(
+          code ? getRepostErrorCodesToDescription(code, formatMessage, listing) : undefined,
+          code && PAYMENT_FAULT_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined
+        )
     )
   return { repost }
 }

@@ -6,6 +6,7 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Loader } from '../../../kit/Loader'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
+import { useTell } from '../../../kit/message/useTell'
 import type { AgentListing } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { ListingPriorityTabKey } from '../../../stores/featured-agent/keys'
 import { getListingPriorityTabData } from '../../../stores/featured-agent/slots'
@@ -26,17 +27,17 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   const { featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const { propertyListings, prioritizedListings, prioritizedListingIds } = featuredAgent
   const rows = useMemo(() => getListingPriorityTabData(propertyListings, tabKey), [propertyListings, tabKey])
   const prioritizedId = rows.find(({ id }) => prioritizedListingIds[tabKey]?.includes(id))?.id
 
-  const say = (message: string) => snackbar.show({ message, actionText: formatMessage({ id: 'outage.btn.dismiss' }) })
   const choose = ({ id: listingId }: AgentListing) => {
     if (listingId === prioritizedId) return
     void featuredAgent.changeListingPriority(
       { tabKey, slotData, listingId, prevListingId: prioritizedId, parentTabKey, sectionKey },
       () => snackbar.show({ message: formatMessage({ id: 'featured_agent.listing_priority.success_changed' }) }),
-      message => say(message || formatMessage({ id: 'common.unexpected_error' }))
+      tell
     )
   }
 

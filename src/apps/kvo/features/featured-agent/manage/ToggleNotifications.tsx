@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { SwitchToggle } from '../../../kit/choice/SwitchToggle'
+import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
@@ -23,17 +23,14 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
   const navigation = useNavigation<ScreenNavigation>()
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
-  const snackbar = useGlobalSnackbar()
+  const tell = useTell()
   const [isBusy, setBusy] = useState(false)
   const title = formatMessage({ id: 'featured_agent.extension.enable_title' })
   const isOn = slotData.hasNotificationEnabled === true
 
   const handleFailure = () => {
     setBusy(false)
-    snackbar.show({
-      message: formatMessage({ id: 'common.unexpected_error' }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' })
-    })
+    tell()
   }
   const handleSlotRead = (data: FeaturedAgentSlot | null) => {
     setBusy(false)
