@@ -50,7 +50,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const navigation = useNavigation<ScreenNavigation>()
   const [answered, setAnswered] = useState<LeadRecord>()
   const [isPulled, setPulled] = useState(false)
-  const { data, fetchInfo, appliedFilter, hasMore } = leads
+  const { data, fetchInfo, hasLoadFailed, appliedFilter, hasMore } = leads
 
   const open = useCallback(
     ({ leadId }: LeadRecord) => navigation.navigate(LEADS_DETAIL, { leadId, origin: 'Leads' }),
@@ -77,7 +77,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   // Leads of other filters must not be taken for those that were asked for.
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {
-    return fetchInfo.error ? (
+    return hasLoadFailed ? (
       <NewServerErrorView onPressTryAgain={() => void refresh()} style={{ paddingBottom: room }} />
     ) : (
       <ListEmpty />
@@ -102,7 +102,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         onEndReachedThreshold={1}
         onEndReached={() => {
           // After a failure, the agent says when to go on.
-          if (hasMore && !fetchInfo.error) void leads.fetchMoreLeads()
+          if (hasMore && !hasLoadFailed) void leads.fetchMoreLeads()
         }}
         refreshControl={
           Platform.platform === 'web' ? undefined : <RefreshControl refreshing={isPulled} onRefresh={pull} />
@@ -117,8 +117,8 @@ const ListFooter = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
-  const { isBehind, hasMore, fetchInfo } = leads
-  const hasFailed = isBehind || (Boolean(fetchInfo.error) && hasMore)
+  const { isBehind, hasMore, hasLoadFailed } = leads
+  const hasFailed = isBehind || (hasLoadFailed && hasMore)
   return (
     <View style={[styles.footer, { padding: spacing('x4'), gap: spacing('x2') }]}>
       {leads.isFetchMore && <Loader id="leads-more" />}

@@ -1,12 +1,12 @@
 import '../../../shell/signedIn'
-import { NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import type { AppStore } from '../../../stores/AppStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -14,8 +14,12 @@ import { LeadsScreen } from './LeadsScreen'
 
 const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
+const Tabs = createNativeStackNavigator()
+const navigation = createNavigationContainerRef()
 const texts = { locale: 'en' as const, formatMessage: ({ id }: { id: string }) => id }
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
+
+const Nothing = () => null
 
 let store: AppStore
 async function open(params?: object, username?: string) {
@@ -24,9 +28,20 @@ async function open(params?: object, username?: string) {
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <StoreProvider value={store}>
         <localeContext.Provider value={texts}>
-          <NavigationContainer initialState={{ routes: [{ name: 'Leads', params }] }}>
+          <NavigationContainer
+            ref={navigation}
+            initialState={{ routes: [{ name: 'Tabs', state: { routes: [{ name: 'Leads', params }] } }] }}
+          >
             <Stack.Navigator>
-              <Stack.Screen name="Leads" component={LeadsScreen} />
+              <Stack.Screen name="Tabs">
+                {() => (
+                  <Tabs.Navigator>
+                    <Tabs.Screen name="Leads" component={LeadsScreen} />
+                    <Tabs.Screen name="Other" component={Nothing} />
+                  </Tabs.Navigator>
+                )}
+              </Stack.Screen>
+              <Stack.Screen name="Lead" component={Nothing} />
             </Stack.Navigator>
           </NavigationContainer>
         </localeContext.Provider>
@@ -52,16 +67,44 @@ test('a link with filters replaces those that were set; a press on a chip narrow
   expect(new Set(shown.map(({ quality, isRead }) => `${quality} ${isRead}`))).toEqual(new Set(['WARM false']))
 })
 
+const receive = async () => {
+  const body = JSON.stringify({ agent: 'agent.sg@example.com', name: 'Dana' })
+  await sandbox().fetch(new Request('http://localhost:4010/_sandbox/leads', { method: 'POST', body }))
+}
+
 test('a new lead waits behind a button until the agent wants it', async () => {
   await open()
   const before = store.leads.data
-  const body = JSON.stringify({ agent: 'agent.sg@example.com', name: 'Dana' })
-  await sandbox().fetch(new Request('http://localhost:4010/_sandbox/leads', { method: 'POST', body }))
+  await receive()
+  // The agent has opened one from the list, and finds the list as they left it.
+  act(() => navigation.dispatch(StackActions.push('Lead')))
   act(() => DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, { leadId: 'new', consumerName: 'Dana' }))
+  await settled()
+  act(() => navigation.goBack())
   await settled()
   expect(store.leads.data).toBe(before)
   fireEvent.press(screen.getByTestId('test-leads-show-new'))
   await settled()
   expect(store.leads.data[0]?.data[0]?.consumerName).toBe('Dana')
   expect(screen.queryByTestId('test-leads-show-new')).toBeNull()
+})
+
+test('leads that came while the stream was down are not missed', async () => {
+  await open()
+  const miss = async () => {
+    await receive()
+    act(() => DeviceEventEmitter.emit(LEADS_MISSED_EVENT_ID))
+    await act(() => store.leads.fetchLeadCount())
+  }
+  await miss()
+  fireEvent.press(screen.getByTestId('test-leads-show-new'))
+  await settled()
+  const before = store.leads.data
+
+  act(() => navigation.dispatch(StackActions.push('Other')))
+  await miss()
+  expect(store.leads.data).toBe(before)
+  act(() => navigation.goBack())
+  await settled()
+  expect(store.leads.data[0]!.data).toHaveLength(before[0]!.data.length + 1)
 })

@@ -1,10 +1,10 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
-import { comparer } from 'mobx'
+import { comparer, reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
-import { INITIAL_FILTER_DATA, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
+import { INITIAL_FILTER_DATA, LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import type { AppStore } from '../../../stores/AppStore'
 import { useStore } from '../../../stores/StoreProvider'
 import {
@@ -23,31 +23,73 @@ export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadReco
   return comparer.structural(filters, INITIAL_FILTER_DATA) || checkIfLeadMatchesFilter(lead, filters)
 }
 
+/** Whether the tab is the chosen one, also while a lead lies open above it. */
+function useIsChosen(): () => boolean {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  return () => {
+    const { index, routes } = navigation.getState() ?? {}
+    return routes?.[index ?? 0]?.key === key
+  }
+}
+
 /**
- * Tells that leads have come while the agent looks at the list; nothing moves until they want it. What came while
- * they were elsewhere is loaded when they come back.
+ * Tells that leads have come while the agent works through the list; nothing moves until they want it. What came
+ * while they were in another tab is loaded when they come back.
  */
 export function useNewLeads(refresh: () => void) {
   const store = useStore()
   const isFocused = useIsFocused()
+  const isChosen = useIsChosen()
   const [hasNewLead, setNewLead] = useState(false)
   const isBehind = useRef(false)
+  /** The stream was down for a while: only the count tells whether leads have come. */
+  const mayLack = useRef(false)
 
   const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
-    if (!isFocused) {
+    if (!isChosen()) {
       isBehind.current = true
       return
     }
     refreshAfterLead(store, lead)
     if (belongsToList(store, lead)) setNewLead(true)
   })
+  const handleMissedLeads = useEffectEvent(() => {
+    if (isChosen()) mayLack.current = true
+    else isBehind.current = true
+  })
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => handleNewLeadEvent(lead))
-    return () => subscription.remove()
+    const subscriptions = [
+      DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, lead => handleNewLeadEvent(lead)),
+      DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, () => handleMissedLeads())
+    ]
+    return () => {
+      for (const subscription of subscriptions) subscription.remove()
+    }
   }, [])
+  useEffect(
+    () =>
+      reaction(
+        () => store.leads.totalLeads,
+        (total, before) => {
+          if (mayLack.current && total > before) setNewLead(true)
+          mayLack.current = false
+        }
+      ),
+    [store]
+  )
+  // A list of other filters brings them along.
+  useEffect(
+    () =>
+      reaction(
+        () => store.leads.appliedFilter,
+        isNewList => isNewList && setNewLead(false)
+      ),
+    [store]
+  )
 
   const showNewLeads = () => {
-    isBehind.current = false
+    isBehind.current = mayLack.current = false
     setNewLead(false)
     refresh()
   }

@@ -54,6 +54,8 @@ export class LeadsService extends LeadSearch {
   unreadLeadCount = 0
   totalLeads = 0
   fetchInfo = INITIAL_FETCH_INFO
+  /** The last load of the list has failed. `fetchInfo` also tells of other requests. */
+  hasLoadFailed = false
   isDeeplink = false
   hasSellerLeads = false
   onBoardingStep = 0
@@ -83,6 +85,7 @@ export class LeadsService extends LeadSearch {
       unreadLeadCount: observable,
       totalLeads: observable,
       fetchInfo: observable.ref,
+      hasLoadFailed: observable,
       isDeeplink: observable,
       hasSellerLeads: observable,
       onBoardingStep: observable,
@@ -137,7 +140,7 @@ export class LeadsService extends LeadSearch {
 
   /** The agent has asked for a new list, and looks at the old one, since the new one could not be loaded. */
   get isBehind(): boolean {
-    return Boolean(this.fetchInfo.error) && this.paginationInfo === initialPagination
+    return this.hasLoadFailed && this.paginationInfo === initialPagination
   }
 
   getFilterValue = (category: FilterCategory): string | undefined => this.filters[category].join(',') || undefined
@@ -169,6 +172,7 @@ export class LeadsService extends LeadSearch {
     const end = (error?: unknown) => {
       this.isListLoading = false
       this.fetchInfo = ended(error)
+      this.hasLoadFailed = Boolean(error)
       this.initialLoaded ||= isInitial
       this.appliedFilter = this.isRefreshing = this.isFetchMore = false
     }
@@ -180,6 +184,7 @@ export class LeadsService extends LeadSearch {
         this.isListLoading = true
         this.isRetryDue = false
         this.isFetchMore = isFurtherPage
+        this.hasLoadFailed = false
         this.fetchInfo = started
       },
       send: () =>
@@ -384,7 +389,7 @@ export class LeadsService extends LeadSearch {
     this.fetchInfo = INITIAL_FETCH_INFO
     this.messageReminderDismissedAt = null
     this.unreadLeadCount = this.totalLeads = this.onBoardingStep = 0
-    this.isRefreshing = this.isFetchMore = this.isRetryDue = false
+    this.isRefreshing = this.isFetchMore = this.isRetryDue = this.hasLoadFailed = false
     this.isDeeplink = this.hasSellerLeads = this.initialLoaded = this.appliedFilter = false
     this.resetFilters()
     this.clearSearch()

@@ -104,6 +104,20 @@ test('a list that could not be loaded anew stays, and is offered again; under ne
   expect([shown().length, Boolean(leads.fetchInfo.error)]).toEqual([0, true])
 })
 
+test('a lead that is read says nothing of how the list was loaded', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  await countArrives()
+  sandbox().faults.plan({ path: `${path}/mark-as-read`, kind: '503', times: 1 })
+  await leads.markAsRead(shown()[0]!)
+  expect([leads.hasLoadFailed, leads.hasMore]).toEqual([false, true])
+  sandbox().faults.plan({ path: `${path}/leads`, kind: '503', times: 1 })
+  await leads.refreshLeads()
+  // Without the offer to load it again, the list would end here.
+  await leads.markAsRead(shown()[0]!)
+  expect([leads.isBehind, leads.hasMore]).toEqual([true, false])
+})
+
 test("a listing's leads are named after that listing, also when another load takes over", async () => {
   const { leads } = store
   await leads.fetchLeads(true)
