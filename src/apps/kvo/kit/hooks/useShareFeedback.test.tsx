@@ -6,6 +6,7 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { globalSnackbarContext } from '../../base/contexts/useGlobalSnackbar'
 import { localeContext } from '../../base/contexts/useLocalize'
+import { NetworkService } from '../../base/network/NetworkService'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { useShareFeedback } from './useShareFeedback'
 
@@ -42,4 +43,16 @@ test('the page of the reviews is shared; a failure says so, and is over with the
   share('https://a.test/two words and more')
   await waitFor(() => expect(shareAddress.mock.lastCall![0].url).toBe('https://a.test/two%20words%20and%20more'))
   expect(show).toHaveBeenCalledTimes(1)
+})
+
+test('the reason of an earlier refusal is not told again', async () => {
+  const { handleShareButtonOnPress } = await start()
+  const answer = { responseData: null, statusInfo: { errorMessage: 'No reviews yet' } }
+  const get = jest.spyOn(NetworkService, 'get').mockResolvedValueOnce(answer)
+  await handleShareButtonOnPress()
+  expect(show).toHaveBeenLastCalledWith({ message: 'No reviews yet' })
+  get.mockRestore()
+  sandbox().faults.plan({ path: '/agent-performance', kind: '503', times: 1 })
+  await handleShareButtonOnPress()
+  expect(show).toHaveBeenLastCalledWith({ message: 'agent_rating.share_url.error' })
 })

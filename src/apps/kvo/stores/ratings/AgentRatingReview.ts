@@ -74,6 +74,8 @@ export class AgentRatingReview {
     const { locale } = this.appStateStore
     await ask({
       place: [this, 'shareUrlData'],
+      // The reason of an earlier refusal is none for what fails now.
+      loading: isLoading => isLoading && this.forgetShareUrl(),
       send: () =>
         NetworkService.get<FeedbackAnswer<string>>(
           '/agent-feedback-public/consumer/generateAgentUrl',
@@ -97,6 +99,10 @@ export class AgentRatingReview {
     this.agentReviewOverview = this.shareUrlData = null
     this.fetchReviewOverviewInfo = untouched
     this.isAllFilterSelected = true
+  }
+
+  private forgetShareUrl() {
+    this.shareUrlData = null
   }
 
   private startLoadingReviewOverview() {
