@@ -1,8 +1,15 @@
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
+import { MediaSection } from '../draft/media/MediaSection'
+import { AutoTaggingIntroduction, countPressAtom } from './AutoTaggingIntroduction'
+import { addingAtom } from './adding/addingAtoms'
 import { hideAlertAtom, showAlertAtom } from './alertAtoms'
 import { GlobalAlert } from './GlobalAlert'
 import { galleryLimits } from './galleryLimits'
+import { openGallery } from './testing/openGallery'
+
+const sandbox = freshSandbox()
 
 test.each([
   ['sg', 'RLAND', false, 40, 3, 10],
@@ -42,4 +49,38 @@ test('an alert takes the place of another with its own time, and what a press ra
   expect(screen.queryByText('Third')).toBeNull()
   expect(onClose).not.toHaveBeenCalled()
   jest.useRealTimers()
+})
+
+test('the introduction comes up over nothing that the agent has opened or is pressing', async () => {
+  const { store } = await openGallery(sandbox())
+  const introduction = () => screen.queryByText('We name your photos')
+  const enter = () =>
+    render(
+      <Provider store={store}>
+        <AutoTaggingIntroduction />
+      </Provider>
+    )
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+  enter()
+  act(() => store.set(addingAtom, { section: MediaSection.Photo, view: 'ways' }))
+  pass(1000)
+  act(() => store.set(addingAtom, null))
+  pass(1000)
+  expect(introduction()).toBeNull()
+  screen.unmount()
+
+  enter()
+  pass(400)
+  act(() => store.set(countPressAtom))
+  pass(400)
+  expect(introduction()).toBeNull()
+  pass(100)
+  expect(introduction()).toBeTruthy()
+  jest.useRealTimers()
+  // Its drawing loads late.
+  await act(async () => {
+    await new Promise(resolve => setTimeout(resolve))
+  })
 })

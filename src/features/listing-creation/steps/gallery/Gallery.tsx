@@ -3,7 +3,7 @@ import { useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MediaSection } from '../../draft/media/MediaSection'
-import { AutoTaggingIntroduction } from '../../gallery/AutoTaggingIntroduction'
+import { AutoTaggingIntroduction, countPressAtom } from '../../gallery/AutoTaggingIntroduction'
 import { AddMedia } from '../../gallery/adding/AddMedia'
 import { startAddingAtom } from '../../gallery/adding/addingAtoms'
 import { GalleryHead } from '../../gallery/GalleryHead'
@@ -40,13 +40,20 @@ const views = {
 export function Gallery() {
   const open = useSetAtom(openGalleryAtom)
   const findLate = useSetAtom(findLateAtom)
+  const countPress = useSetAtom(countPressAtom)
   useCoverWarning()
   useEffect(() => {
     open()
   }, [open])
   useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && findLate())), [findLate])
   return (
-    <View style={styles.step}>
+    <View
+      style={styles.step}
+      onStartShouldSetResponderCapture={() => {
+        countPress()
+        return false
+      }}
+    >
       <StepScreen screen="Gallery" trackingAtom={galleryEventTrackingAtom} views={views} />
       <AddMedia />
       <GalleryMenu />
