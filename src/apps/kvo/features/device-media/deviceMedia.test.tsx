@@ -143,6 +143,20 @@ test('pages are added by the time of their photos, each once; a refresh brings a
   expect(library.fetchPhotos).toHaveBeenLastCalledWith(expect.objectContaining({ first: 7, after: undefined }))
 })
 
+test('pages of pictures that cannot be used are passed over, and the end is found', async () => {
+  const unusable = ['1.gif', '2.webp', '3.gif', '4.gif'].map(name => edge(name))
+  holds({ '': [...unusable, edge('5.jpg'), ...unusable] })
+  const hook = use(useFetchMedia)
+  const options = { mediaType: 'Photos', album: { title: 'All' }, amount: 2 } as const
+  const fetchNext = () => hook.current.fetchMedia({ ...options, paginationInfo: hook.current.paginationInfo })
+  await act(fetchNext)
+  expect(hook.current.media.map(({ name }) => name)).toEqual(['5.jpg'])
+  expect(hook.current.paginationInfo.hasNext).toBe(true)
+  await act(fetchNext)
+  expect(hook.current.media).toHaveLength(1)
+  expect(hook.current.paginationInfo.hasNext).toBe(false)
+})
+
 test('an agent who forbids the library is led to the settings', async () => {
   library.fetchPhotos.mockRejectedValue(new NoMediaAccess())
   const hook = use(useFetchMedia)

@@ -140,12 +140,20 @@ export function useFetchMedia() {
       pageOnItsWay.current = page
       const query = { first: amount, after: options.paginationInfo.start, assetType: mediaType, album: album.id }
       const stopWatch = watch('Photos fetch', 'photos fetch timeout', query)
+      const fetchPage = async (after: string | undefined) => {
+        const { edges, page_info } = await photoAlbums.fetchPhotos({ ...query, after })
+        const items = edges
+          .map(edge => ({ ...mapAndroidAsset(edge), section: getSection(edge.node.modificationTimestamp) }))
+          .filter(({ format = '' }) => !UNSUPPORTED_TYPES.includes(format))
+        return { items, page_info }
+      }
       try {
-        const { edges, page_info } = await photoAlbums.fetchPhotos(query)
+        let { items, page_info } = await fetchPage(query.after)
+        // A list that does not grow never asks for its next page.
+        while (items.length === 0 && page_info.has_next_page && page_info.end_cursor && pageOnItsWay.current === page) {
+          ;({ items, page_info } = await fetchPage(page_info.end_cursor))
+        }
         if (pageOnItsWay.current === page) {
-          const items = edges
-            .map(edge => ({ ...mapAndroidAsset(edge), section: getSection(edge.node.modificationTimestamp) }))
-            .filter(({ format = '' }) => !UNSUPPORTED_TYPES.includes(format))
           if (includeFormatBySection) {
             setMediaSections(existing => formatMediaBySection(items, isRefresh ? new Map() : existing))
           } else setMedia(existing => (isRefresh ? items : [...existing, ...items]))
