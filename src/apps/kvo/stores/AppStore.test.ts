@@ -5,7 +5,7 @@ import { featuresOf } from '@sandbox/services/sf2'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { reaction, spy } from 'mobx'
-import { getConfigs } from '../base/addresses/configuration'
+import { builtInConfigs, getConfigs } from '../base/addresses/configuration'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { DEFAULT_FEATURES } from '../base/constants/features'
 import type { AppStore } from './AppStore'
@@ -78,9 +78,8 @@ describe('feature flags', () => {
 })
 
 test('another back end counts from the next request on, and for its locale only', () => {
-  const builtIn = getConfigs('en')
   store.configs.setConfigs({ th: { ENV_SELECT: 'Staging', BFF_API: 'https://<ENV>bff.example' } })
-  expect([bffUrl('th'), getConfigs('en')]).toEqual(['https://staging.bff.example', builtIn])
+  expect([bffUrl('th'), getConfigs('en')]).toEqual(['https://staging.bff.example', builtInConfigs.en])
   store.configs.setConfigs()
   expect(getConfigs('th')?.ENV_SELECT).toBe('Staging')
 })

@@ -180,6 +180,7 @@ test('a request that gets through takes its offer back', async () => {
 describe('an upload', () => {
   sendWithProgress()
   const progress = jest.fn()
+  beforeEach(() => progress.mockReset())
   const upload = (cancelToken?: AbortSignal) =>
     UploadNetworkService.post(
       '/media',

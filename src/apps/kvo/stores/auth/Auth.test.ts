@@ -27,6 +27,9 @@ const failed = jest.fn()
 beforeEach(async () => {
   await prepareProtectedStores()
   jest.clearAllMocks()
+  // Else the app would begin with whoever was signed in before.
+  await savedStores()
+  await asyncStore.removeItem('auth')
   store = new AppStore()
   await store.restored
   store.clearStore()
@@ -105,8 +108,9 @@ test.each(['', 'null', '{}'])('a sign-in that is answered with "%s" fails', asyn
 })
 
 test('without a connection the snackbar offers the sign-in again', async () => {
-  jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
+  jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: false })
   await login('agent.sg')
+  jest.mocked(getNetworkStateAsync).mockResolvedValue({ isConnected: true, isInternetReachable: true })
   expect([succeeded.mock.calls, failed.mock.calls, sandbox().requests]).toEqual([[], [], []])
   expect([store.netinfo.isSnackbarVisible, store.auth.fetchInfo.loading]).toEqual([true, false])
   store.netinfo.retry()
@@ -252,11 +256,12 @@ test('reloading the agent’s record adds to it', async () => {
 })
 
 test.each(['Staging', 'Integration', 'Sandbox', 'Production', ''])('the app names itself to "%s"', environment => {
-  jest.replaceProperty(settings, 'clientIdentification', {
+  const replaced = jest.replaceProperty(settings, 'clientIdentification', {
     production: { all: { id: 'production', secret: 'a' } },
     nonProduction: { all: { id: 'all', secret: 'b' }, th: { id: 'th', secret: 'c' } }
   })
   const isProduction = ['Production', ''].includes(environment)
   const { SG, TH } = getClientInfo(environment)
+  replaced.restore()
   expect([SG['X-CLIENTID'], TH['X-CLIENTID']]).toEqual(isProduction ? ['production', 'production'] : ['all', 'th'])
 })
