@@ -42,7 +42,7 @@ export type Outcome = boolean | undefined
 /** The one way in which the app spends the agent's credits. */
 export class Payments {
   /** By what is paid for. */
-  private readonly running = new Map<string, { turn: number; outcome: Promise<Outcome> }>()
+  private readonly running = new Map<string, { turn: number; outcome: Promise<Outcome>; isTold: boolean }>()
   /** Paid for without an answer, and not read again since. */
   private readonly doubtful = new Set<string>()
 
@@ -57,15 +57,21 @@ export class Payments {
     const { turn } = auth
     const keys = payment.subjects.map(subject => `${auth.data?.user.agentId} ${subject}`)
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
-    if (earlier?.turn === turn) return earlier.outcome
-    // The first press was made before the agent signed out and in again: its callbacks do not run any more.
+    if (earlier?.turn === turn && !earlier.isTold) return earlier.outcome
+    // The callbacks of the first press do not run any more: the agent has signed out and in again since, or has heard
+    // that the answer was lost.
     if (earlier) return this.leaveOpen(payment)
 
     const release = () => {
       for (const key of keys) if (this.running.get(key)?.outcome === outcome) this.running.delete(key)
     }
     const outcome = this.carryOut(payment, keys, release)
-    for (const key of keys) this.running.set(key, { turn, outcome })
+    const run = { turn, outcome, isTold: false }
+    const end = () => {
+      run.isTold = true
+    }
+    outcome.then(end, end)
+    for (const key of keys) this.running.set(key, run)
     return outcome
   }
 

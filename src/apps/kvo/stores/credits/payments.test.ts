@@ -58,6 +58,14 @@ test.each(['lost', 'lost:504'])('an answer that is %s is no failure, and counts 
   expect([await repost(), told.at(-1), credits()]).toEqual([false, 10006, before - charge])
 })
 
+test('a press while the balance is read after a lost answer pays nothing, and is told so', async () => {
+  sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: paths.credits, kind: 'slow:100' })
+  await repost()
+  expect([await repost(), sent()]).toEqual([undefined, 1])
+  expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown])
+})
+
 test('until the balance can be read after a lost answer, no press counts', async () => {
   await store.balanceCredit.getAvailableCredit()
   sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
