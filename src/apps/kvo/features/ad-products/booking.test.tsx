@@ -149,12 +149,13 @@ test.each([
 ])(
   'after a switch of the renewal that ends with "%s", the service tells whether it is on: %s',
   async (kind, isAuto, text) => {
-    const { result, own } = await open('boost-v2')
+    const { result, own, charge } = await open('boost-v2')
     await act(() => result.current.activateAdProduct())
     await settled()
     sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/autoRenewal', kind })
     await act(() => result.current.handleSetOnAuto())
     const question = dialogs.at(-1)
+    expect(question!.description).toContain(`It costs ${charge} credits each time.`)
     await answer('Confirm')
     await settled()
     expect(own.products).toMatchObject([{ isAuto }])

@@ -7,6 +7,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { getSevenDaysFromNow, isoDateStringToHumanReadableDate } from '../../base/dates/formats'
+import { creditsText } from '../../base/formats/creditsText'
 import { numberWithCommas } from '../../base/formats/numbers'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
@@ -68,6 +69,11 @@ export function useValidProduct(options: ValidProductOptions) {
   const readBalance = async () => {
     if (balanceCredit.data === undefined) await hold(balanceCredit.getAvailableCredit)
     return balanceCredit.data
+  }
+  /** Tells also what each renewal costs, if that is known. */
+  const withRenewalPrice = (detail?: string) => {
+    const price = charge === undefined ? undefined : creditsText(charge, formatMessage)
+    return [detail, price && formatMessage({ id: 'ad_product.renewal_price' }, { price })].filter(Boolean).join(' ')
   }
   const balanceText = () => numberWithCommas(balanceCredit.data ?? 0)
 
@@ -161,9 +167,11 @@ export function useValidProduct(options: ValidProductOptions) {
     const content = isAuto
       ? {
           title: formatMessage({ id: `ad_product.${type}.title.confirm.auto` }),
-          description: formatMessage(
-            { id: `ad_product.${type}.detail.confirm.auto` },
-            { time: getSevenDaysFromNow(locale, 'dddd, HH:mm', hours) }
+          description: withRenewalPrice(
+            formatMessage(
+              { id: `ad_product.${type}.detail.confirm.auto` },
+              { time: getSevenDaysFromNow(locale, 'dddd, HH:mm', hours) }
+            )
           ),
           subDescription: formatMessage({ id: `ad_product.detail.confirm_sub_detail.${type}` }, { amount })
         }
@@ -237,7 +245,7 @@ export function useValidProduct(options: ValidProductOptions) {
         }
       : {
           title: formatMessage({ id: `${key}.title.confirm.auto` }),
-          description: detailOf(`${key}.detail.confirm.auto`),
+          description: withRenewalPrice(detailOf(`${key}.detail.confirm.auto`)),
           subDescription: formatMessage({ id: detail }, { amount: balanceText() })
         }
     dialog.show({

@@ -26,6 +26,7 @@ export const en = {
   'ad_product.renews_on': 'Renews on {time}',
   'ad_product.renew_weekly': 'Renew each week',
   'ad_product.renew_weekly_price': '{price} every 7 days',
+  'ad_product.renewal_price': 'It costs {price} each time.',
   'ad_product.book': 'Book for {price}',
   'ad_product.confirmed': '{name} is active',
   'ad_product.confirmed_auto': 'It renews itself each week.',

@@ -26,6 +26,7 @@ export const th = {
   'ad_product.renews_on': 'ต่ออายุวันที่ {time}',
   'ad_product.renew_weekly': 'ต่ออายุทุกสัปดาห์',
   'ad_product.renew_weekly_price': '{price} ทุก 7 วัน',
+  'ad_product.renewal_price': 'ครั้งละ {price}',
   'ad_product.book': 'จองด้วย {price}',
   'ad_product.confirmed': '{name} เปิดใช้งานแล้ว',
   'ad_product.confirmed_auto': 'จะต่ออายุเองทุกสัปดาห์',
