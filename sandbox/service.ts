@@ -48,3 +48,6 @@ export function refuse(
 ) {
   return c.json({ error: { name, message, ...more } }, status)
 }
+
+export const listingNotFound = (c: Context) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+export const mediumNotFound = (c: Context) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')

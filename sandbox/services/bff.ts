@@ -10,7 +10,7 @@ import { expandTiktok, playerOf } from '../listings/linkedMedia'
 import { managedListing } from '../listings/managedListing'
 import { ownListing } from '../listings/posting'
 import { unifiedListing } from '../listings/unifiedListing'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, mediumNotFound, refuse, type SignedInEnv, service } from '../service'
 import { keepFile } from '../uploads/files'
 
 type Request = Context<SignedInEnv>
@@ -83,9 +83,6 @@ bff.post('/v1/media/crop/:id', async c => {
   medium.modifiedUrl = keepFile(c.var.world, modifiedFile)
   return c.json(answerOf(medium))
 })
-
-const listingNotFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
-const mediumNotFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
 
 function ownMedium({ var: { world, agent }, req }: Request) {
   const medium = agentMedia(world).get(req.param('id'))

@@ -7,7 +7,7 @@ import { findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
 import { listed } from '../queries'
-import { refuse, type SignedInEnv, service } from '../service'
+import { mediumNotFound, refuse, type SignedInEnv, service } from '../service'
 import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 type Request = Context<SignedInEnv>
@@ -142,5 +142,3 @@ function isOwn(c: Request, id: string) {
   const found = findMedia(c.var.world, id)
   return Boolean(found && ownListing(c.var.world, c.var.agent, found.listing.id))
 }
-
-const mediumNotFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')

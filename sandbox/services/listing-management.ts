@@ -7,7 +7,7 @@ import { ownListing } from '../listings/posting'
 import { rankOf } from '../listings/ranks'
 import { listed } from '../queries'
 import { nearbyStations } from '../search/nearbyStations'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, type SignedInEnv, service } from '../service'
 
 type Request = Context<SignedInEnv>
 
@@ -20,7 +20,7 @@ listingManagement.get('/v1/listingManagement', c => answerPage(c, findListings(c
 
 listingManagement.patch('/v1/listingManagement/:id', async c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const { notes } = await c.req.json()
   if (typeof notes !== 'string' || notes.length > 1000) return refused(c, 'The note cannot be saved')
   listing.note = notes
@@ -30,7 +30,7 @@ listingManagement.patch('/v1/listingManagement/:id', async c => {
 listingManagement.post('/v1/listingManagement/availability-status', async c => {
   const { status, listingIds } = await c.req.json()
   const listings = ownListings(c, listingIds)
-  if (!listings) return notFound(c)
+  if (!listings) return listingNotFound(c)
   if (!['available', 'in_offer', 'completed'].includes(status)) return refused(c, 'There is no such status')
   for (const listing of listings) {
     if (status === 'completed') end(listing, 'COMP')
@@ -42,7 +42,7 @@ listingManagement.post('/v1/listingManagement/availability-status', async c => {
 listingManagement.post('/v1/listingManagement/delist', async c => {
   const { listingIds, statusCode } = await c.req.json()
   const listings = ownListings(c, listingIds)
-  if (!listings) return notFound(c)
+  if (!listings) return listingNotFound(c)
   if (!past.includes(statusCode)) return refused(c, 'A listing cannot be delisted to this status')
   if (listings.some(({ status }) => status !== 'ACT')) return refused(c, 'Only active listings can be delisted')
   for (const listing of listings) end(listing, statusCode)
@@ -52,7 +52,7 @@ listingManagement.post('/v1/listingManagement/delist', async c => {
 listingManagement.delete('/v1/listing/:kind{past|draft}/:id', c => {
   const { world, agent } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const isOfKind = c.req.param('kind') === 'past' ? past.includes(listing.status) : listing.status === 'DRAFT'
   if (!isOfKind) return refused(c, 'The listing has another status')
   world.listings.remove(listing.id)
@@ -66,7 +66,7 @@ listingManagement.get('/v1/listings/lsot-affected-listings', c =>
 listingManagement.get('/v1/listings/:id/rank', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
   const rank = listing && rankOf(c.var.world, c.var.clock.date(), listing)
-  return rank ? c.json(rank) : notFound(c)
+  return rank ? c.json(rank) : listingNotFound(c)
 })
 
 listingManagement.get('/v2/listings/rank', c => {
@@ -119,5 +119,3 @@ const inWeeks = ({ var: { clock } }: Request, weeks: number) =>
 
 /** Services for listings tell the reason in a text for agents. */
 export const refused = (c: Request, statusDescription: string) => c.json({ status: 400, statusDescription }, 400)
-
-const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')

@@ -31,14 +31,12 @@ import {
 import { standingOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
 import { takeNote } from '../notes'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
 
 /** What one listing has brought in, day by day. */
 export const listingOverviews = service()
 
 type Request = Context<SignedInEnv>
-
-const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
 
 /** The days of the listing, or what is wrong with the request. */
 function daysOf(c: Request, listing: Listing, [first = '', last = '']: (string | undefined)[]) {
@@ -71,7 +69,7 @@ function trendOf(c: Request, listing: Listing, days: (Figures & { date: string }
 listingOverviews.get('/v2/listing-performance/overview', c => {
   const { listing_id, start_date = '', end_date = '' } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const days = daysOf(c, listing, [start_date, end_date])
   if (days instanceof Response) return days
   const trendData = trendOf(c, listing, days)
@@ -92,7 +90,7 @@ listingOverviews.get('/v2/listing-performance/overview', c => {
 listingOverviews.get('/v3/listing-performance/overview', c => {
   const { listing_id, start_date, end_date } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const days = daysOf(c, listing, [start_date, end_date])
   if (days instanceof Response) return days
   const overview: Omit<LpiOverview, 'ingestedAt'> = { ...totalsOf(days), trendData: trendOf(c, listing, days) }
@@ -103,7 +101,7 @@ listingOverviews.get('/v1/listing-updates', c => {
   const { world, agent, clock } = c.var
   const { listingId, fromDate = '', toDate = '9' } = c.req.query()
   const listing = ownListing(world, agent, listingId)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const days = priceChanges(world, clock.date(), listing).map(({ date }) => date)
   return c.json({
     listingId: String(listing.id),
@@ -117,7 +115,7 @@ listingOverviews.post('/v1/listing-performance/feedback', takeNote)
 listingOverviews.get('/v1/listing-performance/suggestions', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.query('listing_id'))
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const own = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
   const usual = own.reduce((sum, { statistics }) => sum + statistics.views, 0) / own.length
   return c.json({
@@ -138,7 +136,7 @@ const viewed = {
 listingOverviews.get('/v2/listing-performance/views-breakdown', c => {
   const { listing_id, start_date, end_date } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const days = daysOf(c, listing, [start_date, end_date])
   if (days instanceof Response) return days
   const { views } = sumOf(days)
@@ -150,7 +148,7 @@ listingOverviews.get('/v1/listing/price-change', c => {
   const { world, clock, agent } = c.var
   const { listing_id, fromDate = '', toDate = '9' } = c.req.query()
   const listing = ownListing(world, agent, listing_id)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const changes = priceChanges(world, clock.date(), listing)
   return c.json({
     data: changes.filter(({ date }) => fromDate <= date && date <= toDate)
@@ -160,7 +158,7 @@ listingOverviews.get('/v1/listing/price-change', c => {
 /** When buyers look for homes like this one; nobody looks for what nobody sees. */
 listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const slots = [
     { dayOfWeek: 'SATURDAY', startTime: '10:00', endTime: '12:00' },
     { dayOfWeek: 'SUNDAY', startTime: '19:00', endTime: '21:00' },
@@ -176,7 +174,7 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   const { world, agent, clock } = c.var
   const { listingId, dateRange = '60', includePSFData } = c.req.query()
   const listing = ownListing(world, agent, listingId)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const ofSize = world.listings.where(
     each =>
       each.id !== listing.id &&

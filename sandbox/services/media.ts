@@ -3,7 +3,7 @@ import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import { findMedia, makeCover, removeMedia, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
-import { openService, refuse, type SignedInEnv, service } from '../service'
+import { mediumNotFound, openService, refuse, type SignedInEnv, service } from '../service'
 import { turnedPicture } from '../turnedPicture'
 import { keepFile, keptFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
@@ -31,7 +31,7 @@ media.post('/v1/media', async c => upload(c, (await c.req.parseBody()) as Upload
 
 media.put('/v1/media/:id', async c => {
   const medium = ownMedium(c)
-  if (!medium) return notFound(c)
+  if (!medium) return mediumNotFound(c)
   medium.caption = String((await c.req.json()).caption ?? '')
   return c.json({ id: medium.id })
 })
@@ -39,7 +39,7 @@ media.put('/v1/media/:id', async c => {
 media.put('/v1/media/:id/rotation', async c => {
   const medium = ownMedium(c)
   const { rotationAngle } = await c.req.json()
-  if (!medium) return notFound(c)
+  if (!medium) return mediumNotFound(c)
   if (medium.kind !== 'photo' || rotationAngle % 90 !== 0) {
     return refuse(c, 422, 'INVALID_ROTATION', 'Only photos can be turned, by right angles')
   }
@@ -49,7 +49,7 @@ media.put('/v1/media/:id/rotation', async c => {
 
 media.post('/v1/media/:id/appeal', async c => {
   const medium = ownMedium(c)
-  if (!medium) return notFound(c)
+  if (!medium) return mediumNotFound(c)
   const { suspension } = medium
   if (!suspension || suspension.appeal !== undefined) {
     return refuse(c, 422, 'NOT_APPEALABLE', 'Only a suspended medium can be appealed for, and once')
@@ -63,20 +63,18 @@ media.delete('/v1/media/:id', c => {
   const id = c.req.param('id')
   if (ownMedium(c)) removeMedia(world, id)
   else if (agentMedia(world).get(id)?.agentId === agent.id) agentMedia(world).remove(id)
-  else return notFound(c)
+  else return mediumNotFound(c)
   return c.json({ id: Number(id) })
 })
 
 media.post('/v1/media/coverMedia/:id', c => {
   const medium = ownMedium(c)
-  if (!medium) return notFound(c)
+  if (!medium) return mediumNotFound(c)
   makeCover(c.var.world, medium.id)
   return c.json({ id: medium.id })
 })
 
 type Request = Context<SignedInEnv>
-
-const notFound = (c: Request) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
 
 /** The medium with this id, when it belongs to a listing of the agent. */
 function ownMedium(c: Request, id = c.req.param('id') ?? '') {
@@ -96,7 +94,7 @@ function upload(c: Request, form: UploadForm) {
 
 function replaceThumbnail(c: Request, { thumbnail, mediaId }: UploadForm) {
   const medium = ownMedium(c, String(mediaId))
-  if (!medium) return notFound(c)
+  if (!medium) return mediumNotFound(c)
   if (thumbnail instanceof File) medium.thumbnailUrl = keepFile(c.var.world, thumbnail)
   return c.json({ thumbnailUrl: medium.thumbnailUrl } satisfies ThumbnailAnswer)
 }

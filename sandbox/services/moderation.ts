@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto'
 import type { Application } from '@kvo/stores/verification/Moderation'
 import type { PresignedUpload } from '@kvo/stores/verification/PlatformMedia'
-import type { Context } from 'hono'
 import { ownListing } from '../listings/posting'
 import { perWorld } from '../perWorld'
-import { openService, refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, openService, refuse, service } from '../service'
 
 /** What agents may upload, by the address that they were given for it. */
 const uploads = perWorld(() => new Map<string, { checksum: string; file?: ArrayBuffer }>())
@@ -26,13 +25,13 @@ export const moderation = service()
 
 moderation.get('/v1/applications/verification-status', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.query('entityId'))
-  return listing ? c.json(applicationOf(listing)) : notFound(c)
+  return listing ? c.json(applicationOf(listing)) : listingNotFound(c)
 })
 
 moderation.post('/v1/applications', async c => {
   const { entityId } = await c.req.json()
   const listing = ownListing(c.var.world, c.var.agent, entityId)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   if (listing.status !== 'ACT') return refuse(c, 409, 'NOT_ELIGIBLE', 'Only active listings can be verified')
   listing.verification = { status: 'pending' }
   return c.json(applicationOf(listing))
@@ -40,7 +39,7 @@ moderation.post('/v1/applications', async c => {
 
 moderation.post('/v1/documents/presigned-url', async c => {
   const { entityId, contentType, checksum } = await c.req.json()
-  if (!ownListing(c.var.world, c.var.agent, entityId)) return notFound(c)
+  if (!ownListing(c.var.world, c.var.agent, entityId)) return listingNotFound(c)
   if (!checksum || !contentType) return refuse(c, 400, 'MISSING_FIELD', 'The checksum and the type are required')
   const key = String(uploads(c.var.world).size + 1)
   uploads(c.var.world).set(key, { checksum })
@@ -57,5 +56,3 @@ const applicationOf = ({ id, status, verification }: OwnListing): Application =>
   status: verification?.status ?? (status === 'ACT' ? 'eligible' : 'ineligible'),
   expiryDate: verification?.expires
 })
-
-const notFound = (c: Context<SignedInEnv>) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')

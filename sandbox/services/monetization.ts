@@ -26,7 +26,7 @@ import { daysBetween } from '../insights/listingDays'
 import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
 import { bookingFaults } from '../listings/products'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
 import { hasFeature } from './sf2'
 
 type Request = Context<SignedInEnv>
@@ -39,12 +39,11 @@ monetization.use('/v1/promote/:agentId/*', async (c, next) => {
 })
 
 const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
-const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
 const today = (c: Request) => localDay(c.var.clock.date(), c.var.agent.country)
 
 monetization.get('/v1/promote/:agentId/campaignConfig', c => {
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const price = suggestedBudget(listing)
   return c.json({
     defaults: { cpm: price, priority: 'medium', duration: 7 },
@@ -98,7 +97,7 @@ const currencyOf = (c: Request): Campaign['currency'] =>
 monetization.post('/v1/promote/:agentId/campaign', async c => {
   const { world, agent, clock } = c.var
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const settings = (await c.req.json()) as CampaignSettings
   const currency = currencyOf(c)
   const fault = faultIn(c, settings, currency)
@@ -125,7 +124,7 @@ monetization.post('/v1/promote/:agentId/campaign', async c => {
 monetization.post('/v1/promote/:agentId/editCampaign', async c => {
   const { world, clock } = c.var
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const campaign = runningCampaign(world, clock.date(), listing)
   if (!campaign) return c.json(false)
   const settings = (await c.req.json()) as CampaignSettings
@@ -142,7 +141,7 @@ monetization.post('/v1/promote/:agentId/editCampaign', async c => {
 
 monetization.get('/v1/promote/:agentId/campaignReports', c => {
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   return c.json(campaignsOf(c.var.world, c.var.clock.date(), listing).map(each => reportOf(each, listing, today(c))))
 })
 
@@ -176,7 +175,7 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
 monetization.get('/v1/promote/:agentId/totalSimilarListings', c => {
   const { world, clock } = c.var
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const isSimilar = ({ listingId }: Campaign) => {
     const other = world.listings.get(listingId)
     return other !== undefined && other !== listing && other.type === listing.type && other.placeId === listing.placeId

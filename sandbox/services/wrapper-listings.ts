@@ -18,7 +18,7 @@ import { savedListing } from '../listings/savedListing'
 import { createListing, saveListing } from '../listings/saveListing'
 import { statusOf } from '../listings/statusOf'
 import { takeNote } from '../notes'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
 import { placesOfLevel } from './locations'
 import { recordOf } from './project-details'
 
@@ -47,12 +47,12 @@ wrapperListings.post('/v1/listings', async c => {
 
 wrapperListings.get('/v1/listings/:id', c => {
   const listing = wanted(c)
-  return listing ? c.json(savedListing(c.var.world, listing) satisfies SavedListing) : notFound(c)
+  return listing ? c.json(savedListing(c.var.world, listing) satisfies SavedListing) : listingNotFound(c)
 })
 
 wrapperListings.patch('/v1/listings/:id', async c => {
   const listing = wanted(c)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const payload = (await c.req.json()) as ListingPayload
   const faults = faultsOf(c.var.world, payload)
   if (Object.keys(faults).length > 0) return invalid(c, faults)
@@ -62,7 +62,7 @@ wrapperListings.patch('/v1/listings/:id', async c => {
 
 wrapperListings.get('/v1/permissions/listings/:id', c => {
   const listing = wanted(c)
-  return listing ? c.json(permissionsOf(listing) satisfies ListingPermissions) : notFound(c)
+  return listing ? c.json(permissionsOf(listing) satisfies ListingPermissions) : listingNotFound(c)
 })
 
 wrapperListings.get('/v1/ads-products/offerings', c => {
@@ -88,7 +88,7 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
   const results = take(c, publishes, { action: Activate, currency: AdCredit })
-  if (!results) return notFound(c)
+  if (!results) return listingNotFound(c)
   const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
   const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
   return c.json({ status: isPartial ? partialSuccess : (statuses[0] ?? 200) } satisfies PostingAnswer)
@@ -103,7 +103,7 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
     action: actions[name],
     currency: body.currencyTypeCode
   })
-  return results ? c.json({ results } satisfies PostingAnswer) : notFound(c)
+  return results ? c.json({ results } satisfies PostingAnswer) : listingNotFound(c)
 })
 
 wrapperListings.post('/v1/location/building-request', takeNote)
@@ -122,8 +122,6 @@ wrapperListings.get('/project/project', c => {
 
 const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.param('id'))
 
-const notFound = (c: Request) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
-
 const invalid = (c: Request, details: Record<string, string>) =>
   refuse(c, 422, 'VALIDATION_FAILED', 'The listing cannot be saved like this', { details })
 
@@ -135,7 +133,7 @@ function offer(
 ) {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, listingId)
-  if (!listing) return notFound(c)
+  if (!listing) return listingNotFound(c)
   const asked = [Activate, Repost].filter(action => groups?.split(',').includes(action) ?? action === Activate)
   const products = makeOffers({ world, now: clock.date() }, agent, listing, { actions: asked, ...terms })
   return c.json({ products } satisfies Offerings)

@@ -31,7 +31,8 @@ export interface BatchStatus {
 }
 
 const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] }
-const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
+/** Under which name charges tell what a repost costs. */
+export const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
 
 /** What is done to many listings at once. */
 export class BulkAction {

@@ -1,9 +1,7 @@
-import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../../base/constants/adProducts'
-import { ofMarket } from '../../../base/constants/build'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import { originOf } from '../../../stores/credits/originOf'
-import type { BatchStatus, BulkAction } from '../../../stores/listings/BulkAction'
+import { type BatchStatus, type BulkAction, repostKey } from '../../../stores/listings/BulkAction'
 import { isSameId, type Listing } from '../../../stores/listings/Listing'
 
 export interface Batch {
@@ -22,7 +20,6 @@ export interface BatchResult {
 }
 
 const second = 1000
-const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
 
 export function resultOf({ listings, estimate }: Batch, status: BatchStatus): BatchResult {
   const failedItems = status.failedCount ? (status.failedItems ?? []) : []
