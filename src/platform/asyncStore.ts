@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { openProtectedStore, prepareProtectedStores } from './protectedStore'
 
-/** Records that hold credentials, or name those who wrote to an agent; they are kept encrypted at rest. */
-const protectedKeys = new Set(['auth', 'data', 'AuthToken', 'dashboard'])
+/** Records that hold credentials, or tell of people: the agent, and who wrote to them. They are encrypted at rest. */
+const protectedKeys = new Set(['auth', 'data', 'AuthToken', 'dashboard', 'profile'])
 
 async function openProtected() {
   await prepareProtectedStores()

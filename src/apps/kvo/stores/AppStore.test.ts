@@ -8,7 +8,8 @@ import { reaction, spy } from 'mobx'
 import { builtInConfigs, getConfigs } from '../base/addresses/configuration'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { DEFAULT_FEATURES } from '../base/constants/features'
-import type { AppStore } from './AppStore'
+import { AppStore } from './AppStore'
+import { savedStores } from './persist'
 
 const sandbox = freshSandbox()
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
@@ -75,6 +76,27 @@ describe('feature flags', () => {
     await fetching
     expect(store.features.data).toEqual(DEFAULT_FEATURES)
   })
+})
+
+test('the profile and the flags are there at the next start, and go with the agent', async () => {
+  featuresOf(sandbox().world).sg = { SCOUTVALE: true }
+  await store.features.fetchFeatures()
+  const { profileData } = store.profile
+  const restart = async () => {
+    await savedStores()
+    const next = new AppStore()
+    await next.restored
+    return next
+  }
+  sandbox().faults.plan({ kind: 'offline' })
+  const next = await restart()
+  expect([next.profile.profileData, next.features.data]).toEqual([profileData, { SCOUTVALE: true }])
+
+  // Another tab has signed somebody else in.
+  const { data } = next.auth
+  next.auth.data = { ...data!, user: { ...data!.user, agentId: 510002 } }
+  const other = await restart()
+  expect([other.profile.profileData, other.features.data]).toEqual([{}, DEFAULT_FEATURES])
 })
 
 test('another back end counts from the next request on, and for its locale only', () => {

@@ -36,14 +36,19 @@ class RootStore {
 
   // The shared start-up reads the language from the record "locale", and renews the tokens in "auth".
   appState = this.keep(new AppState(), { turn: 8, record: 'locale', fields: lastingFields })
-  profile: Profile = this.keep(new Profile(this.appState, () => this.auth.data?.user.agentId), { turn: 3 })
+  // Tabs and widgets depend on the profile and the flags, and must not change their places at every start.
+  profile: Profile = this.keep(new Profile(this.appState, () => this.auth.data?.user.agentId), {
+    turn: 3,
+    record: 'profile',
+    fields: ['profileData']
+  })
   auth = this.keep(new Auth(this.appState, this.profile), {
     turn: 4,
     clear: auth => auth.logout(),
     record: 'auth',
     fields: ['data', 'mfaData']
   })
-  features = this.keep(new Features(this.auth, this.appState), { turn: 13 })
+  features = this.keep(new Features(this.auth, this.appState), { turn: 13, record: 'features', fields: ['data'] })
   // Agents have the back end of their build, whatever a tester has chosen on this phone.
   configs = this.keep(new Configs(this.appState), isInternal ? { record: 'configs', fields: ['configs'] } : {})
   netinfo = this.keep(new Netinfo(), { turn: 6 })
@@ -110,6 +115,11 @@ class RootStore {
 
   private welcomeBack() {
     const { accessToken, user } = this.auth.data ?? {}
+    // Both records are about one agent, who may not be the one that another tab has signed in.
+    if (!user || String(this.profile.profileData.id) !== String(user.agentId)) {
+      this.profile.clear()
+      this.features.clear()
+    }
     // Half a sign-in would keep the app from starting, again and again.
     if (!accessToken || !user) this.auth.data = undefined
     else {

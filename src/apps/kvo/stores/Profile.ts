@@ -25,7 +25,7 @@ export interface ContactInformation {
   lineId?: string
 }
 
-/** The agent's record. Until it is loaded, everything is missing. */
+/** The agent's record. Until it is loaded for the first time, everything is missing. */
 export interface ProfileData {
   id?: number
   /** Addresses; the first picture is the one that others see. */
@@ -59,6 +59,8 @@ export class Profile {
   rewardsData: Rewards | undefined = undefined
   /** The profile is on its way. */
   isLoading = false
+  /** This run of the app has fetched the profile; until then it is that of the last one. */
+  isUpToDate = false
 
   constructor(
     readonly appStateStore: AppState,
@@ -81,7 +83,7 @@ export class Profile {
     return ask({
       place: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
-      write: profileData => change<Profile>(this, { profileData }),
+      write: profileData => change<Profile>(this, { profileData, isUpToDate: true }),
       loading: isLoading => change<Profile>(this, { isLoading }),
       log: 'Error while fetching profile',
       onSuccess: () => successCallback(),
@@ -105,6 +107,7 @@ export class Profile {
     this.profileData = {}
     this.rewardsData = undefined
     this.isLoading = false
+    this.isUpToDate = false
   }
 
   private get<T>(address: string, headers?: RequestOptions['headers']): Promise<T> {

@@ -20,7 +20,7 @@ export function Features() {
           if (!isConnected || !agentId) return
           void features.fetchFeatures()
           // A start without a connection leaves these out.
-          if (!profile.profileData.id && !profile.isLoading) void profile.fetchProfile({ agentId })
+          if (!profile.isUpToDate && !profile.isLoading) void profile.fetchProfile({ agentId })
           if (wasOffline && !profile.rewardsData) void profile.fetchRewards()
         })
       },
