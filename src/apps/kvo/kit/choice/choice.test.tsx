@@ -83,10 +83,12 @@ test.each([
   expect(press).toHaveBeenCalledWith(codes)
 })
 
-test('a menu row leads on only while it can be pressed', () => {
+test('a menu row leads on only while it can be pressed, and once for a double press', () => {
+  const open = jest.fn()
   const row = (disabled: boolean) => (
     <ItemMenu
       id="credits"
+      onPress={open}
       title="Credits"
       subDescription="20 left"
       showTag
@@ -96,7 +98,9 @@ test('a menu row leads on only while it can be pressed', () => {
     />
   )
   render(row(false))
-  screen.getByText('20 left')
+  fireEvent.press(screen.getByText('20 left'))
+  fireEvent.press(screen.getByText('20 left'))
+  expect(open).toHaveBeenCalledTimes(1)
   screen.rerender(row(true))
   screen.getByText('New')
   expect(screen.queryByText('20 left')).toBeNull()
