@@ -73,7 +73,7 @@ function Fact({ title, text }: { title: string; text?: string }) {
   if (!text) return null
   return (
     <View style={[styles.row, { gap: spacing('x4') }]}>
-      <Text typography="body/xs" color="text/active/secondary">
+      <Text typography="body/xs" color="text/active/secondary" style={styles.title}>
         {title}
       </Text>
       <Text typography="body/xs" selectable style={[styles.description, styles.end]}>
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   badge: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   help: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  description: { flex: 1 },
+  title: { flexShrink: 0 },
+  // A long address is broken.
+  description: { flex: 1, minWidth: 0 },
   end: { textAlign: 'right' }
 })
