@@ -1,7 +1,7 @@
 import { openPlainStore } from '@platform/plainStore'
 import { untilPageStays } from '@platform/untilPageStays'
 import { AuthTokenRecord } from './AuthTokenRecord'
-import { renewSignIn, SignInEnded } from './renewSignIn'
+import { isSameAgent, renewSignIn, SignInEnded } from './renewSignIn'
 
 jest.mock('@platform/untilPageStays', () => ({ untilPageStays: jest.fn(async () => {}) }))
 
@@ -38,4 +38,9 @@ test('the refusal of the newest token ends the sign-in', async () => {
   const refuse = () => Promise.reject(new SignInEnded('withdrawn'))
   await expect(renewSignIn(record, old, refuse)).rejects.toThrow(SignInEnded)
   expect(record.exist()).toBe(false)
+})
+
+test('a service that answers with the same token leaves another agent another one', async () => {
+  await renewSignIn(record, old, async () => ({ accessToken: old.accessToken }))
+  expect(isSameAgent(old, { accessToken: tokenOf(2, 1), refreshToken: 'r2' })).toBe(false)
 })

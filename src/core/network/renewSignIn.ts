@@ -66,7 +66,8 @@ async function renew(
   if (!(await isStillSignedIn())) return record.get()
 
   const refreshToken = answer.refreshToken || current.refreshToken
-  successors.set(current.accessToken, accessToken)
+  // Services may answer with the same token as long as it is good.
+  if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
   record.set({ accessToken, refreshToken })
   await flushProtectedStores()
   return { ...answer, accessToken, refreshToken }
