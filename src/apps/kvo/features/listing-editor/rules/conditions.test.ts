@@ -94,6 +94,7 @@ describe('checks that ask a service', () => {
     return answer as boolean | CheckAnswer
   }
   const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
+  beforeEach(() => reports.mockClear())
 
   test('texts that turn people away', async () => {
     await signedInStore()
