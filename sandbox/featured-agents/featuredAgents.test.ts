@@ -33,7 +33,9 @@ test.each(['sg', 'my'] as const)('%s has slots in every state', async market => 
     extensible: (slot: SlotRecord) => slot.isExtensible
   }
   expect(Object.entries(states).flatMap(([name, test]) => (all.some(test) ? [] : [name]))).toEqual([])
-  expect((await slots('NEW_LAUNCH')).CONDO.data.length).toBeGreaterThan(0)
+  const launches: SlotRecord[] = (await slots('NEW_LAUNCH')).CONDO.data
+  expect(launches.length).toBeGreaterThan(0)
+  for (const { completionYear } of launches) expect(completionYear).toBeGreaterThan(new Date().getFullYear())
 })
 
 test('a booked slot has one place less, and costs what it says', async () => {

@@ -1,5 +1,5 @@
 import { randomFrom } from '../data/random'
-import type { Agent } from '../data/types'
+import type { Agent, Project } from '../data/types'
 import type { World } from '../data/World'
 import { fromLocalTime, localTime } from '../localTime'
 import { perWorld } from '../perWorld'
@@ -122,6 +122,10 @@ export const findSlot = (world: World, now: Date, agent: Agent, type: string, ob
     ? slotsOf(world, now, agent, type).find(({ object }) => object.objectId === objectId)
     : undefined
 
+/** A launch sells the next phase of a project, which is not built yet. */
+const completionOf = ({ id, completionYear }: Project, type: string, today: number) =>
+  type.startsWith('NEW_LAUNCH') ? new Date(today).getUTCFullYear() + 1 + (id % 3) : completionYear
+
 /** The slot as the app reads it; days are texts of the country. */
 export function slotRecord(world: World, agent: Agent, slot: Slot) {
   const { object, type, today, own, free, opens, available, prices, isExtensible } = slot
@@ -158,7 +162,7 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     noOfActiveAgents: random.between(3, 90),
     noOfActiveListings: random.between(5, 400),
     noOfSearches: random.between(100, 9000),
-    ...(object.project && { completionYear: object.project.completionYear }),
+    ...(object.project && { completionYear: completionOf(object.project, type, today) }),
     ...(object.station && {
       transitId: object.station.id,
       transitName: object.name,
