@@ -16,7 +16,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { useOpenedCampaign } from '../useOpenedCampaign'
 import { CampaignPage } from './CampaignPage'
 import { CampaignState } from './CampaignState'
-import { durationText, lastDay } from './durationText'
+import { durationText, endWithListing } from './durationText'
 import { SummarySection } from './SummarySection'
 import { summaryItem } from './summaryItem'
 import { useCampaignMessages } from './useCampaignMessages'
@@ -45,8 +45,9 @@ export const CampaignSummaryScreen = observer(() => {
   useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
   const { budgetValue, duration, priorityLabel } = service.selectedCampaignConfig
+  const expiry = listing.dates?.expiry?.unix
   const finish = () => {
-    say(formatMessage({ id: 'promote_listing.started' }, { date: lastDay(duration, localize) }))
+    say(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
     // The whole stack goes.
     leadOn(() => navigation.getParent()?.goBack())
   }
@@ -71,7 +72,7 @@ export const CampaignSummaryScreen = observer(() => {
     formatMessage,
     formatStepValue(budgetValue, hasAdCredits),
     durationText(duration, localize),
-    daysLeft(listing.dates?.expiry?.unix)
+    daysLeft(expiry)
   )
   return (
     <CampaignPage

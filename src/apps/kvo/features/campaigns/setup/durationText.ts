@@ -13,6 +13,14 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
     locale
   )
 
+/** Of a campaign that begins today. It ends with its listing at the latest, whose expiry counts in seconds. */
+export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
+  const last = dayjs()
+    .add(days - 1, 'day')
+    .valueOf()
+  return formatISODateForCurrentLocale(expiry ? Math.min(last, expiry * 1000) : last, 'D MMM YYYY', locale)
+}
+
 export function durationText(days: number, localize: Localize, startDate?: string): string {
   const id = localeSingularOrMultiple('promote_listing.duration', days)
   return localize.formatMessage({ id }, { days, date: lastDay(days, localize, startDate) })
