@@ -49,7 +49,7 @@ describe('a typed text', () => {
   })
 
   it('is there at once for those who want less motion', async () => {
-    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true)
+    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true)
     draw()
     await act(async () => {})
     expect(typed()).toEqual(text)
