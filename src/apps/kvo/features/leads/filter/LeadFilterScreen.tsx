@@ -6,17 +6,19 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'
-import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
+import { FilterCategory, INITIAL_FILTER_DATA, type LeadFilterState } from '../../../base/constants/leads'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useEntitlement } from '../../../kit/entitlement/useEntitlement'
 import { useStore } from '../../../stores/StoreProvider'
 import { useLabels } from '../labels/useLabels'
-import { mapCheckedItemsToFilters, mapCheckedState, noFilterSelected } from '../model/filterHelpers'
+import { filtersEmpty, mapCheckedItemsToFilters, mapCheckedState } from '../model/filterHelpers'
 import { FilterFooter } from './FilterFooter'
-import { filterSections, type ShownSection, toggleFilter, withoutFilters } from './filterSections'
+import { filterSections, type ShownFilter, toggleFilter } from './filterSections'
 
-const choicesOf = (sections: readonly ShownSection[]) => JSON.stringify(mapCheckedItemsToFilters(sections))
+/** Whether both choose the same, in whatever order. */
+const isSame = (one: LeadFilterState, other: LeadFilterState) =>
+  Object.values(FilterCategory).every(key => [...one[key]].sort().join() === [...other[key]].sort().join())
 
 /** All filters of the leads on one page. They count once they are applied. */
 export const LeadFilterScreen = observer(() => {
@@ -26,15 +28,16 @@ export const LeadFilterScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { getEnabledEntitlements } = useEntitlement()
   const navigation = useNavigation<ScreenNavigation>()
-  const applied = mapCheckedState(
+  const [filters, setFilters] = useState(leads.filters)
+  const sections = mapCheckedState(
     filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), labels),
-    leads.filters
+    filters
   )
-  const [chosen, setChosen] = useState<ShownSection[]>()
-  const sections = chosen ?? applied
-
+  // Labels may still be on their way: what is chosen among them stays.
+  const toggle = (item: ShownFilter) =>
+    setFilters({ ...filters, ...mapCheckedItemsToFilters(toggleFilter(sections, item)) })
   const apply = () => {
-    void leads.setFilters({ ...INITIAL_FILTER_DATA, ...mapCheckedItemsToFilters(sections) })
+    void leads.setFilters(filters)
     navigation.goBack()
   }
   return (
@@ -51,7 +54,7 @@ export const LeadFilterScreen = observer(() => {
                   key={item.value}
                   {...injectViewId(`lead-filter-${item.key}-${item.value}`)}
                   active={item.checked}
-                  onPress={() => setChosen(toggleFilter(sections, item))}
+                  onPress={() => toggle(item)}
                 >
                   <Chip.Text>{item.text}</Chip.Text>
                 </Chip>
@@ -61,9 +64,9 @@ export const LeadFilterScreen = observer(() => {
         ))}
       </ScrollView>
       <FilterFooter
-        disabledClear={noFilterSelected(sections)}
-        disabledApply={choicesOf(sections) === choicesOf(applied)}
-        onPressClear={() => setChosen(withoutFilters(sections))}
+        disabledClear={filtersEmpty(filters)}
+        disabledApply={isSame(filters, leads.filters)}
+        onPressClear={() => setFilters(INITIAL_FILTER_DATA)}
         onPressApply={apply}
       />
     </Surface>

@@ -115,6 +115,3 @@ export const toggleFilter = (sections: readonly ShownSection[], { key, value }: 
       return key === Status ? { ...item, checked: false } : item
     })
   }))
-
-export const withoutFilters = (sections: readonly ShownSection[]): ShownSection[] =>
-  sections.map(section => ({ ...section, data: section.data.map(item => ({ ...item, checked: false })) }))
