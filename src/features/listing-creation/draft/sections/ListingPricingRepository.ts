@@ -69,7 +69,7 @@ export class ListingPricingRepository {
     })
   }
 
-  /** Has the first texts written. An attempt counts also when it fails. */
+  /** Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays. */
   async generateDescription(
     draftId: string,
     agentId: number | string,
@@ -102,8 +102,8 @@ export class ListingPricingRepository {
       const locale = this.profile === BuildProfile.Thailand ? 'th' : 'en'
       const brand = brandOf(this.profile)
       draft.remainingAttempts = remainingAttempts
-      draft.primaryHeadlineText = headline
-      draft.primaryDescriptionText = text
+      if (draft.primaryHeadlineText === home.primaryHeadlineText) draft.primaryHeadlineText = headline
+      if (draft.primaryDescriptionText === home.primaryDescriptionText) draft.primaryDescriptionText = text
       draft.primaryHeadlineLocale = locale
       draft.primaryDescriptionLocale = locale
       draft.primaryHeadlineBrand = brand

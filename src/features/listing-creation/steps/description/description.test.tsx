@@ -41,6 +41,20 @@ test('the texts are written once for one press, over what was typed just before'
   expect(sent().map(({ body }) => body)).toEqual([expect.objectContaining({ selectedFeatures: ['Balcony'] })])
 })
 
+test('what the agent types while the texts are being written stays', async () => {
+  const { read } = await drawStep('sg', { primaryHeadlineText: 'Draft', primaryDescriptionText: 'Draft' })
+  await screen.findByText('Write it for me')
+  sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:900', times: 1 })
+  fireEvent.press(screen.getByTestId(write))
+  await waitFor(async () => expect((await read()).attemptsMade).toBe(1))
+  fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'My own')
+  expect(await screen.findByText('Write it again', undefined, { timeout: 3000 })).toBeVisible()
+  const { primaryDescriptionText } = await read()
+  expect(primaryDescriptionText).not.toBe('Draft')
+  expect(screen.getByDisplayValue('My own')).toBeVisible()
+  expect((await read()).primaryHeadlineText).toBe('My own')
+})
+
 test('a failure is told, and leaves the texts alone', async () => {
   const { store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
   await screen.findByText('Write it for me')
