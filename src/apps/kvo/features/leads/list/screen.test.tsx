@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter } from 'react-native'
+import { AppState, DeviceEventEmitter } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { localeContext } from '../../../base/contexts/useLocalize'
@@ -87,6 +87,20 @@ test('a new lead waits behind a button until the agent wants it', async () => {
   await settled()
   expect(store.leads.data[0]?.data[0]?.consumerName).toBe('Dana')
   expect(screen.queryByTestId('test-leads-show-new')).toBeNull()
+})
+
+test("after a night, today's leads are yesterday's", async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await open()
+  await receive()
+  await act(() => store.leads.refreshLeads())
+  expect(store.leads.data[0]?.title).toBe('lead.section.today')
+  jest.useFakeTimers({ now: Date.now() + 24 * 3600 * 1000 })
+  act(() => {
+    for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+  })
+  jest.useRealTimers()
+  expect(store.leads.data[0]?.title).toBe('lead.section.yesterday')
 })
 
 test('leads that came while the stream was down are not missed', async () => {

@@ -6,6 +6,7 @@ import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
 import { type LEADS, LEADS_DETAIL } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAppStateUtils } from '../../../base/hooks/useAppStateUtils'
 import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
@@ -16,7 +17,10 @@ export function useLeads(scrollToTop: () => void) {
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
 
-  useEffect(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
+  const nameSections = useCallback(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
+  useEffect(nameSections, [nameSections])
+  // A night may have passed, and today's leads are yesterday's.
+  useAppStateUtils(nameSections)
   useEffect(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
     void leads.checkIfAgentHasSellerLeads()
