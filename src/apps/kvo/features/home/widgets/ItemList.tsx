@@ -6,6 +6,7 @@ import {
   DASHBOARD_CLICK_PAST_LISTING,
   DASHBOARD_CLICK_SPOTLIGHT_LISTING
 } from '../../../base/analytics/eventNames'
+import { numberWithCommas } from '../../../base/formats/numbers'
 import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
@@ -46,7 +47,7 @@ export function ItemList({ styles, id, name, value, cta, title }: CountItem & { 
       onPress={canOpen ? open : undefined}
       style={[look.count, styles]}
     >
-      <Text type={Text.types.H1}>{value ?? 0}</Text>
+      <Text type={Text.types.H1}>{numberWithCommas(value ?? 0)}</Text>
       <Text type={Text.types.BodyRegular2} style={value ? look.title : look.disabledValue}>
         {name}
       </Text>

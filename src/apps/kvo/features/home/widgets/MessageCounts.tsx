@@ -1,4 +1,5 @@
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../base/formats/numbers'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { EmptyStateCommonLayout } from '../../../kit/layout/EmptyStateCommonLayout'
@@ -35,7 +36,7 @@ export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<Mess
           onPress={canOpen ? () => open(type) : undefined}
         >
           <Text style={look.entryText}>{formatMessage({ id: `home.messages_${type}` })}</Text>
-          <Text type={Text.types.BodyBold1}>{data?.[type] ?? 0}</Text>
+          <Text type={Text.types.BodyBold1}>{numberWithCommas(data?.[type] ?? 0)}</Text>
         </Touchable>
       ))}
     </WidgetCard>

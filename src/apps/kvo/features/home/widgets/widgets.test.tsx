@@ -78,7 +78,8 @@ describe('a count of listings', () => {
     ['/listing?products=isBoost', undefined]
   ])('%s sends %s, and then opens', async (cta, event) => {
     knownScreens.add(LIST)
-    await count(3, cta)
+    await count(3215, cta)
+    screen.getByText('3,215')
     press()
     expect(send.mock.calls).toEqual(event ? [[event, { Widget: 'Listings' }]] : [])
     expect(openCTA).toHaveBeenCalledWith(cta, undefined)

@@ -4,6 +4,7 @@ import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { numberWithCommas } from '../../../../base/formats/numbers'
 import { BottomModalView } from '../../../../kit/bottom-sheet/BottomModalView'
 import { type ListingTypeFilter, ListingTypeFilters } from './filters'
 
@@ -36,7 +37,7 @@ export function ListingFilterModal({
   const labelOf = (filter: ListingTypeFilter) => {
     const label = formatMessage({ id: filter })
     const option = filterOptions?.find(({ name }) => name.includes(label))
-    return option ? `${label} (${option.value})` : label
+    return option ? `${label} (${numberWithCommas(option.value)})` : label
   }
   const choose = (value: ListingTypeFilter) => {
     onSelect(value)

@@ -56,7 +56,13 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
           />
         </WidgetTitle>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
+      {/* Each choice begins with its first card. */}
+      <ScrollView
+        key={filter}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={look.cards}
+      >
         {filter === ListingTypeFilters.ActiveListings ? (
           counts.map(item => {
             const { params, icon } = countCard(item.cta)

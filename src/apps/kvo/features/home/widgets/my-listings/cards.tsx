@@ -4,6 +4,7 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { SkeletonLoader } from '@vimble/placeholder/SkeletonLoader'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { numberWithCommas } from '../../../../base/formats/numbers'
 import { leadsSomewhere, openCTA } from '../../../../kit/links/openCTA'
 import { Touchable } from '../../../../kit/press/Touchable'
 import type { CountItem } from '../ItemList'
@@ -57,7 +58,7 @@ export function ListingSummaryCard({ data, icon, onPress }: ListingSummaryCardPr
           {name}
         </Text>
         <Text typography="label/l" color="text/active/primary">
-          {value ?? 0}
+          {numberWithCommas(value ?? 0)}
         </Text>
       </View>
     </Card>
