@@ -1,7 +1,8 @@
 import { dayjs } from '@core/dates/dayjs'
 import { formatDate } from '@core/dates/formatDate'
 import { type DateValue, readDate } from '@core/dates/readDate'
-import { COUNTRY, LOCALE, ofMarket } from '../constants/build'
+import { COUNTRY, LOCALE } from '../constants/build'
+import { asInMarket } from './marketTime'
 
 type MaybeDate = DateValue | null | undefined
 
@@ -47,11 +48,6 @@ export const isoDateStringToHumanReadableDate = (
   hoursSuffix?: string
 ): string | null => (readDate(text) ? formatWithHours(text, locale, pattern, hoursSuffix) : null)
 
-/** In minutes. The markets know no summer time. */
-const aheadOfUtc = ofMarket({ sg: 480, my: 480, th: 420 })
-
 /** By the market's clocks, like the times that services tell, wherever the agent is. */
-export function getSevenDaysFromNow(locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string {
-  const end = dayjs().add(7 * 24, 'hour')
-  return formatWithHours(end.add(aheadOfUtc - end.utcOffset(), 'minute'), locale, pattern, hoursSuffix)
-}
+export const getSevenDaysFromNow = (locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string =>
+  formatWithHours(asInMarket(dayjs().add(7 * 24, 'hour')), locale, pattern, hoursSuffix)

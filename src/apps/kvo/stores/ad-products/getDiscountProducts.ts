@@ -1,5 +1,5 @@
-import { readDate } from '@core/dates/readDate'
 import { ProductTypes } from '../../base/constants/adProducts'
+import { readMarketTime } from '../../base/dates/marketTime'
 import { getDiscountPercentage, getProductCharge } from './charges'
 import { getProductDisplayedNameId, mapAdProduct } from './mapAdProduct'
 import { isProductActive } from './products'
@@ -37,4 +37,4 @@ export function getDiscountProducts<P extends Product>(
 export const getProductDiscountUntil = (
   endDates: Record<string, string> | null | undefined,
   { productType }: Product
-): Date | undefined => readDate(endDates?.[mapAdProduct(productType).chargesKey])?.toDate()
+): Date | undefined => readMarketTime(endDates?.[mapAdProduct(productType).chargesKey])?.toDate()
