@@ -9,12 +9,10 @@ interface QuickContactProps {
   lead?: LeadRecord
   source?: string
   onClose: () => void
-  /** Hears when the service has a contact. */
-  onContacted?: () => void
 }
 
 /** The sheet in which an agent answers a lead without opening it. */
-export function QuickContact({ lead, source, onClose, onContacted }: QuickContactProps) {
+export function QuickContact({ lead, source, onClose }: QuickContactProps) {
   const { formatMessage } = useLocalize()
   // The sheet keeps its content while it goes down.
   const [shown, setShown] = useState(lead)
@@ -27,7 +25,7 @@ export function QuickContact({ lead, source, onClose, onContacted }: QuickContac
       onClosePress={onClose}
       onDismiss={onClose}
     >
-      {shown && <ContactInfo {...shown} source={source} closeModal={onClose} onContacted={onContacted} />}
+      {shown && <ContactInfo {...shown} source={source} closeModal={onClose} />}
     </BottomModalView>
   )
 }

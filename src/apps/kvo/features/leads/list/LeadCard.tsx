@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { LEADS_DETAIL } from '../../../base/constants/screenNames'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useStore } from '../../../stores/StoreProvider'
 import { QuickContact } from '../contact/QuickContact'
 import { LeadCardViewOld } from './LeadCardViewOld'
 
@@ -15,11 +17,13 @@ interface LeadCardProps {
 }
 
 /** A lead outside the Leads tab. */
-export function LeadCard({ index, data: { id, ...data }, source }: LeadCardProps) {
+export const LeadCard = observer(({ index, data: { id, ...data }, source }: LeadCardProps) => {
+  const { marks } = useStore().leads
   const navigation = useNavigation<ScreenNavigation>()
   const [isAnswered, setAnswered] = useState(false)
-  const [hasContacted, setContacted] = useState(false)
-  const lead: LeadRecord = { ...data, leadId: id, isContacted: data.isContacted || hasContacted }
+  // An enquirer who has written again since is unread again.
+  const { at = 0, ...mark } = marks.get(id) ?? {}
+  const lead: LeadRecord = { ...data, leadId: id, ...(at >= Date.parse(data.updatedOn) && mark) }
   return (
     <>
       <LeadCardViewOld
@@ -28,12 +32,7 @@ export function LeadCard({ index, data: { id, ...data }, source }: LeadCardProps
         onPress={() => navigation.navigate(LEADS_DETAIL, { leadId: id, origin: source })}
         onContact={() => setAnswered(true)}
       />
-      <QuickContact
-        lead={isAnswered ? lead : undefined}
-        source={source}
-        onClose={() => setAnswered(false)}
-        onContacted={() => setContacted(true)}
-      />
+      <QuickContact lead={isAnswered ? lead : undefined} source={source} onClose={() => setAnswered(false)} />
     </>
   )
-}
+})

@@ -68,6 +68,9 @@ export class LeadsService extends LeadSearch {
 
   isListLoading = false
 
+  /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
+  readonly marks = observable.map<string, { at: number; isRead: true; isContacted?: true }>({}, { deep: false })
+
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
@@ -254,6 +257,7 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
       write: answer => {
         assertSuccess(answer, 'Error while marking as contacted')
+        this.marks.set(leadId, { at: Date.now(), isRead: true, isContacted: true })
         if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
         void this.fetchLeadCount()
       },
@@ -271,6 +275,7 @@ export class LeadsService extends LeadSearch {
       send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
       write: answer => {
         assertSuccess(answer, 'The lead was not marked as read')
+        this.marks.set(leadId, { ...this.marks.get(leadId), at: Date.now(), isRead: true })
         this.updateLead(leadId, { isRead: true })
         report(ended())
         void this.fetchLeadCount()
@@ -384,6 +389,7 @@ export class LeadsService extends LeadSearch {
   clear() {
     forget(this)
     this.isListLoading = false
+    this.marks.clear()
     this.data = []
     this.paginationInfo = initialPagination
     this.fetchInfo = INITIAL_FETCH_INFO
