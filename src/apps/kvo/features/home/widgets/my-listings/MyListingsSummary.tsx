@@ -57,12 +57,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
         </WidgetTitle>
       </View>
       {/* Each choice begins with its first card. */}
-      <ScrollView
-        key={filter}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={look.cards}
-      >
+      <ScrollView key={filter} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
         {filter === ListingTypeFilters.ActiveListings ? (
           counts.map(item => {
             const { params, icon } = countCard(item.cta)
