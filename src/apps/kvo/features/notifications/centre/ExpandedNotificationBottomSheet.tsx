@@ -51,7 +51,8 @@ export function ExpandedNotificationBottomSheet({
         {linesOf(description).map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing else, and never change places
           <Text key={index} typography="body/s">
-            {line}
+            {/* Browsers give an empty line no height. */}
+            {line || '\u00A0'}
           </Text>
         ))}
       </ScrollView>
