@@ -8,6 +8,7 @@ import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { OverlayLoadingView } from '../../../kit/OverlayLoadingView'
 import { useStore } from '../../../stores/StoreProvider'
 import { FloatingFooter } from './FloatingFooter'
+import { countSelected } from './selection'
 import { useBulkDeactivation } from './useBulkDeactivation'
 import { useMultiselectEnd } from './useMultiselectEnd'
 
@@ -27,10 +28,9 @@ export const BulkActions = observer(({ onRefresh, showTabs }: BulkActionsProps) 
 
   const handleMultiselectRepostPress = () => {
     const { selected, dataTotal } = listings
-    const { length } = selected.value
-    if (selected.type === SelectionType.PartialSelect ? length > 0 : length < dataTotal) {
-      navigation.navigate(BULK_ACTION_REPOST, {})
-    }
+    const hasSelected =
+      selected.type === SelectionType.PartialSelect ? countSelected(listings) > 0 : selected.value.length < dataTotal
+    if (hasSelected) navigation.navigate(BULK_ACTION_REPOST, {})
   }
   return (
     <>

@@ -40,6 +40,14 @@ test.each<[string, string, number[], number, string, number[], boolean]>([
   expect(drawn).toHaveLength(countSelected(listings))
 })
 
+test('chosen listings that another order has left behind do not count', () => {
+  change(listings, { data: rows.slice(0, 2), dataTotal: 6 })
+  change(listings.selected, { value: [2, 5] })
+  expect(countSelected(listings)).toBe(1)
+  change(listings, { data: rows })
+  expect(countSelected(listings)).toBe(2)
+})
+
 test('the advertisement among the rows counts as no listing', () => {
   change(listings, { data: rows, dataTotal: 6, isAdvertisementVisible: true })
   listings.selectAll()

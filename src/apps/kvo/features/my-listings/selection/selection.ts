@@ -6,14 +6,11 @@ import { isSameId, type Listing, type ListingId } from '../../../stores/listings
 import { nothingSelected, type Selection } from '../../../stores/listings/ListingState'
 import type { Listings } from '../../../stores/listings/Listings'
 
-type Selecting = Pick<Listings, 'selected' | 'dataTotal'>
-
-/** How many of the first listings "all" stands for. */
-const coveredBy = ({ selected, dataTotal }: Selecting) => Math.min(dataTotal, selected.limit)
-
-export const countSelected = (listings: Selecting): number => {
-  const { type, value } = listings.selected
-  return type === SelectionType.AllSelect ? coveredBy(listings) - value.length : value.length
+/** How many listings an action would reach. Another order or type may have left chosen ones behind. */
+export const countSelected = (listings: Listings): number => {
+  const { selected, dataTotal } = listings
+  if (selected.type === SelectionType.PartialSelect) return namedListings(listings).length
+  return Math.min(dataTotal, selected.limit) - selected.value.length
 }
 
 /** Whether the listing at this place of the list is selected. */

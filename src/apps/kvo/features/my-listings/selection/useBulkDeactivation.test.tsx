@@ -12,6 +12,13 @@ import { StoreProvider } from '../../../stores/StoreProvider'
 import { selectMultiple } from './selection'
 import { useBulkDeactivation } from './useBulkDeactivation'
 
+let mockIsSingapore = true
+jest.mock('../../../base/constants/build', () =>
+  Object.defineProperty({ ...jest.requireActual('../../../base/constants/build') }, 'isSG', {
+    get: () => mockIsSingapore
+  })
+)
+
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 jest.spyOn(console, 'warn').mockImplementation()
@@ -21,6 +28,7 @@ let dialogs: AlertDialogContent[]
 let said: SnackbarContent['message'][]
 const refresh = jest.fn()
 beforeEach(async () => {
+  mockIsSingapore = true
   store = await signedInStore()
   await store.listings.fetchListing({ fetchNew: true })
   selectMultiple(store, store.listings.data[0]!)
@@ -91,6 +99,19 @@ test('where nobody knows what "all" stands for, nothing is sent', async () => {
   await press()
   await confirm()
   expect([said, delistings(), store.appState.isLoading]).toEqual([['common.unexpected_error'], [], false])
+})
+
+test('when "all" stands for another number of listings than was agreed to, the agent is asked again', async () => {
+  store.listings.selectAll()
+  // Left out, and no longer in the list.
+  change(store.listings.selected, { value: [-1] })
+  mockIsSingapore = false
+  const all = active().length
+  await press()
+  await confirm()
+  expect([dialogs.length, delistings(), store.appState.isLoading]).toEqual([2, [], false])
+  await confirm()
+  expect([all > 1, active(), dialogs.length]).toEqual([true, [], 2])
 })
 
 test('nothing selected, or nobody there any more: nothing is asked', async () => {

@@ -110,9 +110,12 @@ export function useBulkDeactivation(onRefresh: () => void) {
       change(appState, { isLoading: true })
       if (!isSG) chosen = await bulkAction.estimateListings(excluded)
       if (turn !== auth.turn) return
-      if (chosen) return confirmed(chosen)
+      const found = chosen
+      if (found?.length === amount) return confirmed(found)
       change(appState, { isLoading: false })
-      tell()
+      // Those that were left out may not be in the list any more: the agent has agreed to another number.
+      if (found?.length) showConfirmationDialog(found.length, false, () => confirmed(found))
+      else tell()
     })
   }
 
