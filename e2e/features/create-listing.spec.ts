@@ -112,6 +112,19 @@ test('a connection that goes in the middle costs nothing that was entered', asyn
   expect(listing.media).toHaveLength(5)
 })
 
+test('the browser asks before a page goes that holds what was not saved', async ({ openFeature }) => {
+  const page = await openFeature('singapore', 'ListingCreation')
+  await steps.chooseSale(page, 'singapore')
+  await steps.pickProject(page, 'Marlowe Quays')
+  const question = page.waitForEvent('dialog')
+  const reload = page.evaluate(() => location.reload())
+  await (await question).dismiss()
+  await reload
+  await steps.next(page)
+  await steps.describe(page, 'singapore')
+  await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
+})
+
 test('after a reload in the gallery the listing is opened again, gets more photos and goes live', async ({
   openFeature,
   sandbox

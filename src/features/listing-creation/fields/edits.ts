@@ -12,6 +12,10 @@ export class Edits {
     return this.settling > 0
   }
 
+  get isSettled(): boolean {
+    return this.waiting.size === 0 && this.running.size === 0
+  }
+
   run<T>(write: () => Promise<T>): Promise<T> {
     const running = write().finally(() => this.running.delete(running))
     this.running.add(running)

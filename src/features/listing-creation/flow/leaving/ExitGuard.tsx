@@ -1,3 +1,4 @@
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
 import { usePreventRemove } from '@react-navigation/native'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
@@ -8,7 +9,7 @@ import { currentUserAtom } from '../accountAtoms'
 import { stepNavigationAtom } from '../goToStep'
 import { Screen } from '../Screen'
 import { isSaveEnabledAtom } from '../savedAtoms'
-import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom } from './exitAtoms'
+import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom, wouldLoseAtom } from './exitAtoms'
 import { useHostNavigation } from './HostNavigation'
 
 /** Holds an agent back who would lose something by leaving, whichever way they leave. */
@@ -21,11 +22,13 @@ export function ExitGuard() {
   const request = useSetAtom(requestExitAtom)
   const leave = useSetAtom(leaveFlowAtom)
   const tellOfSaves = useSetAtom(tellOfSavesAtom)
+  const wouldLose = useSetAtom(wouldLoseAtom)
   // Kept loaded: it is asked for when the agent leaves.
   useAtomValue(currentUserAtom)
 
   const isFree = exit?.state === 'free'
   usePreventRemove(!isFree, ({ data }) => request(data.action))
+  useEffect(() => askBeforePageGoes(wouldLose), [wouldLose])
   useEffect(() => {
     if (exit?.state !== 'free') return
     tellOfSaves()

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import { atom } from 'jotai'
-import { settleEditsAtom } from '../../fields/edits'
+import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { backportListingManagementSyncSubject } from '../../hostBridge'
 import { currentUserAtom } from '../accountAtoms'
 import { isSavedAtom } from '../savedAtoms'
@@ -29,6 +29,9 @@ export const requestExitAtom = atom(null, async (get, set, action: NavigationAct
   const isFree = get(isSavedAtom) || !get(currentUserAtom)
   set(exitAtom, { action, state: isFree ? 'free' : 'asked' })
 })
+
+/** Whether something is lost by leaving this moment. A page that is closed waits for nothing. */
+export const wouldLoseAtom = atom(null, get => !get(isSavedAtom) || !get(editsAtom).isSettled)
 
 /** Tells the flavour, once, that its lists of listings are old. */
 export const tellOfSavesAtom = atom(null, (get, set) => {

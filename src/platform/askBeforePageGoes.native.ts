@@ -1,0 +1,2 @@
+/** An app has no page that could go. */
+export const askBeforePageGoes = (_wouldLose: () => boolean) => () => {}
