@@ -37,8 +37,7 @@ export const LeadsScreen = observer(() => {
     // A list without rows cannot bring the bar of the tabs back.
     setVisible(true, tab)
   }, [setVisible])
-  const refresh = useLeads(scrollToTop)
-  const { hasNewLead, showNewLeads } = useNewLeads(refresh)
+  const { hasNewLead, showNewLeads } = useNewLeads(useLeads(scrollToTop))
   const hasBanner = !appState.hasLeadsEducationBanner
   return (
     <Surface
@@ -68,10 +67,10 @@ export const LeadsScreen = observer(() => {
       <QuickFilterChips />
       {leads.searchOptions.selectedTitle ? <ListHeader /> : null}
       <View style={styles.list}>
-        <LeadList ref={list} refresh={refresh} />
+        <LeadList ref={list} refresh={showNewLeads} />
         {hasNewLead && (
           <View style={[styles.mark, { top: spacing('x2') }]}>
-            <Button {...injectViewId('leads-show-new')} type="primary" small onPress={showNewLeads}>
+            <Button {...injectViewId('leads-show-new')} type="primary" small onPress={() => void showNewLeads()}>
               <Button.Text>{formatMessage({ id: 'leads.show_new' })}</Button.Text>
             </Button>
           </View>

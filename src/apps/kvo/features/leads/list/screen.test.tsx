@@ -3,8 +3,8 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AppState, DeviceEventEmitter } from 'react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { AppState, DeviceEventEmitter, RefreshControl } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { localeContext } from '../../../base/contexts/useLocalize'
@@ -111,14 +111,16 @@ test('leads that came while the stream was down are not missed', async () => {
     await act(() => store.leads.fetchLeadCount())
   }
   await miss()
-  fireEvent.press(screen.getByTestId('test-leads-show-new'))
-  await settled()
+  await waitFor(() => screen.getByTestId('test-leads-show-new'))
+  // The agent pulls the list down.
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  expect(screen.queryByTestId('test-leads-show-new')).toBeNull()
   const before = store.leads.data
+  expect(before[0]?.data[0]?.consumerName).toBe('Dana')
 
   act(() => navigation.dispatch(StackActions.push('Other')))
   await miss()
   expect(store.leads.data).toBe(before)
   act(() => navigation.goBack())
-  await settled()
-  expect(store.leads.data[0]!.data).toHaveLength(before[0]!.data.length + 1)
+  await waitFor(() => expect(store.leads.data[0]!.data).toHaveLength(before[0]!.data.length + 1))
 })

@@ -37,7 +37,7 @@ function useIsChosen(): () => boolean {
  * Tells that leads have come while the agent works through the list; nothing moves until they want it. What came
  * while they were in another tab is loaded when they come back.
  */
-export function useNewLeads(refresh: () => void) {
+export function useNewLeads(refresh: () => Promise<void>) {
   const store = useStore()
   const isFocused = useIsFocused()
   const isChosen = useIsChosen()
@@ -91,10 +91,10 @@ export function useNewLeads(refresh: () => void) {
   const showNewLeads = () => {
     isBehind.current = mayLack.current = false
     setNewLead(false)
-    refresh()
+    return refresh()
   }
   const catchUp = useEffectEvent(() => {
-    if (isBehind.current) showNewLeads()
+    if (isBehind.current) void showNewLeads()
   })
   useEffect(() => {
     if (isFocused) catchUp()
