@@ -36,8 +36,10 @@ export const LeadsAddLabelsScreen = observer(() => {
     const existing = labels.map(({ labelId }) => labelId).filter(id => chosen.includes(id))
     const isSaved = await setLeadLabels(lead.leadId, existing)
     setSaving(false)
-    if (isSaved) navigation.goBack()
-    else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
+    if (isSaved) {
+      // The agent may have left meanwhile, and would be taken further back.
+      if (navigation.isFocused()) navigation.goBack()
+    } else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
   }
   const hasLabels = labels.length > 0
   return (

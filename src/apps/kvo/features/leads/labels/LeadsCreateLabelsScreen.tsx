@@ -42,8 +42,10 @@ export const LeadsCreateLabelsScreen = observer(() => {
     const { type, backgroundColor } = look
     const isSaved = await saveLabel({ labelId: label?.labelId, name, type, backgroundColor })
     setSaving(false)
-    if (isSaved) navigation.goBack()
-    else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
+    if (isSaved) {
+      // The agent may have left meanwhile, and would be taken further back.
+      if (navigation.isFocused()) navigation.goBack()
+    } else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
   }
   return (
     <LabelsPage
