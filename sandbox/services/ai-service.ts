@@ -2,7 +2,7 @@ import type { ImageAnalysis, VideoGenerationIntent } from '@service/ai-video/AiV
 import { randomFrom } from '../data/random'
 import { ownListing } from '../listings/posting'
 import { perWorld } from '../perWorld'
-import { refuse, service } from '../service'
+import { listingNotFound, service } from '../service'
 
 /** Listings for which the agent has asked for a video. */
 const videosAsked = perWorld(() => new Set<number>())
@@ -14,7 +14,7 @@ export const aiService = service()
 
 aiService.use('/v1/:service{aivideo|image}/*', async (c, next) => {
   if (!ownListing(c.var.world, c.var.agent, c.req.query('listingId'))) {
-    return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+    return listingNotFound(c)
   }
   await next()
 })

@@ -5,7 +5,7 @@ import { findSlot, type Priority, type Slot, slotRecord, slotRecords, slotsOf } 
 import { ownListing } from '../listings/posting'
 import { fromLocalTime, localTime } from '../localTime'
 import { listed } from '../queries'
-import { refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
 
 type Request = Context<SignedInEnv>
 
@@ -106,7 +106,7 @@ featuredAgents.post('/v2/postSpecialistPrioritizedListing', async c => {
   const { world, agent } = c.var
   const { listingId, typeCode: type, objectId } = await c.req.json()
   const listing = ownListing(world, agent, listingId)
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   const records = slotRecords(world)
   const priority: Priority = {
     agentId: agent.id,

@@ -1,7 +1,7 @@
 import type { Lead } from '../data/types'
 import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
-import { refuse, service } from '../service'
+import { listingNotFound, service } from '../service'
 
 /** How many leads listings have had, and by which way they came. */
 export const leadCounts = service()
@@ -18,7 +18,7 @@ leadCounts.get('/v3/lead-management/leads-count/listings', c => {
   const { listingIds = '', fromDate = '', toDate = '9', showSourceDistribution } = c.req.query()
   const [first, last] = [fromDate.slice(0, 10), toDate.slice(0, 10)]
   const listings = listingIds.split(',').map(id => ownListing(world, agent, id))
-  if (listings.some(listing => !listing)) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (listings.some(listing => !listing)) return listingNotFound(c)
   const data = listings.map(listing => {
     const leads = world.leads.where(({ listingId, created }) => {
       const day = localDay(created, agent.country)

@@ -1,7 +1,7 @@
 import { issuesOf } from '../listings/issues'
 import { ownListing } from '../listings/posting'
 import { listed } from '../queries'
-import { refuse, service } from '../service'
+import { listingNotFound, service } from '../service'
 
 /** What is to be mended about listings, and which of them can be verified. */
 export const listingChecks = service()
@@ -16,7 +16,7 @@ listingChecks.get('/v1/listings/issues', c => {
 
 listingChecks.get('/v1/listings/verification/eligibility/:id', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   return c.json({ listingId: listing.id, isEligible: listing.status === 'ACT' && !listing.verification })
 })
 

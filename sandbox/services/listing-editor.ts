@@ -7,7 +7,7 @@ import { findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
 import { listed } from '../queries'
-import { mediumNotFound, refuse, type SignedInEnv, service } from '../service'
+import { listingNotFound, mediumNotFound, refuse, type SignedInEnv, service } from '../service'
 import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 type Request = Context<SignedInEnv>
@@ -18,7 +18,7 @@ export const listingEditor = service()
 listingEditor.get('/v1/listings/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   const record = editorRecord(world, clock.date(), listing, c.req.query('locale') ?? 'en')
   if (c.req.query('include_suspended_photos') !== 'true') {
     record.media!.listing = record.media!.listing!.filter(({ statusCode }) => statusCode !== 'SUSP')
@@ -29,7 +29,7 @@ listingEditor.get('/v1/listings/:id', c => {
 listingEditor.put('/v1/listings/:id', async c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   const record = await c.req.json()
   const errors = faultsOf(world, record, listing.status)
   if (errors) return c.json({ errors }, 422)

@@ -5,7 +5,7 @@ import { countryTables } from '../data/World'
 import { faultOfPrice, listingRecord } from '../listings/listingRecord'
 import { ownListing } from '../listings/posting'
 import { changePrice } from '../listings/priceHistory'
-import { refuse, service } from '../service'
+import { listingNotFound, service } from '../service'
 
 export const listings = service()
 
@@ -15,14 +15,14 @@ listings.on('GET', ['/v5/listings/rules', '/v1/listings/rules'], c =>
 
 listings.get('/v1/listings/:id', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   return c.json(listingRecord(c.var.world, listing))
 })
 
 listings.put('/v1/listings/:id', async c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  if (!listing) return refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+  if (!listing) return listingNotFound(c)
   const { price } = await c.req.json()
   const fault = faultOfPrice(world, listing, price?.value)
   if (fault) return c.json({ errors: { price: [fault] } }, 422)
