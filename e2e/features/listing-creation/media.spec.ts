@@ -46,13 +46,22 @@ test('photos join a live listing; a suspended one is turned, named, appealed for
 
   await act(page, 'rotate')
   await expect(page.getByText('Photo rotated').last()).toBeVisible()
-  await act(page, 'caption')
-  await page.getByTestId('test-listing-images-caption-input').fill('Front door')
-  await page.getByTestId('test-listing-images-caption-footer-primary-button').click()
+  // What could not be sent stands in its form again.
+  const send = async (form: 'caption' | 'appeal', text: string) => {
+    const field = page.getByTestId(`test-listing-images-${form}-input`)
+    const button = page.getByTestId(`test-listing-images-${form}-footer-primary-button`)
+    sandbox.faults.plan({ path: form === 'appeal' ? '*/appeal' : `*/v1/media/${suspended.id}`, kind: '400', times: 1 })
+    await act(page, form)
+    await field.fill(text)
+    await button.click()
+    await expect(page.getByText(/was not (saved|sent)/).last()).toBeVisible()
+    await act(page, form)
+    await expect(field).toHaveValue(text)
+    await button.click()
+  }
+  await send('caption', 'Front door')
   await expect.poll(() => suspended.caption).toBe('Front door')
-  await act(page, 'appeal')
-  await page.getByTestId('test-listing-images-appeal-input').fill('It is the house number')
-  await page.getByTestId('test-listing-images-appeal-footer-primary-button').click()
+  await send('appeal', 'It is the house number')
   await expect.poll(() => suspended.suspension?.appeal).toBe('It is the house number')
   await act(page, 'delete')
   await expect.poll(() => photosOf(listing).length).toBe(before + 2)

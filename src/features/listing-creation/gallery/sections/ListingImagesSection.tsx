@@ -24,6 +24,7 @@ import type { GalleryMedium } from '../views/types'
 import { MediaList, type ViewerHandle } from './MediaList'
 import { toMedium } from './toMedium'
 import { useAppeal } from './useAppeal'
+import { useUnsentTexts } from './useUnsentTexts'
 
 const id = 'listing-images'
 
@@ -38,11 +39,14 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const caption = useSetAtom(captionPhotoAtom)
   const move = useSetAtom(movePhotoAtom)
   const appeal = useAppeal(id)
+  const unsentCaptions = useUnsentTexts()
   const [captioned, setCaptioned] = useState<ImageItem>()
   const [moved, setMoved] = useState<readonly ImageItem[]>()
   const shown = moved ?? photos
 
   const photoOf = (medium: GalleryMedium) => shown.find(photo => photo.id === medium.id)!
+  const beginCaption = (photo: ImageItem) =>
+    setCaptioned({ ...photo, caption: unsentCaptions.of(photo.id) ?? photo.caption })
 
   async function reorder(from: number, to: number, media: GalleryMedium[]) {
     const reordered = media.map(photoOf)
@@ -74,7 +78,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
         id: 'option-caption',
         title: t('media_item_cta_add_room_name'),
         icon: EditPencilWriteOutline,
-        onPress: () => setCaptioned(photo)
+        onPress: () => beginCaption(photo)
       },
       {
         id: 'option-delete',
@@ -98,7 +102,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
         heading={t('gallery_section_photos_heading')}
         media={shown.map(toMedium)}
         actionsOf={actionsOf}
-        onCaption={medium => setCaptioned(photoOf(medium))}
+        onCaption={medium => beginCaption(photoOf(medium))}
         onReorder={reorder}
         uploadingItems={uploadingItems}
         showColumns
@@ -108,7 +112,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
           id={`${id}-caption`}
           shouldShow={captioned !== undefined}
           onClose={() => setCaptioned(undefined)}
-          onUpdate={text => captioned && caption(captioned, text)}
+          onUpdate={text => captioned && unsentCaptions.keep(captioned.id, text, caption(captioned, text))}
           initialCaption={captioned?.caption ?? ''}
           maxLength={MAX_CAPTION_LENGTH}
           texts={{

@@ -5,11 +5,13 @@ import { useState } from 'react'
 import { useTexts } from '../../texts/useTexts'
 import { appealAtom } from '../actions/mediaActions'
 import { AppealModal } from '../views/AppealModal'
+import { useUnsentTexts } from './useUnsentTexts'
 
 /** Lets the agent object to a suspension: the action for a suspended medium, and the form that it opens. */
 export function useAppeal(id: string) {
   const t = useTexts()
   const send = useSetAtom(appealAtom)
+  const unsent = useUnsentTexts()
   const [mediaId, setMediaId] = useState<number>()
   const close = () => setMediaId(undefined)
   return {
@@ -25,9 +27,10 @@ export function useAppeal(id: string) {
         id={`${id}-appeal`}
         shouldShow={mediaId !== undefined}
         onClose={close}
+        initialReason={unsent.of(mediaId)}
         onSend={reason => {
           close()
-          if (mediaId !== undefined) send(mediaId, reason)
+          if (mediaId !== undefined) unsent.keep(mediaId, reason, send(mediaId, reason))
         }}
         texts={{
           heading: t('appeal_modal_heading'),

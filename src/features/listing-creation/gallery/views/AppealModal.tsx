@@ -10,6 +10,8 @@ interface AppealModalProps {
   shouldShow: boolean
   onClose: () => void
   onSend: (reason: string) => void
+  /** With what the form opens; empty without it. */
+  initialReason?: string | undefined
   texts: {
     heading: string
     procedure: string
@@ -22,13 +24,13 @@ interface AppealModalProps {
 }
 
 /** The agent asks for another look at a medium that moderation has suspended. */
-export function AppealModal({ shouldShow, onClose, onSend, texts, id }: AppealModalProps) {
-  const [reason, setReason] = useState('')
+export function AppealModal({ shouldShow, onClose, onSend, initialReason = '', texts, id }: AppealModalProps) {
+  const [reason, setReason] = useState(initialReason)
   const [wasShown, setWasShown] = useState(shouldShow)
   // It may be another medium.
   if (shouldShow !== wasShown) {
     setWasShown(shouldShow)
-    if (shouldShow) setReason('')
+    if (shouldShow) setReason(initialReason)
   }
   return (
     <VimbleCustomModal visible={shouldShow} dataAutomationId={id}>

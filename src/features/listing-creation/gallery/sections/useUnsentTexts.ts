@@ -1,0 +1,14 @@
+import { useState } from 'react'
+
+/** Texts about media that have not arrived: a form opens with what could not be sent from it. */
+export function useUnsentTexts() {
+  const [texts, setTexts] = useState<Readonly<Record<number, string>>>({})
+  return {
+    of: (mediaId: number | undefined) => (mediaId === undefined ? undefined : texts[mediaId]),
+    /** Keeps a text until its request has succeeded. */
+    async keep(mediaId: number, text: string, request: Promise<boolean>) {
+      setTexts(others => ({ ...others, [mediaId]: text }))
+      if (await request) setTexts(({ [mediaId]: _, ...others }) => others)
+    }
+  }
+}
