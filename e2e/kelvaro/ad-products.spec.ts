@@ -99,6 +99,8 @@ test('offline nothing can be booked, and back online the same press works', asyn
   }).toPass()
   await press(page, english['common.confirm'])
   await expect(page.getByText(english['ad_product.confirmed_once'])).toBeVisible()
+  // What was said of the first attempt would last longer.
+  expect(await page.getByText(english['payment.offline']).isVisible()).toBe(false)
   expect(listing.products).toHaveLength(1)
 })
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useStay } from './useStay'
 
 /**
@@ -8,6 +9,7 @@ import { useStay } from './useStay'
  */
 export function useHeldScreen() {
   const isFocused = useIsFocused()
+  const snackbar = useGlobalSnackbar()
   const [isHeld, setHeld] = useState(false)
   const [next, setNext] = useState<{ go: () => void }>()
   useStay(isHeld)
@@ -20,6 +22,8 @@ export function useHeldScreen() {
   return {
     isHeld,
     hold: async (work: () => Promise<unknown>) => {
+      // Why the last attempt failed is not to stand beside the success of this one.
+      snackbar.close()
       setHeld(true)
       try {
         await work()

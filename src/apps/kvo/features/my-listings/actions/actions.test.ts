@@ -48,7 +48,7 @@ async function openDesk(market: BuildProfile): Promise<Desk> {
     locale: 'en',
     formatMessage: ({ id }: { id: string }) => id,
     say: (text: string) => said.push(text),
-    snackbar: { show: ({ message }: { message: string }) => said.push(message) },
+    snackbar: { show: ({ message }: { message: string }) => said.push(message), close: () => {} },
     dialog: { show: (content: AlertDialogContent) => dialogs.push(content) },
     analytics: createAnalytics({ sendEvent: () => {}, sendPageView: () => {} }),
     editor: {},

@@ -66,8 +66,10 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
     } else say(formatMessage({ id: isPast(listing) ? 'listings.reactivated' : 'listings.activated' }, { listingTitle }))
   }
 
-  const activateAction = () =>
-    listings.activateListing({ id: listing.id, charge, origin: tools.origin() }, succeed, code =>
+  const activateAction = () => {
+    // Why the last attempt failed is no news of this one.
+    snackbar.close()
+    return listings.activateListing({ id: listing.id, charge, origin: tools.origin() }, succeed, code =>
       snackbar.show({
         message: code
           ? getRepostErrorCodesToDescription(code, formatMessage, listing)
@@ -75,6 +77,7 @@ export function activation(tools: ActionTools, acted: ActedOn, editor: Editing, 
         duration: SnackbarDuration.DurationToRead
       })
     )
+  }
 
   /** Whether photos are all that the listing lacks. */
   const lacksPhotosOnly = async () => {

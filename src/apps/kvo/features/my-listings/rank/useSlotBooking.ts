@@ -112,6 +112,8 @@ export function useSlotBooking() {
 
   const handleBookSlot = async (booked: Booked) => {
     if (isPressed.current) return
+    // Why the last attempt failed is no news of this one.
+    snackbar.close()
     hold(true)
     const { listing, rankData, action, slot, tabKey, bookingDate, creditToBeCharged } = booked
     sendConsumed({ listingId: listing.id, rankData, type: 'Prime Credit', product: action, cost: creditToBeCharged })
