@@ -4,6 +4,7 @@ import type { PriceChange } from '../data/records'
 import type { ChartData } from './chartData'
 import { legendOf, lineMarks, markColors, PRICE_CHANGED_COLOR } from './marks'
 import {
+  computeYAxisInterval,
   computeYAxisMax,
   formatYAxisLabel,
   makeAdProductMarkerLines,
@@ -27,6 +28,7 @@ export function buildPlotContent(
     makeAdProductMarkerLines(data, name, markColors[legendOf(name, areProductsApart)], markWidthFor(data.length))
   )
   const prices = makePriceUpdateMarkerSeries(data, makePriceUpdateDateSet(changes), PRICE_CHANGED_COLOR)
+  const max = computeYAxisMax(lineChartData)
   return {
     data,
     series: [
@@ -39,6 +41,6 @@ export function buildPlotContent(
       ...(prices ? [prices] : [])
     ],
     xAxis: { axisLabel: { formatter: (day: string) => formatDate(day, 'D MMM') } },
-    yAxis: { max: computeYAxisMax(lineChartData), splitNumber: 4, axisLabel: { formatter: formatYAxisLabel } }
+    yAxis: { max, interval: computeYAxisInterval(max), axisLabel: { formatter: formatYAxisLabel } }
   }
 }

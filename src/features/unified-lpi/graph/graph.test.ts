@@ -2,6 +2,7 @@ import type { LpiOverview } from '../data/records'
 import { buildChartData, type ChartPoint } from './chartData'
 import { badgesOf } from './Popover'
 import {
+  computeYAxisInterval,
   computeYAxisMax,
   formatYAxisLabel,
   makeAdProductMarkerLines,
@@ -44,14 +45,17 @@ test('a price change is marked on the line, and one outside the period not at al
 })
 
 test.each([
-  [[], 10],
-  [[0], 10],
-  [[7], 7],
-  [[37, 5], 40],
-  [[120], 200],
-  [[1234], 2000]
-])('the axis for %j ends at %i', (counts, most) => {
+  [[], 10, 2],
+  [[0], 10, 2],
+  [[1], 1, 1],
+  [[7], 7, 1],
+  [[37, 5], 40, 10],
+  [[92], 100, 20],
+  [[120], 200, 50],
+  [[1234], 2000, 500]
+])('the axis for %j ends at %i, in steps of %i', (counts, most, step) => {
   expect(computeYAxisMax(counts.map(y => ({ y }) as ChartPoint))).toBe(most)
+  expect(computeYAxisInterval(most)).toBe(step)
 })
 
 test.each([

@@ -86,6 +86,12 @@ export function computeYAxisMax(points: ChartPoint[]): number {
   return Math.ceil(largest / power) * power
 }
 
+/** By the first digit of that: the library's own steps would leave a narrow one at the top. */
+const stepsOf = [1, 5, 4, 3, 4, 5, 3, 7, 4, 3]
+
+/** Divides the axis evenly, and into whole numbers. */
+export const computeYAxisInterval = (max: number): number => Math.max(1, max / stepsOf[Number(String(max)[0])]!)
+
 /** Nothing is counted in fractions. */
 export function formatYAxisLabel(value: number | string): string {
   const number = Number(value)
