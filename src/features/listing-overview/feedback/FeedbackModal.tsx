@@ -52,7 +52,7 @@ export function FeedbackModal() {
               onChangeText={comment => setFeedback({ ...feedback, comment })}
             />
           </TextField.InputLayout>
-          <TextField.HelperLayout>
+          <TextField.HelperLayout style={styles.counter}>
             <TextField.HelperLayout.Counter />
           </TextField.HelperLayout>
         </TextField>
@@ -79,6 +79,7 @@ export function FeedbackModal() {
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 16 },
   text: { textAlign: 'center' },
+  counter: { justifyContent: 'flex-end' },
   wide: { alignSelf: 'stretch' },
   comment: { minHeight: 112, textAlignVertical: 'top' }
 })

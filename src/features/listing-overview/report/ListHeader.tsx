@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Text } from '@vimble/packages/listing-overview'
 import { SearchField } from '@vimble/packages/listing-overview/SearchField'
 import { useAtom, useAtomValue } from 'jotai'
@@ -36,6 +37,7 @@ export function ListHeader() {
             tabIndex={-1}
             placeholder={placeholder}
             value={location}
+            style={styles.entry}
           />
           <SearchField.InputLayout.ClearButton
             aria-label={formatMessage({ id: 'search_screen.show_all' })}
@@ -60,4 +62,8 @@ export function ListHeader() {
   )
 }
 
-const styles = StyleSheet.create({ column: { gap: 16, padding: 16 } })
+const styles = StyleSheet.create({
+  column: { gap: 16, padding: 16 },
+  // Phones shorten what is too long by themselves.
+  entry: { paddingEnd: 16, ...inBrowser({ textOverflow: 'ellipsis' }) }
+})
