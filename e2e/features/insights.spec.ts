@@ -114,6 +114,10 @@ test.describe('in Singapore', () => {
     await expect(page.getByTestId('lpi-breakdown').locator('[aria-busy=true]')).toContainText(
       en['unifiedLPI.breakdown.views_total']
     )
+    // The former line goes on counting views.
+    await page.getByTestId('overview-card-impressions').click()
+    await page.getByTestId('lpi-plot').press('End')
+    await expect(page.getByTestId('lpi-popover')).toContainText(en['unifiedLPI.graph.views'])
     refuse()
     await expect(page.getByTestId('lpi-error-generic')).toBeVisible()
     await page.unroute(overviews)
