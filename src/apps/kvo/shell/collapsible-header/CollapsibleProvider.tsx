@@ -67,7 +67,11 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
         if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
         if (y <= 0) setVisible(true, tab)
-        else if (Math.abs(y - turn) > tolerance) setVisible(y < turn, tab)
+        else if (Math.abs(y - turn) > tolerance) {
+          setVisible(y < turn, tab)
+          // Nothing may follow on a jump.
+          turns.set(tab, y)
+        }
       }
     return {
       animation: animationOf,

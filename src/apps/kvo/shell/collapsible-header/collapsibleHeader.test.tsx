@@ -38,6 +38,11 @@ test('the header of a tab goes while the agent scrolls down, and comes back on t
   expect(scroll(-3)).toBe(true)
   act(() => result.current.setVisible(false, 1))
   expect(result.current.isVisible(1)).toBe(false)
+
+  // Once it is shown by others, a list that has jumped and settles does not take it away again.
+  expect(scroll(0, 300)).toBe(false)
+  act(() => result.current.setVisible(true, 1))
+  expect(scroll(304)).toBe(true)
 })
 
 test('the bar of the tabs follows the tab in use only', async () => {
