@@ -95,3 +95,21 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   await expect(cards(page).filter({ hasText: 'Of The Second' })).toHaveCount(1)
   await expect(cards(page).filter({ hasText: 'Of The First' })).toHaveCount(0)
 })
+
+test('an agent who works through the list keeps their place when a lead comes in', async ({ open, sandboxUrl }) => {
+  const receive = mailbox(sandboxUrl)
+  const page = await open('singapore')
+  const connected = stream(page)
+  await signIn(page, 'agent.sg')
+  await connected
+  await tab(page).click()
+  await page.getByTestId('test-lead-card-8').click()
+  await expect(page.getByTestId('test-lead-details-name')).toBeVisible()
+  await receive('agent.sg', 'Dana Newman')
+  await page.getByTestId('test-lead-details-back').click()
+  await expect(page.getByTestId('test-leads-show-new')).toBeVisible()
+  await expect(page.getByTestId('test-lead-card-8')).toBeInViewport()
+  await page.getByTestId('test-leads-show-new').click()
+  await expect(cards(page).first()).toContainText('Dana Newman')
+  await expect(page.getByTestId('test-leads-show-new')).toBeHidden()
+})
