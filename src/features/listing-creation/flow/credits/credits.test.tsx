@@ -2,17 +2,20 @@ import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '../accountAtoms'
+import { universalCreditHeadsUpRecord } from '../../account/universalCreditHeadsUpRecord'
+import { selectedCreditTypeAtom } from '../accountAtoms'
 import { Screen } from '../Screen'
 import { openFlow } from '../testing/openFlow'
+import { MAXIMUM_MODAL_VISIBILITY_COUNT } from './changeCreditTypeAtom'
 
 const sandbox = freshSandbox()
 
 test('the choice of credits stays closed when the agent closes it before the steps are checked', async () => {
   await prepareProtectedStores()
+  // The phone need not explain these credits any more.
+  for (let count = 0; count < MAXIMUM_MODAL_VISIBILITY_COUNT; count++) universalCreditHeadsUpRecord.increment()
   const { at, flow } = await openFlow(sandbox(), { unifiedAdProductAppEnabled: true })
   await at(Screen.ListingType)
-  act(() => flow().set(universalCreditHeadsUpShownInFlowAtom, true))
   const title = 'Pay for posting with'
   fireEvent.press(screen.getAllByRole('button', { name: 'Ad Credits' })[0]!)
   await screen.findByText(title)
