@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
@@ -15,6 +15,8 @@ interface OptionListProps {
   listingId: ListingId
   onAgentSelect?: (value: AvailabilityActionType) => void
   onAgentSubmit: (value: AvailabilityActionType) => void
+  /** Stands above the button: below it, a small phone would hide it. */
+  children?: ReactNode
 }
 
 const selectionOf = (options: readonly AgentActionOption[]) => options.find(({ isSelected }) => isSelected)?.value
@@ -24,7 +26,8 @@ export function ListingAvailabilityAgentActionOptionList({
   options,
   listingId,
   onAgentSelect,
-  onAgentSubmit
+  onAgentSubmit,
+  children
 }: OptionListProps) {
   const { listingAvailabilityBottomSheet: look } = useTheme()
   const { formatMessage } = useLocalize()
@@ -53,6 +56,7 @@ export function ListingAvailabilityAgentActionOptionList({
           }}
         />
       ))}
+      {children}
       <Button
         id="update-status"
         title={{ name: formatMessage({ id: 'listing_availability_status.agent-action.button.update' }) }}

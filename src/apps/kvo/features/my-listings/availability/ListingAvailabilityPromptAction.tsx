@@ -85,12 +85,13 @@ export const ListingAvailabilityPromptAction = observer(
           listingId={listingId}
           onAgentSelect={() => setReason(undefined)}
           onAgentSubmit={update}
-        />
-        {reason && (
-          <Text role="alert" type={Text.types.BodyRegular2} style={look.reason}>
-            {reason}
-          </Text>
-        )}
+        >
+          {reason && (
+            <Text role="alert" type={Text.types.BodyRegular2} style={look.reason}>
+              {reason}
+            </Text>
+          )}
+        </ListingAvailabilityAgentActionOptionList>
       </BottomModalView>
     )
   }
