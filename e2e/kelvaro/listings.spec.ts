@@ -104,3 +104,40 @@ test('without a connection the listings stay; a first opening that fails can be 
   }).toPass()
   await expect(cards(page).first()).toBeVisible()
 })
+
+test('agents come back to where they were in a long list, however soon they left it', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  sandbox.switchFeature('hundreds.sg@example.com', 'unifiedLPI', false)
+  await context.addInitScript(() => {
+    localStorage.setItem('listing_performance_tour', JSON.stringify({ isCompleted: true }))
+  })
+  const page = await open('singapore')
+  const texts = kelvaroMarkets[0][2]
+  await signIn(page, 'hundreds.sg', texts)
+  await openListings(page, texts)
+  const first = await idOf(page)
+  await page.getByTestId('test-my-listings-list').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(card(page, first)).toHaveCount(0, { timeout: 500 })
+  }).toPass()
+  await page.waitForTimeout(500)
+
+  const left = cards(page)
+    .filter({ has: page.getByTestId('test-listing-performance-button') })
+    .last()
+  const id = Number((await left.getAttribute('data-testid'))?.split('-').pop())
+  await card(page, id)
+    .getByTestId('test-listing-performance-button')
+    .evaluate((button: HTMLElement) => {
+      button.scrollIntoView({ block: 'center' })
+      // The list has been seen to move, but has not come to rest.
+      requestAnimationFrame(() => requestAnimationFrame(() => button.click()))
+    })
+  await expect(page.getByTestId('test-impressions-count')).toHaveText(/\d/)
+  await page.goBack()
+  await expect(card(page, id)).toBeInViewport()
+})

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 import { OrderedRow } from './OrderedRow'
 
@@ -11,6 +11,19 @@ export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRen
 export type LongListHandle<Item> = FlashListRef<Item>
 
 /**
+ * Browsers tell once more where the list is when it has come to rest. By then another screen may hide it, and its place
+ * would be 0: the list would draw its first rows, and be empty where the agent comes back to.
+ */
+const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
+  <ScrollView
+    {...rest}
+    onScroll={event => {
+      if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event)
+    }}
+  />
+)
+
+/**
  * Draws only the rows in view, in browsers too, and uses a row again for another item. So a row keeps nothing of its
  * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
  * height; while that has no width, as on a hidden tab, nothing is drawn.
@@ -19,6 +32,7 @@ export function LongList<Item>({ style, contentContainerStyle, ...rest }: LongLi
   return (
     <FlashList
       CellRendererComponent={OrderedRow}
+      {...inBrowser({ renderScrollComponent: SeenScrollView })}
       {...rest}
       style={[styles.list, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
