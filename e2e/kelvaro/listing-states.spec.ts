@@ -65,6 +65,29 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
   await expect(tip).toBeHidden()
 })
 
+test('a tip waits until what it explains can be seen', async ({ page, open }) => {
+  await page.addInitScript(() => {
+    const seen = { hasListingAvailabilityTipShown: true, hasNotificationCenterOnboardingShown: true }
+    localStorage.setItem('locale', JSON.stringify(seen))
+  })
+  await open('singapore')
+  await page.setViewportSize({ width: 320, height: 568 })
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['listings.tab'] }).click()
+  const tip = page.getByText(english['lpi.tooltip.desc'])
+  // The bar of the tabs covers the button, and the tip would cover all that can be pressed.
+  await expect(page.getByTestId('test-listing-performance-button').first()).toBeAttached()
+  await page.waitForTimeout(1000)
+  await expect(tip).toBeHidden()
+
+  await page.getByTestId('test-my-listings-list').hover()
+  await page.mouse.wheel(0, 300)
+  await expect(tip).toBeInViewport()
+  await picture(page, 'performance-tip')
+  await page.getByTestId('test-tooltip-close').click()
+  await expect(tip).toBeHidden()
+})
+
 test('in Thailand a listing is marked as sold, once the agent has said so twice', async ({ open, sandbox }) => {
   const page = await open('thailand')
   const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.th@example.com').id)

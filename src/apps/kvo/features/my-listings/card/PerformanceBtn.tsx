@@ -9,9 +9,9 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useTell } from '../../../kit/message/useTell'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
-import { Tooltip } from '../../../kit/tooltip/Tooltip'
 import { useStore } from '../../../stores/StoreProvider'
 import { CardButton } from './CardButton'
+import { PerformanceTip } from './PerformanceTip'
 
 interface PerformanceBtnProps {
   listingId: number
@@ -48,18 +48,7 @@ export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismis
   return (
     <CardButton id="listing-performance-button" onPress={open}>
       <Icon icon={Chart} width={spacing('x4')} color="icon/brand/red" />
-      {showTooltip ? (
-        <Tooltip
-          text={formatMessage({ id: 'lpi.tooltip.desc' })}
-          withoutActionButton
-          closeOnClickOutside={false}
-          onDissmiss={onTooltipDismiss}
-        >
-          {text}
-        </Tooltip>
-      ) : (
-        text
-      )}
+      {showTooltip ? <PerformanceTip onDismiss={onTooltipDismiss}>{text}</PerformanceTip> : text}
     </CardButton>
   )
 }
