@@ -15,6 +15,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
+import { useThrottle } from '../../kit/press/useThrottle'
 import { Platform } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 import { useSignOut } from './useSignOut'
@@ -42,6 +43,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
   const store = useStore()
   const { formatMessage, locale } = useLocalize()
   const signOut = useSignOut()
+  const throttle = useThrottle()
   const help = tarvishUrl(locale)
   const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
 
@@ -67,7 +69,8 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
     to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
     // A browser has no settings that a page could open.
     Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),
-    help && row('more-help', 'more.help', () => void openOutside(help)),
+    // Each press would open another page.
+    help && row('more-help', 'more.help', () => throttle(() => void openOutside(help))),
     LOCALIZATION_CONFIG.supported.length > 1 &&
       to(CHANGE_LANGUAGE, 'more-language', 'more.language', { value: LANGUAGE_NAMES[locale] }),
     row('more-sign-out', 'more.sign_out', signOut)

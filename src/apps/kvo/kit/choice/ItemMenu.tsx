@@ -52,14 +52,7 @@ export function ItemMenu({
   const { moreScreenStyle, nextIndicator, itemMenu } = useTheme()
   const idOf = (part: string) => id && `${id}-${part}`
   return (
-    <Touchable
-      id={id}
-      disabled={disabled}
-      // A second page or question would open over the first.
-      withThrottle
-      style={viewStyle ?? moreScreenStyle.menuItem}
-      onPress={onPress}
-    >
+    <Touchable id={id} disabled={disabled} style={viewStyle ?? moreScreenStyle.menuItem} onPress={onPress}>
       {iconName ? (
         <IconDorvelle
           {...injectViewId(idOf('icon'))}
