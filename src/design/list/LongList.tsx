@@ -16,6 +16,8 @@ export type LongListHandle<Item> = FlashListRef<Item>
  */
 const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView
+    // Otherwise it tells only where a movement begins and ends, and the list draws no rows on the way.
+    scrollEventThrottle={0.0001}
     {...rest}
     onScroll={event => {
       if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event)
