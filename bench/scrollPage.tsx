@@ -64,6 +64,11 @@ function Page() {
 const nextFrame = () => new Promise<number>(resolve => requestAnimationFrame(resolve))
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
+function isInView(row: Element) {
+  const { top, bottom } = row.getBoundingClientRect()
+  return bottom > 0 && top < innerHeight
+}
+
 /** How many of 100 frames are smooth while the list is scrolled through, and how many rows the page holds then. */
 async function scroll(kind: 'cards' | 'bare') {
   show(kind)
@@ -74,7 +79,10 @@ async function scroll(kind: 'cards' | 'bare') {
     const now = await nextFrame()
     if (now - last < smooth) count += 1
     last = now
-    if (frame % 50 === 0) held = Math.max(held, document.querySelectorAll('[data-index]').length)
+    if (frame % 50 !== 0) continue
+    const rows = [...document.querySelectorAll('[data-index]')]
+    held = Math.max(held, rows.length)
+    if (kind === 'cards' && !rows.some(isInView)) throw new Error('The list is empty on the way')
   }
   return { smooth: (100 * count) / frames, rows: held }
 }
