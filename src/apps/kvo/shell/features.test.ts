@@ -9,18 +9,19 @@ import { features } from './features'
 import { LoginStack, NetInfoScreen } from './navigation/rootScreens'
 import './signedIn'
 
+/** Features that no Thai build shows: they have English texts only. */
+const withoutThai: string[] = []
+
 const folder = join(__dirname, '../features')
 const ownTexts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .filter(name => /\/texts\/en\.ts$/.test(name))
-  .map((name): [string, object, object] => [
-    name.slice(0, -'/texts/en.ts'.length),
-    require(join(folder, name)).en,
-    require(join(folder, name.replace(/en\.ts$/, 'th.ts'))).th
-  ])
+  .map((name): [string, object] => [name.slice(0, -'/texts/en.ts'.length), require(join(folder, name)).en])
 const tables: [string, object, object][] = [
   ['the first screens', en, th],
   ['the signed-in part', signedInEnglish, signedInThai],
   ...ownTexts
+    .filter(([name]) => !withoutThai.includes(name.split('/')[0] ?? name))
+    .map(([name, english]): [string, object, object] => [name, english, require(join(folder, name, 'texts/th.ts')).th])
 ]
 const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort()
 
@@ -49,7 +50,7 @@ test('no name is given twice', () => {
     features.flatMap(({ links }) => Object.keys(links?.[kind] ?? {}).map(name => `${kind}: ${name}`))
   )
   const names = {
-    texts: tables.flatMap(([, english]) => Object.keys(english)),
+    texts: [en, signedInEnglish, ...ownTexts.map(([, english]) => english)].flatMap(english => Object.keys(english)),
     screens,
     links,
     looks: features.flatMap(({ looks }) => Object.keys(looks ?? {})),

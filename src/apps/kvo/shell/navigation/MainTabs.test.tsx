@@ -35,7 +35,7 @@ tabs.splice(
     name: MORE,
     title: 'common.plus',
     component: EverythingElse,
-    isThere: ({ features }) => !!features.data.more,
+    isThere: ({ features }) => !!features.data.SCOUTVALE,
     options: ({ profile }) => ({ tabBarBadge: profile.rewardsData?.rewardPoint }),
     onPress: pressed
   }
@@ -67,7 +67,7 @@ test('tabs follow the stores, and leave the screens within as they are', async (
   expect(screen.queryByRole('tab')).toBeNull()
   expect(bottomBars.tabs).toBe(0)
 
-  await act(async () => change(store.features, { data: { more: true } }))
+  await act(async () => change(store.features, { data: { SCOUTVALE: true } }))
   expect(screen.getAllByRole('tab')).toHaveLength(2)
   expect(bottomBars.tabs).toBe(inset + BOTTOM_TAB_HEIGHT)
   drawn.mockClear()
