@@ -1,3 +1,5 @@
+import { mayHaveHappened } from '@core/network/mayHaveHappened'
+
 export interface RequestConfig {
   method: string
   url: string
@@ -49,3 +51,7 @@ export class RequestError extends Error {
 }
 
 const withoutQuery = (url: string) => url.split(/[?#]/)[0]!
+
+/** Whether the service may have done what was asked for although the request failed. Not if nothing was sent. */
+export const isOutcomeUnknown = (error: unknown): boolean =>
+  error instanceof RequestError && mayHaveHappened(error.response?.status)

@@ -1,6 +1,6 @@
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { ask } from '../../base/network/ask'
-import { RequestError } from '../../base/network/RequestError'
+import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
 import { PaymentFault, type Refusal } from './faults'
 
@@ -133,7 +133,7 @@ export class Payments {
             }
             return { answer, refusal: payment.refusalOf(answer) }
           } catch (error) {
-            isLost ||= isWithoutAnswer(error)
+            isLost ||= isOutcomeUnknown(error)
             throw error
           } finally {
             if (isLost) for (const key of keys) this.doubtful.add(key)
@@ -199,10 +199,4 @@ function refusalOfError(error: unknown): Refusal {
   if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
   const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
-}
-
-/** Whether the request may have been carried out although it failed. */
-export function isWithoutAnswer(error: unknown): boolean {
-  if (error === NO_INTERNET_ERROR || !(error instanceof RequestError)) return false
-  return !error.response || [502, 504].includes(error.response.status)
 }

@@ -1,5 +1,6 @@
 import { ask } from '../../../../base/network/ask'
-import { isWithoutAnswer, type Outcome } from '../../../../stores/credits/Payments'
+import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import type { Outcome } from '../../../../stores/credits/Payments'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'
@@ -26,7 +27,7 @@ export function useMutateSyncCrossListing(listingId: number | string | undefined
         if (!opening.isOver) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
       },
       onFailure: error => {
-        if (isWithoutAnswer(error)) isCopied = undefined
+        if (isOutcomeUnknown(error)) isCopied = undefined
       }
     })
     return isCopied
