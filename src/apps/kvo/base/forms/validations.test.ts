@@ -1,16 +1,8 @@
 import { validations } from './validations'
 
-const { email, number, password, ddMMMyyDate, regexListingActions } = validations
+const { number, password, ddMMMyyDate, regexListingActions } = validations
 
 test.each<[(text: string) => boolean, string, boolean]>([
-  [email, 'Grace.Tan+work@Example.com', true],
-  [email, '"grace tan"@example.co.th', true],
-  [email, 'grace@[10.0.0.1]', true],
-  [email, 'grace.example.com', false],
-  [email, 'grace@example', false],
-  [email, 'grace@example.c', false],
-  [email, 'grace..tan@example.com', false],
-  [email, 'grace@example.com ', false],
   [number, '500 123-45', true],
   [number, '', false],
   [number, '12a', false],

@@ -1,6 +1,4 @@
-// A local part of words or of a quoted text; then an address in brackets, or labels that end in a domain.
-const email =
-  /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/
+import { isEmail } from '@core/forms/isEmail'
 
 const date =
   /^(0?[1-9]|[12]\d|3[01]) (?:(Jan(?:uary)?|Mar(?:ch)?|May|July?|Aug(?:ust)?|Oct(?:ober)?|Dec(?:ember)?)|(Feb(?:ruary)?)|Apr(?:il)?|June?|Sep(?:t(?:ember)?)?|Nov(?:ember)?) (1[6-9]\d\d|[2-9]\d{3})$/
@@ -8,7 +6,7 @@ const date =
 /** What forms ask of their fields. */
 export const validations = {
   required: (value: unknown): boolean => Boolean(value),
-  email: (text: string): boolean => email.test(text.toLowerCase()),
+  email: isEmail,
   /** Blanks and hyphens may stand between the digits. */
   number: (value: unknown): boolean => /^[\d\s-]+$/.test(String(value)),
   minLength: (text = '', length = 0): boolean => text.length >= length,

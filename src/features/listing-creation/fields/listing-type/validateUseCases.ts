@@ -1,4 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
+import { isEmail } from '@core/forms/isEmail'
 import { BuildProfile } from '@platform/BuildProfile'
 import { createValidateUseCase } from '../createValidateUseCase'
 
@@ -52,9 +53,6 @@ export const ValidateListerNameUseCase = createValidateUseCase(
   ({ listerName }, _profile, isRequired: boolean) => isRequired && !listerName && new EmptyListerName()
 )
 
-const address =
-  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/
-
 export class EmptyListerEmail extends Error {}
 class InvalidListerEmail extends Error {}
 export const ValidateListerEmailUseCase = createValidateUseCase(
@@ -62,7 +60,7 @@ export const ValidateListerEmailUseCase = createValidateUseCase(
   ({ listerEmail }, _profile, isRequired: boolean) => {
     if (!isRequired) return undefined
     if (!listerEmail) return new EmptyListerEmail()
-    return !listerEmail.split(',').every(each => address.test(each.trim())) && new InvalidListerEmail()
+    return !listerEmail.split(',').every(each => isEmail(each.trim())) && new InvalidListerEmail()
   }
 )
 

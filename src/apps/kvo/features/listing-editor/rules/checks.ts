@@ -14,15 +14,13 @@ const saying = (id: MessageId, type?: 'price') => ({
 
 const floorAreaPrice = (template: string) => template.replace('{minSize}', '{1}')
 
-const emailPattern = '^[^\\s@]+@[^\\s@]+\\.[^\\s@]+(\\s*[,\\n]\\s*[^\\s@]+@[^\\s@]+\\.[^\\s@]+)*$'
-
 const everywhere: Record<string, ValidationRule> = {
   required: { should: Condition.MinLength, value: 1, ...saying('required') },
   option: { should: Condition.ValueInData, ...saying('option') },
   whole_number: { should: Condition.Regex, value: '^\\d+$', ...saying('whole_number') },
   year: { should: Condition.Regex, value: '^\\d{4}$', ...saying('year') },
   phone: { should: Condition.Regex, value: '^\\+?\\d+$', ...saying('phone') },
-  email: { should: Condition.Regex, value: emailPattern, ...saying('email') },
+  email: { should: Condition.Emails, ...saying('email') },
 
   price_min: { should: Condition.IsSmallerThan, value: 100, ...saying('minimum', 'price') },
   floor_area_price: {

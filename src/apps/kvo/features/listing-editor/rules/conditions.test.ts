@@ -31,6 +31,8 @@ test.each<[Condition, Partial<ValidationRule>, unknown, ListingRecord, boolean]>
   [Condition.MaxLength, { value: 2 }, 'abc', {}, false],
   [Condition.Regex, { value: '^\\d+$' }, '', {}, true],
   [Condition.Regex, { value: '^\\d+$' }, '1a', {}, false],
+  [Condition.Emails, {}, 'ann@example.com, bob@example.co.th\ncy@example.com', {}, true],
+  [Condition.Emails, {}, 'ann@example.com, bob', {}, false],
   [Condition.PostalCodeRegex, { value: '^\\d{6}$' }, ['238', '858'], {}, true],
   [Condition.HeadlineRegexCapital, { value: '^[A-Z0-9]' }, 'Near The Park, 5 Rooms', {}, true],
   [Condition.HeadlineRegexCapital, { value: '^[A-Z0-9]' }, 'Near the Park', {}, false],

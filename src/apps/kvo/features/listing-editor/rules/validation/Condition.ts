@@ -3,6 +3,7 @@ export const Condition = {
   Equals: 'equals',
   NotEquals: 'notEquals',
   Regex: 'regex',
+  Emails: 'emails',
   IsGreaterThan: 'isGreaterThan',
   IsSmallerThan: 'isSmallerThan',
   MinLength: 'minLength',

@@ -13,6 +13,7 @@ import { PostalCodeValidation } from './PostalCodeValidation'
 import { MaxPsfValidation, MinPricePerSizeValidation, MinPsfValidation } from './prices'
 import { RasistWordsValidation } from './RasistWordsValidation'
 import {
+  EmailsValidation,
   HeadlineCapitalRegex,
   HeadlinePunctuationRegex,
   PostalCodeRegexValidation,
@@ -26,6 +27,7 @@ const classes: Record<Condition, new (rule: ValidationRule, tag: string) => Vali
   [Condition.Equals]: EqualsValidation,
   [Condition.NotEquals]: NotEqualsValidation,
   [Condition.Regex]: RegexValidation,
+  [Condition.Emails]: EmailsValidation,
   [Condition.IsGreaterThan]: ShouldNotBeGreaterThanValidation,
   [Condition.IsSmallerThan]: ShouldNotBeLesserThanValidation,
   [Condition.MinLength]: ShouldNotBeLessThanMinLengthValidation,

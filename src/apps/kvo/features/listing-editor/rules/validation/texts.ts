@@ -1,3 +1,4 @@
+import { isEmail } from '@core/forms/isEmail'
 import { Validation } from './Validation'
 import { textOf } from './values'
 
@@ -21,6 +22,14 @@ export class RegexValidation extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)
     return !text || new RegExp(String(this.value), 'u').test(text)
+  }
+}
+
+/** Addresses with a comma or a line break between them. */
+export class EmailsValidation extends Validation {
+  isValid(value: unknown): boolean {
+    const text = textOf(value)
+    return !text || text.split(/\s*[,\n]\s*/).every(isEmail)
   }
 }
 
