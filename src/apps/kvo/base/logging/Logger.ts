@@ -1,5 +1,5 @@
+import { withoutSecrets } from '@core/logging/withoutSecrets'
 import { crashReports } from '@platform/crashReports'
-import { withoutSecrets } from './withoutSecrets'
 
 export const LogLevel = { Error: 'ERROR', Warn: 'WARN', Info: 'INFO', Debug: 'DEBUG' } as const
 export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]
