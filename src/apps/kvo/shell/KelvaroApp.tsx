@@ -1,14 +1,16 @@
+import { updateScripts } from '@core/script-updates/updateScripts'
 import { incomingLinks } from '@platform/incomingLinks'
 import { messaging } from '@platform/messaging'
 import { late } from '@vimble/foundation/late'
 import { useEffect, useState } from 'react'
 import { FIREBASE_DYNAMIC_LINK } from '../base/constants/build'
+import { ErrorReporter } from '../kit/support/ErrorReporter'
+import { savedStores } from '../stores/persist'
 import { App } from './App'
 import { prepareFirstScreen } from './launch/prepareFirstScreen'
-import { updateScripts } from './launch/updateScripts'
 import type { Link } from './links/UI'
 
-const UpdateCover = late(async () => (await import('./launch/UpdateCover')).UpdateCover)
+const UpdateCover = late(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
 
 const DLNav = late(async () => (await import('./links/DeepLinkService')).DeepLinkService.DLNav)
 
@@ -30,7 +32,7 @@ export function KelvaroApp() {
     const ignore = () => undefined
     incomingLinks.opening().then(keep, ignore)
     messaging.openingNotification().then(payload => keep(payload?.url), ignore)
-    void updateScripts(setUpdating)
+    void updateScripts({ setUpdating, save: savedStores, report: ErrorReporter.captureException })
   }, [])
 
   const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />

@@ -1,7 +1,6 @@
 import { networkState } from '@platform/networkState'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { startMetrics } from '@platform/startMetrics'
-import { ErrorReporter } from '../../kit/support/ErrorReporter'
 import { updateScripts } from './updateScripts'
 
 const steps: string[] = []
@@ -11,10 +10,13 @@ const check = jest.spyOn(scriptUpdates, 'check')
 const download = jest.spyOn(scriptUpdates, 'download')
 jest.spyOn(scriptUpdates, 'reload').mockImplementation(async () => note('reload')())
 jest.spyOn(startMetrics, 'addMetric').mockImplementation(name => note(`metric ${name}`)())
-jest.spyOn(ErrorReporter, 'captureException').mockImplementation(() => note('report')())
 
 const start = async () => {
-  await updateScripts(isUpdating => note(isUpdating ? 'cover' : 'uncover')())
+  await updateScripts({
+    setUpdating: isUpdating => note(isUpdating ? 'cover' : 'uncover')(),
+    save: async () => note('save')(),
+    report: note('report')
+  })
   return steps.splice(0)
 }
 
@@ -31,7 +33,7 @@ test.each<[string, () => void, string[]]>([
   ['without a word from the network', () => connection.mockRejectedValue(new Error()), []],
   ['with nothing new', () => check.mockResolvedValue(false), ['metric script_update_check']],
   ['with a check that fails', () => check.mockRejectedValue(new Error()), ['report', 'uncover']],
-  ['with new scripts', () => {}, ['cover', 'metric script_update_download', 'reload']],
+  ['with new scripts', () => {}, ['cover', 'metric script_update_download', 'save', 'reload']],
   ['with a download that fails', () => download.mockRejectedValue(new Error()), ['cover', 'report', 'uncover']]
 ])('a start %s', async (_, prepare, expected) => {
   prepare()

@@ -2,8 +2,6 @@ import { networkState } from '@platform/networkState'
 import { PerformanceMonitor } from '@platform/performanceTraces'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { startMetrics } from '@platform/startMetrics'
-import { ErrorReporter } from '../../kit/support/ErrorReporter'
-import { savedStores } from '../../stores/persist'
 
 const checking = 'script_update_check'
 const downloading = 'script_update_download'
@@ -16,8 +14,16 @@ const isOnline = () =>
     () => false
   )
 
+interface Flavour {
+  /** Draws `UpdateCover` meanwhile. */
+  setUpdating: (isUpdating: boolean) => void
+  /** Completes when all that the agent has changed is saved. */
+  save: () => Promise<void>
+  report: (error: unknown) => void
+}
+
 /** Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. */
-export async function updateScripts(setUpdating: (isUpdating: boolean) => void): Promise<void> {
+export async function updateScripts({ setUpdating, save, report }: Flavour): Promise<void> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return
   try {
     await PerformanceMonitor.startTrace(checking)
@@ -26,10 +32,10 @@ export async function updateScripts(setUpdating: (isUpdating: boolean) => void):
     await PerformanceMonitor.startTrace(downloading)
     await scriptUpdates.download()
     await record(downloading)
-    await savedStores()
+    await save()
     await scriptUpdates.reload()
   } catch (error) {
-    ErrorReporter.captureException(error)
+    report(error)
     setUpdating(false)
   }
 }
