@@ -1,3 +1,4 @@
+import { useBackButton } from '@core/navigation/useBackButton'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { backButton } from '@platform/backButton'
 import {
@@ -9,7 +10,7 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { Text } from '@vimble/packages/core'
-import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { createContext, useContext, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type Address, type featureScreen, sampleAgentContext } from './featureScreen'
 import type { SampleAgent } from './signInSample'
@@ -51,13 +52,7 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
   const isKnown = feature !== undefined && feature in features
   const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
 
-  useEffect(() => {
-    backButton.setHandler(() => {
-      const canGoBack = container.current?.canGoBack() ?? false
-      if (canGoBack) container.current?.goBack()
-      return canGoBack
-    })
-  }, [])
+  useBackButton(container)
 
   const opened = isKnown ? [{ name: feature, params: address }] : []
   return (
@@ -70,10 +65,7 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
           navigationInChildEnabled
           documentTitle={{ enabled: false }}
           onReady={backButton.hold}
-          onStateChange={() => {
-            backButton.hold()
-            setAsked('')
-          }}
+          onStateChange={() => setAsked('')}
           onUnhandledAction={({ payload }) => {
             const { name, params } = { name: '', params: {}, ...payload }
             setAsked(`${name} ${JSON.stringify(params)}`)

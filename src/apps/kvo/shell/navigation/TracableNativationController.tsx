@@ -1,4 +1,4 @@
-import { backButton } from '@platform/backButton'
+import { useBackButton } from '@core/navigation/useBackButton'
 import { crashReports } from '@platform/crashReports'
 import {
   DefaultTheme,
@@ -38,17 +38,10 @@ export function TracableNativationController({ initialState, children }: Tracabl
     NavigationService.setTopLevelNavigator(container.current)
     return () => NavigationService.setTopLevelNavigator(null)
   }, [])
-  useEffect(() => {
-    backButton.setHandler(() => {
-      const canGoBack = container.current?.canGoBack() ?? false
-      if (canGoBack) container.current?.goBack()
-      return canGoBack
-    })
-  }, [])
+  useBackButton(container)
 
   const nameOfCurrent = () => container.current?.getCurrentRoute()?.name
   const follow = () => {
-    backButton.hold()
     const name = nameOfCurrent()
     if (name && name !== current.current) {
       crashReports.addLine(`Screen: ${name}`)

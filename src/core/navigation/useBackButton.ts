@@ -1,0 +1,15 @@
+import { backButton } from '@platform/backButton'
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import { type RefObject, useEffect } from 'react'
+
+/** Lets the browser's back button go back through the screens, as a phone's does. */
+export function useBackButton(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
+  useEffect(() => {
+    backButton.setHandler(() => {
+      const canGoBack = container.current?.canGoBack() ?? false
+      if (canGoBack) container.current?.goBack()
+      return canGoBack
+    })
+    return container.current?.addListener('state', backButton.hold)
+  }, [container])
+}
