@@ -1,7 +1,8 @@
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { FilterCategory } from '../../../base/constants/leads'
-import { ask, forget } from '../../../base/network/ask'
+import { ask, forget, type Question } from '../../../base/network/ask'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from '../stores/fetchState'
@@ -18,7 +19,17 @@ interface HeldLeads {
 
 type Relabel = (labels: LeadLabel[]) => LeadLabel[]
 
-/** The labels that the agent has made. Each change tells whether the service has accepted it; only then it is shown. */
+/** Whether a change was made; nothing when nobody knows. */
+type Outcome = boolean | undefined
+
+interface Change<T> extends Pick<Question<T>, 'place' | 'send' | 'write' | 'log'> {
+  /** What may be changed by it, as in "lead 17". */
+  subject: string
+  /** Reads whether it has been made. */
+  look: () => Promise<Outcome>
+}
+
+/** The labels that the agent has made. Each change tells whether the service has made it; only then it is shown. */
 export class LabelsService {
   labels: LeadLabel[] = []
   /** How many labels an agent may have, as far as the service has told. */
@@ -26,6 +37,8 @@ export class LabelsService {
   fetchInfo = INITIAL_FETCH_INFO
 
   private readonly requests: ReturnType<typeof labelRequests>
+  /** What may have been changed without an answer, and could not be read since. */
+  private readonly doubtful = new Set<string>()
 
   constructor(
     auth: Auth,
@@ -33,9 +46,9 @@ export class LabelsService {
     private readonly held: HeldLeads
   ) {
     this.requests = labelRequests(auth, appState)
-    makeAutoObservable<LabelsService, 'requests' | 'held'>(
+    makeAutoObservable<LabelsService, 'requests' | 'held' | 'doubtful'>(
       this,
-      { requests: false, held: false, labels: observable.ref, fetchInfo: observable.ref },
+      { requests: false, held: false, doubtful: false, labels: observable.ref, fetchInfo: observable.ref },
       { autoBind: true }
     )
   }
@@ -45,9 +58,14 @@ export class LabelsService {
   }
 
   async fetchLabels(): Promise<void> {
-    await ask({
+    this.fetchInfo = started
+    await this.read()
+  }
+
+  /** Tells whether the labels could be read. */
+  private read(): Promise<boolean> {
+    return ask({
       place: [this, 'labels'],
-      loading: isLoading => isLoading && this.start(),
       send: this.requests.list,
       write: answer => {
         assertSuccess(answer, 'The labels were refused')
@@ -56,60 +74,120 @@ export class LabelsService {
         this.fetchInfo = ended()
       },
       writeFailure: error => {
-        this.fetchInfo = ended(error)
+        // Whoever only looks again keeps the page that is there.
+        if (this.fetchInfo.loading) this.fetchInfo = ended(error)
       },
       log: 'Error while fetching labels'
     })
   }
 
-  private start() {
-    this.fetchInfo = started
-  }
-
   /** Makes a label, or changes the one with this id. */
-  saveLabel(draft: LabelDraft): Promise<boolean> {
-    return ask({
+  saveLabel(draft: LabelDraft): Promise<Outcome> {
+    const { labelId, name, type, backgroundColor } = draft
+    const changeTo =
+      (saved: LeadLabel): Relabel =>
+      labels =>
+        labels.map(label => (label.labelId === saved.labelId ? saved : label))
+    return this.change({
+      subject: 'labels',
       send: () => this.requests.save(draft),
       write: answer => {
         assertSuccess(answer, 'The label was refused')
         const saved = answer.data
         if (!saved) throw new Error('The saved label is missing')
-        const change: Relabel = labels => labels.map(label => (label.labelId === saved.labelId ? saved : label))
-        this.put(draft.labelId ? change(this.labels) : [...this.labels, saved])
-        if (draft.labelId) this.relabel(saved.labelId, change)
+        this.put(labelId ? changeTo(saved)(this.labels) : [...this.labels, saved])
+        if (labelId) this.relabel(labelId, changeTo(saved))
+      },
+      look: async () => {
+        if (!(await this.read())) return undefined
+        const wanted = { name, type, backgroundColor }
+        const saved = this.labels.find(
+          ({ labelId: id, ...label }) => (!labelId || id === labelId) && comparer.structural(label, wanted)
+        )
+        if (saved && labelId) this.relabel(labelId, changeTo(saved))
+        return Boolean(saved)
       },
       log: 'Error while saving a label'
     })
   }
 
-  deleteLabel(labelId: string): Promise<boolean> {
-    return ask({
+  deleteLabel(labelId: string): Promise<Outcome> {
+    const drop: Relabel = labels => labels.filter(label => label.labelId !== labelId)
+    const dropEverywhere = () => {
+      this.relabel(labelId, drop)
+      this.leaveFilter(labelId)
+    }
+    return this.change({
+      subject: 'labels',
       send: () => this.requests.remove(labelId),
       write: answer => {
         assertSuccess(answer, 'The label was not deleted')
-        const drop: Relabel = labels => labels.filter(label => label.labelId !== labelId)
         this.put(drop(this.labels))
-        this.relabel(labelId, drop)
-        this.leaveFilter(labelId)
+        dropEverywhere()
+      },
+      look: async () => {
+        if (!(await this.read())) return undefined
+        if (this.labels.some(label => label.labelId === labelId)) return false
+        dropEverywhere()
+        return true
       },
       log: 'Error while deleting a label'
     })
   }
 
   /** Gives a lead exactly these labels. */
-  setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<boolean> {
+  setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<Outcome> {
     const { leads, leadsDetailService: open } = this.held
-    return ask({
+    const show = (labels: LeadLabel[] = []) => {
+      open.updateLead(leadId, { labels })
+      leads.updateLead(leadId, { labels })
+    }
+    return this.change({
+      subject: `lead ${leadId}`,
       place: [this, 'leads', leadId],
       send: () => this.requests.choose(leadId, labelIds),
       write: answer => {
         assertSuccess(answer, 'The labels of the lead were refused')
-        const labels = answer.data?.labels ?? []
-        open.updateLead(leadId, { labels })
-        leads.updateLead(leadId, { labels })
+        show(answer.data?.labels)
+      },
+      look: async () => {
+        let found: LeadLabel[] | undefined
+        await ask({
+          place: [this, 'leads', leadId],
+          send: () => this.requests.ofLead(leadId),
+          write: ({ data }) => {
+            if (!data) throw new Error('The lead is missing')
+            found = data.labels ?? []
+            show(found)
+          },
+          log: 'Error while fetching the labels of a lead'
+        })
+        return found && comparer.structural(new Set(found.map(label => label.labelId)), new Set(labelIds))
       },
       log: 'Error while setting the labels of a lead'
     })
+  }
+
+  /** Where the answer is lost, what is there tells the outcome. Until that could be read, nothing more is sent. */
+  private async change<T>({ subject, look, ...question }: Change<T>): Promise<Outcome> {
+    const find = async () => {
+      const isMade = await look()
+      if (isMade === undefined) this.doubtful.add(subject)
+      else this.doubtful.delete(subject)
+      return isMade
+    }
+    if (this.doubtful.has(subject)) {
+      const isMade = await find()
+      if (isMade !== false) return isMade
+    }
+    let isLost = false
+    const isMade = await ask({
+      ...question,
+      onFailure: error => {
+        isLost = isOutcomeUnknown(error)
+      }
+    })
+    return isLost ? find() : isMade
   }
 
   private put(labels: LeadLabel[]) {
@@ -144,6 +222,7 @@ export class LabelsService {
 
   clear() {
     forget(this)
+    this.doubtful.clear()
     this.labels = []
     this.limit = Number.POSITIVE_INFINITY
     this.fetchInfo = INITIAL_FETCH_INFO

@@ -9,6 +9,7 @@ import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimbl
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
+import { failureAlert } from './failureAlert'
 import { LabelsPage } from './LabelsPage'
 import { NoLabels } from './NoLabels'
 import { SelectLabels } from './SelectLabels'
@@ -39,7 +40,7 @@ export const LeadsAddLabelsScreen = observer(() => {
     if (isSaved) {
       // The agent may have left meanwhile, and would be taken further back.
       if (navigation.isFocused()) navigation.goBack()
-    } else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
+    } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }
   const hasLabels = labels.length > 0
   return (

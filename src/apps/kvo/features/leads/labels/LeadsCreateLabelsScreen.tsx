@@ -13,6 +13,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { Label } from '../../../kit/Label'
 import { duplicateNameExists } from './duplicateNameExists'
+import { failureAlert } from './failureAlert'
 import { type LabelLook, LabelSwatches } from './LabelSwatches'
 import { LabelsPage } from './LabelsPage'
 import { useLabels } from './useLabels'
@@ -45,7 +46,7 @@ export const LeadsCreateLabelsScreen = observer(() => {
     if (isSaved) {
       // The agent may have left meanwhile, and would be taken further back.
       if (navigation.isFocused()) navigation.goBack()
-    } else alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_saved' }) })
+    } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }
   return (
     <LabelsPage

@@ -16,6 +16,7 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Label } from '../../../kit/Label'
 import { Touchable } from '../../../kit/press/Touchable'
 import { DeleteConfirmationModal } from './DeleteConfirmationModal'
+import { failureAlert } from './failureAlert'
 import { LabelsPage } from './LabelsPage'
 import { NoLabels } from './NoLabels'
 import { useLabels } from './useLabels'
@@ -36,7 +37,7 @@ export const LeadsManageLabelsScreen = observer(() => {
     const isDeleted = await deleteLabel(doomed.labelId)
     setDeleting(false)
     setDoomed(undefined)
-    if (!isDeleted) alert.show({ color: 'red', heading: formatMessage({ id: 'lead.labels.not_deleted' }) })
+    if (!isDeleted) alert.show(failureAlert(formatMessage, isDeleted, 'lead.labels.not_deleted'))
   }
   return (
     <LabelsPage id="manage-labels" title={formatMessage({ id: 'lead.menu.labels' })}>

@@ -1,4 +1,4 @@
-import type { LeadLabel } from '@service/lead-management/LeadRecord'
+import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
 import { leadManagementUrl } from '../../../base/addresses/serviceUrls'
 import { addQuery, toQuery } from '../../../base/network/encode'
 import { NetworkService } from '../../../base/network/NetworkService'
@@ -25,6 +25,7 @@ export function labelRequests(auth: Auth, appState: AppState) {
         leadManagementUrl(appState.locale),
         'v2'
       ),
+    ofLead: (leadId: string) => get<LeadAnswer<Pick<LeadRecord, 'labels'>>>('/lead-management/lead', { leadId }, 'v2'),
     choose: (leadId: string, labelIds: readonly string[]) =>
       post<LeadAnswer<{ labels?: LeadLabel[] }>>('/lead-management/lead-labels', { leadId, labelIds })
   }

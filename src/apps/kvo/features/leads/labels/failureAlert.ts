@@ -1,0 +1,9 @@
+import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
+
+/** Tells that a change was not made, or that nobody knows. */
+export const failureAlert = (formatMessage: FormatMessage, isMade: false | undefined, notMade: TextId): AlertContent =>
+  isMade === false
+    ? { color: 'red', heading: formatMessage({ id: notMade }) }
+    : { color: 'orange', heading: formatMessage({ id: 'lead.labels.unknown' }) }
