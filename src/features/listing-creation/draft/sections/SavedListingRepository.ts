@@ -4,6 +4,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
+import { hasTaken } from '@core/network/hasTaken'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'
@@ -13,6 +14,7 @@ import { PermissionsApi } from '@service/wrapper-listings/PermissionsApi'
 import { firstValueFrom } from 'rxjs'
 import { named } from '../ApiFailureError'
 import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
+import { mayHaveSucceeded } from '../mayHaveSucceeded'
 import { listingMediaFields } from '../media/listingMediaFields'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
@@ -21,6 +23,18 @@ import { primaryAddressOf, projectData, projectPlace } from '../projectData'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 import { readListing } from '../readListing'
 import { ListingPricingRepository } from './ListingPricingRepository'
+
+/** Nobody knows whether buyers see what the agent has changed. Sent again, it does no harm. */
+export class UnansweredUpdateError extends Error {
+  override name = 'UnansweredUpdateError'
+
+  constructor(override readonly cause: unknown) {
+    super('The changes may have been saved')
+  }
+}
+
+/** Before each look at what became of an update: a service that did not answer may still be at work. In milliseconds. */
+const pauses = [0, 2000]
 
 /** The draft as the server knows it: opened from there, and sent there. */
 @singleton(
@@ -34,8 +48,8 @@ import { ListingPricingRepository } from './ListingPricingRepository'
   buildProfileId
 )
 export class SavedListingRepository {
-  /** The fields that showed when a draft and its listing were last the same. */
-  private readonly shown = new Map<string, FieldsVisibility>()
+  /** A draft as it was when it and its listing were last the same, and the fields that showed then. */
+  private readonly kept = new Map<string, { draft: ListingCreationEntity; visibility: FieldsVisibility }>()
 
   constructor(
     private drafts: ListingDao,
@@ -76,7 +90,10 @@ export class SavedListingRepository {
       draft.postedOnBrands = listing.postedOnBrands
       draft.listingEditPermissions = permissions?.edit
     })
-    this.shown.set(prepared.id, fieldsVisibility(prepared, getFieldsConfig(this.profile)))
+    this.kept.set(prepared.id, {
+      draft: prepared,
+      visibility: fieldsVisibility(prepared, getFieldsConfig(this.profile))
+    })
     return prepared
   }
 
@@ -110,7 +127,8 @@ export class SavedListingRepository {
     await this.readNewListing(draft.id)
   }
 
-  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<unknown> {
+  /** An answer that does not tell what became of the update is replaced by what the listing says then. */
+  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
     let newest = draft
     if (!draft.statusCode) {
       await this.readNewListing(draft.id)
@@ -121,11 +139,31 @@ export class SavedListingRepository {
       visibility,
       this.profile,
       await this.usualLandUnit(),
-      this.shown.get(draft.id)
+      this.kept.get(draft.id)?.visibility
     )
-    const answer = await this.listings.updateListing(newest.listingId!, payload)
-    this.shown.set(draft.id, visibility)
-    return answer
+    try {
+      await this.listings.updateListing(newest.listingId!, payload)
+    } catch (error) {
+      if (!mayHaveSucceeded(error) || !(await this.isUpdated(newest, error))) throw error
+    }
+    this.kept.set(draft.id, { draft: newest, visibility })
+  }
+
+  private async isUpdated(draft: ListingCreationEntity, cause: unknown): Promise<boolean> {
+    const before = this.kept.get(draft.id)?.draft
+    let wasRead = false
+    for (const pause of pauses) {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      const saved = await this.listings.getListing(draft.listingId!).catch(() => undefined)
+      if (!saved) continue
+      wasRead = true
+      const found = readListing(saved, this.profile)
+      const answersOf = (from?: object) =>
+        Object.fromEntries(Object.keys(found).map(name => [name, from?.[name as keyof typeof from]]))
+      if (hasTaken(answersOf(before), answersOf(draft), found)) return true
+    }
+    if (!wasRead) throw new UnansweredUpdateError(cause)
+    return false
   }
 
   private async create(draft: ListingCreationEntity, visibility: FieldsVisibility) {
@@ -140,7 +178,7 @@ export class SavedListingRepository {
       return send(copied)
     })
     if (!listingId) throw new Error('Failed to create listing')
-    this.shown.set(draft.id, visibility)
+    this.kept.set(draft.id, { draft, visibility })
     await this.drafts.upsertListing(draft.id, each => {
       each.listingId = listingId
     })

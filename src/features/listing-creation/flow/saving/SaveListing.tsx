@@ -5,10 +5,11 @@ import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { atom, useSetAtom } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
+import { UnansweredUpdateError } from '../../draft/sections/SavedListingRepository'
 import { settleEditsAtom } from '../../fields/edits'
 import { useTexts } from '../../texts/useTexts'
 import { LoaderOverlay } from '../frame/LoaderOverlay'
-import { saveListingErrorAtom } from '../frame/stepAlertAtoms'
+import { listingCreationAlertAtom, saveListingErrorAtom } from '../frame/stepAlertAtoms'
 import { goToStepAtom } from '../goToStep'
 import { leaveFlowAtom } from '../leaving/exitAtoms'
 import { Screen } from '../Screen'
@@ -36,6 +37,7 @@ export function SaveListing() {
   const { destination, isLeaving } = useRoute().params as SaveListingParams
   const send = useSetAtom(saveAtom)
   const setError = useSetAtom(saveListingErrorAtom)
+  const setAlert = useSetAtom(listingCreationAlertAtom)
   const goToStep = useSetAtom(goToStepAtom)
   const leave = useSetAtom(leaveFlowAtom)
   const [isUnanswered, setUnanswered] = useState(false)
@@ -50,8 +52,13 @@ export function SaveListing() {
     setUnanswered(false)
     const saved = await send(options)
     if (saved.status === 'failure') {
-      if (!(saved.exception instanceof UnansweredCreateError)) setError(saveFailureText(saved.exception, t))
-      else if (isOpen.current) return setUnanswered(true)
+      const { exception } = saved
+      if (exception instanceof UnansweredCreateError) {
+        if (isOpen.current) return setUnanswered(true)
+      } else if (exception instanceof UnansweredUpdateError) {
+        const [title, description] = [t('save_unanswered_title'), t('update_unanswered_description')]
+        setAlert({ isVisible: true, title, description, color: 'orange' })
+      } else setError(saveFailureText(exception, t))
     }
     // The agent may have gone back meanwhile.
     if (!isOpen.current) return

@@ -75,6 +75,28 @@ test('a new listing without an answer is sent again only when the agent says so'
   expect(creations()).toBe(2)
 })
 
+test.each([
+  ['done, and the answer is lost', 'lost', true, undefined],
+  ['done, and the answer is a failure', 'lost:500', true, undefined],
+  ['refused by a service in trouble', '500', false, 'Your listing was not saved'],
+  ['done, and nobody can look', 'lost', true, 'Your listing may be saved already']
+])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
+  const { world } = sandbox()
+  const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
+  const listing = own.find(each => each.version === 3 && each.status === 'ACT')!
+  const { go, at, write, stack } = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description })
+  await at(Screen.Description)
+  await write('Corner unit')
+  const path = `*/v1/listings/${listing.id}`
+  sandbox().faults.plan({ path, kind, times: 1 })
+  if (told?.includes('may')) sandbox().faults.plan({ path, kind: '503', times: 9 })
+  await go(Screen.Preview, Screen.Description)
+  if (told) await screen.findByText(told, undefined, { timeout: 4000 })
+  else await at(Screen.Preview)
+  expect(stack()).toEqual(['Description', ...(told ? [] : ['Preview'])])
+  expect(JSON.stringify(listing).includes('Corner unit')).toBe(isThere)
+})
+
 test('when reading the new listing fails, the next save makes no second one', async () => {
   const { go, at } = await openAtTexts('sg')
   sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'offline', times: 1 })

@@ -32,7 +32,8 @@ export const flow = {
   save_refused_texts: 'The headline and the description were not accepted. Please change them and try again.',
   save_unanswered_title: 'Your listing may be saved already',
   save_unanswered_description:
-    'The connection was lost before we got an answer. Check your drafts before you send the listing again, or you may end up with two.',
+    'We didn’t get a clear answer. Check your drafts before you send the listing again, or you may end up with two.',
+  update_unanswered_description: 'We couldn’t check whether your last changes arrived. Please save them again later.',
   save_again: 'Send again',
 
   exit: 'Leave',

@@ -80,7 +80,7 @@ export const posting = {
   preview_not_posted: 'Your listing was not posted. Please try again.',
   preview_unanswered_title: 'Your listing may be live',
   preview_unanswered_description:
-    'The connection was lost before we got an answer. Check your listings and credits before you post it again.',
+    'We didn’t get a clear answer. Check your listings and credits before you post it again.',
   preview_success_post: 'Your listing is live',
   preview_success_repost: 'Your listing is back at the top',
   preview_success_reactivate: 'Your listing is live again',

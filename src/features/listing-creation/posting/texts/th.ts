@@ -80,7 +80,7 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   preview_prices_failed: 'โหลดราคาไม่ได้',
   preview_not_posted: 'ยังไม่ได้ลงประกาศ โปรดลองอีกครั้ง',
   preview_unanswered_title: 'ประกาศของคุณอาจแสดงแล้ว',
-  preview_unanswered_description: 'การเชื่อมต่อขาดไปก่อนที่เราจะได้รับคำตอบ โปรดตรวจดูประกาศและเครดิตของคุณก่อนลงอีกครั้ง',
+  preview_unanswered_description: 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดตรวจดูประกาศและเครดิตของคุณก่อนลงอีกครั้ง',
   preview_success_post: 'ประกาศของคุณแสดงแล้ว',
   preview_success_repost: 'ดันประกาศขึ้นบนสุดแล้ว',
   preview_success_reactivate: 'ประกาศของคุณกลับมาแสดงแล้ว',
