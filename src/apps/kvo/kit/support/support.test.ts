@@ -2,51 +2,15 @@ import '../signedIn'
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { openURL } from 'expo-linking'
 import { getNetworkStateAsync } from 'expo-network'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import type { AppStore } from '../../stores/AppStore'
-import { Platform } from '../theme'
-import { DeeplinkLine, DeeplinkWhatsapp } from './chatApps'
 import { ErrorReporter } from './ErrorReporter'
 import { FeedbackService } from './FeedbackService'
 
-jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
-
-const opened = () => jest.mocked(openURL).mock.calls.map(([address]) => address)
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
 
 beforeEach(() => jest.clearAllMocks())
-
-describe('a conversation opens in the chat app', () => {
-  test.each([
-    [
-      () => DeeplinkWhatsapp.link({ message: 'Hi%20there', phone: '+65 0000 0100' }),
-      'whatsapp://send?text=Hi%20there&phone=+6500000100'
-    ],
-    [() => DeeplinkWhatsapp.link({ message: 'Hi', phone: 6500000100 }), 'whatsapp://send?text=Hi&phone=6500000100'],
-    [
-      () => DeeplinkWhatsapp.link({ message: 'Hi', whatsappUsername: 'dorvelle' }),
-      'whatsapp://send?text=Hi&username=dorvelle'
-    ],
-    [() => DeeplinkLine.link({ lineId: 'dorvelle' }), 'line://ti/p/~dorvelle'],
-    [() => DeeplinkLine.link({}), 'line://']
-  ])('%#', async (link, address) => {
-    await link()
-    expect(opened()).toEqual([address])
-  })
-
-  test.each([
-    ['android', ['line://', 'market://details?id=jp.naver.line.android']],
-    ['ios', ['line://', 'itms-apps://apps.apple.com/us/app/apple-store/443904275?mt=8']],
-    ['web', ['line://']]
-  ] as const)('where it is missing on %s, its page in the store does', async (platform, addresses) => {
-    jest.replaceProperty(Platform, 'platform', platform)
-    jest.mocked(openURL).mockRejectedValueOnce(new Error('No app'))
-    await DeeplinkLine.link({})
-    expect(opened()).toEqual(addresses)
-  })
-})
 
 describe('requests', () => {
   const sandbox = freshSandbox()

@@ -1,7 +1,7 @@
+import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { callNumber, sendEmail } from '@platform/outsideLinks'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { DeeplinkWhatsapp } from '../../../kit/support/chatApps'
 import { useStore } from '../../../stores/StoreProvider'
 import { useLeadsMarketplace } from '../model/useLeadsMarketplace'
 import { getWhatsAppTemplateMessage, type MessagedLead } from '../model/whatsappMessage'

@@ -1,3 +1,4 @@
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { reaction } from 'mobx'
@@ -6,7 +7,6 @@ import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { INITIAL_FILTER_DATA } from '../../../base/constants/leads'
 import { type LEADS, LEADS_DETAIL } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useAppStateUtils } from '../../../base/hooks/useAppStateUtils'
 import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 

@@ -1,9 +1,9 @@
 import { networkState } from '@platform/networkState'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { LEADS_MISSED_EVENT_ID } from '../../../base/constants/leads'
-import { useAppStateUtils } from '../../../base/hooks/useAppStateUtils'
 import { useStore } from '../../../stores/StoreProvider'
 import { SseEventBridgeListener } from './SseEventBridgeListener'
 

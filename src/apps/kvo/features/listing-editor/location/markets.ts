@@ -1,6 +1,6 @@
+import { ExternalApps } from '@platform/chatApps'
 import { ofMarket } from '../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
-import { ExternalApps } from '../../../kit/support/chatApps'
 
 /** These are all known: whoever misses one asks for it, and cannot type it in. */
 export const DISABLED_PROPERTY_TYPE_GROUPS = ofMarket<readonly string[]>({

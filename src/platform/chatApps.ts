@@ -1,5 +1,5 @@
-import { openOutside } from '@platform/outsideLinks'
-import { Platform } from '../theme'
+import { Platform } from 'react-native'
+import { openOutside } from './outsideLinks'
 
 export const ExternalApps = { Whatsapp: 'Whatsapp', Line: 'Line' } as const
 type ExternalApp = (typeof ExternalApps)[keyof typeof ExternalApps]
@@ -14,8 +14,8 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
   const { appStoreAppId, playStoreAppId } = ExternalAppsConfig[app]
 
   const getStoreUrl = (): string => {
-    if (Platform.platform === 'ios') return `itms-apps://apps.apple.com/us/app/apple-store/${appStoreAppId}?mt=8`
-    if (Platform.platform === 'android') return `market://details?id=${playStoreAppId}`
+    if (Platform.OS === 'ios') return `itms-apps://apps.apple.com/us/app/apple-store/${appStoreAppId}?mt=8`
+    if (Platform.OS === 'android') return `market://details?id=${playStoreAppId}`
     return ''
   }
   const redirectToStore = async (): Promise<void> => {
