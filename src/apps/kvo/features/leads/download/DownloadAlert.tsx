@@ -8,6 +8,7 @@ import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadSuccessBottomSheet } from './DownloadSuccessBottomSheet'
 
+const unknown = ['lead.download.unknown.title', 'lead.download.unknown.desc'] as const
 const errors = {
   GENERIC: ['lead.download.generate.error.title', 'lead.download.generate.error.desc'],
   DOWNLOAD_FAILED: ['lead.download.error.title', 'lead.download.error.desc']
@@ -19,13 +20,14 @@ export const DownloadAlert = observer(() => {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { isVisible, type, errorType } = downloadAlertState
-  const texts = isVisible && type === 'error' && errorType ? errors[errorType] : undefined
+  const isUnknown = type === 'unknown'
+  const texts = isVisible ? (isUnknown && unknown) || (type === 'error' && errorType && errors[errorType]) : undefined
   return (
     <>
       <DownloadSuccessBottomSheet show={isVisible && type === 'success'} onCloseClick={hideDownloadAlert} />
       {texts && (
         <View role="alert" style={[styles.place, { bottom: bottom + BOTTOM_TAB_HEIGHT + 8 }]}>
-          <Alert {...injectViewId('download-alert')} color="red">
+          <Alert {...injectViewId('download-alert')} color={isUnknown ? 'orange' : 'red'}>
             <Alert.Icon />
             <Alert.Layout>
               <Alert.Layout.Title>{formatMessage({ id: texts[0] })}</Alert.Layout.Title>

@@ -2,6 +2,7 @@ import { shareFile, storeFile } from '@platform/shareFile'
 import { makeAutoObservable, observable } from 'mobx'
 import { DateRangesCodes, FileFormatCodes, LeadTypeCodes } from '../../../base/constants/leads'
 import { ask, forget } from '../../../base/network/ask'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { getLeadType, getStartDate } from '../model/downloads'
@@ -10,7 +11,8 @@ import { downloadRequests } from './downloadRequests'
 
 interface DownloadAlertState {
   isVisible: boolean
-  type?: 'success' | 'error'
+  /** "unknown" when a file was asked for and nobody knows whether it will come. */
+  type?: 'success' | 'error' | 'unknown'
   /** "GENERIC" when no file could be prepared, "DOWNLOAD_FAILED" when it could not be fetched. */
   errorType?: 'GENERIC' | 'DOWNLOAD_FAILED'
 }
@@ -21,6 +23,11 @@ const failed = (errorType: DownloadAlertState['errorType']): DownloadAlertState 
   type: 'error',
   errorType
 })
+
+const mayCome: DownloadAlertState = { isVisible: true, type: 'unknown' }
+
+/** So long after a lost answer, in milliseconds, the link to the file may still come. */
+const patience = 5 * 60_000
 
 const atFirst = {
   fileFormat: FileFormatCodes.Csv as string,
@@ -37,13 +44,15 @@ export class DownloadLeadsService {
   /** Came with the link to a file that is ready. */
   downloadToken: string | undefined = undefined
 
+  /** What was asked for last without an answer, and when. */
+  private doubtful: { order: string; at: number } | undefined = undefined
   private readonly requests: ReturnType<typeof downloadRequests>
 
   constructor(auth: Auth, appState: AppState) {
     this.requests = downloadRequests(auth, appState)
-    makeAutoObservable<DownloadLeadsService, 'requests'>(
+    makeAutoObservable<DownloadLeadsService, 'requests' | 'doubtful'>(
       this,
-      { requests: false, downloadAlertState: observable.ref },
+      { requests: false, doubtful: false, downloadAlertState: observable.ref },
       { autoBind: true }
     )
   }
@@ -75,6 +84,12 @@ export class DownloadLeadsService {
 
   /** Asks for a file. A link to it comes later. */
   async prepareFile(): Promise<void> {
+    const order = [this.fileFormat, this.dateRange, this.leadType].join()
+    const { doubtful } = this
+    if (doubtful?.order === order && Date.now() - doubtful.at < patience) {
+      this.downloadAlertState = mayCome
+      return
+    }
     await ask({
       place: [this, 'downloadAlertState'],
       isCovering: true,
@@ -88,8 +103,10 @@ export class DownloadLeadsService {
         assertSuccess(answer, 'The file was refused')
         this.downloadAlertState = { isVisible: true, type: 'success' }
       },
-      writeFailure: () => {
-        this.downloadAlertState = failed('GENERIC')
+      writeFailure: error => {
+        const isLost = isOutcomeUnknown(error)
+        if (isLost) this.doubtful = { order, at: Date.now() }
+        this.downloadAlertState = isLost ? mayCome : failed('GENERIC')
       },
       log: 'Error while preparing leads download'
     })
@@ -99,7 +116,7 @@ export class DownloadLeadsService {
   async fetchFile(): Promise<void> {
     const { downloadToken: token } = this
     if (!token) return
-    this.downloadToken = undefined
+    this.downloadToken = this.doubtful = undefined
     const fail = () => {
       this.downloadAlertState = failed('DOWNLOAD_FAILED')
     }
@@ -120,6 +137,6 @@ export class DownloadLeadsService {
     forget(this)
     this.resetChoices()
     this.hideDownloadAlert()
-    this.downloadToken = undefined
+    this.downloadToken = this.doubtful = undefined
   }
 }

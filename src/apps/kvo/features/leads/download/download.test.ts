@@ -38,7 +38,7 @@ test.each([
 
 test('tells a file that cannot be made from one that cannot be fetched', async () => {
   const { downloadLeadsService: service } = store
-  sandbox().faults.plan({ path: `${path}/downloads`, kind: '503', times: 1 })
+  sandbox().faults.plan({ path: `${path}/downloads`, kind: '400', times: 1 })
   await service.prepareFile()
   expect(service.downloadAlertState.errorType).toBe('GENERIC')
   service.downloadToken = 'of-somebody-else'
@@ -47,3 +47,28 @@ test('tells a file that cannot be made from one that cannot be fetched', async (
   store.clearStore()
   expect(service.downloadAlertState.isVisible).toBe(false)
 })
+
+test.each(['lost', 'lost:500'])(
+  'a file whose answer was "%s" may be on its way, and is not asked for twice',
+  async kind => {
+    const { downloadLeadsService: service } = store
+    const links = () => sandbox().messages.filter(({ text }) => text.includes('downloadToken')).length
+    const before = links()
+    sandbox().faults.plan({ path: `${path}/downloads`, kind, times: 1 })
+    await service.prepareFile()
+    expect([service.downloadAlertState, links() - before]).toEqual([{ isVisible: true, type: 'unknown' }, 1])
+    service.hideDownloadAlert()
+    await service.prepareFile()
+    expect([service.downloadAlertState.type, links() - before]).toEqual(['unknown', 1])
+
+    // Another file is none of that, and after a while the link will not come any more.
+    service.setFileFormat('xlsx')
+    await service.prepareFile()
+    expect([service.downloadAlertState.type, links() - before]).toEqual(['success', 2])
+    service.setFileFormat('csv')
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000)
+    await service.prepareFile()
+    clock.mockRestore()
+    expect([service.downloadAlertState.type, links() - before]).toEqual(['success', 3])
+  }
+)
