@@ -1,4 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -23,7 +24,6 @@ import { Button } from '../../../kit/button/Button'
 import { DateRangePicker } from '../../../kit/date/DateRangePicker'
 import { WarningBulk } from '../../../kit/message/WarningBulk'
 import { useTheme } from '../../../kit/theme'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { getNextRecurringRepostDate } from '../../../stores/ad-products/autoRepostForecast'
 import { useStore } from '../../../stores/StoreProvider'
 import { formatDay } from './formatDay'
@@ -56,13 +56,14 @@ export const AutoRepostConfirmScreen = observer(() => {
   const requests = useAutoRepostRequests(listing, setListing)
   const sendEvent = useAutoRepostAnalytics(listing)
 
-  // The screen before this one comes back with another plan.
-  const { schedules: givenSchedules } = params
-  const adopted = useRef(givenSchedules)
+  // The screen before this one comes back with another plan. One that runs comes back by the callback below, and the
+  // parameters keep its former dates.
+  const adopted = useRef(params)
   useEffect(() => {
-    if (adopted.current === givenSchedules) return
-    adopted.current = givenSchedules
-    plan.adopt(params)
+    const { schedules, startDate, endDate } = adopted.current
+    adopted.current = params
+    const isSame = schedules === params.schedules && startDate === params.startDate && endDate === params.endDate
+    if (!isSame) plan.adopt(params)
   })
 
   const { tab, schedules, duration, recurring } = plan

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -20,7 +21,6 @@ import { Button } from '../../../kit/button/Button'
 import { DateRangePicker } from '../../../kit/date/DateRangePicker'
 import { DatetimePicker } from '../../../kit/date/DatetimePicker'
 import { useTheme } from '../../../kit/theme'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { CustomDuration } from './CustomDuration'
@@ -58,6 +58,8 @@ export const AutoRepostScreen = observer(() => {
   // Without dates, the times are all that there can be.
   const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
   const isNeverReposted = isEmpty || (duration !== undefined && forecast.aggregatedScheduleCount === 0)
+  // Here, only the button leads to the dates.
+  const isWayToDates = !IS_TABS_UI_AVAILABLE && !isEditing
 
   const openConfirmation = ({ start, end }: Duration) => {
     const next = {
@@ -115,7 +117,7 @@ export const AutoRepostScreen = observer(() => {
           id="auto-repost-next"
           size={Button.sizes.Large}
           title={{ name: formatMessage({ id: isEditing ? 'auto_repost.save' : 'common.next' }) }}
-          disabled={isNeverReposted}
+          disabled={isWayToDates ? isEmpty : isNeverReposted}
           withThrottle
           onPress={pressFooter}
         />

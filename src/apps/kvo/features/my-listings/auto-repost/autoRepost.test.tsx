@@ -1,19 +1,25 @@
 import '../../../shell/signedIn'
 import { dayjs } from '@core/dates/dayjs'
 import { crashReports } from '@platform/crashReports'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../../base/constants/screenNames'
 import { globalSnackbarContext } from '../../../base/contexts/useGlobalSnackbar'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import { getAutoRepostId, type SelectedSchedules } from '../../../base/dates/autoRepost'
 import { formatMessageOf } from '../../../base/localization/messages'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { en as shared } from '../../../base/texts/signedIn/en'
 import type { AppStore } from '../../../stores/AppStore'
 import type { Listing } from '../../../stores/listings/Listing'
 import { StoreProvider } from '../../../stores/StoreProvider'
 import { en } from '../texts/en'
+import { AutoRepostConfirmScreen } from './AutoRepostConfirmScreen'
+import { AutoRepostScreen } from './AutoRepostScreen'
 import { getCurrentTimeCeiledToInterval } from './getCurrentTimeCeiledToInterval'
 import { removeAutoRepostScreenFromNavigation } from './removeAutoRepostScreenFromNavigation'
 import { Schedule } from './Schedule'
@@ -104,6 +110,62 @@ test('a weekday shows its times in their order, and lets them go one by one', as
   expect(screen.queryAllByTestId('test-schedule-cross-icon-Every-Monday')).toEqual([])
   rerender(<Schedule weekday="MONDAY" title="Every Monday" />)
   expect(screen.getByText('No reposts')).toBeTruthy()
+})
+
+const Stack = createNativeStackNavigator()
+
+/** Draws one of the two screens for a new auto-repost, or for one that runs. */
+async function openScreen(name: string, params: object, isRunning = false) {
+  store = await signedInStore()
+  await store.listings.fetchListing({ fetchNew: true })
+  const listing = store.listings.data.find(each => (getAutoRepostId(each) !== undefined) === isRunning)!
+  const navigation = createNavigationContainerRef<Record<string, object>>()
+  const initialParams = { listing, ...params }
+  // Plans hold dates, which cannot be written down.
+  jest.spyOn(console, 'warn').mockReturnValue()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator initialRouteName={name}>
+        <Stack.Screen name={AUTO_REPOST} component={AutoRepostScreen} initialParams={initialParams} />
+        <Stack.Screen name={AUTO_REPOST_CONFIRM} component={AutoRepostConfirmScreen} initialParams={initialParams} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: desk }
+  )
+  await settled()
+  return { listing, navigation }
+}
+
+const until = (end: string) => ({ startDate: at('00:00'), endDate: dayjs(end).endOf('day').toDate() })
+const schedules = { MONDAY: day('09:00') }
+
+test('a new plan that comes back with other dates alone is taken over', async () => {
+  setNow('2026-06-01T10:00:00')
+  const { listing, navigation } = await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') })
+  expect(screen.getByText('08 Jun 2026')).toBeTruthy()
+  const changed = { listing, schedules, ...until('2026-06-22') }
+  act(() => navigation.dispatch(StackActions.popTo(AUTO_REPOST_CONFIRM, changed)))
+  expect(screen.getByText('22 Jun 2026')).toBeTruthy()
+  expect(screen.queryByText('08 Jun 2026')).toBeNull()
+})
+
+test('the new dates of a plan that runs are not taken back by those that the screen was opened with', async () => {
+  setNow('2026-06-01T10:00:00')
+  const { navigation } = await openScreen(AUTO_REPOST_CONFIRM, { schedules, ...until('2026-06-08') }, true)
+  fireEvent.press(screen.getByTestId('test-auto-repost-time-schedules-accessory-cta'))
+  const { onEditAutoRepost } = navigation.getCurrentRoute()!.params as ScreenRoute<typeof AUTO_REPOST>['params']
+  const { startDate, endDate } = until('2026-06-22')
+  act(() => onEditAutoRepost!(schedules, startDate, endDate, null))
+  act(() => navigation.goBack())
+  expect(screen.getByText('22 Jun 2026')).toBeTruthy()
+})
+
+test('dates without a repost can be chosen anew: only missing times keep the agent from them', async () => {
+  setNow('2026-06-01T10:00:00')
+  await openScreen(AUTO_REPOST, { schedules: { SUNDAY: day('09:00') }, ...until('2026-06-02') })
+  expect(screen.getByTestId('test-auto-repost-next')).toBeEnabled()
+  fireEvent.press(screen.getByTestId('test-schedule-cross-cta-Every-Sunday'))
+  expect(screen.getByTestId('test-auto-repost-next')).toBeDisabled()
 })
 
 const posts = (action: string) => sandbox().requests.filter(({ path }) => path.endsWith(`/autoRepost/${action}`)).length

@@ -8,13 +8,12 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import type { AvailabilityActionType } from '../../../stores/listings/AvailabilityActionTypes'
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
-import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import { useStore } from '../../../stores/StoreProvider'
 import type { SheetProps } from '../list/ListingSheets'
 import { getOptionList } from './getOptionList'
 import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
 import { ListingAvailabilityAgentActionOptionList } from './ListingAvailabilityAgentActionOptionList'
-import { AgentActionLabel, AgentActionOptionSelected } from './prompts'
+import { AgentActionOptionSelected, actionLabelsFor } from './prompts'
 import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
 
 interface PromptActionProps extends SheetProps {
@@ -33,7 +32,10 @@ export const ListingAvailabilityPromptAction = observer(
     const tell = useTell()
     const { type, source } = useListingAvailabilityStatus(listingId).promptInfo
     // Once it is sold, the listing leaves the store before the sheet has gone.
-    const [listingTypeCode] = useState(() => listings.getListingById(listingId)?.listingTypeCode ?? '')
+    const [listingTypeCode] = useState(() => {
+      const listing = listings.getListingById(listingId)
+      return listing?.listingTypeCode || listing?.typeCode || ''
+    })
     const [reason, setReason] = useState<string>()
 
     const options = useMemo(
@@ -64,8 +66,7 @@ export const ListingAvailabilityPromptAction = observer(
         () => {
           manageListingsAnalytics.sendAnalytics(LISTING_TRANSPARENCY, payload)
           onClose()
-          const labels = AgentActionLabel[listingTypeCode === ListingTypeCodes.Rent ? 'RENT' : 'SALE']
-          const label = formatMessage({ id: labels[status] })
+          const label = formatMessage({ id: actionLabelsFor(listingTypeCode)[status] })
           tell(formatMessage({ id: 'listing_availability_status.updated' }, { status: label }))
         },
         description => setReason(description || formatMessage({ id: 'common.unexpected_error' }))

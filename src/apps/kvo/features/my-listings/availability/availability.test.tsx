@@ -115,6 +115,18 @@ test('the sheet waits for an answer, stays open with the reason of a refusal, an
   expect(store.listings.getListingById(id)).toBeUndefined()
 })
 
+test.each([
+  [{ listingTypeCode: undefined, typeCode: 'RENT' }, 'Rented'],
+  [{ listingTypeCode: 'ROOM', typeCode: 'ROOM' }, 'Rented'],
+  [{ listingTypeCode: 'OPT', typeCode: 'OPT' }, 'Rented'],
+  [{ listingTypeCode: undefined, typeCode: 'SALE' }, 'Sold']
+])('a listing of the type %j can be %s', async (types, answer) => {
+  const [first, ...others] = store.listings.data
+  store.listings.data = [{ ...first!, ...types } as typeof first & object, ...others]
+  await draw(<ListingAvailabilityPromptAction isVisible listingId={first!.id} triggerLocation="x" onClose={() => {}} />)
+  expect(screen.getAllByText(/^(Sold|Rented)$/).map(({ props }) => props.children)).toEqual([answer])
+})
+
 test('what holds already is chosen', async () => {
   const { id } = promptedBy(undefined)
   await draw(<ListingAvailabilityPromptAction isVisible listingId={id} triggerLocation="x" onClose={() => {}} />)

@@ -2,8 +2,7 @@ import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import type { MessageDescriptor } from '../../../base/contexts/useLocalize'
 import { knownText } from '../../../base/localization/messages'
 import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
-import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
-import { AgentActionLabel, getPromptLocaleKey } from './prompts'
+import { actionLabelsFor, getPromptLocaleKey } from './prompts'
 
 export interface AgentActionMessages {
   text: MessageDescriptor
@@ -18,8 +17,7 @@ interface OptionListRequest {
 
 /** What an agent can answer. Some prompts have words of their own for it. */
 export function getOptionList({ promptInfo, listingTypeCode }: OptionListRequest): AgentActionMessages[] {
-  const isRent = listingTypeCode === ListingTypeCodes.Rent
-  const labels = AgentActionLabel[isRent ? ListingTypeCodes.Rent : ListingTypeCodes.Sale]
+  const labels = actionLabelsFor(listingTypeCode)
   const start = `listing_availability_status.${getPromptLocaleKey(promptInfo)}.agent-action.option`
   const { Available, InOffer, Completed } = AvailabilityActionTypes
   return [Available, InOffer, Completed].map(value => {

@@ -63,3 +63,7 @@ export const AgentActionLabel = {
 export function getPromptLocaleKey({ type, source }: ListingPromptInfo): string {
   return [type && PROMPT_LOCALE_KEY_MAP[type], source && PROMPT_SOURCE_KEY_MAP[source]].filter(Boolean).join('-')
 }
+
+/** Everything that is not for sale is for rent: rooms, too, and rent with an option to buy. */
+export const actionLabelsFor = (listingTypeCode: string) =>
+  AgentActionLabel[!listingTypeCode || listingTypeCode === ListingTypeCodes.Sale ? 'SALE' : 'RENT']
