@@ -1,8 +1,8 @@
+import { type DragGesture, HoldToDrag, type Touch } from '@vimble/drag/HoldToDrag'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { ReactNode } from 'react'
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useDragManager } from './dragToRerrangeContext'
-import { type DragGesture, HoldToDrag, type Touch } from './HoldToDrag'
 import type { Transforms } from './Manager'
 
 export interface DraggableProps {

@@ -1,4 +1,5 @@
 import { knock } from '@platform/haptics'
+import type { Touch } from '@vimble/drag/HoldToDrag'
 import type { RefObject } from 'react'
 import { Animated, Dimensions, type LayoutRectangle, type ScrollView, type View } from 'react-native'
 import {
@@ -12,7 +13,6 @@ import {
   USE_NATIVE_DRIVER
 } from './constants'
 import { getChangedIndexes } from './getChangedIndexes'
-import type { Touch } from './HoldToDrag'
 import { measureItems } from './measureItems'
 
 /** From an item's index to the places where it may not land, by the way the drag goes and where it began. */

@@ -2,8 +2,6 @@ import { Platform } from 'react-native'
 
 const isAndroid = Platform.OS === 'android'
 
-/** How long an item is pressed until it is held. */
-export const HOLD_MS = 400
 export const ANIMATION_DURATION = 200
 /** Driven by the phone, old places would outlast the new order for a moment. */
 export const USE_NATIVE_DRIVER = false

@@ -1,10 +1,9 @@
-import type { ComponentProps } from 'react'
-import type { Pressable } from 'react-native-gesture-handler'
+import type { DragGesture } from '@vimble/drag/HoldToDrag'
 import type { TouchableProps } from '../press/Touchable'
 
 export interface PatientTouchableProps
   extends Pick<TouchableProps, 'id' | 'accessibilityLabel' | 'activeOpacity' | 'style' | 'children'> {
   onPress: () => void
   /** The gesture that drags what the button lies on: only when it has failed, a touch is a press. */
-  waitFor?: ComponentProps<typeof Pressable>['requireExternalGestureToFail']
+  waitFor?: DragGesture
 }

@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
+import type { Chunk } from '@vimble/text/cutBy'
 import type { ColorToken, TypographyToken } from '@vimble/theme/tokenPaths'
-import type { Chunk } from './findAll'
 
 export interface HighlightedProps {
   text: string

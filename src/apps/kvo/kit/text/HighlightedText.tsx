@@ -1,4 +1,4 @@
-import { cutBy } from './findAll'
+import { cutBy } from '@vimble/text/cutBy'
 import { Highlighted, type HighlightedProps } from './Highlighted'
 import { typedPattern } from './passages'
 

@@ -1,7 +1,7 @@
+import { everyMatch } from '@vimble/text/cutBy'
 import { Children, type ReactNode } from 'react'
 import { Text, type TextProps } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
-import { everyMatch } from './passages'
 
 export interface ParsedTextProps extends TextProps {
   parse?: ParsePattern[]

@@ -2,9 +2,6 @@ import type { StyleProp, TextStyle } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
 import { renderBracketParsedText } from '../../base/formats/strings'
 
-/** The pattern, looking for more than the first match. */
-export const everyMatch = ({ flags, source }: RegExp) => new RegExp(source, flags.includes('g') ? flags : `${flags}g`)
-
 const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&')
 
 // Thai and Chinese have no space between words: there every letter may begin one.

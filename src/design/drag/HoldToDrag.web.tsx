@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
-import { HOLD_MS } from './constants'
 import type { HoldToDragProps, Touch } from './HoldToDrag'
+import { HOLD_MS } from './holdMs'
 
 /** More is no press any more. */
 const SLIP = 10

@@ -1,7 +1,6 @@
-import { type ReactElement, useMemo, useRef } from 'react'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import type { PatientTouchableProps } from '../listing/PatientTouchableProps'
-import { HOLD_MS } from './constants'
+import { type ComponentProps, type ReactElement, useMemo, useRef } from 'react'
+import { Gesture, GestureDetector, type Pressable } from 'react-native-gesture-handler'
+import { HOLD_MS } from './holdMs'
 
 export interface Touch {
   /** Within the item. */
@@ -12,7 +11,8 @@ export interface Touch {
   absoluteY: number
 }
 
-export type DragGesture = PatientTouchableProps['waitFor']
+/** For presses on what is dragged: they wait until it has failed. */
+export type DragGesture = ComponentProps<typeof Pressable>['requireExternalGestureToFail']
 
 export interface HoldToDragProps {
   isEnabled: boolean
