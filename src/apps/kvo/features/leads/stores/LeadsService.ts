@@ -180,6 +180,7 @@ export class LeadsService extends LeadSearch {
       this.appliedFilter = this.isRefreshing = this.isFetchMore = false
     }
     let isUnreachable = false
+    const askedAt = Date.now()
     await ask({
       place: [this, 'data'],
       loading: isLoading => {
@@ -200,7 +201,8 @@ export class LeadsService extends LeadSearch {
         assertSuccess(answer, 'The leads were refused')
         const { data = [], pagination } = answer
         this.setResultCount(pagination?.totalRecords ?? 0)
-        this.data = mergeDataWithSections(isFurtherPage ? this.data : [], data, this.formatMessage)
+        const leads = data.map(lead => this.marked(lead, askedAt))
+        this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
         this.paginationInfo = { ...pagination, updatedBefore: data.at(-1)?.updatedOn ?? '' }
         end()
         void this.fetchLeadCount()
@@ -215,6 +217,12 @@ export class LeadsService extends LeadSearch {
       log: 'Error while fetchLeads'
     })
     if (isUnreachable) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
+  }
+
+  /** An answer does not know what the agent has done with the lead since it was asked for. */
+  private marked(lead: LeadRecord, askedAt: number): LeadRecord {
+    const { at = 0, ...mark } = this.marks.get(lead.leadId) ?? {}
+    return at >= askedAt ? { ...lead, ...mark } : lead
   }
 
   /** Only says that the list is wanted again. */

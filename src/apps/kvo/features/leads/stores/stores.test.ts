@@ -79,6 +79,25 @@ test('a contact counts once the service has it', async () => {
   expect(lead()).toMatchObject({ isContacted: true, isRead: true })
 })
 
+test('a list that was asked for before a contact does not take it back', async () => {
+  const { leads } = store
+  await leads.fetchLeads(true)
+  const { leadId } = shown().find(lead => !lead.isRead)!
+  const { fetch } = sandbox()
+  // The service reads the list at once, and its answer is long on the way.
+  const late = jest.spyOn(sandbox(), 'fetch').mockImplementation(async request => {
+    const answer = await fetch(request)
+    if (request.url.includes('/lead-management/leads?')) await new Promise(resolve => setTimeout(resolve, 60))
+    return answer
+  })
+  const list = leads.refreshLeads()
+  await new Promise(resolve => setTimeout(resolve, 20))
+  await leads.markAsContacted(leadId, 'Call', LeadCtaClickSource.LeadCard)
+  await list
+  late.mockRestore()
+  expect(shown().find(lead => lead.leadId === leadId)).toMatchObject({ isContacted: true, isRead: true })
+})
+
 test('what cannot be loaded is offered again, and fetched when the screen sees that', async () => {
   const { leads } = store
   sandbox().faults.plan({ path, kind: '503', times: 1 })
