@@ -6,6 +6,9 @@ import { english, thai } from './texts'
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 
+/** In the order of the ports that `npm start` gives them. ON_START=1 lets journeys walk through what it serves. */
+const startMarkets: Market[] = ['singapore', 'malaysia', 'thailand', 'sembrio']
+
 /** With the ending of the sample agents' names, and the texts that the app starts with. */
 export const kelvaroMarkets = [
   ['singapore', 'sg', english],
@@ -59,6 +62,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     async ({}, use) => {
       const servers = new Map<Market, ReturnType<typeof serveFiles>>()
       await use(async market => {
+        if (process.env.ON_START) return `http://localhost:${8081 + startMarkets.indexOf(market)}`
         if (!servers.has(market)) servers.set(market, serveFiles(`dist/web/${market}`))
         return (await servers.get(market)!).url
       })
