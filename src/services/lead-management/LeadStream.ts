@@ -1,0 +1,135 @@
+import { type EventStream, openEventStream } from '@platform/eventStream'
+import type { LeadRecord } from './LeadRecord'
+
+/** So long a stream may be silent. */
+const HEARTBEAT_TIMEOUT = 18_000
+const MAX_RETRIES = 5
+
+type Timer = ReturnType<typeof setTimeout>
+type AgentId = string | number
+
+export interface Listener {
+  /** Of whoever is signed in. */
+  getAgentId: () => AgentId | undefined
+  getAccessToken: () => string | undefined
+  /** Completes when the refused token has a successor, or will have none. */
+  renewToken: (refused?: string) => Promise<unknown>
+  addressFor: (agentId: AgentId) => string
+  onLead: (lead: LeadRecord) => void
+  /** The stream was down: leads may have come in meanwhile. */
+  onGap: () => void
+}
+
+/** Hears of an agent's new leads, and connects again when the stream breaks. */
+export class LeadStream {
+  /** Since the stream was last open. */
+  retryAttempts = 0
+  /** Runs out when the heartbeats stop. */
+  timeoutRef: Timer | null = null
+  source: EventStream | undefined
+  private retryTimer: Timer | undefined
+  /** How many streams have run out in a row without any heartbeat. */
+  private silentStreams = 0
+  private hasBeenOpen = false
+  /** For whom the stream is. */
+  private agentId: AgentId | undefined
+
+  constructor(private listener: Listener) {}
+
+  isFor = (agentId?: AgentId) => agentId !== undefined && agentId === this.agentId
+
+  /** Nobody listens any more. */
+  close(): void {
+    this.disconnect()
+    if (this.timeoutRef) clearTimeout(this.timeoutRef)
+    this.timeoutRef = null
+    this.retryAttempts = this.silentStreams = 0
+    this.hasBeenOpen = false
+    this.agentId = undefined
+  }
+
+  /** Connects at once and with new patience, if the stream is down. */
+  resume(): void {
+    if (this.agentId === undefined || this.source) return
+    this.retryAttempts = 0
+    this.initializeSSE()
+  }
+
+  initializeSSE(): void {
+    this.disconnect()
+    const token = this.listener.getAccessToken()
+    const agentId = this.listener.getAgentId()
+    if (!token || agentId === undefined) return
+    this.agentId = agentId
+    this.source = openEventStream(
+      this.listener.addressFor(agentId),
+      { Authorization: `Bearer ${token}` },
+      {
+        onOpen: this.onOpen,
+        onEvent: (name, data) => {
+          if (name === 'NEW_LEAD') this.onNewLead(data)
+          else if (name === 'heartbeat') this.onHeartBeat()
+        },
+        onEnd: status => void this.onError(status, token)
+      }
+    )
+  }
+
+  private disconnect() {
+    clearTimeout(this.retryTimer)
+    this.retryTimer = undefined
+    this.source?.close()
+    this.source = undefined
+  }
+
+  retryConnection(): void {
+    this.disconnect()
+    if (this.retryAttempts >= MAX_RETRIES) return
+    this.retryTimer = setTimeout(() => this.initializeSSE(), 2 ** this.retryAttempts * 1000)
+    this.retryAttempts += 1
+  }
+
+  onOpen = () => {
+    this.retryAttempts = 0
+    // A service that never sends heartbeats is not asked for new streams for ever.
+    if (this.silentStreams < MAX_RETRIES) this.watch()
+    if (this.hasBeenOpen) this.listener.onGap()
+    this.hasBeenOpen = true
+  }
+
+  onError = async (status?: number, token?: string) => {
+    const ended = this.source
+    // With an expired token every attempt would be refused.
+    if (status === 401) await this.listener.renewToken(token)
+    if (ended === this.source && this.agentId !== undefined) this.retryConnection()
+  }
+
+  onNewLead = (data?: string) => {
+    const lead = parse(data)
+    if (lead) this.listener.onLead(lead)
+  }
+
+  onHeartBeat = () => {
+    this.silentStreams = 0
+    this.watch()
+  }
+
+  private watch() {
+    if (this.timeoutRef) clearTimeout(this.timeoutRef)
+    this.timeoutRef = setTimeout(() => {
+      // One that is down already is being seen to.
+      if (!this.source) return
+      this.silentStreams += 1
+      this.retryConnection()
+    }, HEARTBEAT_TIMEOUT)
+  }
+}
+
+function parse(data?: string): LeadRecord | undefined {
+  try {
+    const lead = JSON.parse(data ?? '')
+    return typeof lead?.leadId === 'string' ? lead : undefined
+  } catch {
+    return undefined
+  }
+}
