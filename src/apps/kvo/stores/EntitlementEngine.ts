@@ -1,5 +1,5 @@
 import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { entitlementEngineUrl } from '../base/addresses/serviceUrls'
 import { type EntitlementProductKey, type Entitlements, initialEntitlementData } from '../base/constants/entitlements'
 import { ask, forget } from '../base/network/ask'
@@ -71,7 +71,10 @@ export class EntitlementEngine {
         return grants
       },
       write: grants => {
-        this.entitlements = { ...this.entitlements, [productKey]: grants }
+        // Whatever shows them would be drawn again for the same.
+        if (!comparer.structural(grants, this.entitlements[productKey])) {
+          this.entitlements = { ...this.entitlements, [productKey]: grants }
+        }
         this.endLoading()
       },
       loading: isLoading => isLoading && this.startLoading(),

@@ -30,6 +30,9 @@ describe('entitlements', () => {
     expect(Object.values(features!)).toContain(true)
     expect(engine.entitlements).toEqual({ ...initialEntitlementData, leadManagement: features })
     expect(engine.fetchInfo).toEqual({ isLoading: false, error: null, fetched: true })
+    const { entitlements } = engine
+    await engine.fetchEntitlementRules('leadManagement')
+    expect(engine.entitlements).toBe(entitlements)
 
     sandbox().faults.plan({ path: '/gravono', kind: '500', times: 1 })
     expect(await engine.fetchEntitlementRules('leadManagement')).toBeUndefined()
