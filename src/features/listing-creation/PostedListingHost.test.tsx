@@ -1,7 +1,7 @@
+import { clearMigratedData, migrateAuthToken, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { initializeI18n } from '@core/translations/i18n'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { act, render, screen } from '@testing-library/react-native'
-import { clearMigratedData, migrateAuthToken, postedListingSubject } from './hostBridge'
 import { PostedListingHost } from './PostedListingHost'
 
 test('an agent is asked how posting was, but not the next one on the phone', async () => {

@@ -1,8 +1,8 @@
+import { type PostedListing, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { late } from '@vimble/foundation/late'
 import { useEffect, useState } from 'react'
-import { type PostedListing, postedListingSubject } from './hostBridge'
 
 const PostedListingAlerts = late(
   async () => (await import('./posting/feedback/PostedListingAlerts')).PostedListingAlerts,

@@ -1,6 +1,6 @@
+import { migrateLocale } from '@core/host-bridge/hostBridge'
 import { getRootContainerAtom } from '@core/results/rootContainer'
 import { changeLanguage } from '@core/translations/i18n'
-import { migrateLocale } from '@feature/listing-creation/hostBridge'
 import { BuildProfile } from '@platform/BuildProfile'
 import { launchScreen } from '@platform/launchScreen'
 import { setSpokenLanguage } from '@vimble/foundation/spoken'

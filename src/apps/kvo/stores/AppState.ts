@@ -1,4 +1,4 @@
-import { migrateLocale } from '@feature/listing-creation/hostBridge'
+import { migrateLocale } from '@core/host-bridge/hostBridge'
 import { deviceName } from '@platform/deviceName'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { UserAgent } from '@platform/UserAgent'

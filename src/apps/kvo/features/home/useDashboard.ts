@@ -1,7 +1,4 @@
-import {
-  backportListingManagementSyncSubject,
-  backportUpsellProductsSyncSubject
-} from '@feature/listing-creation/hostBridge'
+import { backportListingManagementSyncSubject, backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
 import { networkState } from '@platform/networkState'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import { useEffect, useState } from 'react'

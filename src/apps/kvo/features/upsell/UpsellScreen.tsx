@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@feature/listing-creation/hostBridge'
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

@@ -1,4 +1,4 @@
-import { clearMigratedData, migrateAuthToken, migrateLocale } from '@feature/listing-creation/hostBridge'
+import { clearMigratedData, migrateAuthToken, migrateLocale } from '@core/host-bridge/hostBridge'
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
 import { clearCookies } from '@platform/cookies'

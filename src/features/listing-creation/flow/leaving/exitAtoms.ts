@@ -1,7 +1,7 @@
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import { atom } from 'jotai'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
-import { backportListingManagementSyncSubject } from '../../hostBridge'
 import { currentUserAtom } from '../accountAtoms'
 import { isSavedAtom } from '../savedAtoms'
 import { hasSavedAtom } from '../saving/saveAtoms'

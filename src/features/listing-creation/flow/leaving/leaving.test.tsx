@@ -1,7 +1,7 @@
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
-import { backportListingManagementSyncSubject } from '../../hostBridge'
 import { Screen } from '../Screen'
 import { openFlow } from '../testing/openFlow'
 

@@ -1,10 +1,10 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import type { PostedListing } from '@core/host-bridge/hostBridge'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
 import { useEffect, useState } from 'react'
 import { VimbleProvider } from '../../flow/VimbleProvider'
 import { GalleryAlert, type GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
-import type { PostedListing } from '../../hostBridge'
 import { useTexts } from '../../texts/useTexts'
 import { Lcv3FeedbackModal } from './Lcv3FeedbackModal'
 

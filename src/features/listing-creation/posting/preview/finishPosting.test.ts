@@ -1,10 +1,10 @@
-import { freshSandbox } from '@sandbox/testing/freshSandbox'
-import { exitAtom } from '../../flow/leaving/exitAtoms'
 import {
   backportListingManagementSyncSubject,
   backportUpsellProductsSyncSubject,
   postedListingSubject
-} from '../../hostBridge'
+} from '@core/host-bridge/hostBridge'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { exitAtom } from '../../flow/leaving/exitAtoms'
 import { featuresResultAtom } from '../rights/rightsAtoms'
 import { openPosting } from '../testing/openPosting'
 import { listingActionDetailsAtom } from './actionAtoms'

@@ -1,4 +1,9 @@
 import type { EventProperties } from '@core/analytics/useScreenEventTracker'
+import {
+  backportUpsellProductsSyncSubject,
+  type PostedListing,
+  postedListingSubject
+} from '@core/host-bridge/hostBridge'
 import { succeededOr } from '@core/results/Result'
 import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
@@ -7,7 +12,6 @@ import { atom } from 'jotai'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
 import { hasSavedAtom } from '../../flow/saving/saveAtoms'
-import { backportUpsellProductsSyncSubject, type PostedListing, postedListingSubject } from '../../hostBridge'
 import {
   fetchUpdatedListingActionAtom,
   isUpsellEligibleAfterPostAtom,

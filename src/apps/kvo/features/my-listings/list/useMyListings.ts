@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@feature/listing-creation/hostBridge'
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { comparer, reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
