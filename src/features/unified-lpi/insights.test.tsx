@@ -69,6 +69,34 @@ test('a listing’s figures follow the period, and lead to its leads', async () 
   expect(seeLeads).toHaveBeenCalledWith(String(firstListing().id))
 })
 
+test('everything is asked for at once, and what is not known yet is no 0', async () => {
+  const answers: (() => void)[] = []
+  const { fetch } = globalThis
+  const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await fetch(...request)
+    return new Promise(resolve => answers.push(() => resolve(answer)))
+  })
+  const answer = () =>
+    act(async () => {
+      for (const tell of answers.splice(0)) tell()
+    })
+  const counts = () => ['impressions', 'views', 'leads'].map(name => screen.getByTestId(`${name}-count`).props.children)
+  await open()
+  await waitFor(() => expect(answers).toHaveLength(7))
+  await answer()
+  await screen.findByText(en['unifiedLPI.listing_stats.funnel'])
+  expect(counts()).not.toContain('–')
+  expect(asked).toHaveBeenCalledTimes(7)
+
+  await pressID('lpi-date-button')
+  await press('Past 7 days')
+  expect(counts()).toEqual(['–', '–', '–'])
+  await waitFor(() => expect(answers).toHaveLength(4))
+  await answer()
+  await waitFor(() => expect(counts()).not.toContain('–'))
+  asked.mockRestore()
+})
+
 test('who leaves the calendar without a choice keeps the former period', async () => {
   await open()
   await screen.findByText(en['unifiedLPI.listing_stats.funnel'])

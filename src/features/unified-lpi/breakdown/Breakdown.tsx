@@ -48,6 +48,7 @@ function Figures() {
   const retry = useSetAtom(retryAtom)
   const totalViews = useAtomValue(totalViewsAtom)
   const { progressBarData, totalLeads } = useBreakdownProgressBarData(kind === 'leads', totalViews)
+  const total = kind === 'leads' ? totalLeads : totalViews
 
   if (status === 'failure') {
     return (
@@ -66,7 +67,7 @@ function Figures() {
       <View style={styles.header}>
         <TotalName kind={kind} />
         <Text typography="label/m" testID="lpi-breakdown-total">
-          {formatNumber(kind === 'leads' ? totalLeads : totalViews)}
+          {total === undefined ? '–' : formatNumber(total)}
         </Text>
       </View>
       {progressBarData.map(row => (

@@ -50,7 +50,6 @@ export function useBreakdownProgressBarData(isLeads: boolean, totalViews: number
   const { country } = useUnifiedLPIConfig()
   const summary = succeededOr(useAtomValue(lastViewsBreakdownAtom), undefined)?.summary
   const split = succeededOr(useAtomValue(lastLeadSplitAtom), undefined)
-  const totalLeads = split?.totalLeads ?? 0
 
   const leadLabels = useMemo(() => {
     const sources = country === CountryCode.Thailand ? thaiOrder : order
@@ -59,12 +58,14 @@ export function useBreakdownProgressBarData(isLeads: boolean, totalViews: number
   const viewLabels = useMemo(() => views.map(([name, icon, label]) => ({ name, icon, label: t(label) })), [t])
 
   const leadRows = () =>
-    leadLabels.map(({ source, icon, label }) =>
-      createProgressBarData(icon, label, split?.sources?.[source] ?? 0, totalLeads)
-    )
+    split
+      ? leadLabels.map(({ source, icon, label }) =>
+          createProgressBarData(icon, label, split.sources?.[source] ?? 0, split.totalLeads ?? 0)
+        )
+      : []
   const viewRows = () =>
     summary
       ? viewLabels.map(({ name, icon, label }) => createProgressBarData(icon, label, summary[name] ?? 0, totalViews))
       : []
-  return { progressBarData: isLeads ? leadRows() : viewRows(), totalLeads }
+  return { progressBarData: isLeads ? leadRows() : viewRows(), totalLeads: split?.totalLeads }
 }

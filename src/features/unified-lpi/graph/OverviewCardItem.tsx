@@ -30,23 +30,15 @@ const card = themedStyle(
 
 /** The leads are counted by a service of their own. */
 const totals = {
-  impressions: atom(get => ({
-    isThere: get(overviewResultAtom).status === 'success',
-    count: succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions] ?? 0
-  })),
-  views: atom(get => ({
-    isThere: get(overviewResultAtom).status === 'success',
-    count: succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views] ?? 0
-  })),
-  leads: atom(get => ({
-    isThere: get(leadSplitResultAtom).status === 'success',
-    count: succeededOr(get(leadSplitResultAtom), undefined)?.totalLeads ?? 0
-  }))
+  impressions: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions]),
+  views: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views]),
+  leads: atom(get => succeededOr(get(leadSplitResultAtom), undefined)?.totalLeads)
 }
 
-/** Stays dim while it is not known. */
+/** A dash, and dim, while it is not known. */
 function Count({ type }: { type: OverviewCards }) {
-  const { isThere, count } = useAtomValue(totals[type])
+  const count = useAtomValue(totals[type])
+  const isThere = count !== undefined
   return (
     <Text
       typography="label/l"
@@ -55,7 +47,7 @@ function Count({ type }: { type: OverviewCards }) {
       testID={`${type}-count`}
       style={!isThere && styles.unknown}
     >
-      {formatNumber(count)}
+      {isThere ? formatNumber(count) : '–'}
     </Text>
   )
 }

@@ -1,4 +1,4 @@
-import { useAtomValue, useSetAtom } from 'jotai'
+import { useAtomValue, useStore } from 'jotai'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
 import { daysInForceAtom, selectedCardAtom } from '../state/choiceAtoms'
@@ -10,21 +10,26 @@ import { CompositeChart } from './CompositeChart'
 import { buildChartData, CARD_TOTAL_KEY, type ChartData, drawnAtom, EMPTY_CHART_DATA } from './chartData'
 import { whenIdle } from './whenIdle'
 
-/** Keeps what is drawn in step with metric and period. Until new figures are there, the former ones stay. */
+/**
+ * Keeps what is drawn in step with metric and period. Until new figures are there, the former ones stay. The first
+ * ones are drawn at once: nothing is to be seen that they could hold up.
+ */
 function ChartDataKeeper() {
   const metric = useAtomValue(selectedCardAtom)
   const overview = useAtomValue(overviewResultAtom)
   const days = useAtomValue(daysInForceAtom)
   const changes = useAtomValue(priceChangesAtom)
-  const setDrawn = useSetAtom(drawnAtom)
+  const store = useStore()
 
   useLayoutEffect(() => {
     if (overview.status !== 'success') return
     const { data } = overview
-    const draw = (chartData: ChartData) => setDrawn({ metric, chartData, changes, overview: data })
-    if (data[CARD_TOTAL_KEY[metric]] > 0) return whenIdle(() => draw(buildChartData(metric, data, days)))
-    draw(EMPTY_CHART_DATA)
-  }, [metric, overview, days, changes, setDrawn])
+    const draw = (chartData: ChartData) => store.set(drawnAtom, { metric, chartData, changes, overview: data })
+    if (!(data[CARD_TOTAL_KEY[metric]] > 0)) return draw(EMPTY_CHART_DATA)
+    const build = () => draw(buildChartData(metric, data, days))
+    if (store.get(drawnAtom).overview) return whenIdle(build)
+    build()
+  }, [metric, overview, days, changes, store])
   return null
 }
 

@@ -1,7 +1,7 @@
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface } from '@vimble/packages/insights'
-import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { atom, useAtomValue, useSetAtom, useStore } from 'jotai'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
@@ -13,7 +13,16 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { onErrorAtom, renderCoachmarkAtom } from '../state/hostAtoms'
-import { lastOverviewAtom, retryAtom } from '../state/resultAtoms'
+import {
+  buyerSearchSlotsAtom,
+  lastOverviewAtom,
+  leadSplitResultAtom,
+  listingMetaResultAtom,
+  priceChangesAtom,
+  priceInsightsAtom,
+  retryAtom,
+  viewsBreakdownResultAtom
+} from '../state/resultAtoms'
 import { Onboarding } from '../tour/Onboarding'
 import { TourScrollContext } from '../tour/TourScrollContext'
 import { useCoachmarks } from '../tour/useCoachmarks'
@@ -24,6 +33,26 @@ import { StickyHeader } from './StickyHeader'
 import { UnifiedLPIErrorView } from './UnifiedLPIErrorView'
 import { UnifiedLPIHeader } from './UnifiedLPIHeader'
 import { UnifiedLPIOverviewTab } from './UnifiedLPIOverviewTab'
+
+const besideOverview = [
+  listingMetaResultAtom,
+  leadSplitResultAtom,
+  viewsBreakdownResultAtom,
+  priceChangesAtom,
+  priceInsightsAtom,
+  buyerSearchSlotsAtom
+]
+
+/** What the content shows is asked for with the overview, and kept while it is not on show. Nothing is drawn for it. */
+function useAnswersBesideOverview() {
+  const store = useStore()
+  useEffect(() => {
+    const stops = besideOverview.map(each => store.sub(each, () => undefined))
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [store])
+}
 
 function Content() {
   const headerHeight = useSharedValue(0)
@@ -88,6 +117,7 @@ export function UnifiedLPIScreen() {
   const onError = useAtomValue(onErrorAtom)
   const { trackLanding } = useUnifiedLPIAnalytics()
 
+  useAnswersBesideOverview()
   useEffect(trackLanding, [trackLanding])
   useEffect(() => {
     if (exception) onError?.(exception)
