@@ -1,4 +1,3 @@
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/insights'
 import { useAtom } from 'jotai'
@@ -15,8 +14,7 @@ const visibilityTime = 4000
 export function GlobalToast() {
   const [toast, setToast] = useAtom(toastAtom)
   const { width } = useWindowDimensions()
-  const usual = useSafeAreaInsets().bottom + margin
-  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual })
+  const { bottom } = useSafeAreaInsets()
   const radius = useVimble().toastBorderRadius()
 
   useEffect(() => {
@@ -26,7 +24,7 @@ export function GlobalToast() {
   }, [toast, setToast])
 
   return (
-    <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
+    <View aria-live="polite" style={[styles.place, { bottom: bottom + margin }]}>
       {toast && (
         <Surface
           backgroundColor="fill/active/tertiary"
