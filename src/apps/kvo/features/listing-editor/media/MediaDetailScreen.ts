@@ -6,9 +6,9 @@ import type { MediaClass } from '../../../base/constants/media'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { logFailure } from '../../../base/logging/logFailure'
 import { ask, forget } from '../../../base/network/ask'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { DataScreen } from '../model/DataScreen'
 import type { EditListingContainer } from '../model/EditListingContainer'
-import { isUnanswered } from '../model/failures'
 import { fetchProject } from '../model/fetchProject'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
@@ -141,7 +141,7 @@ export class MediaDetailScreen extends DataScreen {
     } catch (error) {
       logFailure('Error while embeding media', error)
       // The server may have taken a link whose answer was lost.
-      const fetched = isUnanswered(error) ? await read().catch(NOOP) : undefined
+      const fetched = isOutcomeUnknown(error) ? await read().catch(NOOP) : undefined
       if (!opening.isOver) end()
       if (fetched?.media?.[name]?.some(({ id }) => !known.has(id))) return
       throw error

@@ -4,10 +4,10 @@ import { MediaType } from '../../../base/constants/media'
 import { RequestRetryType } from '../../../base/constants/network'
 import { Logger, LogLevel } from '../../../base/logging/Logger'
 import { ask } from '../../../base/network/ask'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { stores } from '../../../base/network/stores'
 import { fetchFile } from '../../device-media/offers'
 import type { ListingKey } from '../model/EditListingContainer'
-import { isUnanswered } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Opening } from '../model/Opening'
 import type { MediaDetailScreen, UploadOptions } from './MediaDetailScreen'
@@ -61,7 +61,7 @@ export async function uploadMediaFile(step: MediaDetailScreen, file: PickedFile,
     try {
       return (await step.requests.upload(medium, mediaFile, options)).media
     } catch (error) {
-      if (!isUnanswered(error) || opening.isOver) throw error
+      if (!isOutcomeUnknown(error) || opening.isOver) throw error
       show()
       const fetched = await readListing()
       const found = fetched?.media?.[name]?.find(({ id }) => !known.has(id))

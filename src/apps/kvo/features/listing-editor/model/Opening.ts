@@ -16,6 +16,8 @@ export class Opening {
   isOver = false
   /** The agent has said that what is unsaved may be lost. */
   isGivenUp = false
+  /** Nobody knows whether the new listing is on the server. Sent again, it might be there twice. */
+  mayBeCreated = false
   /** Resolves when the opening is over. */
   readonly end: Promise<void>
   private finish!: () => void

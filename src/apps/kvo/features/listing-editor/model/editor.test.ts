@@ -4,7 +4,7 @@ import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 import '../editorStore'
 import type { EditListingContainer } from './EditListingContainer'
-import { MAYBE_CREATED } from './failures'
+import { SaveFault } from './failures'
 import { Screen } from './Screen'
 
 const sandbox = freshSandbox()
@@ -71,12 +71,25 @@ test('a save that was stored is one, also when the listing cannot be read back',
   expect(editor.unitDetailScreen.getRecord('price')!.value).toBe('1234500')
 })
 
-test('a save whose answer was lost keeps what was typed for the next one', async () => {
+test.each([
+  ['done, and the answer is lost', 'lost', 'saved', true],
+  ['done, and the answer is a failure', 'lost:500', 'saved', true],
+  ['refused by a service in trouble', '500', undefined, false],
+  ['done, and nobody can look', 'lost', SaveFault.MaybeUpdated, true]
+])('a save is %s', async (_, kind, expected, isThere) => {
   const { editor, listing } = await open()
+  const former = listing.price
   type(editor, 'price', '1234500')
-  sandbox().faults.plan({ path: `/sf2/v1/listings/${listing.id}`, kind: 'lost', times: 1 })
-  expect(await save(editor)).not.toBe('saved')
-  expect([editor.listing.price!.value, editor.hasUnsavedData]).toEqual([1_234_500, true])
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  const path = `/sf2/v1/listings/${listing.id}`
+  sandbox().faults.plan({ path, kind, times: 1 })
+  if (expected === SaveFault.MaybeUpdated) sandbox().faults.plan({ path, kind: '503', times: 2 })
+  const outcome = await save(editor)
+  if (expected) expect(outcome).toBe(expected)
+  else expect(outcome).not.toBe('saved')
+  expect(listing.price).toBe(isThere ? 1_234_500 : former)
+  expect(editor.hasUnsavedData).toBe(expected !== 'saved')
+  // What was typed is still there for the next save.
   expect(await save(editor)).toBe('saved')
   expect(listing.price).toBe(1_234_500)
 })
@@ -248,12 +261,15 @@ describe('a new listing', () => {
     expect(editor.isListingDraft).toBe(true)
   })
 
-  test('may be there when the answer was lost, and is not sent again by itself', async () => {
+  test.each(['lost', 'lost:503'])('may be there (%s), and is sent again only when that is allowed', async kind => {
     const { editor, world } = await start()
-    sandbox().faults.plan({ path: '/sf2/v1/listings', kind: 'lost', times: 1 })
+    jest.spyOn(crashReports, 'report').mockReturnValue('')
+    sandbox().faults.plan({ path: '/sf2/v1/listings', kind, times: 1 })
     const before = writes().length
-    expect(await save(editor)).toBe(MAYBE_CREATED)
+    expect(await save(editor)).toBe(SaveFault.MaybeCreated)
+    expect(await save(editor)).toBe(SaveFault.MaybeCreated)
     expect(writes()).toHaveLength(before + 1)
+    editor.opening.mayBeCreated = false
     expect(await save(editor)).toBe('Duplicate listing detected')
     expect(world.listings.where(({ price }) => price === 777_000)).toHaveLength(1)
   })

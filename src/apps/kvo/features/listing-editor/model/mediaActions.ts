@@ -1,12 +1,14 @@
 import { runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf, hasOtherLibrary } from './completeRecord'
 import type { EditListingContainer, ListingKey } from './EditListingContainer'
-import { type Failure, isUnanswered, reasonOf } from './failures'
+import { type Failure, reasonOf } from './failures'
 import { moveMedium } from './mediaOf'
+import { update } from './saving'
 
 /**
  * Changes one thing of what buyers see, such as the library's photos, which travel with the record. The server gets
@@ -27,7 +29,7 @@ export async function changeServerCopy(
   const write = async () => {
     const { originalListing, authStore } = this
     if (originalListing.id) {
-      await this.requests.update(completeRecord(changed(originalListing), originalListing, authStore.data?.user))
+      await update(this, completeRecord(changed(originalListing), originalListing, authStore.data?.user))
     }
     if (opening.isOver) return
     runInAction(() => {
@@ -75,7 +77,7 @@ export async function exchangeMediaPosition(
       await this.requests.order(id, replacingId)
     } catch (error) {
       // It may have been moved all the same, and a second try would start from there.
-      if (isUnanswered(error)) await this.refreshMedia().catch(NOOP)
+      if (isOutcomeUnknown(error)) await this.refreshMedia().catch(NOOP)
       throw error
     }
     if (opening.isOver) return undefined

@@ -1,14 +1,17 @@
+import { hasTaken } from '@core/network/hasTaken'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import { NO_INTERNET_ERROR } from '../../../base/constants/network'
-import { RequestError } from '../../../base/network/RequestError'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf } from './completeRecord'
 import type { EditListingContainer } from './EditListingContainer'
-import { type Failure, reasonOf, Unanswered } from './failures'
+import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
 import { Screen, screens } from './Screen'
+
+/** Before each look at what became of an update: the server may still be at work. In milliseconds. */
+const pauses = [0, 2000]
 
 /**
  * Checks the listing and saves it. One of the three is called, unless the opening ends before. On the details step,
@@ -64,7 +67,7 @@ async function send(editor: EditListingContainer, listing: ListingRecord, isRepl
   const { opening } = editor
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user)
   const answer = record.id ? undefined : await create(editor, record)
-  if (!answer) await editor.requests.update(record)
+  if (!answer) await update(editor, record)
   if (opening.isOver) return
   const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = answer ?? {}
   // It is stored. If it cannot be read now, what was sent is what buyers see.
@@ -77,11 +80,31 @@ async function send(editor: EditListingContainer, listing: ListingRecord, isRepl
   await editor.fetchListingInfo(stored, NOOP, NOOP, isReplacing)
 }
 
-async function create({ requests }: EditListingContainer, record: ListingRecord): Promise<ListingRecord> {
+/** Nothing is sent again until `Opening.mayBeCreated` is taken back. */
+async function create({ requests, opening }: EditListingContainer, record: ListingRecord): Promise<ListingRecord> {
+  if (opening.mayBeCreated) throw new Unanswered(SaveFault.MaybeCreated)
   try {
     return await requests.create(record)
   } catch (error) {
-    const wasAnswered = error === NO_INTERNET_ERROR || (error instanceof RequestError && error.response)
-    throw wasAnswered ? error : new Unanswered()
+    if (!isOutcomeUnknown(error)) throw error
+    opening.mayBeCreated = true
+    throw new Unanswered(SaveFault.MaybeCreated)
+  }
+}
+
+/** Stores the record. An answer that does not tell what became of it is replaced by what the server has then. */
+export async function update(editor: EditListingContainer, record: ListingRecord): Promise<void> {
+  const { requests, originalListing } = editor
+  try {
+    await requests.update(record)
+  } catch (error) {
+    if (!isOutcomeUnknown(error)) throw error
+    let found: ListingRecord | undefined
+    for (const pause of pauses) {
+      await new Promise(resolve => setTimeout(resolve, pause))
+      found = (await requests.read(record).catch(NOOP)) ?? found
+      if (found && hasTaken(originalListing, record, found)) return
+    }
+    throw found ? error : new Unanswered(SaveFault.MaybeUpdated)
   }
 }

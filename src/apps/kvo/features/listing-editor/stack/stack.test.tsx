@@ -103,6 +103,30 @@ test('a listing that cannot be loaded is asked for again', async () => {
   expect((await price()).props.value).toBe(numberWithCommas(listing.price))
 })
 
+test('a new listing that may be there is created again only when the agent says so', async () => {
+  await open(older()[0]!)
+  await type('1234500')
+  const { editListing: editor } = store
+  await act(async () => {
+    const { id, ...copy } = editor.listing
+    editor.originalListing = {}
+    editor.listing = { ...copy, statusCode: undefined }
+  })
+  const creations = () =>
+    sandbox().requests.filter(({ method, path }) => method === 'POST' && path === '/sf2/v1/listings').length
+  const press = () => act(async () => void fireEvent.press(screen.getByTestId('test-footer-left-button')))
+  sandbox().faults.plan({ path: '/sf2/v1/listings', kind: '503', times: 1 })
+  await press()
+  await waitFor(() => expect(dialog.show).toHaveBeenCalledTimes(1))
+  await press()
+  await waitFor(() => expect(dialog.show).toHaveBeenCalledTimes(2))
+  expect(creations()).toBe(1)
+  const [, again] = dialog.show.mock.lastCall![0].buttons!
+  await act(async () => again!.onPress!())
+  await waitFor(() => expect(editor.isListingDraft).toBe(true))
+  expect(creations()).toBe(2)
+})
+
 describe('the summary', () => {
   const draft = () => {
     const { world } = sandbox()

@@ -1,10 +1,13 @@
 import { COUNTRY, Countries } from '../../../base/constants/build'
+import { NOOP } from '../../../base/constants/common'
+import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useTell } from '../../../kit/message/useTell'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
-import { MAYBE_CREATED } from '../model/failures'
+import { SaveFault } from '../model/failures'
+import { useTellFailure } from './useTellFailure'
 
 /** Saves the listing and says how it went. The promise fails when nothing was saved. */
 export function useSaveListing() {
@@ -12,6 +15,8 @@ export function useSaveListing() {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const tell = useTell()
+  const tellFailure = useTellFailure()
+  const dialog = useAlertDialog()
 
   const save = (onInvalid?: () => unknown, isSilent = false, onSaved?: () => unknown): Promise<void> =>
     new Promise((resolve, reject) => {
@@ -32,7 +37,8 @@ export function useSaveListing() {
           })
         },
         reason => {
-          tell(textOf(reason))
+          if (reason !== SaveFault.MaybeCreated) tellFailure(reason)
+          else askToCreateAgain(() => save(onInvalid, isSilent, onSaved).catch(NOOP))
           reject(reason)
         },
         () => {
@@ -45,11 +51,23 @@ export function useSaveListing() {
       )
     })
 
-  const textOf = (reason?: string) => {
-    if (reason === MAYBE_CREATED) return formatMessage({ id: MAYBE_CREATED })
-    return reason?.includes('Duplicate listing detected')
-      ? formatMessage({ id: 'common.error.duplicate_listing' })
-      : reason
+  /** A listing that may be there already is created again only when the agent says so. */
+  const askToCreateAgain = (onAgain: () => unknown) => {
+    const { opening } = editListing
+    dialog.show({
+      title: formatMessage({ id: 'edit_listings.maybe_created' }),
+      description: formatMessage({ id: 'edit_listings.maybe_created_description' }),
+      buttons: [
+        { text: formatMessage({ id: 'edit_listings.not_now' }) },
+        {
+          text: formatMessage({ id: 'edit_listings.create_again' }),
+          onPress: () => {
+            opening.mayBeCreated = false
+            if (!opening.isOver) onAgain()
+          }
+        }
+      ]
+    })
   }
 
   return { save }

@@ -10,11 +10,11 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import { emptyState } from '../../../../kit/images/emptyStates'
 import { PropertyPhoto } from '../../../../kit/listing/PropertyPhoto'
-import { useTell } from '../../../../kit/message/useTell'
 import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { FloorPlanRecord } from '../../record/ListingRecord'
+import { useTellFailure } from '../../stack/useTellFailure'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
 
@@ -23,7 +23,7 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useTellFailure()
   const { editListingMedia: look, colors } = useTheme()
   const { listing, mediaDetailScreen: step } = editor
   const propertyId = listing.property?.id

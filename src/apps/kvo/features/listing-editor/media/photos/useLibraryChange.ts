@@ -1,11 +1,11 @@
-import { useTell } from '../../../../kit/message/useTell'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
+import { useTellFailure } from '../../stack/useTellFailure'
 
 /** Changes at once which media of the library buyers see, and says when that has failed. */
 export function useLibraryChange() {
   const { editListing: editor } = useStore()
-  const tell = useTell()
+  const tell = useTellFailure()
 
   const change = (update: (media: ListingMediaRecord) => Partial<ListingMediaRecord>, onSuccess?: () => void) =>
     editor.changeLibrary(
