@@ -13,6 +13,7 @@ import {
 import { useOutsidePress } from '../foundation/useOutsidePress'
 import { useSlide } from '../foundation/useSlide'
 import { withoutRing } from '../foundation/withoutRing'
+import { useAtLowerEdge } from '../front/lowerEdge'
 import { SheetLayer } from './SheetLayer'
 
 export interface SlideUpLayerProps {
@@ -59,6 +60,8 @@ function OpenLayer({
   const card = useRef<View>(null)
   const pressOutside = useOutsidePress(onPressBeside)
   const keyboardHeight = useKeyboardHeight()
+  const [cardHeight, setCardHeight] = useState(0)
+  useAtLowerEdge('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
   const progress = useSlide(isVisible, onHidden)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
@@ -78,6 +81,7 @@ function OpenLayer({
           ref={card}
           tabIndex={-1}
           testID={testID}
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
           style={[styles.card, withoutRing, style, { transform: [{ translateY }] }]}
         >
           {children}

@@ -23,6 +23,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
 import { withoutRing } from '../foundation/withoutRing'
+import { useAtLowerEdge } from '../front/lowerEdge'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { DragByTop } from './DragByTop'
@@ -98,6 +99,7 @@ export function createSheet({ useVimble }: Foundation) {
     })
     const resolvedBorderTop = borderTop ?? vimble.borderRadius(vimble.theme.bottomSheet?.borderRadius ?? 'medium')
     const sheet = useRef<View>(null)
+    useAtLowerEdge('control', isOpen ? finalHeight - SHOW_BOTTOM_SHEET : 0)
     const top = useSharedValue(HIDE_BOTTOM_SHEET)
     const startTop = useSharedValue(0)
     const isReleased = useRef(false)

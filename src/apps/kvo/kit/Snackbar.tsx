@@ -1,11 +1,11 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
-import { Animated, type LayoutChangeEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NOOP } from '../base/constants/common'
 import { useFadeIn } from '../base/hooks/useFadeIn'
-import { bottomBars } from './bottomBars'
 import { Touchable } from './press/Touchable'
 import { Text } from './text/Text'
 import { useTheme } from './theme'
@@ -19,18 +19,14 @@ interface SnackbarProps {
   actionText?: string
   /** Called by a press on the action or anywhere else on the bar. */
   onActionPress?: () => void
-  /** How far what it stands above reaches up from the lower edge; the notice of a lost connection if it is missing. */
-  above?: number
-  onLayout?: (event: LayoutChangeEvent) => void
+  /** It stays until it is pressed: other messages stand above it. */
+  isNotice?: boolean
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
 
 const margin = 8
 const outOfSight: ViewStyle = { position: 'absolute', bottom: -50, opacity: 0, pointerEvents: 'none' }
-
-/** Its distance from the screen's lower edge. */
-export const snackbarBottom = (inset: number, above: number): number => (above > 0 ? above + margin : inset || margin)
 
 /** A short message at the bottom of the screen. */
 export const Snackbar = observer(function Snackbar({
@@ -39,14 +35,13 @@ export const Snackbar = observer(function Snackbar({
   message,
   actionText,
   onActionPress = NOOP,
-  above = bottomBars.offline,
-  onLayout,
+  isNotice,
   style,
   contentStyle
 }: SnackbarProps) {
   const { snackbar } = useTheme()
   const { bottom: inset } = useSafeAreaInsets()
-  const bottom = snackbarBottom(inset, above)
+  const { bottom, measure } = useMessagePlace({ isShown: visible, usual: inset || margin, isNotice })
   const progress = useFadeIn(visible)
   const place = useMemo(() => {
     if (!visible) return outOfSight
@@ -54,7 +49,7 @@ export const Snackbar = observer(function Snackbar({
     return [snackbar.container, style, { bottom }, { opacity: progress, transform: [rise] }]
   }, [visible, snackbar.container, bottom, style, progress])
   return (
-    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={onLayout}>
+    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={measure}>
       <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={onActionPress}>
         <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
           {typeof message === 'function' ? message() : message}

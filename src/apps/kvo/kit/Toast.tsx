@@ -2,7 +2,7 @@ import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
 import { memo, type ReactElement } from 'react'
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Animated, type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFadeIn } from '../base/hooks/useFadeIn'
 import { BOTTOM_TAB_HEIGHT } from './tab-bar/bottomTabHeight'
@@ -14,10 +14,16 @@ interface ToastProps {
   icon?: ReactElement
   /** Lifts it above the tab bar. */
   offsetBottomNav?: boolean
+  /** Lifts it further, above what is in the way. */
+  bottom?: number
+  onLayout?: (event: LayoutChangeEvent) => void
   style?: StyleProp<ViewStyle>
 }
 
 const distance = 28
+
+/** Its distance from the safe area's lower edge while nothing is in the way. */
+export const toastBottom = (offsetBottomNav = false) => distance + (offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
 
 const box = themedStyle(
   ({ color, spacing, borderRadius }: Vimble, bottomInset: number, bottom: number): ViewStyle => ({
@@ -39,16 +45,24 @@ const box = themedStyle(
 const text = themedStyle(({ spacing }: Vimble) => ({ flexShrink: 1, paddingRight: spacing('x6') }))
 
 /** A short message near the bottom of the screen. It fades in when it is first drawn. */
-function ToastBase({ visible = false, message, icon, offsetBottomNav = false, style }: ToastProps) {
+function ToastBase({
+  visible = false,
+  message,
+  icon,
+  offsetBottomNav,
+  bottom = toastBottom(offsetBottomNav),
+  onLayout,
+  style
+}: ToastProps) {
   const vimble = useVimble()
   const insets = useSafeAreaInsets()
   const opacity = useFadeIn(true, 100)
   if (!visible) return null
-  const bottom = distance + (offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
   return (
     <Animated.View
       testID="toast-base-view"
       aria-live="polite"
+      onLayout={onLayout}
       style={[box(vimble, insets.bottom, bottom), { opacity }, style]}
     >
       {icon ? <View>{icon}</View> : null}

@@ -1,3 +1,4 @@
+import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { DownloadFileDownOutline } from '@vimble/icons/DownloadFileDownOutline'
 import { Icon, Spinner, Surface, Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'
@@ -16,6 +17,7 @@ export const FLOATING_SHELF_HEIGHT = 72
 export function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
+  useControlsInFront(FLOATING_SHELF_HEIGHT + bottom)
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"

@@ -1,3 +1,4 @@
+import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { AlignTop2ArrowOutline } from '@vimble/icons/AlignTop2ArrowOutline'
 import { RoundButton } from '@vimble/packages/listing-overview/Button'
 import { StyleSheet } from 'react-native'
@@ -9,12 +10,10 @@ import { FLOATING_SHELF_HEIGHT } from './FloatingActionButtons'
 /** Stands over the list while its first row is far away. */
 export function ScrollToTop({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useLocalize()
-  const { bottom } = useSafeAreaInsets()
+  const bottom = useSafeAreaInsets().bottom + FLOATING_SHELF_HEIGHT + 12
+  useControlsInFront(bottom + 48)
   return (
-    <Animated.View
-      entering={FadeIn.duration(200)}
-      style={[styles.place, { bottom: bottom + FLOATING_SHELF_HEIGHT + 12 }]}
-    >
+    <Animated.View entering={FadeIn.duration(200)} style={[styles.place, { bottom }]}>
       <RoundButton
         type="secondary"
         aria-label={formatMessage({ id: 'scroll_to_top' })}

@@ -1,3 +1,4 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/insights'
 import { useAtom } from 'jotai'
@@ -14,7 +15,8 @@ const visibilityTime = 4000
 export function GlobalToast() {
   const [toast, setToast] = useAtom(toastAtom)
   const { width } = useWindowDimensions()
-  const { bottom } = useSafeAreaInsets()
+  const usual = useSafeAreaInsets().bottom + margin
+  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual })
   const radius = useVimble().toastBorderRadius()
 
   useEffect(() => {
@@ -24,7 +26,7 @@ export function GlobalToast() {
   }, [toast, setToast])
 
   return (
-    <View aria-live="polite" style={[styles.place, { bottom: bottom + margin }]}>
+    <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
       {toast && (
         <Surface
           backgroundColor="fill/active/tertiary"

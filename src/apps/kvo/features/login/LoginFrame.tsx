@@ -1,11 +1,10 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useLowerEdge } from '@vimble/front/lowerEdge'
 import { Surface } from '@vimble/packages/kelvaro'
-import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '../../kit/Background'
-import { bottomBars } from '../../kit/bottomBars'
 import { Dusk } from '../../kit/images/Dusk'
 import { Street } from '../../kit/images/Street'
 
@@ -18,10 +17,10 @@ interface LoginFrameProps {
 }
 
 /** A white sheet on the brand's ground. Forms lie at its bottom, within reach of a thumb. */
-export const LoginFrame = observer(function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
+export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets()
   // What stands at the end can still be pressed while there is no connection.
-  const room = Math.max(bottom + 16, bottomBars.offline + 8)
+  const room = Math.max(bottom + 16, useLowerEdge('notice') + 8)
   // Where a browser makes room for its keyboard, the form needs all that is left.
   const hasRoom = useWindowDimensions().height > 500
   const isWelcome = !!welcome && hasRoom
@@ -54,7 +53,7 @@ export const LoginFrame = observer(function LoginFrame({ welcome, children, over
       {overlay}
     </Background>
   )
-})
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,9 +1,9 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Platform } from '../../kit/theme/Platform'
-import { useFooterBar } from '../../kit/useFooterBar'
 
 interface BottomButtonProps {
   id: string

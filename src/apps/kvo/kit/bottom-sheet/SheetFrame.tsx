@@ -4,6 +4,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { useSlide } from '@vimble/foundation/useSlide'
 import { withoutRing } from '@vimble/foundation/withoutRing'
+import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -44,7 +45,10 @@ export function SheetFrame({
   const keyboardHeight = useKeyboardHeight()
   const window = useWindowDimensions()
   const pressOutside = useOutsidePress(onPressBeside)
-  const [height, setHeight] = useState(estimatedHeight ?? window.height)
+  const [measured, setMeasured] = useState(0)
+  const height = measured || (estimatedHeight ?? window.height)
+  useAtLowerEdge('control', isVisible && measured ? measured + keyboardHeight : 0)
+  const roomForMessages = useLowerEdge('message')
   const frame = useRef<View>(null)
   const progress = useSlide(isVisible, onHidden)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
@@ -65,14 +69,14 @@ export function SheetFrame({
       style={[
         bottomSheet.place,
         withoutRing,
-        { paddingTop: top, paddingBottom: keyboardHeight, pointerEvents: isVisible ? 'auto' : 'none' }
+        { paddingTop: top + roomForMessages, paddingBottom: keyboardHeight, pointerEvents: isVisible ? 'auto' : 'none' }
       ]}
     >
       <Animated.View style={[bottomSheet.backdrop, { opacity }]}>
         <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={pressOutside} />
       </Animated.View>
       <Animated.View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
         style={[bottomSheet.card, style, { transform: [{ translateY }] }]}
       >
         {children}

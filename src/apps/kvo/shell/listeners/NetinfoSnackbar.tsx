@@ -1,10 +1,8 @@
 import { networkState } from '@platform/networkState'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useEffect } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { bottomBars } from '../../kit/bottomBars'
-import { Snackbar, snackbarBottom } from '../../kit/Snackbar'
+import { Snackbar } from '../../kit/Snackbar'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -32,25 +30,15 @@ export const NetinfoSnackbar = observer(({ timeout }: NetinfoSnackbarProps) => {
     }
   }, [netinfo, timeout])
 
-  const above = bottomBars.tabs || bottomBars.footer
-  const bottom = snackbarBottom(useSafeAreaInsets().bottom, above)
-  const [height, setHeight] = useState(0)
-  const isVisible = netinfo.isSnackbarVisible
-  useEffect(() => {
-    change(bottomBars, { offline: isVisible && height > 0 ? bottom + height : 0 })
-    return () => change(bottomBars, { offline: 0 })
-  }, [isVisible, bottom, height])
-
-  if (!isVisible) return null
+  if (!netinfo.isSnackbarVisible) return null
   return (
     <Snackbar
       id="netinfo-snackbar"
       visible
+      isNotice
       message={formatMessage({ id: 'login.network_unavailable' })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
       onActionPress={netinfo.retry}
-      above={above}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     />
   )
 })

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { lowerEdge } from '@vimble/front/lowerEdge'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, MAIN, MORE, NET_INFO } from '../../base/constants/screenNames'
 import { NavigationService } from '../../base/navigation/NavigationService'
-import { bottomBars } from '../../kit/bottomBars'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 import { change } from '../../stores/change'
@@ -65,11 +65,11 @@ test('tabs follow the stores, and leave the screens within as they are', async (
   await act(async () => {})
   screen.getByText('Today')
   expect(screen.queryByRole('tab')).toBeNull()
-  expect(bottomBars.tabs).toBe(0)
+  expect(lowerEdge.sizeOf('control')).toBe(0)
 
   await act(async () => change(store.features, { data: { SCOUTVALE: true } }))
   expect(screen.getAllByRole('tab')).toHaveLength(2)
-  expect(bottomBars.tabs).toBe(inset + BOTTOM_TAB_HEIGHT)
+  expect(lowerEdge.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
   drawn.mockClear()
   await act(async () => change(store.profile, { rewardsData: { rewardPoint: 7 } }))
   screen.getByText('7')
@@ -81,12 +81,12 @@ test('tabs follow the stores, and leave the screens within as they are', async (
   screen.getByText('Everything else')
 
   await act(async () => NavigationService.navigate(NET_INFO))
-  expect(bottomBars.tabs).toBe(0)
+  expect(lowerEdge.sizeOf('control')).toBe(0)
   await act(async () => NavigationService.navigate(MAIN))
-  expect(bottomBars.tabs).toBe(inset + BOTTOM_TAB_HEIGHT)
+  expect(lowerEdge.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
 
   act(() => change(store.features, { data: {} }))
   await settle()
   screen.getByText('Today')
-  expect(bottomBars.tabs).toBe(0)
+  expect(lowerEdge.sizeOf('control')).toBe(0)
 })

@@ -1,17 +1,15 @@
+import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useFocusEffect } from '@react-navigation/native'
 import type { Late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useEffect } from 'react'
 import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
-import { bottomBars } from '../../kit/bottomBars'
 import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
-import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { SlidingBar } from './SlidingBar'
 import { tabOnPress } from './tabOnPress'
@@ -78,11 +76,5 @@ function useEarlyScripts() {
 /** Lets the app's messages keep clear of the bar, unless another screen covers it. */
 function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
-  const height = hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0
-  useFocusEffect(
-    useCallback(() => {
-      change(bottomBars, { tabs: height })
-      return () => change(bottomBars, { tabs: 0 })
-    }, [height])
-  )
+  useControlsInFront(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)
 }

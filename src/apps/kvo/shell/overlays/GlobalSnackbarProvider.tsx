@@ -1,15 +1,13 @@
-import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { SnackbarDuration } from '../../base/constants/common'
 import { type GlobalSnackbar, globalSnackbarContext, type SnackbarContent } from '../../base/contexts/useGlobalSnackbar'
-import { bottomBars } from '../../kit/bottomBars'
 import { Snackbar } from '../../kit/Snackbar'
 import { useOverlay } from './useOverlay'
 
 const lifeOf = ({ duration = SnackbarDuration.DurationShort }: SnackbarContent) => duration
 
 /** Draws the app's one snackbar above everything inside. */
-export const GlobalSnackbarProvider = observer(({ children }: { children?: ReactNode }) => {
+export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
   const [value] = useState<GlobalSnackbar>({ ...controller, DURATIONS: SnackbarDuration })
   const act = () => {
@@ -25,8 +23,7 @@ export const GlobalSnackbarProvider = observer(({ children }: { children?: React
         message={content?.message}
         actionText={content?.actionText}
         onActionPress={act}
-        above={bottomBars.offline || bottomBars.tabs || bottomBars.footer}
       />
     </globalSnackbarContext.Provider>
   )
-})
+}

@@ -1,6 +1,8 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import type { ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { globalToastContext, type ToastContent } from '../../base/contexts/useGlobalToast'
-import { Toast } from '../../kit/Toast'
+import { Toast, toastBottom } from '../../kit/Toast'
 import { useOverlay } from './useOverlay'
 
 const lifeOf = ({ timeout = 5000 }: ToastContent) => timeout
@@ -8,6 +10,11 @@ const lifeOf = ({ timeout = 5000 }: ToastContent) => timeout
 /** Draws the app's one toast above everything inside. */
 export function GlobalToastProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
+  const { bottom: inset } = useSafeAreaInsets()
+  const { bottom, measure } = useMessagePlace({
+    isShown: !!content,
+    usual: inset + toastBottom(content?.offsetBottomNav)
+  })
   return (
     <globalToastContext.Provider value={controller}>
       {children}
@@ -16,7 +23,8 @@ export function GlobalToastProvider({ children }: { children?: ReactNode }) {
           visible
           message={content.message}
           icon={content.icon}
-          offsetBottomNav={content.offsetBottomNav}
+          bottom={bottom - inset}
+          onLayout={measure}
           style={content.style}
         />
       )}

@@ -1,3 +1,4 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -29,13 +30,16 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
   const { color, heading, description, ctas = [], showPrefixIcon = true, dismissable = true, onClose } = content
   const vimble = useVimble()
   const { formatMessage } = useLocalize()
-  const bottom = distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
+  const { bottom, measure } = useMessagePlace({
+    isShown: true,
+    usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
+  })
   const closing = (action?: () => void) => () => {
     action?.()
     close()
   }
   return (
-    <View testID="global-alert" aria-live="polite" style={[styles.container, { bottom }]}>
+    <View testID="global-alert" aria-live="polite" style={[styles.container, { bottom }]} onLayout={measure}>
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>

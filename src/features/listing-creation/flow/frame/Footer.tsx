@@ -1,14 +1,13 @@
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { withStaticProperties } from '@vimble/tokens/withStaticProperties'
-import { useSetAtom } from 'jotai'
 import type { ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { footerHeightAtom } from './stepAlertAtoms'
 
 interface FooterProps {
   children: ReactNode
   style?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
 }
 
 interface FooterActionProps {
@@ -31,15 +30,12 @@ const FooterSecondaryAction = ({ children, onPress }: FooterActionProps) => (
   </Button>
 )
 
-function FooterRow({ children, style }: FooterProps) {
+function FooterRow({ children, style, onLayout }: FooterProps) {
   const { spacing } = useVimble()
-  const setHeight = useSetAtom(footerHeightAtom)
-  // Steps below the open one are hidden, and have no height.
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.height > 0 && setHeight(layout.height)
   return (
     <Surface
       testID="test-footer"
-      onLayout={measure}
+      onLayout={onLayout}
       backgroundColor="fill/neutral/secondary"
       borderTopWidth={1}
       borderColor="border/active/secondary"

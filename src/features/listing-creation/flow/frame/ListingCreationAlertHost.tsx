@@ -1,10 +1,12 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
-import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useAtom, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../../texts/useTexts'
-import { footerHeightAtom, hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
+import { hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
 
 const shownFor = 4000
 
@@ -15,8 +17,9 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
   const [saveError, setSaveError] = useAtom(saveListingErrorAtom)
   const [alert, setAlert] = useAtom(listingCreationAlertAtom)
   const hide = useSetAtom(hideStepAlertAtom)
-  const bottom = useAtomValue(footerHeightAtom)
   const { isVisible, title, description, color = 'red' } = alert
+  const { bottom: inset } = useSafeAreaInsets()
+  const { bottom, measure } = useMessagePlace({ isShown: isVisible, usual: inset + margin })
 
   useEffect(() => {
     if (!saveError) return
@@ -32,7 +35,13 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
 
   if (!isVisible) return null
   return (
-    <Alert color={color} role="alert" style={[styles.place, { margin, bottom }]}>
+    <Alert
+      color={color}
+      role="alert"
+      // The flow stands above the phone's lower edge already.
+      style={[styles.place, { left: margin, right: margin, bottom: bottom - inset }]}
+      onLayout={measure}
+    >
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.Title numberOfLines={1}>{title ?? t('missing_required_fields_title')}</Alert.Layout.Title>
@@ -43,4 +52,4 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
   )
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, right: 0 } })
+const styles = StyleSheet.create({ place: { position: 'absolute' } })

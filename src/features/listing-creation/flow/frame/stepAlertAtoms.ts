@@ -19,8 +19,5 @@ export const listingCreationAlertAtom = atom(hidden)
 
 export const hideStepAlertAtom = atom(null, (_get, set) => set(listingCreationAlertAtom, hidden))
 
-/** The alert stands above the step's buttons, which it would cover otherwise. */
-export const footerHeightAtom = atom(0)
-
 /** Why the last save has failed, until the alert shows it. */
 export const saveListingErrorAtom = atom<string | null>(null)

@@ -1,3 +1,4 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import type { ComponentProps, ReactElement } from 'react'
@@ -42,8 +43,9 @@ export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
     hide()
     act?.()
   }
+  const { bottom, measure } = useMessagePlace({ isShown: true, usual: offsetBottomNav ? 112 : 28 })
   return (
-    <View style={[styles.place, offsetBottomNav && styles.aboveFooter]}>
+    <View style={[styles.place, { bottom }]} onLayout={measure}>
       <Alert color={color} testID="test-global-alert">
         {showPrefixIcon !== false && <Alert.Icon />}
         <Alert.Layout>
@@ -74,8 +76,7 @@ export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 20, right: 20, bottom: 28, zIndex: 9999 },
-  aboveFooter: { bottom: 112 },
+  place: { position: 'absolute', left: 20, right: 20, zIndex: 9999 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 12 },
   round: { width: 40, height: 40, minHeight: 40, paddingHorizontal: 0, paddingVertical: 0, borderRadius: 20 }
 })

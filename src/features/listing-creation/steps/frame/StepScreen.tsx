@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useVimble } from '@vimble/packages/listing-creation'
@@ -38,7 +39,9 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
     list
   })
   // The flow stands above the phone's lower edge already.
-  const covered = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
+  const inset = useSafeAreaInsets().bottom
+  const covered = Math.max(0, useKeyboardHeight() - inset)
+  const measure = useFooterBar(inset)
   const [footerHeight, setFooterHeight] = useState(0)
   const names = Object.keys(views)
   const room = spacing('x4')
@@ -68,7 +71,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
         />
       </ScrollParent>
       <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height - covered)}>
-        <Footer style={{ paddingBottom: covered + room }}>
+        <Footer style={{ paddingBottom: covered + room }} onLayout={measure}>
           <Footer.SecondaryAction onPress={back}>
             <Button.Text>{t('back')}</Button.Text>
           </Footer.SecondaryAction>

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
@@ -14,7 +15,6 @@ import {
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 import { CampaignLinks } from '../CampaignLinks'

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
@@ -14,7 +15,6 @@ import {
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { LISTING_QUALITY_SCORE } from '../../../stores/ad-products/campaignTerms'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'

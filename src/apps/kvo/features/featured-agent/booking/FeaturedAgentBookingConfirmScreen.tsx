@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -8,7 +9,6 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { Button } from '../../../kit/button/Button'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { Banner } from '../parts/Banner'
 import { BookedDays } from './BookedDays'

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
@@ -9,7 +10,6 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { Button } from '../../../kit/button/Button'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { PropertyImage } from '../parts/PropertyImage'
 

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { observer } from 'mobx-react-lite'
 import { Platform, StyleSheet, View } from 'react-native'
@@ -5,9 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LEAD_MANAGEMENT_DETAILS_CTA } from '../../../base/analytics/leadEvents'
 import { LeadCtaClickSource } from '../../../base/constants/leads'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { bottomBars } from '../../../kit/bottomBars'
 import { FloatingBar } from '../../../kit/FloatingBar'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { contactActions } from '../contact/contactActions'
 import { type ContactChannel, useContactWays } from '../contact/useContactWays'
@@ -31,8 +30,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
     open.updateLead(leadId, contacted)
     leads.updateLead(leadId, contacted)
   }
-  // Whoever is offline can still call: the notice must not cover the bar.
-  const room = Math.max(bottom + (Platform.OS === 'ios' ? 5 : 20), bottomBars.offline + 8)
+  const room = bottom + (Platform.OS === 'ios' ? 5 : 20)
   return (
     <View onLayout={onLayout} style={[styles.place, { paddingBottom: room }]}>
       <FloatingBar

@@ -1,10 +1,10 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useFooterBar } from '../../../kit/useFooterBar'
 
 interface FilterFooterProps {
   disabledClear: boolean

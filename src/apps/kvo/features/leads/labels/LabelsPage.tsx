@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
@@ -9,7 +10,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Loader } from '../../../kit/Loader'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
 import { NavBar } from '../../../kit/nav-bar/NavBar'
-import { useFooterBar } from '../../../kit/useFooterBar'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface LabelsPageProps {

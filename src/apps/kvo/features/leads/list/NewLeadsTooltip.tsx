@@ -1,5 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
+import { useLowerEdge } from '@vimble/front/lowerEdge'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
@@ -8,7 +9,6 @@ import { NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
 import { LEADS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { NavigationService } from '../../../base/navigation/NavigationService'
-import { bottomBars } from '../../../kit/bottomBars'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useSlideUpAnimation } from '../../../kit/sheet/useSlideUpAnimation'
 import type { TabExtent } from '../../../kit/tab-bar/BottomTabBar'
@@ -31,6 +31,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const store = useStore()
   const [isShown, setShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const notice = useLowerEdge('notice')
 
   const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
     if (focused) return
@@ -49,7 +50,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const { isCorporateAccount } = store.profile.profileData
   const left = layout.startX - (isCorporateAccount ? 20 : 32)
   // The notice for those who were offline stays until they put it away.
-  const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, bottomBars.offline + 8)
+  const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, notice + 8)
   return <Bubble left={left} bottom={bottom} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
 })
 

@@ -1,10 +1,10 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { useTheme } from '../../../kit/theme'
-import { useFooterBar } from '../../../kit/useFooterBar'
 
 interface ResultFrameProps {
   children: ReactNode

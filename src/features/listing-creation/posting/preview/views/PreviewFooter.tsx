@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -5,6 +6,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Footer } from '../../../flow/frame/Footer'
 import { useTexts } from '../../../texts/useTexts'
 import { creditKeys, creditLabelKey } from '../../platforms/creditTexts'
@@ -61,11 +63,12 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const { handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
   // Kept loaded: they decide what the agent is offered after a post.
   useAtomValue(featuresResultAtom)
+  const measure = useFooterBar(useSafeAreaInsets().bottom)
 
   const hasNoPrices = prices?.status === 'failure'
   return (
     <>
-      <Footer style={styles.footer}>
+      <Footer style={styles.footer} onLayout={measure}>
         {hasNoPrices ? (
           <Text typography="body/s" color="text/error/primary" role="alert" style={styles.line}>
             {t('preview_prices_failed')}

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -15,7 +16,6 @@ import type { ScreenNavigation, ScreenRoute } from '../../../../base/navigation/
 import { Button } from '../../../../kit/button/Button'
 import { HeaderRightButton } from '../../../../kit/header/HeaderRightButton'
 import { useTheme } from '../../../../kit/theme'
-import { useFooterBar } from '../../../../kit/useFooterBar'
 import { change } from '../../../../stores/change'
 import type { Filter } from '../../../../stores/listings/filters/Filter'
 import {

@@ -1,0 +1,31 @@
+import { useContext, useState } from 'react'
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { useAtLowerEdge, useLowerEdge } from './lowerEdge'
+
+const gap = 8
+
+interface MessagePlace {
+  isShown: boolean
+  /** Its distance from the lower edge while nothing is in the way. */
+  usual: number
+  /** It stays until it is pressed: other messages stand above it. */
+  isNotice?: boolean
+}
+
+/** Keeps a message clear of what can be pressed. Give `measure` to its view as `onLayout`. */
+export function useMessagePlace({ isShown, usual, isNotice = false }: MessagePlace) {
+  const window = useWindowDimensions()
+  const top = useContext(SafeAreaInsetsContext)?.top ?? 0
+  const controls = useLowerEdge('control')
+  const notice = useLowerEdge('notice')
+  const [measured, setMeasured] = useState(0)
+  const height = isShown ? measured : 0
+
+  const above = Math.max(controls, isNotice ? 0 : notice)
+  const highest = window.height - top - height - gap
+  const bottom = above > 0 ? Math.max(usual, Math.min(above + gap, highest)) : usual
+  useAtLowerEdge('message', height && height + gap)
+  useAtLowerEdge('notice', isNotice && height ? bottom + height : 0)
+  return { bottom, measure: ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.height) }
+}
