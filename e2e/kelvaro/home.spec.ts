@@ -60,7 +60,7 @@ test('without a connection, tabs that were never opened can be read and left', a
   const scripts = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
   await expect.poll(scripts).toContainEqual(expect.stringContaining('/MoreScreen-'))
   await context.setOffline(true)
-  const press = (name: string) => page.getByRole('tab', { name: new RegExp(`${name}$`) }).click()
+  const press = (name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click()
 
   await press(english['listings.tab'])
   const list = page.getByTestId('test-my-listings')

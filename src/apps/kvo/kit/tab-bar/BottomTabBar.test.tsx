@@ -4,6 +4,9 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 import { StyleSheet, Text } from 'react-native'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
+import { headers as en } from '../../base/texts/en/headers'
 import { AppStore, addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { BottomTabBar, type TabOptions } from './BottomTabBar'
@@ -17,12 +20,14 @@ const open = (options: TabOptions, tabPress?: (event: { preventDefault(): void }
   store = new AppStore()
   return render(
     <StoreProvider value={store}>
-      <NavigationContainer>
-        <Tabs.Navigator tabBar={props => <BottomTabBar {...props} />} screenOptions={{ headerShown: false }}>
-          <Tabs.Screen name="Home" component={Home} />
-          <Tabs.Screen name="Leads" component={Leads} options={options as object} listeners={{ tabPress }} />
-        </Tabs.Navigator>
-      </NavigationContainer>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en) }}>
+        <NavigationContainer>
+          <Tabs.Navigator tabBar={props => <BottomTabBar {...props} />} screenOptions={{ headerShown: false }}>
+            <Tabs.Screen name="Home" component={Home} />
+            <Tabs.Screen name="Leads" component={Leads} options={options as object} listeners={{ tabPress }} />
+          </Tabs.Navigator>
+        </NavigationContainer>
+      </localeContext.Provider>
     </StoreProvider>
   )
 }
@@ -60,6 +65,7 @@ test.each([
   expect(StyleSheet.flatten(badge.props.style)).toMatchObject(place)
   if (text) expect(badge).toHaveTextContent(text)
   else expect(screen.queryByText('12')).toBeNull()
+  tab(text ? `Leads, ${options.tabBarBadge} new` : 'Leads')
 })
 
 test('shows no badge for nothing, and gives way while listings are selected', async () => {

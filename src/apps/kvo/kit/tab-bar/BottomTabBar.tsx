@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 import { Touchable } from '../press/Touchable'
 import { BOTTOM_TAB_HEIGHT } from './bottomTabHeight'
@@ -28,6 +29,7 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
 /** The bar of the main tabs; it gives way while listings are being selected. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const store = useStore()
+  const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const [extents, setExtents] = useState<Record<string, TabExtent>>({})
   if (store.ifAwake('listings')?.isMultiselectMode) return null
@@ -48,6 +50,8 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         const options = optionsOf(route.key) ?? {}
         const focused = index === state.index
         const label = options.tabBarLabel ?? options.title ?? route.name ?? ''
+        const { tabBarBadge: count, tabBarBadgeType } = options
+        const hasCount = count && tabBarBadgeType !== 'dot'
 
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
@@ -61,7 +65,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
             <Touchable
               role="tab"
               aria-selected={focused}
-              accessibilityLabel={label}
+              accessibilityLabel={hasCount ? formatMessage({ id: 'tab.with_count' }, { name: label, count }) : label}
               testID={options.tabBarTestID ?? options.tabBarAccessibilityLabel}
               style={styles.tab}
               onPress={press}
@@ -72,7 +76,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
                 color: (focused && tabBarActiveTintColor) || tabBarInactiveTintColor,
                 size: 0
               })}
-              <TabBarBadge testId={label} value={options.tabBarBadge} type={options.tabBarBadgeType} />
+              <TabBarBadge testId={label} value={count} type={tabBarBadgeType} />
               <Text typography={focused ? 'caption/m' : 'caption/xs'} numberOfLines={1} style={styles.label}>
                 {label}
               </Text>

@@ -1,4 +1,4 @@
-/** Titles of screens that several features open. */
+/** Titles of screens that several features open, and of tabs. */
 export const headers = {
   'promote_listing.active.campaign.title': 'Campaign report',
   'promote_listing.promote.your.listing': 'Promote your listing',
@@ -7,5 +7,6 @@ export const headers = {
   'auto_repost.header_title_edit': 'Edit auto-repost',
   'auto_repost.header_title_schedule': 'Schedule auto-repost',
   'bulk_action.repost_your_listing': 'Repost your listings',
-  'featured_agent.manage_booking.project_insights_header_title': 'Project insights'
+  'featured_agent.manage_booking.project_insights_header_title': 'Project insights',
+  'tab.with_count': '{name}, {count} new'
 }

@@ -6,5 +6,6 @@ export const headers = {
   'auto_repost.header_title_edit': 'แก้ไขการโพสต์ใหม่อัตโนมัติ',
   'auto_repost.header_title_schedule': 'ตั้งเวลาโพสต์ใหม่อัตโนมัติ',
   'bulk_action.repost_your_listing': 'โพสต์ประกาศของคุณใหม่',
-  'featured_agent.manage_booking.project_insights_header_title': 'ข้อมูลเชิงลึกของโครงการ'
+  'featured_agent.manage_booking.project_insights_header_title': 'ข้อมูลเชิงลึกของโครงการ',
+  'tab.with_count': '{name} ใหม่ {count} รายการ'
 }
