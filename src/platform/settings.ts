@@ -77,6 +77,23 @@ const defaultSettings = {
   /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
   sellWithMeAnimation: '',
 
+  /**
+   * Sites of the house: links on profiles that lead there open without a notice, also with ".sg", ".my" or ".th" behind
+   * the name.
+   */
+  ownDomains: [
+    'dorvelle-commercial.example',
+    'tallowen.example',
+    'sembrio.example',
+    'kelvaro.example',
+    'dorvelle-homes.example',
+    'dorvelle.example',
+    'dorvelle-media.example'
+  ],
+
+  /** Another marketplace, whose name profiles do not show, as "name.ending". */
+  competitor: { name: 'homezle', ending: 'co' },
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {

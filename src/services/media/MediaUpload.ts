@@ -42,9 +42,12 @@ export interface AgentMediaForm {
   userId: number
   caption: string
   statusCode: string
-  mediaFile: LocalFile
+  sortOrder?: string
+  mediaFile?: LocalFile
   /** The cropped picture. */
   modifiedFile?: LocalFile
+  /** The markup of a linked video, which has no file. */
+  videoEmbedHtml?: string
 }
 
 export interface AgentMediaAnswer {

@@ -1,0 +1,3 @@
+export function OperatesInDetails() {
+  return null
+}

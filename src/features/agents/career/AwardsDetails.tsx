@@ -1,0 +1,3 @@
+export function AwardsDetails() {
+  return null
+}

@@ -1,0 +1,3 @@
+export function SkillsDetails() {
+  return null
+}

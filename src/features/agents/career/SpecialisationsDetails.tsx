@@ -1,0 +1,3 @@
+export function SpecialisationsDetails() {
+  return null
+}

@@ -1,0 +1,3 @@
+import type { LateScreens } from '../navigation/lateScreen'
+
+export const careerScreens = {} satisfies LateScreens

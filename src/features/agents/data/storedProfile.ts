@@ -1,0 +1,70 @@
+import type { AgentProfile, CoverMedia, SocialProfile } from '@core/agent-profile/AgentProfile'
+import type { ProfilePost } from '@core/agent-profile/ProfilePost'
+import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import { MediaTypes } from '@service/media/mediaCodes'
+import type { ProfileFields } from './ProfileRecord'
+
+const links = [
+  'website',
+  'facebookLink',
+  'instagramLink',
+  'tiktokLink',
+  'twitterLink',
+  'youtubeLink',
+  'linkedinLink',
+  'personalVideoLink'
+] as const
+
+/** With every link, empty where the agent has none. */
+export function normalizeStoredSocialProfile(profile: SocialProfile | null | undefined) {
+  if (!profile) return undefined
+  return { id: profile.id ?? 0, ...Object.fromEntries(links.map(link => [link, profile[link] ?? ''])) } as SocialProfile
+}
+
+/** The service's answer in the form of the stored profile. */
+export function toProfileFields({ agent, agency, ...data }: AgentProfile): ProfileFields {
+  const { id, ...person } = agent
+  return {
+    ...data,
+    ...person,
+    agentId: id,
+    agentLicenceId: agent.licenseId,
+    jobTitleWasUndefined: !('jobTitle' in agent),
+    agencyName: agency?.name,
+    agencyLogoUrl: agency?.agencyLogo,
+    agencyLicenceId: agency?.licenseId,
+    reviewsAndRatings: data.ratings,
+    backgroundMedia: data.carouselImage,
+    socialProfile: normalizeStoredSocialProfile(data.socialProfile)
+  }
+}
+
+export const toStoredPost = ({ id, title, description, link, featuredMedia }: ProfilePost): ProfilePost => ({
+  id,
+  title,
+  description,
+  link,
+  featuredMedia: featuredMedia ?? []
+})
+
+/** A cover as it was uploaded, until the profile is fetched anew. */
+export function toCoverMedia(
+  { media, mimeType = '', cdn = {} }: AgentMediaAnswer,
+  { mediaType, videoEmbedHtml }: AgentMediaForm
+): CoverMedia {
+  const { original, modified, converted, thumbnail } = cdn
+  const isVideo = mediaType === MediaTypes.Movie || videoEmbedHtml !== undefined
+  return {
+    id: media,
+    mediaId: media,
+    agentId: 0,
+    mediaUrl: (isVideo ? converted : modified) || original || '',
+    originalFileUrl: original ?? '',
+    thumbnail: thumbnail ?? '',
+    mediaType: isVideo ? 'VIDEO' : 'IMAGE',
+    mediaClass: '',
+    mimeType,
+    isPrimary: 0,
+    sortOrder: media
+  }
+}

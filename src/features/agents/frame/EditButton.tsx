@@ -1,0 +1,62 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
+import { LockPrivateFill } from '@vimble/icons/LockPrivateFill'
+import { PlusAddSmallFill } from '@vimble/icons/PlusAddSmallFill'
+import { Text } from '@vimble/packages/agent-profile'
+import { IconButton } from '@vimble/packages/agent-profile/Button'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+
+export interface EditButtonProps {
+  /** Also when it is locked: callers lead to the offer of a larger package then. */
+  onPress: () => void
+  disabled?: boolean
+  /** There is nothing yet. */
+  isEmpty?: boolean
+  /** The agent's package lacks it. */
+  isLocked?: boolean
+  customIcon?: Glyph
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  /** What it is for, as screen readers say it. A section gives its title. */
+  label?: string
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export function EditButton({
+  onPress,
+  disabled,
+  isEmpty = false,
+  isLocked = false,
+  customIcon,
+  title,
+  titleStyle,
+  label = title,
+  testID = 'edit-button',
+  style
+}: EditButtonProps) {
+  const t = useAgentsTranslation()
+  const action = isLocked ? 'section_locked' : isEmpty ? 'section_add' : 'section_edit'
+  const Icon = isLocked ? LockPrivateFill : (customIcon ?? (isEmpty ? PlusAddSmallFill : EditPencilWriteOutline))
+  return (
+    <View style={[styles.row, style]}>
+      {title !== undefined && (
+        <Text typography="body/s" style={titleStyle}>
+          {title}
+        </Text>
+      )}
+      <IconButton
+        appearance="light"
+        disabled={disabled}
+        aria-label={t(action, { title: label })}
+        testID={testID}
+        onPress={onPress}
+      >
+        <Icon />
+      </IconButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } })

@@ -1,0 +1,28 @@
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { ToastItem } from './ToastItem'
+import { displayedToastAtom, isTransitioningAtom, transitionCompleteAtom } from './toastAtoms'
+
+export function ToastContainer() {
+  const toast = useAtomValue(displayedToastAtom)
+  const isTransitioning = useAtomValue(isTransitioningAtom)
+  const complete = useSetAtom(transitionCompleteAtom)
+  const { bottom, measure } = useMessagePlace({ isShown: toast !== undefined, usual: 30 })
+  return (
+    <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
+      {toast && (
+        <ToastItem
+          key={toast.id}
+          toast={toast}
+          shouldDismiss={isTransitioning}
+          onDismissComplete={isTransitioning ? complete : undefined}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, zIndex: 99999, pointerEvents: 'box-none' }
+})

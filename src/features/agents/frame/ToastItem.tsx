@@ -1,0 +1,65 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { Alert } from '@vimble/packages/agent-profile/Alert'
+import { useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
+import { Animated, Platform, StyleSheet } from 'react-native'
+import { removeToastAtom, type ToastRecord } from './toastAtoms'
+
+interface ToastItemProps {
+  toast: ToastRecord
+  /** Lets it leave at once. */
+  shouldDismiss: boolean
+  /** In place of removing it. */
+  onDismissComplete?: () => void
+}
+
+const useNativeDriver = Platform.OS !== 'web'
+const below = 100
+
+export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItemProps) {
+  const { id, type, title, message, duration, autoDismiss = true } = toast
+  const remove = useSetAtom(removeToastAtom)
+  const [offset] = useState(() => new Animated.Value(below))
+  const [opacity] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    Animated.parallel([
+      Animated.spring(offset, { toValue: 0, tension: 65, friction: 10, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver })
+    ]).start()
+  }, [offset, opacity])
+
+  const leave = useEffectEvent(() => (onDismissComplete ? onDismissComplete() : remove(id)))
+  const dismiss = useEffectEvent(() =>
+    Animated.parallel([
+      Animated.timing(offset, { toValue: below, duration: 200, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver })
+    ]).start(({ finished }) => finished && leave())
+  )
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another toast has its time anew
+  useEffect(() => {
+    if (!autoDismiss || duration <= 0) return
+    const timer = setTimeout(() => dismiss(), duration)
+    return () => clearTimeout(timer)
+  }, [id, duration, autoDismiss])
+
+  useEffect(() => {
+    if (shouldDismiss) dismiss()
+  }, [shouldDismiss])
+
+  return (
+    <Animated.View style={{ opacity, transform: [{ translateY: offset }] }}>
+      <Alert color={type} role="status" testID="toast" style={styles.row}>
+        <Alert.Icon style={styles.icon} />
+        <Alert.Layout style={styles.words}>
+          <Alert.Layout.Title numberOfLines={4}>{title}</Alert.Layout.Title>
+          {message ? <Alert.Layout.BodyText numberOfLines={6}>{message}</Alert.Layout.BodyText> : null}
+        </Alert.Layout>
+        {!autoDismiss && <Alert.CloseButton onPress={() => dismiss()} />}
+      </Alert>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { gap: 12 }, icon: { marginTop: 2 }, words: { gap: 4 } })

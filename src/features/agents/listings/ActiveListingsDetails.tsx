@@ -1,0 +1,5 @@
+import type { ViewProps } from 'react-native'
+
+export function ActiveListingsDetails(_: Pick<ViewProps, 'onLayout'>) {
+  return null
+}

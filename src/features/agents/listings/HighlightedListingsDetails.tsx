@@ -1,0 +1,3 @@
+export function HighlightedListingsDetails(_: { onViewAllListingPress: () => void }) {
+  return null
+}

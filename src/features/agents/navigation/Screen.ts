@@ -1,0 +1,32 @@
+/** Every screen of the profile, by the name of its route. Which of them exist says `lateScreens`. */
+export const Screen = {
+  AgentProfile: 'routes/AGENT_PROFILE_SCREEN',
+  ActiveListingMap: 'routes/ACTIVE_LISTINGS_MAP_SCREEN',
+  AddFeedback: 'routes/ADD_FEEDBACK_SCREEN',
+  Awards: 'routes/AWARDS_SCREEN',
+  CoverMediaScreen: 'routes/COVER_MEDIA_SCREEN',
+  Transactions: 'routes/TRANSACTION_SCREEN',
+  EditProfilePhoto: 'routes/EDIT_PROFILE_PHOTO_SCREEN',
+  EditProfileFrame: 'routes/EDIT_PROFILE_FRAME_SCREEN',
+  Post: 'routes/POST_SCREEN',
+  EditJobTitle: 'routes/EDIT_JOB_TITLE_SCREEN',
+  TermsAndConditions: 'routes/TERMS_AND_CONDITIONS_SCREEN',
+  ContentMediaGuidelines: 'routes/CONTENT_MEDIA_GUIDELINES_SCREEN',
+  EditLanguages: 'routes/EDIT_LANGUAGES_SCREEN',
+  EditSkills: 'routes/EDIT_SKILL_SCREEN',
+  EditAboutDetails: 'routes/EDIT_ABOUT_DETAILS_SCREEN',
+  EditFeaturedReview: 'routes/EDIT_FEATURED_REVIEW_SCREEN',
+  EditOperatesIn: 'routes/EDIT_OPERATES_IN',
+  EditHighlightedListings: 'routes/EDIT_HIGHLIGHTED_LISTINGS_SCREEN',
+  CreatePost: 'routes/CREATE_POST',
+  CreateEvent: 'routes/CREATE_EVENT',
+  SelectListing: 'routes/SELECT_LISTING_SCREEN',
+  EditSpecialisationsDetails: 'routes/EDIT_SPECIALISATIONS_SCREEN',
+  AddBackgroundVideo: 'routes/ADD_BACKGROUND_VIDEO_SCREEN',
+  VideoPreview: 'routes/VIDEO_PREVIEW_SCREEN',
+  ImagePreview: 'routes/IMAGE_PREVIEW_SCREEN',
+  SlideshowPreview: 'routes/SLIDESHOW_PREVIEW_SCREEN',
+  CropImage: 'routes/CROP_IMAGE_SCREEN',
+  PackUpgrade: 'routes/PACK_UPGRADE_SCREEN'
+} as const
+export type Screen = (typeof Screen)[keyof typeof Screen]

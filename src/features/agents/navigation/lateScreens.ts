@@ -1,0 +1,22 @@
+import { aboutScreens } from '../about/screens'
+import { areasScreens } from '../areas/screens'
+import { careerScreens } from '../career/screens'
+import { listingsScreens } from '../listings/screens'
+import { upgradeScreens } from '../upgrade/screens'
+import { type LateScreens, lateScreen } from './lateScreen'
+import { Screen } from './Screen'
+
+/** The screens that there are. What would lead to another one is not drawn: ask `hasScreen`. */
+export const lateScreens: LateScreens = {
+  [Screen.AgentProfile]: lateScreen(async () => (await import('../page/AgentProfileScreen')).AgentProfileScreen),
+  [Screen.ContentMediaGuidelines]: lateScreen(
+    async () => (await import('../page/ContentMediaGuidelinesScreen')).ContentMediaGuidelinesScreen
+  ),
+  ...aboutScreens,
+  ...areasScreens,
+  ...careerScreens,
+  ...listingsScreens,
+  ...upgradeScreens
+}
+
+export const hasScreen = (name: Screen): boolean => lateScreens[name] !== undefined

@@ -1,0 +1,108 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { SharerightOutline } from '@vimble/icons/SharerightOutline'
+import { Surface } from '@vimble/packages/agent-profile'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useRef } from 'react'
+import { Platform, ScrollView, StyleSheet, type View } from 'react-native'
+import { AboutDetails } from '../about/AboutDetails'
+import { OperatesInDetails } from '../areas/OperatesInDetails'
+import { AwardsDetails } from '../career/AwardsDetails'
+import { SkillsDetails } from '../career/SkillsDetails'
+import { SpecialisationsDetails } from '../career/SpecialisationsDetails'
+import { TransactionDetails } from '../career/TransactionDetails'
+import { ProfileHeader } from '../frame/ProfileHeader'
+import { ActiveListingsDetails } from '../listings/ActiveListingsDetails'
+import { HighlightedListingsDetails } from '../listings/HighlightedListingsDetails'
+import { FeaturedReviewSection } from '../person/FeaturedReviewSection'
+import { Feedback } from '../person/Feedback'
+import { ProfileDetails } from '../person/ProfileDetails'
+import { SellWithMe } from '../pitch/SellWithMe'
+import { agentIdAtom } from '../state/hostAtoms'
+import { agentProfileAtom, agentProfileResultAtom, loadActionAtom, packageTypeAtom } from '../state/profileAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { PackUpgrade } from '../upgrade/PackUpgrade'
+import { useProfileEvents } from '../useProfileEvents'
+import { AgentProfileRefreshControl } from './AgentProfileRefreshControl'
+import { ContentMediaGuidelinesLink } from './ContentMediaGuidelinesLink'
+import { RefreshFailure } from './RefreshFailure'
+import { useShareProfile } from './useShareProfile'
+
+/** What buyers see of the agent, each part with the way to change it. */
+export function AgentProfile() {
+  const t = useAgentsTranslation()
+  const share = useShareProfile()
+  const load = useSetAtom(loadActionAtom)
+  const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
+  const column = useRef<ScrollView>(null)
+  const transactions = useRef<View>(null)
+  const topOfListings = useRef(0)
+  useLandingEvent()
+
+  const about = <AboutDetails transactionDetailsRef={transactions} scrollViewRef={column} />
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
+      <ProfileHeader
+        title={t('profile')}
+        rightIcon={SharerightOutline}
+        rightIconLabel={t('share_profile')}
+        rightIconPress={share}
+      />
+      <ScrollView
+        ref={column}
+        testID="agent-profile"
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        // Browsers have their own way to fetch a page anew.
+        refreshControl={Platform.OS === 'web' ? undefined : <AgentProfileRefreshControl />}
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      >
+        <ResultLoader atom={agentProfileResultAtom} onRetry={load}>
+          <ProfileDetails />
+          {isShort ? (
+            <>
+              <PackUpgrade />
+              {about}
+              <AwardsDetails />
+            </>
+          ) : (
+            <>
+              <FeaturedReviewSection />
+              {about}
+              <SellWithMe />
+              <HighlightedListingsDetails
+                onViewAllListingPress={() => column.current?.scrollTo({ y: topOfListings.current, animated: true })}
+              />
+              <SpecialisationsDetails />
+              <SkillsDetails />
+              <AwardsDetails />
+              <TransactionDetails ref={transactions} />
+              <OperatesInDetails />
+              <ActiveListingsDetails
+                onLayout={({ nativeEvent }) => {
+                  topOfListings.current = nativeEvent.layout.y
+                }}
+              />
+              <ContentMediaGuidelinesLink />
+              <Feedback />
+            </>
+          )}
+        </ResultLoader>
+      </ScrollView>
+      <RefreshFailure />
+    </Surface>
+  )
+}
+
+/** Sent at once, and again as soon as the package is known. */
+function useLandingEvent() {
+  const report = useProfileEvents()
+  const agentId = useAtomValue(agentIdAtom)
+  const packageType = useAtomValue(packageTypeAtom)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the event carries both
+  useEffect(() => {
+    report('landing')
+  }, [report, agentId, packageType])
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } })

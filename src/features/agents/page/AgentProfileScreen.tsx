@@ -1,0 +1,3 @@
+import { AgentProfile } from './AgentProfile'
+
+export const AgentProfileScreen = () => <AgentProfile />

@@ -1,0 +1,28 @@
+import { failureReason } from '@core/result-screens/failureReason'
+import { Text } from '@vimble/packages/agent-profile'
+import { Button } from '@vimble/packages/agent-profile/Button'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
+import { refreshResultAtom, resetRefreshAtom } from '../state/profileAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+
+/** Says why the profile could not be refreshed. What is on the screen stays. */
+export function RefreshFailure() {
+  const t = useAgentsTranslation()
+  const result = useAtomValue(refreshResultAtom)
+  const reset = useSetAtom(resetRefreshAtom)
+  const hasFailed = result?.status === 'failure'
+  return (
+    <VimbleBottomModalWrapper isVisible={hasFailed} id="refresh-error" title={t('refresh_error')} onClosePress={reset}>
+      <View style={styles.column}>
+        <Text typography="body/m">{hasFailed && failureReason(result.exception)}</Text>
+        <Button onPress={reset}>
+          <Button.Text>{t('ok')}</Button.Text>
+        </Button>
+      </View>
+    </VimbleBottomModalWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } })

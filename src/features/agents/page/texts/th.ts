@@ -1,0 +1,21 @@
+export const page = {
+  profile: 'โปรไฟล์',
+  share_profile: 'แชร์โปรไฟล์',
+  link_copied: 'คัดลอกลิงก์โปรไฟล์ของคุณแล้ว',
+  share_failed: 'แชร์โปรไฟล์ไม่สำเร็จ',
+  refresh_error: 'รีเฟรชไม่สำเร็จ',
+  ok: 'ตกลง',
+  content_media_guidelines_title: 'หลักเกณฑ์เนื้อหาและสื่อ',
+  guidelines_contacts_title: 'ข้อมูลติดต่อในข้อความ',
+  guidelines_contacts:
+    'ผู้ซื้อติดต่อคุณผ่านปุ่มบนโปรไฟล์ หมายเลขโทรศัพท์ อีเมล และที่อยู่เว็บไซต์ในข้อความที่คุณเขียนจะถูกซ่อนด้วยเครื่องหมายดอกจัน รวมถึงชื่อของมาร์เก็ตเพลสอื่น',
+  guidelines_photos_title: 'รูปภาพ',
+  guidelines_photos: 'ไฟล์ JPG หรือ PNG ขนาดไม่เกิน 10 MB ต่อรูป สไลด์โชว์มีได้ 2 ถึง 5 รูป',
+  guidelines_videos_title: 'วิดีโอ',
+  guidelines_videos: 'ขนาดไม่เกิน 50 MB หรือลิงก์จาก YouTube, Vimeo หรือ TikTok',
+  guidelines_documents_title: 'เอกสาร',
+  guidelines_documents: 'โพสต์รองรับเฉพาะไฟล์ PDF',
+  guidelines_moderation_title: 'การตรวจสอบ',
+  guidelines_moderation:
+    'รูปภาพและเอกสารทุกไฟล์จะได้รับการตรวจสอบก่อนแสดงต่อผู้ซื้อ ไฟล์ที่ผิดกฎของมาร์เก็ตเพลสจะถูกปฏิเสธ และคุณเลือกไฟล์อื่นแทนได้'
+}

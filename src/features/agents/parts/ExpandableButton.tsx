@@ -1,0 +1,86 @@
+import { Text, useVimble } from '@vimble/packages/agent-profile'
+import type { ColorToken, TypographyToken } from '@vimble/theme/tokenPaths'
+import { useState } from 'react'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { VimbleBottomModalWrapper } from './VimbleBottomModalWrapper'
+
+interface ExpandableButtonProps {
+  text: string
+  /** Of the sheet that shows the whole text. */
+  title?: string
+  maxLines?: number
+  typography?: TypographyToken
+  color?: ColorToken
+  readMoreText?: string
+  readMoreTypography?: TypographyToken
+  /** "expand" shows the whole text in its place, otherwise a sheet does. */
+  expandMode?: 'expand' | 'sheet'
+  onReadMorePress?: () => void
+  surroundTextWithQuotes?: boolean
+}
+
+/** A text of a few lines. Where it is longer, a button shows all of it. */
+export function ExpandableButton({
+  text,
+  title,
+  maxLines = 3,
+  typography = 'body/s',
+  color,
+  readMoreText,
+  readMoreTypography = 'label/s',
+  expandMode = 'sheet',
+  onReadMorePress,
+  surroundTextWithQuotes = false
+}: ExpandableButtonProps) {
+  const t = useAgentsTranslation()
+  const vimble = useVimble()
+  const { fontScale } = useWindowDimensions()
+  const [longText, setLongText] = useState<string>()
+  const [isOpen, setOpen] = useState(false)
+  const words = surroundTextWithQuotes ? `“${text}”` : text
+  const isLong = longText === text
+  const isExpanded = isOpen && expandMode === 'expand'
+  const highest = (vimble.typography(typography).lineHeight ?? 24) * fontScale * maxLines
+
+  return (
+    <View style={styles.column}>
+      <View style={!isExpanded && { maxHeight: highest, overflow: 'hidden' }}>
+        <Text
+          typography={typography}
+          color={color}
+          // Not before its whole height is known.
+          numberOfLines={isLong && !isExpanded ? maxLines : undefined}
+          onLayout={({ nativeEvent }) => {
+            if (nativeEvent.layout.height > highest + 1) setLongText(text)
+          }}
+        >
+          {words}
+        </Text>
+      </View>
+      {isLong && (
+        <Pressable
+          role="button"
+          aria-expanded={expandMode === 'expand' ? isExpanded : undefined}
+          hitSlop={8}
+          testID="read-more"
+          onPress={() => {
+            if (!isOpen) onReadMorePress?.()
+            setOpen(!isOpen)
+          }}
+        >
+          <Text typography={readMoreTypography} underline>
+            {isExpanded ? t('read_less') : (readMoreText ?? t('read_more'))}
+          </Text>
+        </Pressable>
+      )}
+      {expandMode === 'sheet' && (
+        <VimbleBottomModalWrapper isVisible={isOpen} title={title} id="whole-text" onClosePress={() => setOpen(false)}>
+          <Text typography={typography}>{words}</Text>
+        </VimbleBottomModalWrapper>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'flex-start', gap: 4 } })

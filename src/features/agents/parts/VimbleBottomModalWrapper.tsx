@@ -1,0 +1,61 @@
+import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { Modal } from '@vimble/packages/shared-features/Modal'
+import { memo, type ReactNode, useId } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+export interface VimbleBottomModalWrapperProps {
+  isVisible: boolean
+  /** What the names of its parts begin with, for tests. */
+  id?: string
+  title?: string
+  /** The close button, a press beside the sheet, or the back button. */
+  onClosePress: () => void
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** The sheet of every small dialog of the profile. What is higher than the window scrolls below the title. */
+export const VimbleBottomModalWrapper = memo(function VimbleBottomModalWrapper({
+  isVisible,
+  id,
+  title,
+  onClosePress,
+  style,
+  children
+}: VimbleBottomModalWrapperProps) {
+  const { spacing } = useVimble()
+  const titleID = useId()
+  const part = (name: string) => (id ? `${id}-${name}` : undefined)
+  const room = spacing('x3')
+  return (
+    <ContentSheet
+      isVisible={isVisible}
+      titleID={titleID}
+      testID={id}
+      onDismiss={onClosePress}
+      style={{ marginHorizontal: room, marginBottom: room }}
+    >
+      <Modal style={[styles.shrinking, style]}>
+        {title !== undefined && (
+          <Modal.Header>
+            <Modal.Header.Title nativeID={titleID} testID={part('title')}>
+              {title}
+            </Modal.Header.Title>
+            <Modal.Header.Button testID={part('button')} onPress={onClosePress} />
+          </Modal.Header>
+        )}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.body}
+          contentContainerStyle={{ padding: spacing('x4') }}
+        >
+          {children}
+        </ScrollView>
+      </Modal>
+    </ContentSheet>
+  )
+})
+
+const styles = StyleSheet.create({ shrinking: { flexShrink: 1 }, body: { flexGrow: 0, flexShrink: 1 } })

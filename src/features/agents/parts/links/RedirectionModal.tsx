@@ -1,0 +1,64 @@
+import { openOutside } from '@platform/outsideLinks'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { Divider, Text } from '@vimble/packages/agent-profile'
+import { Button } from '@vimble/packages/agent-profile/Button'
+import { ProgressBar } from '@vimble/packages/shared-features/ProgressBar'
+import { startTransition, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { VimbleBottomModalWrapper, type VimbleBottomModalWrapperProps } from '../VimbleBottomModalWrapper'
+import { isOwnLink } from './whitelistedDomains'
+
+interface RedirectionModalProps extends Omit<VimbleBottomModalWrapperProps, 'id' | 'children'> {
+  text: string
+  buttonText: string
+  url: string
+}
+
+const step = 30
+const done = 100
+
+/** Opens a link: at once where it leads to a site of the house, else after a notice that gives time to stay. */
+export function RedirectionModal({ text, buttonText, url, isVisible, onClosePress, ...rest }: RedirectionModalProps) {
+  const [progress, setProgress] = useState(0)
+  const isNoticed = isVisible && !isOwnLink(url)
+
+  const open = useEffectEvent(() => {
+    onClosePress()
+    void openOutside(url)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link has its time anew
+  useEffect(() => {
+    if (!isVisible) return
+    if (!isNoticed) {
+      open()
+      return
+    }
+    let count = 0
+    setProgress(0)
+    const countdown = setInterval(() => {
+      count += 1
+      if (count >= done) {
+        clearInterval(countdown)
+        open()
+      } else startTransition(() => setProgress(count))
+    }, step)
+    return () => clearInterval(countdown)
+  }, [isVisible, isNoticed, url])
+
+  return (
+    <VimbleBottomModalWrapper {...rest} id="event-redirection-modal" isVisible={isNoticed} onClosePress={onClosePress}>
+      <View style={styles.column}>
+        <Text typography="body/s" testID="redirection-modal-text">
+          {text}
+        </Text>
+        <ProgressBar percentage={progress} testID="redirection-modal-progress-bar" />
+        <Divider />
+        <Button type="secondary" testID="redirection-modal-close-button" onPress={onClosePress}>
+          <Button.Text>{buttonText}</Button.Text>
+        </Button>
+      </View>
+    </VimbleBottomModalWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } })

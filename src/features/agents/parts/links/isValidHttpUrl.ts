@@ -1,0 +1,17 @@
+const webAddress = new RegExp(
+  [
+    '^https?://',
+    '(?:(?:[a-z0-9][a-z0-9-]*[a-z0-9]\\.)+[a-z]{2,}|[0-9]{1,3}(?:\\.[0-9]{1,3}){3})',
+    '(?::[0-9]+)?',
+    '(?:/[-a-z0-9%_.~+]*)*',
+    '(?:\\?[;&a-z0-9%_.~+=-]*)?',
+    '(?:#[-a-z0-9_]*)?$'
+  ].join(''),
+  'i'
+)
+
+/** An empty text is valid, too: it says that there is no link. */
+export function isValidHttpUrl(text: string): boolean {
+  const address = text.trim()
+  return address === '' || webAddress.test(address)
+}

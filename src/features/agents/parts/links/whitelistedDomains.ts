@@ -1,0 +1,14 @@
+import { settings } from '@platform/settings'
+import { matchesDomainPattern } from './matchesDomainPattern'
+
+export const whitelistedDomains: readonly string[] = settings.ownDomains
+
+/** Whether a link leads to a site of the house. */
+export function isOwnLink(url: string): boolean {
+  try {
+    const { hostname } = new URL(url)
+    return whitelistedDomains.some(domain => matchesDomainPattern(hostname, domain))
+  } catch {
+    return false
+  }
+}

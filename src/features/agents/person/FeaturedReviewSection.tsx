@@ -1,0 +1,3 @@
+export function FeaturedReviewSection() {
+  return null
+}

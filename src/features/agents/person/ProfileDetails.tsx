@@ -1,0 +1,3 @@
+export function ProfileDetails() {
+  return null
+}

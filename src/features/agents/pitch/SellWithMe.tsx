@@ -1,0 +1,3 @@
+export function SellWithMe() {
+  return null
+}

@@ -1,0 +1,11 @@
+import { about } from '../about/texts/en'
+import { areas } from '../areas/texts/en'
+import { career } from '../career/texts/en'
+import { frame } from '../frame/texts/en'
+import { listings } from '../listings/texts/en'
+import { page } from '../page/texts/en'
+import { person } from '../person/texts/en'
+import { pitch } from '../pitch/texts/en'
+import { upgrade } from '../upgrade/texts/en'
+
+export const en = { ...frame, ...page, ...about, ...areas, ...career, ...listings, ...person, ...pitch, ...upgrade }

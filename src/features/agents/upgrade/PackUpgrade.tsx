@@ -1,0 +1,3 @@
+export function PackUpgrade() {
+  return null
+}
