@@ -1,3 +1,4 @@
+import { fetchAgents } from '@feature/agents/fetchAgents'
 import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
 import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
@@ -18,6 +19,11 @@ import { featureScreen } from './featureScreen'
  * A screen that a feature opens by name in the root stack has a line, too. It may read its own route.
  */
 export const features = {
+  AgentProfile: featureScreen(fetchAgents, (_, { id }, navigate) => ({
+    agentId: String(id),
+    onOpenRatings: () => navigate('Ratings', {}),
+    onOpenListing: listingId => navigate('Listings', { listingId })
+  })),
   /** `screen` names the step to open. */
   ListingCreation: featureScreen(fetchListingCreation, ({ id, creditConversionUrl, ...flags }) => ({
     route: {

@@ -2,7 +2,6 @@ import { late } from '@vimble/foundation/late'
 import {
   ACCOUNT_SETTINGS,
   ACCOUNT_SETTINGS_MORE,
-  AGENT_PROFILE,
   CHANGE_LANGUAGE,
   EMAIL_AND_NEWSLETTER,
   MORE,
@@ -26,7 +25,6 @@ declare module '../../base/navigation/Routes' {
     [CHANGE_LANGUAGE]: undefined
     // The menu leads to these as soon as their features have them.
     [ACCOUNT_SETTINGS]: undefined
-    [AGENT_PROFILE]: undefined
     [EMAIL_AND_NEWSLETTER]: undefined
     [SUMMIT_CLUB_REWARDS]: undefined
   }

@@ -1,8 +1,9 @@
+import { fetchAgents } from '@feature/agents/fetchAgents'
 import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/UnifiedLPINavigationOptions'
 import { late } from '@vimble/foundation/late'
-import { LISTING_OVERVIEW, UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '../../base/constants/screenNames'
+import { AGENT_PROFILE, LISTING_OVERVIEW, UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -18,6 +19,8 @@ declare module '../../base/navigation/Routes' {
     [UNIFIED_LPI_DATE_PICKER]: undefined
     /** All listings, or those of a status. */
     [LISTING_OVERVIEW]: { initialStatusCode?: string; entrySource?: string } | undefined
+    /** The screen from which it was opened. */
+    [AGENT_PROFILE]: { originPage?: string } | undefined
   }
 }
 
@@ -33,10 +36,16 @@ const UnifiedLPI = late(async () => {
   return KvoUnifiedLPINavigator
 })
 
+const AgentProfile = late(async () => {
+  const [{ KvoAgentNavigator }] = await Promise.all([import('./KvoAgentNavigator'), fetchAgents()])
+  return KvoAgentNavigator
+})
+
 /** How the flavour opens what it shares with the other one. */
 export const sharedFeatures: Feature = {
   texts: { en, th },
   rootScreens: {
+    [AGENT_PROFILE]: { component: AgentProfile },
     [LISTING_OVERVIEW]: { component: ListingOverview },
     [UNIFIED_LPI]: { component: UnifiedLPI, options: UnifiedLPINavigationOptions },
     [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }

@@ -2,6 +2,7 @@ import { late } from '@vimble/foundation/late'
 import { AGENT_PROFILE } from '../../../base/constants/screenNames'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { Hint } from '../../../kit/Feature'
+import { hasNativeAgentProfile } from '../../../kit/hooks/useNativeAgentProfile'
 import { hasProfileV2 } from '../../../kit/hooks/useProfileV2'
 
 const options = { isUnseen: true }
@@ -20,6 +21,9 @@ export const hints: Hint[] = [
   {
     overlay: late(async () => (await import('./SellWithMeIntroduction')).SellWithMeIntroduction, undefined, options),
     isDue: store =>
-      knownScreens.has(AGENT_PROFILE) && !store.appState.hasShownSellWithMeOnboardingModal && hasProfileV2(store)
+      knownScreens.has(AGENT_PROFILE) &&
+      !store.appState.hasShownSellWithMeOnboardingModal &&
+      hasProfileV2(store) &&
+      hasNativeAgentProfile(store)
   }
 ]
