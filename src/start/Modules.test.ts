@@ -1,10 +1,16 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { asyncStore } from '@platform/asyncStore'
 import { ensureInstallationId } from '@platform/installation'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { settings } from '@platform/settings'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { Sf2Endpoint } from '@service/sf2/Sf2Module'
+import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { Modules } from './Modules'
+
+const sandbox = freshSandbox()
 
 test('in an internal build every service follows the environment that a tester chooses', async () => {
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
@@ -15,4 +21,18 @@ test('in an internal build every service follows the environment that a tester c
     'https://staging.example',
     'staging'
   ])
+})
+
+test('a renewed sign-in reaches the record of the flavour, whether its screens are there or not', async () => {
+  await Promise.all([ensureInstallationId(), prepareProtectedStores()])
+  const container = Modules.install()
+  const { accessToken, refreshToken } = sandbox().signIn('agent.sg@example.com')
+  container.get(AuthTokenRecord).set({ accessToken, refreshToken })
+  await asyncStore.setItem('auth', JSON.stringify({ data: { accessToken, refreshToken, user: 'Mei' } }))
+  sandbox().clock.forward(4000)
+
+  await container.get(UsersApi).getProfile()
+  const renewed = container.get(AuthTokenRecord).get()
+  expect(renewed?.accessToken).not.toBe(accessToken)
+  expect(JSON.parse((await asyncStore.getItem('auth'))!).data).toMatchObject({ ...renewed, user: 'Mei' })
 })

@@ -15,6 +15,7 @@ import { apiModules } from '@service/apiModules'
 import { internalApiModules } from '@service/internalApiModules'
 import type { Container, ContainerModule } from 'inversify'
 import { getDefaultStore } from 'jotai'
+import { FlavourModule } from './FlavourModule'
 import { AppInitializerModule } from './initializers/AppInitializerModule'
 
 /** Everything the container knows, in the order in which it learns it. */
@@ -22,6 +23,7 @@ const list: readonly ContainerModule[] = [
   StatsigModule,
   EnvModule,
   NetworkModule,
+  FlavourModule,
   StorageModule,
   AppInitializerModule,
   QuarloModule,

@@ -1,5 +1,4 @@
 import { HttpClient } from '@core/network/HttpClient'
-import { asyncStore } from '@platform/asyncStore'
 import { networkState } from '@platform/networkState'
 import { settings } from '@platform/settings'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -10,11 +9,10 @@ import { ConnectionError, HTTPError } from './errors'
 const sandbox = freshSandbox()
 const refreshPath = '/authentication/v1/jwt/refresh-token'
 
-async function setUp() {
+function setUp() {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com')
   const record = container.get(AuthTokenRecord)
   const client = container.get(HttpClient).extend({ prefix: `${settings.sandboxUrl}/wrapper-listings` })
-  await asyncStore.removeItem('auth')
   return { record, getProfile: () => client.get<{ id: number }>('v1/users/profile') }
 }
 
@@ -29,9 +27,8 @@ const statusOf = (promise: Promise<unknown>) =>
 afterEach(() => jest.restoreAllMocks())
 
 test('three requests with an expired token make one refresh and all succeed', async () => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   const before = record.get()!
-  await asyncStore.setItem('auth', JSON.stringify({ data: { ...before, user: 'Mei' }, other: 1 }))
   sandbox().clock.forward(4000)
 
   const profiles = await Promise.all([getProfile(), getProfile(), getProfile()])
@@ -41,9 +38,6 @@ test('three requests with an expired token make one refresh and all succeed', as
   const after = record.get()!
   expect(after.accessToken).not.toBe(before.accessToken)
   expect(after.refreshToken).not.toBe(before.refreshToken)
-  const { data, ...rest } = JSON.parse((await asyncStore.getItem('auth'))!)
-  expect(data).toMatchObject({ user: 'Mei', ...after })
-  expect(rest).toEqual({})
 })
 
 test.each<[string, string, boolean]>([
@@ -52,7 +46,7 @@ test.each<[string, string, boolean]>([
   ['a fault of the service', '503', true],
   ['a lost connection', 'offline', true]
 ])('after %s during the refresh, requests fail with 401', async (_, kind, staysSignedIn) => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   sandbox().clock.forward(4000)
   sandbox().faults.plan({ path: refreshPath, kind })
 
@@ -62,7 +56,7 @@ test.each<[string, string, boolean]>([
 })
 
 test('a sign-in during the refresh wins', async () => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   sandbox().clock.forward(4000)
   sandbox().faults.plan({ path: refreshPath, kind: 'slow:200' })
   const request = statusOf(getProfile())
@@ -75,7 +69,7 @@ test('a sign-in during the refresh wins', async () => {
 })
 
 test('a request that is refused after another agent has signed in is not made in their name', async () => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   sandbox().clock.forward(4000)
   sandbox().faults.plan({ path: '/wrapper-listings', kind: 'slow:60', times: 1 })
   const request = statusOf(getProfile())
@@ -88,7 +82,7 @@ test('a request that is refused after another agent has signed in is not made in
 })
 
 test('a renewal by the flavour during the refresh serves the request, too', async () => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   sandbox().clock.forward(4000)
   sandbox().faults.plan({ path: refreshPath, kind: 'slow:60' })
   const request = statusOf(getProfile())
@@ -101,7 +95,7 @@ test('a renewal by the flavour during the refresh serves the request, too', asyn
 })
 
 test('a request that is refused again after the refresh fails, and nobody is signed out', async () => {
-  const { record, getProfile } = await setUp()
+  const { record, getProfile } = setUp()
   sandbox().faults.plan({ path: '/wrapper-listings', kind: '401', times: 2 })
   expect(await statusOf(getProfile())).toBe(401)
   expect(record.exist()).toBe(true)
@@ -109,7 +103,7 @@ test('a request that is refused again after the refresh fails, and nobody is sig
 })
 
 test('nothing is sent while the phone is not known to be online', async () => {
-  const { getProfile } = await setUp()
+  const { getProfile } = setUp()
   jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: null, isInternetReachable: null })
   await expect(getProfile()).rejects.toBeInstanceOf(ConnectionError)
   expect(sentTo('/wrapper-listings/v1/users/profile')).toHaveLength(0)

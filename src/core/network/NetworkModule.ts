@@ -3,6 +3,7 @@ import { UserAgent } from '@platform/UserAgent'
 import { ContainerModule } from 'inversify'
 import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'
+import { type FollowRenewal, followRenewalId } from './followRenewal'
 import { HttpClient, type Send } from './HttpClient'
 import { refreshToken } from './refreshToken'
 import { sendOnline } from './sendOnline'
@@ -13,7 +14,12 @@ const identified: Send = request => {
 }
 
 /** Signs requests; a 401 renews the sign-in, once for all that wait, and sends the request again. */
-function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clientAuth: XClientAuth): HttpClient {
+function createHttpClient(
+  record: AuthTokenRecord,
+  endpoint: AuthEndpoint,
+  clientAuth: XClientAuth,
+  followRenewal?: FollowRenewal
+): HttpClient {
   const inner = new HttpClient(identified)
 
   return new HttpClient(async request => {
@@ -24,7 +30,8 @@ function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clien
     const response = await identified(request)
     if (response.status !== 401) return response
 
-    const accessToken = await refreshToken(inner, record, endpoint, clientAuth, signIn).catch(() => undefined)
+    const renewing = refreshToken(inner, record, endpoint, clientAuth, signIn, followRenewal)
+    const accessToken = await renewing.catch(() => undefined)
     if (!accessToken) return response
 
     request.headers.set('Authorization', `Bearer ${accessToken}`)
@@ -34,7 +41,12 @@ function createHttpClient(record: AuthTokenRecord, endpoint: AuthEndpoint, clien
 
 export const NetworkModule = new ContainerModule(({ bind }) => {
   bind(HttpClient)
-    .toResolvedValue(createHttpClient, [AuthTokenRecord, AuthEndpoint, XClientAuth])
+    .toResolvedValue(createHttpClient, [
+      AuthTokenRecord,
+      AuthEndpoint,
+      XClientAuth,
+      { serviceIdentifier: followRenewalId, optional: true }
+    ])
     .inSingletonScope()
     .whenDefault()
 })
