@@ -8,6 +8,7 @@ import { createAutoRepost, editAutoRepost, stopAutoRepost } from './autoRepostAc
 import { fetchListing, reread, updateMultipleListings } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import { filtersFor, narrowingFilters } from './filters/filters'
+import { keepUnchanged } from './keepUnchanged'
 import { isActive, type Listing, type ListingId, type Row } from './Listing'
 import { ListingState, nextPage, nothingSelected } from './ListingState'
 import {
@@ -226,7 +227,7 @@ export class Listings extends ListingState {
       const { rankingData } = this.getListingById(listing.id) ?? {}
       return { rankingData, ...listing, ...(isActive(listing) && { products: makeAdProducts(listing, flags) }) }
     })
-    return issuesOfPage(this, completed)
+    return keepUnchanged(this, issuesOfPage(this, completed))
   }
 
   /** Takes over a listing that has changed, and gives it as the list now holds it. Lists of drafts stay as they are. */
@@ -245,15 +246,21 @@ export class Listings extends ListingState {
     return updated
   }
 
-  /** Puts listings in the place of their older selves, wherever those are held. */
+  /** Puts listings in the place of their older selves, also in an answer that is still on its way. */
   replace(listings: readonly Listing[]) {
-    for (const name of lists) {
-      const held = listings.filter(({ id }) => findRow(this[name], id))
-      if (held.length > 0) this[name] = withRows(this[name], held)
-    }
-    const aside = listings.filter(({ id }) => this.listingsAside[id])
-    if (aside.length > 0) this.keepAside(aside)
+    this.put(listings)
     for (const listing of listings) this.recent.set(String(listing.id), listing)
+  }
+
+  /** Puts listings in the place of their older selves, wherever those are held. */
+  put(listings: readonly Listing[]) {
+    const isNew = (held: Listing | undefined, listing: Listing) => held !== undefined && held !== listing
+    for (const name of lists) {
+      const changed = listings.filter(listing => isNew(findRow(this[name], listing.id), listing))
+      if (changed.length > 0) this[name] = withRows(this[name], changed)
+    }
+    const aside = listings.filter(listing => isNew(this.listingsAside[listing.id], listing))
+    if (aside.length > 0) this.keepAside(aside)
   }
 
   /** Changes what is held of these listings. */

@@ -12,7 +12,7 @@ import { NetworkService, type RequestOptions } from '../../base/network/NetworkS
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
-import { findRow, withRows } from './rows'
+import { findRow, sameRows, withRows } from './rows'
 
 export interface FetchOptions {
   /** Begins with the first page again. Without it, the list goes on where it ends. */
@@ -74,7 +74,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       const known = listings.filter(({ id }) => this.recent.get(String(id)) !== null)
       const rows = this.complete(known).map(listing => this.recent.get(String(listing.id)) ?? listing)
       const before = isWhole ? [] : this[shownList]
-      const after = withRows(before, rows)
+      const after = sameRows(this[shownList], withRows(before, rows))
       this[shownList] = after
       this.queries[shownList] = query
       this.dataTotal = total - (listings.length - known.length)

@@ -168,6 +168,29 @@ test('the issues of a page are asked for together, and each listing has its own'
   expect(temporary.map(([id]) => listings.getListingById(id)!.property.id)).toEqual([undefined])
 })
 
+test('read again, only what has changed is another record, and the list is the same without changes', async () => {
+  await open()
+  const rows = listings.data
+  const changed = () => listings.data.flatMap((row, place) => (row === rows[place] ? [] : place))
+  await listings.fetchListing({ isUpdate: true })
+  await listings.fetchListing({ fetchNew: true })
+  expect(listings.data).toBe(rows)
+
+  sandbox().world.listings.get(rows[2]!.id)!.note = 'From the office'
+  await listings.fetchListing({ isUpdate: true })
+  expect([changed(), listings.data[2]!.notes]).toEqual([[2], 'From the office'])
+
+  // Only the issues tell of this one.
+  const described = rows[5]!
+  sandbox().world.listings.get(described.id)!.description = { en: '' }
+  await listings.fetchListing({ isUpdate: true })
+  while (listings.data[5] === described) await nextTurn()
+  expect(await listings.data[5]!.listingIssues).toEqual({
+    [described.id]: expect.arrayContaining([{ code: 'missing_required_fields' }])
+  })
+  expect(changed()).toEqual([2, 5])
+})
+
 test('several listings are read again together', async () => {
   await open()
   const [one, two] = listings.data

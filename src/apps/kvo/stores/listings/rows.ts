@@ -32,6 +32,10 @@ export function withRows(rows: Listings, more: Listings): Listings {
   return next
 }
 
+/** Gives the list that was there before if the next one has the same rows. */
+export const sameRows = (rows: Listings, next: Listings): Listings =>
+  next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next
+
 export function withoutRows(rows: Listings, ids: readonly ListingId[]): Listings {
   const gone = new Set(ids.map(String))
   return rows.filter(({ id }) => !gone.has(String(id)))

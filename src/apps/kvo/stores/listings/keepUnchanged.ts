@@ -1,0 +1,50 @@
+import { comparer } from 'mobx'
+import type { IssuesByListing, Listing, ListingId } from './Listing'
+import type { Listings } from './Listings'
+
+type Issues = Promise<IssuesByListing | undefined>
+
+/** Read again beside an unchanged listing. */
+interface Reread {
+  id: ListingId
+  before: Issues
+  now: Issues
+}
+
+/** What was asked for last in the place of these issues. */
+const newest = new WeakMap<Issues, Issues>()
+
+const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefined })
+
+/**
+ * Gives listings that say the same as before as the records that are held, so that their cards are not drawn anew.
+ * Their issues are known later, and replaced then if they are others.
+ */
+export function keepUnchanged(store: Listings, listings: readonly Listing[]): Listing[] {
+  const reread: Reread[] = []
+  const records = listings.map(listing => {
+    const held = store.getListingById(listing.id)
+    const [before, now] = [held?.listingIssues, listing.listingIssues]
+    if (!held || !before !== !now || !comparer.structural(withoutIssues(held), withoutIssues(listing))) return listing
+    if (before && now && before !== now) reread.push({ id: listing.id, before, now })
+    return held
+  })
+  if (reread.length > 0) void renewIssues(store, reread)
+  return records
+}
+
+async function renewIssues(store: Listings, reread: readonly Reread[]) {
+  for (const { before, now } of reread) newest.set(before, now)
+  const isOther = await Promise.all(
+    reread.map(async ({ before, now }) => {
+      const issues = await now
+      return issues !== undefined && !comparer.structural(await before, issues)
+    })
+  )
+  const renewed = reread.flatMap(({ id, before, now }, index) => {
+    const held = store.getListingById(id)
+    const isWanted = isOther[index] && held?.listingIssues === before && newest.get(before) === now
+    return isWanted ? { ...held, listingIssues: now } : []
+  })
+  if (renewed.length > 0) store.put(renewed)
+}
