@@ -12,7 +12,7 @@ const instead = {
   core: 'move the helper down to platform, or take it as a property',
   design: 'platform draws nothing; let design call platform'
 }
-// The roofs of the Kelvaro flavour, each with what to do instead of importing it from below.
+// The roofs of a flavour, each with what to do instead of importing it from below.
 const roofs = ['shell', 'features', 'kit', 'stores', 'base']
 const insteadOfRoof = {
   shell: 'the frame reads what a feature declares in its feature.ts; nobody reads the frame',
@@ -30,11 +30,11 @@ function place(file) {
   return { room, sibling: room === 'apps' || room === 'features' ? sibling : undefined }
 }
 
-/** The roof of a file of the Kelvaro flavour and, under `features`, the feature. */
+/** The roof of a flavour's file and, under `features`, the feature. Some files lie beside the roofs. */
 function roofOf(file) {
   const [, , flavour, roof, feature, name] = file.split('/')
-  if (!file.startsWith('src/apps/') || flavour !== 'kvo' || !roofs.includes(roof)) return undefined
-  return { roof, feature: roof === 'features' ? feature : undefined, name }
+  if (!file.startsWith('src/apps/') || !roofs.includes(roof)) return undefined
+  return { roof, feature: roof === 'features' ? `${flavour}/${feature}` : undefined, name }
 }
 
 /** Which features read the offers of which others. */
