@@ -1,4 +1,4 @@
-import type { Random } from './data/random'
+import { type Random, randomFrom } from './data/random'
 import type { PictureKind } from './data/Setting'
 
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
@@ -214,6 +214,22 @@ const sellWithMe = (random: Random) =>
     <animate attributeName="opacity" values="0;1;1;0" dur="3s" repeatCount="indefinite"/></g>`
   )
 
+/** Where on a profile sellers read the pitch, and that they get in touch. */
+const sellerPitch = () =>
+  picture(
+    640,
+    480,
+    `${rect(0, 0, 640, 480, '#eef1f5')}${rect(70, 40, 230, 400, '#ffffff', 'rx="20"')}
+    <svg x="135" y="64" width="100" height="100">${person(true)(randomFrom('seller-pitch'))}</svg>
+    ${rect(110, 184, 150, 12, '#a8b2bd', 'rx="6"')}${rect(90, 216, 190, 92, '#c20000', 'rx="12"')}
+    ${rect(108, 236, 154, 12, '#ffffff', 'rx="6"')}${rect(108, 260, 110, 12, '#ffffff', 'rx="6"')}
+    ${rect(90, 330, 190, 12, '#dfe3e8', 'rx="6"')}${rect(90, 354, 140, 12, '#dfe3e8', 'rx="6"')}
+    <path d="M310 262h70m-18-14 18 14-18 14" fill="none" stroke="#5c6b73" stroke-width="6" stroke-linecap="round"/>
+    ${rect(400, 190, 180, 120, '#ffffff', 'rx="16"')}<path d="M424 306v34l34-34z" fill="#ffffff"/>
+    <path d="M460 262v-32l30-22 30 22v32z" fill="#c20000"/>${rect(482, 240, 16, 22, '#ffffff')}
+    ${rect(440, 276, 100, 10, '#dfe3e8', 'rx="5"')}`
+  )
+
 export const drawings: Record<PictureKind, (random: Random) => string> = {
   building,
   house,
@@ -226,5 +242,6 @@ export const drawings: Record<PictureKind, (random: Random) => string> = {
   man: person(false),
   logo,
   'plus-code': plusCode,
-  'sell-with-me': sellWithMe
+  'sell-with-me': sellWithMe,
+  'seller-pitch': sellerPitch
 }

@@ -1,6 +1,9 @@
 import type { Context } from 'hono'
 import { html } from 'hono/html'
 import type { Country, Listing } from './data/types'
+import { agentPage } from './profiles/agentPage'
+import { agentProfile } from './profiles/agentProfile'
+import { profileOf } from './profiles/profiles'
 import type { OpenEnv } from './service'
 
 const prices: Record<Country, string> = { sg: 'S$', my: 'RM ', th: '฿' }
@@ -10,11 +13,19 @@ const words = {
   th: { SALE: 'ขาย', RENT: 'ให้เช่า', bedrooms: 'ห้องนอน', bathrooms: 'ห้องน้ำ', missing: 'ไม่พบหน้านี้' }
 }
 
-/** A listing as buyers see it on a marketplace's site; its id ends the path. */
+/** A listing or, under "/agent/", an agent, as buyers see them on a marketplace's site. Its id ends the path. */
 export function marketplacePage(c: Context<OpenEnv>) {
-  const { world } = c.var
-  const listing = world.listings.get(c.req.path.match(/\d+$/)?.[0])
-  const language = listing?.country === 'th' && !c.req.path.includes('/en/') ? 'th' : 'en'
+  const { world, clock } = c.var
+  const id = c.req.path.match(/\d+$/)?.[0]
+  const isEnglish = c.req.path.includes('/en/')
+  const agent = c.req.path.includes('/agent/') ? world.agents.get(id) : undefined
+  if (agent) {
+    const language = agent.country === 'th' && !isEnglish ? 'th' : 'en'
+    const profile = agentProfile(world, agent, profileOf(world, agent, clock.date()))
+    return c.html(page(language, agent.fullName, agentPage(profile, language)))
+  }
+  const listing = c.req.path.includes('/agent/') ? undefined : world.listings.get(id)
+  const language = listing?.country === 'th' && !isEnglish ? 'th' : 'en'
   if (!listing) return c.html(page('en', words.en.missing, html`<h1>${words.en.missing}</h1>`), 404)
   const title = listing.title[language] ?? listing.title.en
   return c.html(page(language, title, details(listing, language, title, world.agents.get(listing.agentId)?.fullName)))

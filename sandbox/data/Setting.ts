@@ -14,6 +14,7 @@ export type PictureKind =
   | 'logo'
   | 'plus-code'
   | 'sell-with-me'
+  | 'seller-pitch'
 
 /** What the sample data of a country is made from. */
 export interface Setting {

@@ -60,6 +60,16 @@ const groups: [code: string, last: number][] = [
   ['I', 28]
 ]
 
+export const isGroup = (code: string): boolean => groups.some(([group]) => group === code)
+
+/** Such as "9–10". */
+export function districtsOf(code: string): string {
+  const index = groups.findIndex(([group]) => group === code)
+  const first = (groups[index - 1]?.[1] ?? 0) + 1
+  const last = groups[index]?.[1]
+  return first === last ? String(last) : `${first}–${last}`
+}
+
 /** The group that a district such as "D15" belongs to. */
 export const groupOfDistrict = (district: string): string | undefined =>
   groups.find(([, last]) => Number(district.slice(1)) <= last)?.[0]

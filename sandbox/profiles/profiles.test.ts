@@ -5,6 +5,7 @@ import { AgentFeedbackApi } from '@service/marketplace-bff/AgentFeedbackApi'
 import { AgentOperatesInApi } from '@service/marketplace-bff/AgentOperatesInApi'
 import { AgentPostsApi } from '@service/marketplace-bff/AgentPostsApi'
 import { AgentProfileApi } from '@service/marketplace-bff/AgentProfileApi'
+import { AgentSellerPitchApi } from '@service/marketplace-bff/AgentSellerPitchApi'
 import { ListingsApi } from '@service/marketplace-bff/ListingsApi'
 import { MarketplaceBffApiModule } from '@service/marketplace-bff/MarketplaceBffApiModule'
 import { freshSandbox } from '../testing/freshSandbox'
@@ -94,4 +95,29 @@ test('generated pitches run out', async () => {
     isLimitReached: true,
     error: expect.any(String)
   })
+})
+
+test('buyers read an agent’s new words on the marketplace’s site', async () => {
+  const { agent } = sandbox().signIn('agent.th@example.com')
+  const profiles = signedInContainer(sandbox(), agent.username, MarketplaceBffApiModule).get(AgentProfileApi)
+  await profiles.updateAgentProfile({ aboutYou: 'ดูแลย่านอารีย์ <b>' })
+  const answer = await fetch(`http://localhost:4010/marketplace-web/en/agent/${agent.id}`)
+  const page = await answer.text()
+  expect(page).toContain('ดูแลย่านอารีย์ &lt;b&gt;')
+  expect(page).toContain(agent.fullName)
+  expect((await fetch('http://localhost:4010/marketplace-web/agent/1')).status).toBe(404)
+})
+
+test('what a profile has no room or no place for is refused, and changes nothing', async () => {
+  const container = signIn()
+  const profile = () => container.get(AgentProfileApi).getAgentProfile()
+  const before = await profile()
+  const refused = [
+    container.get(AgentOperatesInApi).updateRegions(['A', 'Z']),
+    container.get(AgentOperatesInApi).updateHdbEstates(['1', '999']),
+    container.get(AgentProfileApi).updateAgentProfile({ aboutYou: 'a'.repeat(8001) }),
+    container.get(AgentSellerPitchApi).updateAgentSellerPitch({ sellerProfileText: 'a'.repeat(91) })
+  ]
+  for (const { status } of await Promise.allSettled(refused)) expect(status).toBe('rejected')
+  expect(await profile()).toEqual(before)
 })

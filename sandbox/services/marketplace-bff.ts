@@ -1,3 +1,4 @@
+import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import type { Review } from '@service/marketplace-bff/AgentFeedbackApi'
 import type { AgentProfileChanges, ChangedAgentProfile, PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
 import type { ListingCluster, ListingDetails } from '@service/marketplace-bff/ListingsApi'
@@ -5,9 +6,10 @@ import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import type { Listing } from '../data/types'
 import { coverTemplates } from '../listings/media'
+import { estateByCode } from '../listings/references'
 import { formatAddress, formatPrice } from '../listings/texts'
 import { agentProfile, chosen, estatesOf, photosOf } from '../profiles/agentProfile'
-import { groupOfDistrict, languages, skills, specializations } from '../profiles/catalogue'
+import { groupOfDistrict, isGroup, languages, skills, specializations } from '../profiles/catalogue'
 import { listingCard, urlsOf } from '../profiles/listingCard'
 import { profileOf } from '../profiles/profiles'
 import { type CustomerReview, reviews } from '../profiles/reviews'
@@ -19,6 +21,8 @@ type Request = Context<SignedInEnv>
 
 const stored = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
 const mostPosts = 10
+/** In characters. */
+const longest = { description: 8000, pitch: 90 }
 
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
   const profile = agentProfile(c.var.world, c.var.agent, stored(c))
@@ -42,6 +46,7 @@ marketplaceBff.patch('/bff/agent-profile/update', async c => {
   const { agent } = c.var
   const profile = stored(c)
   const { languageIds, ...changes }: AgentProfileChanges = await c.req.json()
+  if ((changes.aboutYou?.length ?? 0) > longest.description) return tooLong(c, 'description', longest.description)
   agent.about = changes.aboutYou ?? agent.about
   agent.jobTitle = changes.jobTitle ?? agent.jobTitle
   profile.social = { ...profile.social, ...changes.socialProfiles }
@@ -66,17 +71,23 @@ marketplaceBff.put('/bff/agent-profile/update-photo', async c => {
 })
 
 marketplaceBff.put('/bff/agent/agent-profile/operated-areas', async c => {
-  stored(c).regions = (await c.req.json()).regions
+  const { regions }: { regions: string[] } = await c.req.json()
+  if (!regions.every(isGroup)) return unknownArea(c, 'region')
+  stored(c).regions = regions
   return c.json({ isSuccess: true })
 })
 marketplaceBff.put('/bff/agent/agent-profile/hdb-estates', async c => {
   const profile = stored(c)
-  profile.hdbEstates = (await c.req.json()).hdbEstatesCodes
+  const { hdbEstatesCodes }: { hdbEstatesCodes: string[] } = await c.req.json()
+  if (!hdbEstatesCodes.every(code => estateByCode(c.var.world, code))) return unknownArea(c, 'estate')
+  profile.hdbEstates = hdbEstatesCodes
   return c.json({ data: { agentId: c.var.agent.id, hdbEstates: estatesOf(c.var.world, profile) } })
 })
 
 marketplaceBff.patch('/bff/agent/agent-profile/sell-with-me', async c => {
-  Object.assign(stored(c).pitch, await c.req.json())
+  const pitch: Partial<SellerPitchRecord> = await c.req.json()
+  if ((pitch.sellerProfileText?.length ?? 0) > longest.pitch) return tooLong(c, 'pitch', longest.pitch)
+  Object.assign(stored(c).pitch, pitch)
   return c.json({ isSuccess: true })
 })
 
@@ -174,6 +185,11 @@ marketplaceBff.delete('/bff/agent/agent-profile/events/delete', c => {
   profile.events = rest
   return c.json({ isSuccess: true })
 })
+
+const tooLong = (c: Request, what: string, most: number) =>
+  refuse(c, 422, 'TEXT_TOO_LONG', `The ${what} has room for ${most} characters`)
+
+const unknownArea = (c: Request, what: string) => refuse(c, 422, 'UNKNOWN_AREA', `There is no such ${what}`)
 
 const notFound = (c: Request, what: string) => refuse(c, 404, 'NOT_FOUND', `The agent has no such ${what}`)
 

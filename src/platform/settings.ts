@@ -77,6 +77,9 @@ const defaultSettings = {
   /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
   sellWithMeAnimation: '',
 
+  /** Drawing that explains to agents where sellers read their pitch. None: the sandbox's. */
+  sellerPitchDrawing: '',
+
   /**
    * Sites of the house: links on profiles that lead there open without a notice, also with ".sg", ".my" or ".th" behind
    * the name.
