@@ -2,6 +2,7 @@ import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBrid
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import { atom } from 'jotai'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
+import { postingLoadingAtom } from '../../posting/preview/postingAtoms'
 import { currentUserAtom } from '../accountAtoms'
 import { isSavedAtom } from '../savedAtoms'
 import { hasSavedAtom } from '../saving/saveAtoms'
@@ -21,8 +22,14 @@ export const leaveFlowAtom = atom(null, (get, set, action?: NavigationAction) =>
   set(exitAtom, { action: action ?? get(exitAtom)?.action ?? CommonActions.goBack(), state: 'free' })
 )
 
+/** The agent stays where they are until it is known what became of a post. Nobody is held after a sign-out. */
+export const isHeldAtom = atom(
+  get => get(postingLoadingAtom).isLoading && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
+)
+
 /** The agent wants to leave: at once when that loses nothing, else they are asked. */
 export const requestExitAtom = atom(null, async (get, set, action: NavigationAction) => {
+  if (get(isHeldAtom)) return
   set(exitAtom, { action, state: 'checking' })
   await set(settleEditsAtom)
   // After a sign-out there is nobody to ask.

@@ -1,7 +1,10 @@
-import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { backportListingManagementSyncSubject, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
+import { previewStep } from '../../posting/preview/previewStep'
+import { draftOf } from '../../posting/testing/openPosting'
 import { Screen } from '../Screen'
 import { openFlow } from '../testing/openFlow'
 
@@ -55,4 +58,51 @@ test('an agent saves and leaves, and the flavour hears of it once', async () => 
   expect(told).toHaveBeenCalledTimes(1)
   expect(ownListings()).toBe(before + 1)
   subscription.unsubscribe()
+})
+
+describe('while a listing is being posted', () => {
+  async function post() {
+    const listing = draftOf(sandbox(), 'sg')
+    const opened = await openFlow(sandbox(), { id: listing.id, screen: Screen.Description, steps: [previewStep] })
+    await opened.at(Screen.Description)
+    await opened.go(Screen.Preview)
+    await screen.findByText(/Ad Credits/)
+    fireEvent.press(screen.getByTestId('test-footer-primary-button'))
+    fireEvent.press(await screen.findByTestId('test-confirm-posting-primary-button'))
+    sandbox().faults.plan({ path: '*/publish', kind: 'slow:300' })
+    await screen.findByText('Posting…')
+    return { ...opened, listing }
+  }
+
+  test('the agent stays, and hears that it was refused', async () => {
+    const { stack, go } = await post()
+    sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit = 0
+    await exit()
+    await go(Screen.Description)
+    expect(stack()).toEqual(['Description', 'Preview'])
+    await screen.findByText('You don’t have enough credits.')
+    await exit()
+    await isGone()
+  })
+
+  test('after a sign-out nobody hears of it, and nothing is asked in the next agent’s name', async () => {
+    const told = jest.fn()
+    const subscription = postedListingSubject.subscribe(told)
+    const { container, listing } = await post()
+    await act(async () => container.get(AuthTokenRecord).delete())
+    await exit()
+    await isGone()
+    const { accessToken, refreshToken } = sandbox().signIn('few.sg@example.com')
+    container.get(AuthTokenRecord).set({ accessToken, refreshToken })
+    await waitFor(() => expect(listing.status).toBe('ACT'))
+    const before = sandbox().requests.length
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+    expect(
+      sandbox()
+        .requests.slice(before)
+        .map(({ path }) => path)
+    ).toEqual([])
+    expect(told).not.toHaveBeenCalled()
+    subscription.unsubscribe()
+  })
 })

@@ -5,10 +5,12 @@ import {
   postedListingSubject
 } from '@core/host-bridge/hostBridge'
 import { succeededOr } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { atom } from 'jotai'
+import { inSession } from '../../account/inSession'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
 import { hasSavedAtom } from '../../flow/saving/saveAtoms'
@@ -53,10 +55,12 @@ export const finishPostingAtom = atom(
   null,
   async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
     const listingId = String(get(draftFieldFamily('listingId')) ?? '')
-    const [updated, offered] = await Promise.all([
-      set(fetchUpdatedListingActionAtom),
-      set(refetchProductsAfterPostActionAtom)
-    ])
+    const answers = await inSession(get(invokeAtom), async session => {
+      const read = await Promise.all([set(fetchUpdatedListingActionAtom), set(refetchProductsAfterPostActionAtom)])
+      return session.isOver ? undefined : read
+    })
+    if (!answers) return
+    const [updated, offered] = answers
     if (updated.status === 'success' && offered.status === 'success') {
       const products = succeededOr(offered, [])
       backportUpsellProductsSyncSubject.next(products)

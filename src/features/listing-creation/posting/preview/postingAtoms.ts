@@ -4,6 +4,7 @@ import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import { atom, type Getter } from 'jotai'
 import { Platform } from 'react-native'
 import { lastValueFrom, tap } from 'rxjs'
+import { inSession } from '../../account/inSession'
 import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -55,7 +56,7 @@ const isTelling = (answer: PostingAnswer | undefined) =>
 
 /**
  * Takes the offers that the agent has confirmed, once: while a post is under way, this gives nothing and sends nothing.
- * An answer that was lost is replaced by what the marketplaces say.
+ * An answer that was lost is replaced by what the marketplaces say. Nobody hears of it after a sign-out.
  */
 export const postListingActionAtom = atom(
   null,
@@ -65,18 +66,23 @@ export const postListingActionAtom = atom(
     if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined
     set(postingLoadingAtom, { isLoading: true, actionType: details.actionType })
 
-    const answered = await lastValueFrom(send(get, listingId, details).pipe(tap(result => set(resultAtom, result))))
-    const isLost =
-      answered.status === 'failure'
-        ? mayHaveSucceeded(answered.exception)
-        : answered.status === 'success' && !isTelling(answered.data)
-    if (!isLost) return answered
+    const invoke = get(invokeAtom)
+    return inSession(invoke, async session => {
+      const answered = await lastValueFrom(send(get, listingId, details).pipe(tap(result => set(resultAtom, result))))
+      if (session.isOver) return undefined
+      const isLost =
+        answered.status === 'failure'
+          ? mayHaveSucceeded(answered.exception)
+          : answered.status === 'success' && !isTelling(answered.data)
+      if (!isLost) return answered
 
-    const results = await readPostingResults(get(invokeAtom), listingId, details)
-    const cause = answered.status === 'failure' ? answered.exception : undefined
-    const found = results ? success<PostingAnswer>({ results }) : failure(new UnansweredPostError(cause))
-    set(resultAtom, found)
-    return found
+      const results = await readPostingResults(invoke, listingId, details, session)
+      if (session.isOver) return undefined
+      const cause = answered.status === 'failure' ? answered.exception : undefined
+      const found = results ? success<PostingAnswer>({ results }) : failure(new UnansweredPostError(cause))
+      set(resultAtom, found)
+      return found
+    })
   }
 )
 

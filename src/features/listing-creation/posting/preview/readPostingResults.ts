@@ -14,11 +14,13 @@ const pauses = [0, 2000, 4000]
 export async function readPostingResults(
   invoke: Invoke,
   listingId: number | string,
-  { offers, isUnifiedAdProductAppEnabled }: ListingActionDetails
+  { offers, isUnifiedAdProductAppEnabled }: ListingActionDetails,
+  session: { readonly isOver: boolean }
 ): Promise<PostingResult[] | undefined> {
   let results: PostingResult[] | undefined
   for (const pause of pauses) {
     await new Promise(resolve => setTimeout(resolve, pause))
+    if (session.isOver) break
     const read = await lastValueFrom(
       isUnifiedAdProductAppEnabled
         ? invoke(LoadOfferingsV2UseCase, listingId, ProductGroupTypeCode.Activate)
