@@ -9,7 +9,7 @@ import type { FieldRecord } from '../model/FieldRecord'
 import { fetchProject } from '../model/fetchProject'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
-import type { LocationSuggestion } from '../record/property'
+import { dropLibrary, type LocationSuggestion } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
 import type { FieldRule } from '../rules/RuleSet'
 import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
@@ -102,6 +102,7 @@ export class LocationScreen extends DataScreen {
         listing.property = { ...listing.property, tenureCode: project.tenureCode }
         // The suggestion has no position, and the former project's postal code is still there.
         const [primary] = project.addresses
+        delete listing.location?.postalCode
         new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
       })
       editor.updatePropertyUnit()
@@ -122,6 +123,7 @@ export class LocationScreen extends DataScreen {
       editor.edit(listing => {
         listing.property = { name }
         listing.location = { name }
+        dropLibrary(listing)
       })
       this.hasUnsavedData = true
     })

@@ -1,6 +1,7 @@
 import { crashReports } from '@platform/crashReports'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'
 import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
+import { NetworkService } from '../../../base/network/NetworkService'
 import '../editorStore'
 import { Screen } from '../model/Screen'
 
@@ -61,12 +62,25 @@ test('a project whose place cannot be read is not chosen', async () => {
   expect(editor.listing).toBe(former)
 })
 
+test('of a project without addresses, the former one’s postal code is not kept', async () => {
+  const { editor, step, other } = await open()
+  expect(editor.listing.location?.postalCode).toBeTruthy()
+  jest.spyOn(NetworkService, 'get').mockResolvedValueOnce({ addresses: [], tenure_code: 'F' })
+  expect(await step.choose({ objectId: String(other.id), displayText: other.name.en })).toBe(true)
+  expect(editor.listing.location).toEqual({ name: other.name.en })
+  expect(step.getRecord('existingPostalCode')?.value).toBeFalsy()
+})
+
 test('a building that nobody knows leaves the former project, and asks for its details', async () => {
   const { editor, step, find } = await open()
+  const { listing: own, property: library } = editor.listing.media!
+  expect(library).not.toHaveLength(0)
   await find('Qxx Towers')
   expect(step.isSearchHintDisplayed).toBe(true)
   step.createTemporaryLocation()
   expect(editor.listing.property).toEqual({ name: 'Qxx Towers' })
+  expect(editor.listing.media).toMatchObject({ listing: own })
+  expect(editor.listing.media).not.toHaveProperty('property')
   expect(step.isDetailsFieldsVisible).toBe(true)
   await step.showFields()
   expect(step.fieldTags).toContain('propertyTypeGroup')

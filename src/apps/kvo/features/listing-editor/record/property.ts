@@ -50,12 +50,16 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
   }
   listing.location = { name: displayText, postalCode: listing.location?.postalCode }
   keepMembers(listing, lasting)
-  // What the agent has uploaded stays; the rest came with the former project.
-  const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
-  if (listing.media) listing.media = media
+  dropLibrary(listing)
   if (isRoom) listing.sizes = { bedrooms: { value: ROOM_MARK } }
   else delete listing.sizes
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
+}
+
+/** For a listing that moves: what the agent has uploaded stays, and what came with the former project goes. */
+export function dropLibrary(listing: ListingRecord): void {
+  const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
+  if (listing.media) listing.media = media
 }
 
 /** A building that the search does not know. */
