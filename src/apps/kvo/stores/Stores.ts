@@ -13,7 +13,13 @@ export interface ExpectedStores {
     fetchListing(options: { isUpdate: boolean }): unknown
     clear(): void
   }
-  leads: { isDeeplink: boolean; unreadLeadCount: number; fetchLeadCount(): unknown }
+  leads: {
+    isDeeplink: boolean
+    isCounted: boolean
+    totalLeads: number
+    unreadLeadCount: number
+    fetchLeadCount(): unknown
+  }
   marketWatchService: { totalUnreadNotificationsCount: number; getUnreadNotificationsCount(): unknown }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }

@@ -1,10 +1,19 @@
 import { backportListingManagementSyncSubject, backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
 import { networkState } from '@platform/networkState'
+import { useFocusEffect } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
-import { useEffect, useState } from 'react'
+import { reaction } from 'mobx'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { AppState } from 'react-native'
+import type { AppStore } from '../../stores/AppStore'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
+
+/** The dashboard shows the newest leads, and how many are unread. Nothing until they were counted. */
+function countOfLeads(store: AppStore): string | undefined {
+  const leads = store.ifAwake('leads')
+  return leads?.isCounted ? `${leads.unreadLeadCount} of ${leads.totalLeads}` : undefined
+}
 
 /** Keeps the dashboard up to date while the home screen is there, and gives what pulling down does. */
 export function useDashboard() {
@@ -34,6 +43,24 @@ export function useDashboard() {
       products.unsubscribe()
     }
   }, [dashboard, netinfo, store])
+
+  // Other screens change the counts, too: those changes wait until the agent is back.
+  const counted = useRef<string>(undefined)
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => countOfLeads(store),
+          count => {
+            const hasChanged = counted.current !== undefined && count !== undefined && count !== counted.current
+            counted.current = count
+            if (hasChanged) void dashboard.fetch()
+          },
+          { fireImmediately: true }
+        ),
+      [dashboard, store]
+    )
+  )
 
   const refresh = async () => {
     setRefreshing(true)

@@ -51,6 +51,8 @@ export class LeadsService extends LeadSearch {
   messageReminderDismissedAt: number | null = null
   isRefreshing = false
   isFetchMore = false
+  /** The two counts that follow are known. */
+  isCounted = false
   unreadLeadCount = 0
   totalLeads = 0
   fetchInfo = INITIAL_FETCH_INFO
@@ -85,6 +87,7 @@ export class LeadsService extends LeadSearch {
       messageReminderDismissedAt: observable,
       isRefreshing: observable,
       isFetchMore: observable,
+      isCounted: observable,
       unreadLeadCount: observable,
       totalLeads: observable,
       fetchInfo: observable.ref,
@@ -316,6 +319,7 @@ export class LeadsService extends LeadSearch {
         this.requests.get<LeadAnswer<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
       write: answer => {
         if (!answer.isSuccess || !answer.data) return
+        this.isCounted = true
         this.totalLeads = answer.data.totalLeads
         this.unreadLeadCount = answer.data.unread
       },
@@ -404,7 +408,7 @@ export class LeadsService extends LeadSearch {
     this.messageReminderDismissedAt = null
     this.unreadLeadCount = this.totalLeads = this.onBoardingStep = 0
     this.isRefreshing = this.isFetchMore = this.isRetryDue = this.hasLoadFailed = false
-    this.isDeeplink = this.hasSellerLeads = this.initialLoaded = this.appliedFilter = false
+    this.isDeeplink = this.hasSellerLeads = this.initialLoaded = this.appliedFilter = this.isCounted = false
     this.resetFilters()
     this.clearSearch()
   }

@@ -72,7 +72,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
               <ListingPreviewCard
                 key={listing.id}
                 listing={listing}
-                onPress={() => navigateToListings({ status_code: status, listing_id: String(listing.id) })}
+                onPress={() => navigateToListings({ status_code: status, 'listing_id[]': [String(listing.id)] })}
               />
             ))}
             <SeeAllCard

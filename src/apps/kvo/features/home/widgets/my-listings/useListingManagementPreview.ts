@@ -1,7 +1,12 @@
+import { networkState } from '@platform/networkState'
+import { useFocusEffect } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
-import { useEffect, useState } from 'react'
+import { reaction } from 'mobx'
+import { useCallback, useState } from 'react'
 import { COUNTRY } from '../../../../base/constants/build'
 import { SortOrder, SortParam } from '../../../../base/constants/sorting'
+import { useValue } from '../../../../base/hooks/useValue'
+import { ask, forget } from '../../../../base/network/ask'
 import { NetworkService } from '../../../../base/network/NetworkService'
 import { useStore } from '../../../../stores/StoreProvider'
 import { type ListingTypeFilter, previewedStatus } from './filters'
@@ -43,45 +48,60 @@ const previewOf = (listing: Previewed, locale: 'en' | 'th'): ListingPreviewItem 
   }
 }
 
-/** The agent's newest listings under a filter. */
+/** The agent's newest listings under a filter: read again with the dashboard, and when the agent comes back to it. */
 export function useListingManagementPreview(filter: ListingTypeFilter) {
-  const { appState, auth } = useStore()
-  const [listings, setListings] = useState<ListingPreviewItem[]>([])
-  const [isLoading, setLoading] = useState(false)
+  const { appState, auth, dashboard } = useStore()
+  const [shown, setShown] = useState<{ question: string; listings: ListingPreviewItem[] }>()
+  const store = useValue({})
   const agentId = auth.data?.user.agentId
   const { locale } = appState
+  const status = previewedStatus[filter]
+  const question = status && agentId ? [status, agentId, locale].join(' ') : undefined
 
-  useEffect(() => {
-    const status = previewedStatus[filter]
-    setLoading(false)
-    if (!status) return setListings([])
-    if (!agentId) return
-    // The agent may choose another filter before the answer is there.
-    let isWanted = true
-    const show = (found: ListingPreviewItem[]) => {
-      if (!isWanted) return
-      setListings(found)
-      setLoading(false)
-    }
-    setListings([])
-    setLoading(true)
-    const data = {
-      agent_id: agentId,
-      region: COUNTRY,
-      locale,
-      status_code: status,
-      sort: SortParam.StartDate,
-      order: SortOrder.Descending,
-      page: 1,
-      limit: 2
-    }
-    NetworkService.get<{ listings?: Previewed[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, { data })
-      .then(answer => show((answer?.listings ?? []).map(listing => previewOf(listing, locale))))
-      .catch(() => show([]))
-    return () => {
-      isWanted = false
-    }
-  }, [filter, agentId, locale])
+  useFocusEffect(
+    useCallback(() => {
+      if (!question) return
+      let hasFailed = false
+      const load = () =>
+        ask({
+          place: [store, 'listings'],
+          send: () =>
+            NetworkService.get<{ listings?: Previewed[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, {
+              data: {
+                agent_id: agentId,
+                region: COUNTRY,
+                locale,
+                status_code: status,
+                sort: SortParam.StartDate,
+                order: SortOrder.Descending,
+                page: 1,
+                limit: 2
+              }
+            }),
+          write: answer => {
+            hasFailed = false
+            setShown({ question, listings: (answer?.listings ?? []).map(listing => previewOf(listing, locale)) })
+          },
+          writeFailure: () => {
+            hasFailed = true
+            setShown(known => (known?.question === question ? known : { question, listings: [] }))
+          }
+        })
+      void load()
+      const stops = [
+        reaction(
+          () => dashboard.kept,
+          () => void load()
+        ),
+        networkState.observe(({ isConnected }) => void (isConnected && hasFailed && load()))
+      ]
+      return () => {
+        for (const stop of stops) stop()
+        forget(store)
+      }
+    }, [question, store, agentId, locale, status, dashboard])
+  )
 
-  return { listings, isLoading }
+  const isKnown = shown?.question === question
+  return { listings: (isKnown && shown?.listings) || [], isLoading: question !== undefined && !isKnown }
 }
