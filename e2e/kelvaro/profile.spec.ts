@@ -1,0 +1,34 @@
+import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`the public profile in ${market} opens from the account, and again after a lost connection`, async ({
+    open,
+    context
+  }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/profile-${market}-${name}.png` })
+    await signIn(page, `agent.${country}`, texts)
+    await page.getByTestId('test-dashboard-avatar').click()
+    const profile = page.getByTestId('agent-profile')
+    const edit = page.getByTestId('test-account-edit-profile')
+
+    const service = '**/marketplace-bff/bff/agent-profile?**'
+    await context.route(service, route => route.abort('connectionfailed'))
+    await edit.click()
+    const retry = profile.getByRole('button')
+    await expect(retry).toHaveCount(1)
+    await picture('failure')
+    await context.unroute(service)
+    await retry.click()
+
+    const guidelines = page.getByTestId('content-media-guidelines-link')
+    await guidelines.scrollIntoViewIfNeeded()
+    await picture('sections')
+    await guidelines.click()
+    await expect(page.getByText('YouTube')).toBeVisible()
+    await picture('guidelines')
+    await page.getByTestId('profile-back').last().click()
+    await page.getByTestId('profile-back').first().click()
+    await expect(edit).toBeVisible()
+  })
+}

@@ -1,0 +1,112 @@
+import { createContainer, transient } from '@core/container/container'
+import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { failure, type Result, success } from '@core/results/Result'
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { Text } from 'react-native'
+import { Subject } from 'rxjs'
+import { fetchAgents } from '../fetchAgents'
+import { en } from '../texts/en'
+import { LoadingContainer } from './LoadingContainer'
+import { ToastContainer } from './ToastContainer'
+import { useSave } from './useSave'
+
+const requests: { words: string; answers: Subject<Result<string>> }[] = []
+
+@transient()
+class SaveWords extends ObservableUseCase<[string], string> {
+  execute(words: string) {
+    const answers = new Subject<Result<string>>()
+    requests.push({ words, answers })
+    return answers
+  }
+  onException() {}
+}
+const saveAtoms = atomsOnRequest((invoke, _get, words: string) => invoke(SaveWords, words))
+
+function Editor() {
+  const save = useSave(saveAtoms)
+  return <Text onPress={() => save('my words')}>Save words</Text>
+}
+const Stack = createNativeStackNavigator<ParamListBase>()
+const navigation = createNavigationContainerRef<ParamListBase>()
+
+async function open() {
+  requests.length = 0
+  await initializeI18n('en-SG')
+  await fetchAgents()
+  const store = createStore()
+  setUpContainer(store, createContainer())
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation} theme={DefaultTheme}>
+        <Stack.Navigator>
+          <Stack.Screen name="Profile">{() => null}</Stack.Screen>
+          <Stack.Screen name="Editor" component={Editor} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <ToastContainer />
+      <LoadingContainer />
+    </Provider>
+  )
+  act(() => navigation.navigate('Editor'))
+}
+
+const press = () => act(async () => fireEvent.press(screen.getByText('Save words')))
+const answer = (result: Result<string>) => act(async () => requests.at(-1)!.answers.next(result))
+const where = () => navigation.getCurrentRoute()?.name
+const refused = () =>
+  new HTTPError(
+    { method: 'PATCH', url: 'https://a.test', headers: new Headers(), timeout: false },
+    new Response('', { status: 422 })
+  )
+
+test('a double press saves once; then the agent is told, and back on the profile', async () => {
+  await open()
+  await press()
+  await press()
+  expect(requests.map(({ words }) => words)).toEqual(['my words'])
+  screen.getByText(en.saving)
+  await answer(success('saved'))
+  expect(screen.queryByTestId('loading-overlay')).toBeNull()
+  screen.getByText(en.saved_successfully)
+  expect(where()).toBe('Profile')
+})
+
+test.each([
+  ['refused', refused(), en.failed_to_save],
+  ['lost', new TimeoutError(), en.save_unconfirmed],
+  ['broken off', new ConnectionError({ cause: new TypeError() }), en.save_unconfirmed],
+  ['not sent', new ConnectionError(), en.failed_to_save_offline]
+])('what was %s can be saved with the next press', async (_, error, text) => {
+  await open()
+  await press()
+  await answer(failure(error))
+  screen.getByText(text)
+  expect([where(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
+  await press()
+  expect(screen.queryByText(text)).toBeNull()
+  await answer(success('saved'))
+  expect(where()).toBe('Profile')
+})
+
+test('who has left meanwhile hears of it, and is taken no further back', async () => {
+  await open()
+  await press()
+  await act(async () => navigation.goBack())
+  await act(async () => navigation.navigate('Editor'))
+  await answer(success('saved'))
+  screen.getByText(en.saved_successfully)
+  expect([where(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
+})
