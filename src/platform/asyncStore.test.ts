@@ -1,16 +1,29 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { asyncStore } from './asyncStore'
 
-test('credentials never lie in the plain store, also not those of earlier versions', async () => {
-  await asyncStore.setItem('locale', '{"locale":"th"}')
-  await asyncStore.setItem('auth', 'secret')
-  await AsyncStorage.setItem('data', 'old secret')
+beforeEach(() => asyncStore.clear())
 
-  expect(await asyncStore.getItem('data')).toBe('old secret')
-  expect(await asyncStore.getItem('auth')).toBe('secret')
-  expect(await asyncStore.getItem('locale')).toBe('{"locale":"th"}')
-  expect(await AsyncStorage.getAllKeys()).toEqual(['locale'])
+test('only what anybody may read lies in the plain store', async () => {
+  for (const key of ['locale', 'listing_reference_data', 'auth', 'a new one'])
+    await asyncStore.setItem(key, `of ${key}`)
+  expect(await AsyncStorage.getAllKeys()).toEqual(['locale', 'listing_reference_data'])
 
+  expect([await asyncStore.getItem('locale'), await asyncStore.getItem('auth')]).toEqual(['of locale', 'of auth'])
   await asyncStore.removeItem('auth')
   expect(await asyncStore.getItem('auth')).toBeNull()
+})
+
+test('records that earlier versions kept in the clear are found, and lie there no longer', async () => {
+  await AsyncStorage.setItem('features', 'old')
+  expect(await Promise.all([asyncStore.getItem('features'), asyncStore.getItem('features')])).toEqual(['old', 'old'])
+  expect(await AsyncStorage.getAllKeys()).toEqual([])
+  expect(await asyncStore.getItem('features')).toBe('old')
+})
+
+test('an old record never takes the place of one that is written while it is read', async () => {
+  await AsyncStorage.setItem('features', 'old')
+  const reading = asyncStore.getItem('features')
+  await asyncStore.setItem('features', 'new')
+  await reading
+  expect(await asyncStore.getItem('features')).toBe('new')
 })

@@ -1,8 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { openProtectedStore, prepareProtectedStores } from './protectedStore'
+import { flushProtectedStores, openProtectedStore, prepareProtectedStores } from './protectedStore'
 
-/** Records that hold credentials, or tell of people: the agent, and who wrote to them. They are encrypted at rest. */
-const protectedKeys = new Set(['auth', 'data', 'AuthToken', 'dashboard', 'profile'])
+/**
+ * Records that anybody may read; all others are encrypted at rest. Browsers decrypt those before the first screen, so
+ * large public tables belong here, too.
+ */
+const publicRecords = [/^locale$/, /^(listing|geo_hierarchy)_reference_/]
+
+const isPublic = (key: string) => publicRecords.some(pattern => pattern.test(key))
 
 async function openProtected() {
   await prepareProtectedStores()
@@ -12,27 +17,28 @@ async function openProtected() {
 /** The asynchronous key-value store, for records and for the persisted state of the flavours. */
 export const asyncStore = {
   async getItem(key: string): Promise<string | null> {
-    if (!protectedKeys.has(key)) return AsyncStorage.getItem(key)
+    if (isPublic(key)) return AsyncStorage.getItem(key)
     const store = await openProtected()
     const value = store.get(key)
     if (value !== undefined) return value
-    // Earlier versions kept these records in the clear.
+    // Earlier versions kept most records in the clear.
     const plain = await AsyncStorage.getItem(key)
-    if (plain !== null) {
-      store.set(key, plain)
-      await AsyncStorage.removeItem(key)
-    }
-    return plain
+    if (plain === null) return store.get(key) ?? null
+    // Somebody may have written a newer one meanwhile.
+    if (store.get(key) === undefined) store.set(key, plain)
+    await flushProtectedStores()
+    await AsyncStorage.removeItem(key)
+    return store.get(key) ?? null
   },
 
   async setItem(key: string, value: string): Promise<void> {
-    if (!protectedKeys.has(key)) return AsyncStorage.setItem(key, value)
+    if (isPublic(key)) return AsyncStorage.setItem(key, value)
     ;(await openProtected()).set(key, value)
     await AsyncStorage.removeItem(key)
   },
 
   async removeItem(key: string): Promise<void> {
-    if (protectedKeys.has(key)) (await openProtected()).remove(key)
+    if (!isPublic(key)) (await openProtected()).remove(key)
     await AsyncStorage.removeItem(key)
   },
 
