@@ -3,6 +3,7 @@ import { MediaSection } from '../../draft/media/MediaSection'
 import { isSavedAtom } from '../../flow/savedAtoms'
 import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
+import { nextActionResultAtom } from '../nextActionAtom'
 import { deleteImageActionAtom } from '../operations/mediaAtoms'
 import { openGallery, photo } from '../testing/openGallery'
 import { addMediaAtom } from './addMediaAtom'
@@ -38,6 +39,18 @@ test('photos of two selections end as one, beside a film; the first active one i
   expect(mediaListing![1]).toMatchObject({ statusCode: 'SUSP', suspReason: 'media_suspension_phone' })
   expect(mediaListingVideos).toHaveLength(1)
   expect(store.get(alertAtom)).toMatchObject({ color: 'red', description: expect.stringMatching(/^Some files/) })
+})
+
+test('photos on their way are not missing, unless they fail', async () => {
+  const { store } = await openGallery(sandbox(), { photos: 2 })
+  const isMissing = () => store.get(nextActionResultAtom)
+  expect(isMissing()).toBe(true)
+  const failing = store.set(addMediaAtom, Photo, [refused('a')])
+  expect(isMissing()).toBe(false)
+  await failing
+  expect(isMissing()).toBe(true)
+  await store.set(addMediaAtom, Photo, [photo('a')])
+  expect(isMissing()).toBe(false)
 })
 
 test('the card tells of a batch until its section changes', async () => {
