@@ -1,13 +1,14 @@
 import { Divider, Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
+import type { SurfaceProps } from '@vimble/surface/SurfaceProps'
 import type { TypographyToken } from '@vimble/theme/tokenPaths'
 import type { ComponentProps, ReactNode, Ref } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { EditButton, type EditButtonProps } from './EditButton'
 
 type SecondaryButton = Omit<ComponentProps<typeof Button>, 'children'> & { label: string }
 
-export interface PageSectionProps extends ViewProps {
+export interface PageSectionProps extends Omit<SurfaceProps, 'backgroundColor'> {
   ref?: Ref<View>
   title: string
   variant?: 'primary' | 'secondary'

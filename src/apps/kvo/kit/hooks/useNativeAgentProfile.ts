@@ -2,9 +2,11 @@ import { AgentAccountSubType } from '../../base/constants/accounts'
 import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 
+const NATIVE_AGENT_PROFILE_V2_FEATURE_KEY = 'native-profile-v2'
+
 /** Whether the agent's profile is shown by the app itself. */
 export const hasNativeAgentProfile = ({ features, profile }: AppStore): boolean =>
-  features.data['native-profile-v2'] === true &&
+  features.data[NATIVE_AGENT_PROFILE_V2_FEATURE_KEY] === true &&
   profile.profileData.webUser?.accountRule?.accountSubtype !== AgentAccountSubType.Developer
 
 /** For components that observe the stores. */
