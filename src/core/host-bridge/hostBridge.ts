@@ -28,8 +28,10 @@ export interface PostedListing {
   listingId: string
   /** What has become of it. */
   alert: { color?: string; heading?: string; description?: string }
-  /** Whether the agent is asked how posting was. */
+  /** Whether the agent is asked how it went. */
   asksForFeedback: boolean
+  /** It was live before, and the agent has changed it. */
+  isEdited?: boolean
 }
 
 /** An agent has left the flow after posting. `PostedListingHost` tells them the rest. */

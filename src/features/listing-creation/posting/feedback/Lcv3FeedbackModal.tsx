@@ -11,6 +11,7 @@ import { useTexts } from '../../texts/useTexts'
 
 interface Lcv3FeedbackModalProps {
   isVisible: boolean
+  question: string
   listingId: string
   onClose: () => void
   onShowToast: (text: string) => void
@@ -18,11 +19,11 @@ interface Lcv3FeedbackModalProps {
 
 const maxLength = 1000
 
-/** Asks what was wrong with posting a listing. */
+/** Asks what was wrong with posting or changing a listing. */
 export const Lcv3FeedbackModal = ({ isVisible, ...rest }: Lcv3FeedbackModalProps) =>
   isVisible ? <OpenModal {...rest} /> : null
 
-function OpenModal({ listingId, onClose, onShowToast }: Omit<Lcv3FeedbackModalProps, 'isVisible'>) {
+function OpenModal({ question, listingId, onClose, onShowToast }: Omit<Lcv3FeedbackModalProps, 'isVisible'>) {
   const t = useTexts()
   const track = useScreenEventTracker()
   const padding = useVimble().spacing('x4')
@@ -37,7 +38,7 @@ function OpenModal({ listingId, onClose, onShowToast }: Omit<Lcv3FeedbackModalPr
   return (
     <Modal useModal onRequestClose={onClose} style={styles.card}>
       <Modal.Header>
-        <Modal.Header.Title>{t('feedbacks_lcv3_title')}</Modal.Header.Title>
+        <Modal.Header.Title>{question}</Modal.Header.Title>
         <Modal.Header.Button onPress={onClose} />
       </Modal.Header>
       <Modal.Body>

@@ -21,7 +21,7 @@ export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
   </VimbleProvider>
 )
 
-function Alerts({ posted: { listingId, alert, asksForFeedback } }: PostedListingAlertsProps) {
+function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: PostedListingAlertsProps) {
   const t = useTexts()
   const track = useScreenEventTracker()
   const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(asksForFeedback ? 'prompt' : 'message')
@@ -39,6 +39,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback } }: PostedListing
       listing_id: listingId,
       action
     })
+  const question = t(isEdited ? 'feedbacks_lcv3_edited' : 'feedbacks_lcv3_alert_message')
   const toast = (description: string) => {
     setMessage({ color: 'green', description })
     show('message')
@@ -47,7 +48,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback } }: PostedListing
   const prompt: GalleryAlertOptions = {
     color: 'dark',
     heading: alert.description,
-    description: t('feedbacks_lcv3_alert_message'),
+    description: question,
     showPrefixIcon: false,
     onClose: () => trackClick('close'),
     ctas: [
@@ -83,6 +84,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback } }: PostedListing
       )}
       <Lcv3FeedbackModal
         isVisible={shown === 'modal'}
+        question={question}
         listingId={listingId}
         onClose={() => show(null)}
         onShowToast={toast}

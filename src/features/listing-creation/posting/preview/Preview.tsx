@@ -15,7 +15,7 @@ import { useTexts } from '../../texts/useTexts'
 import { marketplaceLooks } from '../platforms/marketplaces'
 import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { useFreshOfferings } from '../platforms/useFreshOfferings'
-import { ListingActionType } from './actionAtoms'
+import { ListingActionType, listingActionDetailsAtom } from './actionAtoms'
 import { postingLoadingAtom } from './postingAtoms'
 import { defaultTabAtom, marketplaceOptionsTabAtom, previewUIAtom, tabAtom } from './previewAtoms'
 import { MarketplaceNotSelected } from './views/MarketplaceNotSelected'
@@ -74,6 +74,7 @@ export function Preview() {
   const gap = useVimble().spacing('x4')
   const { isLoading, actionType } = useAtomValue(postingLoadingAtom)
   const defaultTab = useAtomValue(defaultTabAtom)
+  const isLive = useMember(listingActionDetailsAtom, 'actionType') === ListingActionType.Save
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
   useFreshOfferings()
@@ -87,7 +88,7 @@ export function Preview() {
           {t('preview_heading')}
         </Text>
         <Text typography="body/s" color="text/active/secondary" style={styles.sides}>
-          {t('preview_description')}
+          {t(isLive ? 'preview_description_live' : 'preview_description')}
         </Text>
       </View>
       <MarketplaceTabs />

@@ -14,11 +14,13 @@ import { inSession } from '../../account/inSession'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
 import { hasSavedAtom } from '../../flow/saving/saveAtoms'
+import { ListingActionType } from './actionAtoms'
 import {
   fetchUpdatedListingActionAtom,
   isUpsellEligibleAfterPostAtom,
   refetchProductsAfterPostActionAtom
 } from './afterPostAtoms'
+import { postingLoadingAtom } from './postingAtoms'
 
 interface Surroundings {
   /** The flavour's stack. */
@@ -77,6 +79,7 @@ export const finishPostingAtom = atom(
     set(hasSavedAtom, true)
     set(tellOfSavesAtom)
     set(leaveFlowAtom, CommonActions.goBack())
-    postedListingSubject.next({ listingId, alert, asksForFeedback: updated.status === 'success' })
+    const isEdited = get(postingLoadingAtom).actionType === ListingActionType.Save
+    postedListingSubject.next({ listingId, alert, asksForFeedback: updated.status === 'success', isEdited })
   }
 )

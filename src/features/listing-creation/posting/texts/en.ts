@@ -58,6 +58,7 @@ export const posting = {
 
   preview_heading: 'What buyers will see',
   preview_description: 'Check your listing before it goes live.',
+  preview_description_live: 'This is how buyers see your listing now.',
   preview_page_title: 'Preview on {{marketplace}}',
   preview_page_failed: 'The preview could not be loaded. You can post your listing all the same.',
   preview_marketplaces: 'Marketplace',
@@ -115,9 +116,9 @@ export const posting = {
   errors_ad_products_could_not_apply_action: 'We couldn’t {{action}} this listing. Please try again.',
 
   feedbacks_lcv3_alert_message: 'How was posting this listing?',
+  feedbacks_lcv3_edited: 'How was changing this listing?',
   feedbacks_lcv3_good: 'Good',
   feedbacks_lcv3_bad: 'Not good',
-  feedbacks_lcv3_title: 'How was posting this listing?',
   feedbacks_lcv3_subtitle: 'Tell us what worked and what didn’t',
   feedbacks_lcv3_message_success: 'Thank you for your feedback',
   common_skip: 'Skip',

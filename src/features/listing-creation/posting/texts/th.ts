@@ -59,6 +59,7 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
 
   preview_heading: 'สิ่งที่ผู้ซื้อจะเห็น',
   preview_description: 'ตรวจสอบประกาศก่อนเผยแพร่',
+  preview_description_live: 'ผู้ซื้อเห็นประกาศของคุณแบบนี้อยู่ในขณะนี้',
   preview_page_title: 'ตัวอย่างบน {{marketplace}}',
   preview_page_failed: 'โหลดตัวอย่างไม่ได้ แต่คุณยังลงประกาศได้',
   preview_marketplaces: 'แพลตฟอร์ม',
@@ -113,9 +114,9 @@ export const posting: Record<keyof typeof english | 'days_count', string> = {
   errors_ad_products_could_not_apply_action: '{{action}}ประกาศนี้ไม่ได้ โปรดลองอีกครั้ง',
 
   feedbacks_lcv3_alert_message: 'ลงประกาศครั้งนี้เป็นอย่างไรบ้าง',
+  feedbacks_lcv3_edited: 'แก้ไขประกาศครั้งนี้เป็นอย่างไรบ้าง',
   feedbacks_lcv3_good: 'ดี',
   feedbacks_lcv3_bad: 'ไม่ดี',
-  feedbacks_lcv3_title: 'ลงประกาศครั้งนี้เป็นอย่างไรบ้าง',
   feedbacks_lcv3_subtitle: 'บอกเราว่าอะไรดีและอะไรควรปรับปรุง',
   feedbacks_lcv3_message_success: 'ขอบคุณสำหรับความคิดเห็น',
   common_skip: 'ข้าม',
