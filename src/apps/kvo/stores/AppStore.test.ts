@@ -1,14 +1,16 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
+import { asyncStore } from '@platform/asyncStore'
 import { crashReports } from '@platform/crashReports'
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { noticeOf } from '@sandbox/services/outage'
 import { featuresOf } from '@sandbox/services/sf2'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { reaction, spy } from 'mobx'
+import { makeAutoObservable, reaction, spy, when } from 'mobx'
 import { builtInConfigs, getConfigs } from '../base/addresses/configuration'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { DEFAULT_FEATURES } from '../base/constants/features'
-import { AppStore } from './AppStore'
+import { AppStore, addStores } from './AppStore'
 import { savedStores } from './persist'
 
 const sandbox = freshSandbox()
@@ -30,6 +32,53 @@ test('signing out empties the stores in their order', () => {
   clearStore()
   end()
   expect(emptied).toEqual(['dashboard', 'profile', 'auth', 'netinfo', 'appState', 'features'])
+})
+
+test('what a late store holds goes with the agent, unless it outlives them', async () => {
+  class Notes {
+    text = ''
+    constructor() {
+      makeAutoObservable(this)
+    }
+    clear() {
+      this.text = ''
+    }
+  }
+  const late = { record: 'notes', fields: ['text'], make: () => new Notes() }
+  addStores({ notes: late, tips: { ...late, record: 'tips', outlivesSignOut: true } } as object)
+  const wake = (root: AppStore) => [root.wake('notes'), root.wake('tips')] as Notes[]
+  for (const notes of wake(store)) notes.text = 'Call Mei'
+  store.clearStore()
+  expect(wake(store).map(({ text }) => text)).toEqual(['', 'Call Mei'])
+
+  // Also when nobody has read it since the start.
+  for (const notes of wake(store)) notes.text = 'Call Ann'
+  await savedStores()
+  new AppStore().clearStore()
+  await savedStores()
+  expect(await Promise.all(['notes', 'tips'].map(asyncStore.getItem))).toEqual([null, '{"text":"Call Ann"}'])
+})
+
+test('after an update the agent is still signed in, and finds the settings that were kept in the clear', async () => {
+  featuresOf(sandbox().world).sg = { SCOUTVALE: true }
+  await store.features.fetchFeatures()
+  store.tooltipStore.currentStep = 3
+  store.appState.hasTipForPromoteShown = true
+  await savedStores()
+  for (const record of ['features', 'tooltipStore']) {
+    const text = await asyncStore.getItem(record)
+    await asyncStore.removeItem(record)
+    await AsyncStorage.setItem(record, text!)
+  }
+
+  sandbox().faults.plan({ kind: 'offline' })
+  const next = new AppStore()
+  await next.restored
+  const { tooltipStore, appState, auth, features } = next
+  await when(() => tooltipStore.currentStep > 0)
+  expect([auth.data, features.data]).toEqual([store.auth.data, { SCOUTVALE: true }])
+  expect([tooltipStore.currentStep, appState.hasTipForPromoteShown]).toEqual([3, true])
+  expect(await AsyncStorage.getAllKeys()).toEqual(['locale'])
 })
 
 test('the phone’s own side is told the token of whoever is signed in', () => {

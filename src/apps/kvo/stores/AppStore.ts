@@ -50,14 +50,17 @@ class RootStore {
   })
   features = this.keep(new Features(this.auth, this.appState), { turn: 13, record: 'features', fields: ['data'] })
   // Agents have the back end of their build, whatever a tester has chosen on this phone.
-  configs = this.keep(new Configs(this.appState), isInternal ? { record: 'configs', fields: ['configs'] } : {})
+  configs = this.keep(new Configs(this.appState), {
+    outlivesSignOut: true,
+    ...(isInternal && { record: 'configs', fields: ['configs'] })
+  })
   netinfo = this.keep(new Netinfo(), { turn: 6 })
   dashboard: Dashboard = this.keep(new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
     turn: 1,
     record: 'dashboard',
     fields: ['kept']
   })
-  feedback = this.keep(new Feedback(this.appState))
+  feedback = this.keep(new Feedback(this.appState), { outlivesSignOut: true })
 
   /** Completes when every record is restored; only then is it known whether an agent is signed in. */
   readonly restored = Promise.all(this.restoring).then(() => this.welcomeBack())
@@ -76,8 +79,8 @@ class RootStore {
   /** Signs the agent out, and forgets what belongs to them. */
   clearStore() {
     for (const { clear } of [...this.kept].sort((a, b) => a.turn - b.turn)) clear()
-    for (const [name, { turn, record }] of lateStores) {
-      if (turn !== undefined && record && !this.awake.has(name)) forgetRecord(record)
+    for (const [name, { outlivesSignOut, record }] of lateStores) {
+      if (!outlivesSignOut && record && !this.awake.has(name)) forgetRecord(record)
     }
   }
 
@@ -107,8 +110,9 @@ class RootStore {
     return store
   }
 
-  private keep<S extends object>(store: S, { turn, clear = callClear, record, fields = [] }: Care<S> = {}): S {
-    if (turn !== undefined) this.kept.push({ turn: turn === 'last' ? Infinity : turn, clear: () => clear(store) })
+  private keep<S extends object>(store: S, care: Care<S>): S {
+    const { turn = Infinity, outlivesSignOut, clear = callClear, record, fields = [] } = care
+    if (!outlivesSignOut) this.kept.push({ turn, clear: () => clear(store) })
     if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
     return store
   }

@@ -30,9 +30,11 @@ export interface ExpectedStores {
 type Fields<S> = readonly (keyof S & string)[]
 
 /** How the root store looks after a store. */
-export interface Care<S> {
-  /** The store's turn in `clearStore`; "last" is after all numbers. Without one it keeps what it holds when the agent signs out. */
-  turn?: number | 'last'
+interface Keeping<S> {
+  /** The store's place in `clearStore`; without one it comes after all numbers. */
+  turn?: number
+  /** Keeps what it holds when the agent signs out. */
+  outlivesSignOut?: true
   /** How it is emptied, if not by its own `clear`. */
   clear?: (store: S) => void
   /** Its record, and the fields that are restored from there and saved at every change. */
@@ -40,8 +42,12 @@ export interface Care<S> {
   fields?: Fields<S> | ((store: S) => Fields<S>)
 }
 
+/** Every store is emptied when the agent signs out, unless it says otherwise. */
+export type Care<S> = Keeping<S> &
+  (S extends { clear(): void } ? object : { outlivesSignOut: true } | { clear: (store: S) => void })
+
 /** A store whose script runs when somebody first reads it. */
-export interface LateStore<S> extends Care<S> {
+export type LateStore<S> = Care<S> & {
   /** Requires its script by itself, so that nothing of it runs before. Other stores that it needs are read here. */
   make: (root: AppStore) => S
 }

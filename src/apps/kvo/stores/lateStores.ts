@@ -40,35 +40,37 @@ declare module './Stores' {
 /** Those that need no room of their own. */
 const smallStores: LateStores = {
   messages: {
+    outlivesSignOut: true,
     make: ({ appState, auth }) => {
       const { Messages } = require('./Messages') as typeof import('./Messages')
       return new Messages(appState, () => auth.data?.user.agentId)
     }
   },
   outage: {
+    outlivesSignOut: true,
     make: ({ appState }) => new (require('./Outage') as typeof import('./Outage')).Outage(appState)
   },
   embedVideoService: {
+    outlivesSignOut: true,
     make: ({ appState }) => {
       const { EmbedVideoService } = require('./EmbedVideoService') as typeof import('./EmbedVideoService')
       return new EmbedVideoService(appState)
     }
   },
   agent: {
-    turn: 'last',
     make: ({ auth, appState }) => {
       const { Agent } = require('./Agent') as typeof import('./Agent')
       return new Agent(auth, appState)
     }
   },
   searchOptions: {
-    turn: 'last',
     make: ({ auth, appState }) => {
       const { SearchOptions } = require('./SearchOptions') as typeof import('./SearchOptions')
       return new SearchOptions(auth, appState)
     }
   },
   segment: {
+    outlivesSignOut: true,
     make: ({ appState }) => {
       const { Segment } = require('./Segment') as typeof import('./Segment')
       return new Segment(appState)
@@ -110,7 +112,6 @@ const smallStores: LateStores = {
     }
   },
   listingPerformance: {
-    turn: 'last',
     make: () => {
       const { ListingPerformance } = require('./ListingPerformance') as typeof import('./ListingPerformance')
       return new ListingPerformance()

@@ -37,7 +37,6 @@ export const adCredits: Feature = {
   pageViews: { [BUY_AD_CREDITS]: 'Buy Ad Credits' },
   stores: {
     inAppPurchase: {
-      turn: 'last',
       make: root =>
         new (require('./InAppPurchaseStore') as typeof import('./InAppPurchaseStore')).InAppPurchaseStore(root)
     }

@@ -92,7 +92,6 @@ export const campaigns: Feature = {
   },
   stores: {
     campaignReportService: {
-      turn: 'last',
       make: ({ auth, appState }) => {
         const { CampaignReportService } = require('./CampaignReportService') as typeof import('./CampaignReportService')
         return new CampaignReportService(auth, appState)

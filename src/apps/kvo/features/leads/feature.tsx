@@ -92,7 +92,6 @@ export const leads: Feature = {
       }
     },
     leadsDetailService: {
-      turn: 'last',
       make: ({ auth, appState }) => {
         const { LeadsDetailService } =
           require('./stores/LeadsDetailService') as typeof import('./stores/LeadsDetailService')
@@ -100,7 +99,6 @@ export const leads: Feature = {
       }
     },
     downloadLeadsService: {
-      turn: 'last',
       make: ({ auth, appState }) => {
         const { DownloadLeadsService } =
           require('./download/DownloadLeadsService') as typeof import('./download/DownloadLeadsService')

@@ -11,7 +11,6 @@ declare module '../../stores/Stores' {
 // Not in `feature.ts`: the editor's script comes when it is first opened.
 addStores({
   editListing: {
-    turn: 'last',
     make: ({ auth, appState, features }) => new EditListingContainer(auth, appState, features)
   }
 })

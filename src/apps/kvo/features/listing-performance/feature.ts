@@ -44,7 +44,6 @@ export const listingPerformance: Feature = {
   pageViews: { [LISTING_PERFORMANCE]: 'Listing Performance' },
   stores: {
     listingPerformanceInsightsService: {
-      turn: 'last',
       make: root => {
         const { ListingPerformanceInsightsService } =
           require('./ListingPerformanceInsightsService') as typeof import('./ListingPerformanceInsightsService')

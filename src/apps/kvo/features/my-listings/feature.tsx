@@ -114,15 +114,14 @@ export const myListings: Feature = {
   pageViews: { [LIST]: 'My Listings', [LMP_FILTERS]: 'Listing Filters', [BULK_ACTION_REPOST]: 'Bulk Repost' },
   stores: {
     aiVideos: {
+      outlivesSignOut: true,
       make: ({ appState }) =>
         new (require('./ai-video/AiVideos') as typeof import('./ai-video/AiVideos')).AiVideos(appState)
     },
     listingCards: {
-      turn: 'last',
       make: () => new (require('./card/ListingCards') as typeof import('./card/ListingCards')).ListingCards()
     },
     suggestions: {
-      turn: 'last',
       make: ({ appState }) =>
         new (require('./suggestions/Suggestions') as typeof import('./suggestions/Suggestions')).Suggestions(appState)
     }

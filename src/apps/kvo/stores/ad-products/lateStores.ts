@@ -17,28 +17,24 @@ declare module '../Stores' {
 
 export const adProductStores: LateStores = {
   listingPrices: {
-    turn: 'last',
     make: ({ auth, appState, payments }) => {
       const { ListingPrices } = require('./ListingPrices') as typeof import('./ListingPrices')
       return new ListingPrices(auth, appState, payments)
     }
   },
   adProducts: {
-    turn: 'last',
     make: ({ auth, appState, payments }) => {
       const { AdProducts } = require('./AdProducts') as typeof import('./AdProducts')
       return new AdProducts(auth, appState, payments)
     }
   },
   adProductDetails: {
-    turn: 'last',
     make: ({ auth, appState }) => {
       const { AdProductDetails } = require('./AdProductDetails') as typeof import('./AdProductDetails')
       return new AdProductDetails(auth, appState)
     }
   },
   promotedListingService: {
-    turn: 'last',
     make: ({ auth, appState, features, payments }) => {
       const { PromotedListingService } =
         require('./PromotedListingService') as typeof import('./PromotedListingService')

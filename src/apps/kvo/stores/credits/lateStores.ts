@@ -11,6 +11,7 @@ declare module '../Stores' {
 
 export const creditStores: LateStores = {
   payments: {
+    outlivesSignOut: true,
     make: root => new (require('./Payments') as typeof import('./Payments')).Payments(root)
   },
   balanceCredit: {

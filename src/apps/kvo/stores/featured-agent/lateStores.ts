@@ -18,6 +18,7 @@ export const featuredAgentStores: LateStores = {
     }
   },
   tooltipStore: {
+    outlivesSignOut: true,
     record: 'tooltipStore',
     fields: ['currentStep', 'maxSteps', 'leadDisplayAttempts', 'completedLeadTooltip'],
     make: () => new (require('./TooltipStore') as typeof import('./TooltipStore')).TooltipStore()

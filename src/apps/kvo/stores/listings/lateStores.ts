@@ -21,6 +21,7 @@ export const listingStores: LateStores = {
     make: root => new (require('./BulkAction') as typeof import('./BulkAction')).BulkAction(root)
   },
   listingFeedback: {
+    outlivesSignOut: true,
     make: ({ auth, appState }) => {
       const { ListingFeedback } = require('./ListingFeedback') as typeof import('./ListingFeedback')
       return new ListingFeedback(auth, appState)

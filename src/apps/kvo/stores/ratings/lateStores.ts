@@ -9,7 +9,6 @@ declare module '../Stores' {
 
 export const ratingStores: LateStores = {
   agentRatingReview: {
-    turn: 'last',
     make: ({ auth, appState }) => {
       const { AgentRatingReview } = require('./AgentRatingReview') as typeof import('./AgentRatingReview')
       return new AgentRatingReview(auth, appState)

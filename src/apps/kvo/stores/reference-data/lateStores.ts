@@ -11,9 +11,11 @@ declare module '../Stores' {
 
 export const referenceStores: LateStores = {
   referenceData: {
+    outlivesSignOut: true,
     make: ({ appState }) => new (require('./ReferenceData') as typeof import('./ReferenceData')).ReferenceData(appState)
   },
   referenceDataUpdater: {
+    outlivesSignOut: true,
     make: ({ appState }) => {
       const { ReferenceDataUpdator } = require('./ReferenceDataUpdator') as typeof import('./ReferenceDataUpdator')
       return new ReferenceDataUpdator(appState)

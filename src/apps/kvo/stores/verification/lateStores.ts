@@ -13,17 +13,18 @@ declare module '../Stores' {
 
 export const verificationStores: LateStores = {
   agentVerification: {
-    turn: 'last',
     make: ({ auth, appState, features }) => {
       const { AgentVerification } = require('./AgentVerification') as typeof import('./AgentVerification')
       return new AgentVerification(auth, appState, features)
     }
   },
   moderation: {
+    outlivesSignOut: true,
     make: ({ auth, appState }) =>
       new (require('./Moderation') as typeof import('./Moderation')).Moderation(auth, appState)
   },
   platformMedia: {
+    outlivesSignOut: true,
     make: ({ appState }) => new (require('./PlatformMedia') as typeof import('./PlatformMedia')).PlatformMedia(appState)
   }
 }

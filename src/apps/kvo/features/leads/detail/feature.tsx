@@ -42,7 +42,6 @@ export const leadDetail: Feature = {
   pageViews: { [LEADS_DETAIL]: 'Lead Details', [LEADS_MANAGE_LABELS]: 'Lead Labels' },
   stores: {
     leadLabels: {
-      turn: 'last',
       make: root => {
         const { LabelsService } = require('../labels/LabelsService') as typeof import('../labels/LabelsService')
         return new LabelsService(root.auth, root.appState, root)

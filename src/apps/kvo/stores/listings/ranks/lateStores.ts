@@ -11,7 +11,6 @@ declare module '../../Stores' {
 
 export const rankStores: LateStores = {
   listingIssues: {
-    turn: 'last',
     make: ({ auth, appState, listingFeedback }) => {
       const { ListingIssues } = require('./ListingIssues') as typeof import('./ListingIssues')
       return new ListingIssues(auth, appState, listingFeedback)
