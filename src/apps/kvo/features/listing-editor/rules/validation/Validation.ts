@@ -1,7 +1,7 @@
-import type { EditListingContainer } from '../../model/EditListingContainer'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { type FieldType, ValidationCompareType } from '../kinds'
 import type { Option } from '../options/ReferenceData'
+import type { RuledEditor } from '../RuledForm'
 import type { ValidationRule } from '../RuleSet'
 
 /** What a server says of a value. */
@@ -12,7 +12,7 @@ export interface CheckAnswer {
   /** The server could not be asked; the next save asks again. */
   isUnanswered?: boolean
   /** Further changes that follow from the answer. Runs whenever the value becomes that one. */
-  apply?: (editor: EditListingContainer) => void
+  apply?: (editor: RuledEditor) => void
 }
 
 /** Does something to other fields of the step. */

@@ -1,0 +1,27 @@
+import type { Locale } from '../../../base/constants/build'
+import type { ListingRecord } from '../record/ListingRecord'
+
+// What the rules see of the form that they rule.
+
+export interface RuledEditor {
+  readonly appStateStore: { readonly locale: Locale }
+  readonly listing: ListingRecord
+  isPostalCodeValid: boolean
+  edit(change: (listing: ListingRecord) => void): void
+  /** Brings the fields in line with the listing. */
+  refreshFields(): void
+  show(): Promise<void>
+}
+
+export interface RuledField {
+  readonly name: string
+  readonly isVisible: boolean
+  readonly validations: readonly { is?: string; validationTag: string }[]
+}
+
+export interface RuledStep {
+  readonly editor: RuledEditor
+  readonly errors: { get(name: string): { message: string; validationTag?: string } | undefined }
+  getRecord(name: string): RuledField | undefined
+  setError(name: string, message: string): void
+}
