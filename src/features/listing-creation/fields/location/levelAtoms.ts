@@ -35,7 +35,10 @@ export const [setStateActionAtom, setStateResultAtom, validateStateAction, valid
   input: (id, state: string) => ({ id, state }),
   validate: ValidateStateUseCase
 })
-export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createPlaces(LoadStatesUseCase)
+export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createPlaces(
+  LoadStatesUseCase,
+  FieldName.State
+)
 export const stateAtom = shownField('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
@@ -44,9 +47,13 @@ export const [setCityActionAtom, setCityResultAtom, validateCityAction, validate
   input: (id, city: string) => ({ id, city }),
   validate: ValidateCityUseCase
 })
-export const [setCitiesResultAtom, citiesListAtom, retryCitiesActionAtom] = createPlaces(LoadCitiesUseCase, {
-  within: draftFieldFamily('state')
-})
+export const [setCitiesResultAtom, citiesListAtom, retryCitiesActionAtom] = createPlaces(
+  LoadCitiesUseCase,
+  FieldName.City,
+  {
+    within: draftFieldFamily('state')
+  }
+)
 export const cityUIAtom = atom(get => {
   const value = get(draftFieldFamily('city'))
   const options = get(citiesListAtom)
@@ -68,7 +75,7 @@ export const [setTownshipActionAtom, setTownshipResultAtom, validateTownshipActi
     validate: ValidateTownshipUseCase,
     isChecked: township => township !== ''
   })
-const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, {
+const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, FieldName.Township, {
   within: draftFieldFamily('city')
 })
 export const townshipsResultAtom = townshipsResult
@@ -111,6 +118,7 @@ export const [setDistrictActionAtom, setDistrictResultAtom, validateDistrictActi
   })
 export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAtom] = createPlaces(
   LoadDistrictsUseCase,
+  FieldName.District,
   { after: draftFieldFamily('propertySubType') }
 )
 export const districtAtom = shownField('district', FieldName.District)

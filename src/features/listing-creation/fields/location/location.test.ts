@@ -212,6 +212,15 @@ test('cities follow the state, townships the city, and a list that has failed ca
   expect(store.get(townshipsListAtom).map(({ name }) => name)).toEqual(['Taman Maluri', 'Other'])
 })
 
+test('Singapore’s districts keep the order of the service, and what shows no field asks for no places', async () => {
+  const { districtsListAtom, statesListAtom, citiesListAtom } = levels
+  const fields = { ...home, propertySubType: 'CONDO', state: 'central' }
+  const { store, until } = await openStep('sg', fields, districtsListAtom, statesListAtom, citiesListAtom)
+  await until(() => store.get(districtsListAtom).length > 0)
+  expect(store.get(districtsListAtom).slice(0, 3)).toMatchObject([{ id: 'D01' }, { id: 'D02' }, { id: 'D03' }])
+  expect(asked('/level/').map(({ path }) => path.slice(-3))).toEqual(['500'])
+})
+
 test('agents whose package leaves out the Klang Valley are not offered its places', async () => {
   sandbox().world.agentNamed('agent.my@example.com').package.code = 'STANDARD'
   const { store, until } = await openStep('my', home)
