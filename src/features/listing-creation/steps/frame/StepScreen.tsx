@@ -4,7 +4,7 @@ import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
-import { type ComponentType, useRef, useState } from 'react'
+import { type ComponentType, memo, useRef, useState } from 'react'
 import { type CellRendererProps, FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollToErrorProvider } from '../../fields/scroll-to-error/ScrollToError'
@@ -26,6 +26,11 @@ interface StepScreenProps {
 const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
   <View {...rest} style={[style, { zIndex: 100 - index }]} />
 )
+
+/** Drawn anew for what it shows itself, not with its step. */
+const StepView = memo(function StepView({ view: Shown }: { view: ComponentType }) {
+  return <Shown />
+})
 
 /** The screen of a step: its views in a list, and below them Back and Next. */
 export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
@@ -53,10 +58,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           ref={list}
           data={names}
           keyExtractor={name => name}
-          renderItem={({ item }) => {
-            const StepView = views[item]!
-            return <StepView />
-          }}
+          renderItem={({ item }) => <StepView view={views[item]!} />}
           CellRendererComponent={Row}
           renderScrollComponent={(props: ScrollViewProps) => (
             <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
