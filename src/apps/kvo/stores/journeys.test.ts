@@ -60,7 +60,7 @@ test.each(['sg', 'my', 'th'] as const)(
     await listings.deactivateListing({ listing: shown(), origin: 'test' }, undefined, refuse)
     expect([shown().statusCode, refuse.mock.calls.length]).toEqual(['ACT', 1])
 
-    // Pressed twice, with the answer lost, and again once that is known: credits are taken once.
+    // Pressed twice, with the answer lost, and again afterwards: credits are taken once.
     const record = world.listings.get(wanted.id)!
     record.lastPosted = new Date(clock.now() - 48 * 3600_000).toISOString()
     await listingPrices.prices(wanted.id)
@@ -68,8 +68,7 @@ test.each(['sg', 'my', 'th'] as const)(
     const before = agent.credits.adCredit
     const repost = () => adProducts.repostListing({ listingId: wanted.id, charge, origin: 'test' })
     faults.plan({ path: repostPath, kind: 'lost', times: 1 })
-    expect(await Promise.all([repost(), repost()])).toEqual([undefined, undefined])
-    await settled()
+    expect(await Promise.all([repost(), repost()])).toEqual([true, true])
     expect([store.balanceCredit.data, agent.credits.adCredit]).toEqual([before - charge, before - charge])
     expect(shown().dates.lastPosted!.unix).toBe(Math.floor(Date.parse(record.lastPosted) / 1000))
     expect([await repost(), agent.credits.adCredit]).toEqual([false, before - charge])

@@ -164,13 +164,13 @@ test.each([
   }
 )
 
-test('a lost answer is told as such, and the listing shows what became of it', async () => {
+test.each(['lost', 'lost:500', 'lost:503'])('a boost whose answer is %s is found to run', async kind => {
   const { result, own, charge, listing } = await open('boost-v2')
   const before = agent().credits.adCredit
-  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind, times: 1 })
   await act(() => result.current.activateAdProduct())
   await settled()
-  expect([said, dialogs]).toEqual([[signedIn['payment.outcome_unknown']], []])
+  expect([said, dialogs, result.current.isConfirmed]).toEqual([[], [], true])
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, before - charge])
   expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
 })

@@ -1,3 +1,5 @@
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ProductTypes } from '../../base/constants/adProducts'
@@ -14,9 +16,8 @@ import type { TextId } from '../../base/texts/Texts'
 import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
 import { useTell } from '../../kit/message/useTell'
 import { change } from '../../stores/change'
-import { PAYMENT_FAULT_TEXTS, type Refusal } from '../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS, PaymentFault, REFUSAL_TEXTS } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
-import type { Outcome } from '../../stores/credits/Payments'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { refreshRanksLater } from '../my-listings/offers'
@@ -75,7 +76,7 @@ export function useValidProduct(options: ValidProductOptions) {
     const price = charge === undefined ? undefined : creditsText(charge, formatMessage)
     return [detail, price && formatMessage({ id: 'ad_product.renewal_price' }, { price })].filter(Boolean).join(' ')
   }
-  const balanceText = () => numberWithCommas(balanceCredit.data ?? 0)
+  const balanceText = () => (balanceCredit.data === undefined ? '–' : numberWithCommas(balanceCredit.data))
 
   const tellNoCredits = () =>
     snackbar.show({
@@ -85,10 +86,11 @@ export function useValidProduct(options: ValidProductOptions) {
     })
 
   /** Stays until the agent has read it. */
-  const alert = (description: TextId, onPress: () => void = NOOP) =>
+  const alert = (description: TextId, onPress: () => void = NOOP, reason?: TextId) =>
     dialog.show({
       title: formatMessage({ id: 'common.alert' }),
       description: formatMessage({ id: description }),
+      subDescription: reason && formatMessage({ id: reason }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress }]
     })
 
@@ -149,10 +151,10 @@ export function useValidProduct(options: ValidProductOptions) {
       setDone({ isActive: true, isAuto })
       setConfirmed(true)
     } else if (refusal) {
-      const fault = PAYMENT_FAULT_TEXTS[refusal.code ?? '']
-      // Whether it was booked is then seen here, as soon as the listing has been read again.
+      const { code = '' } = refusal
+      const fault = code === PaymentFault.NotDone ? undefined : PAYMENT_FAULT_TEXTS[code]
       if (fault) tell(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
-      else alert('listing.product.activate.failure', () => leadOn(navigation.goBack))
+      else alert('listing.product.activate.failure', () => leadOn(navigation.goBack), REFUSAL_TEXTS[code])
     } else return
     refresh(true)
   }

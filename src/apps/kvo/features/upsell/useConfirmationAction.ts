@@ -1,3 +1,5 @@
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { SnackbarDuration } from '../../base/constants/common'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
@@ -6,9 +8,8 @@ import type { TextId } from '../../base/texts/Texts'
 import { Flash } from '../../kit/icons/Flash'
 import { PromoteListingIcon } from '../../kit/icons/PromoteListingIcon'
 import { change } from '../../stores/change'
-import { PaymentFault, paymentFaultText, type Refusal } from '../../stores/credits/faults'
+import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
 import { originOf } from '../../stores/credits/originOf'
-import type { Outcome } from '../../stores/credits/Payments'
 import { useStore } from '../../stores/StoreProvider'
 
 export interface Steps {

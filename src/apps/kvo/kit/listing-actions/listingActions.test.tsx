@@ -115,6 +115,7 @@ test('the agent is told what became of a repost, and of a lost answer that nobod
   expect(store.listings.data.some(({ id }) => id === one!.id)).toBe(false)
 
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: '500' })
   await press(other!.id)
   expect(snackbars[1]).toMatchObject({ message: signedIn['payment.outcome_unknown'], duration: 8000 })
 })

@@ -1,18 +1,11 @@
 import type { ListingProduct } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
-import { adProductsUrl } from '../../base/addresses/serviceUrls'
-import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ask, forget } from '../../base/network/ask'
-import { NetworkService } from '../../base/network/NetworkService'
 import type { Answer, RequestError } from '../../base/network/RequestError'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-
-interface ProductsOfListing {
-  listingId: number | string
-  products?: ListingProduct[] | null
-}
+import { getProductsOfListing, type ProductsOfListing } from './productsOfListing'
 
 interface FetchInfo {
   isLoading: boolean
@@ -60,16 +53,9 @@ export class AdProductDetails {
     onFailure: () => unknown = NOOP
   ): Promise<Answer | undefined> {
     let response: Answer | undefined
-    const agentId = this.authStore.data?.user.agentId
     await ask({
       place: [this, 'data'],
-      send: () =>
-        NetworkService.get<ProductsOfListing[]>(
-          '/listing',
-          { data: { region: COUNTRY, agentId, listingIds: listingId } },
-          null,
-          adProductsUrl(this.appStateStore.locale)
-        ),
+      send: () => getProductsOfListing(this, listingId),
       write: answer => {
         if (Array.isArray(answer)) this.keepProduct(answer, listingId, productType)
         this.endLoading(null, switchButton)

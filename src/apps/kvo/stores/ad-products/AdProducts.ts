@@ -1,4 +1,6 @@
 import { path } from '@core/network/path'
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, productAutoUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
@@ -7,8 +9,8 @@ import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { Refusal } from '../credits/faults'
-import type { Outcome, PaidAnswer, Payments } from '../credits/Payments'
+import type { PaidAnswer, Payments } from '../credits/Payments'
+import { getListing } from '../listings/fetchListing'
 
 type ListingId = number | string
 
@@ -60,6 +62,8 @@ export class AdProducts {
           adProductsUrl(locale)
         ),
       log: 'Error while reposting listing',
+      // Then it has to rest.
+      isDone: async () => (await getListing(listingId, locale)).repostStatus?.now === false,
       onSuccess: () => successCallback(),
       onFailure: ({ code }) => failureCallback(code)
     })

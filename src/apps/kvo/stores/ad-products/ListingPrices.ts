@@ -1,3 +1,5 @@
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import type { PricingInfo } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
@@ -7,8 +9,8 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { Refusal } from '../credits/faults'
-import type { Outcome, PaidAnswer, Payments } from '../credits/Payments'
+import type { PaidAnswer, Payments } from '../credits/Payments'
+import { getProductsOfListing } from './productsOfListing'
 
 type ListingId = number | string
 
@@ -95,6 +97,10 @@ export class ListingPrices {
         send: () =>
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
+        isDone: async () => {
+          const [listing] = await getProductsOfListing(this, listingId)
+          return listing?.products?.some(each => each.productType === productType && each.isActive)
+        },
         onSuccess: () => successCallback(),
         onFailure: refusal => failureCallback(refusal)
       })

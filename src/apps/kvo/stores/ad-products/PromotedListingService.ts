@@ -1,4 +1,6 @@
 import { path } from '@core/network/path'
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { makeAutoObservable, observable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, isSG } from '../../base/constants/build'
@@ -7,9 +9,8 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { Refusal } from '../credits/faults'
 import { originOf } from '../credits/originOf'
-import type { Outcome, Payments } from '../credits/Payments'
+import type { Payments } from '../credits/Payments'
 import type { Features } from '../Features'
 import {
   type CampaignConfig,
@@ -142,7 +143,11 @@ export class PromotedListingService {
     onFailure: Refused = NOOP
   ): Promise<Outcome> {
     const log = 'Error while createCampaign'
-    return this.submit('campaign', { listingId, settings, charge: settings.budget, log, onSuccess, onFailure })
+    const isDone = async () => {
+      const { active, insufficientCredits } = this.selectedCampaignsStatusById[listingId] ?? {}
+      return active === true || insufficientCredits === true
+    }
+    return this.submit('campaign', { listingId, settings, charge: settings.budget, log, isDone, onSuccess, onFailure })
   }
 
   /** Costs nothing now: the next day is paid by the new budget. */
@@ -262,6 +267,7 @@ interface Submission {
   settings: CampaignSettings
   charge: number
   log: string
+  isDone?: () => Promise<Outcome>
   onSuccess: () => unknown
   onFailure: Refused
 }

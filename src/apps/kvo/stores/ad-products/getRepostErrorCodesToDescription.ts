@@ -1,8 +1,9 @@
+import type { Refusal } from '@core/payments/faults'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import { ListingStatusCodes } from '../../base/constants/listings'
 import type { FormatMessage } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
-import { PAYMENT_FAULT_TEXTS, type Refusal } from '../credits/faults'
+import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../credits/faults'
 import { getRepostCharge } from './charges'
 
 interface Listing {
@@ -26,12 +27,10 @@ const paidTexts: Partial<Record<string, TextId>> = {
   4005: 'ad_product.paid_repost_error_credits_missmatch'
 }
 
-const priceHasChanged = '4005'
-
 function textOf(code: string, listing: Listing): TextId | undefined {
   if (COUNTRY === Countries.Th) {
     const isActivated = listing.statusCode !== ListingStatusCodes.Active
-    if (code === priceHasChanged && isActivated) return 'ad_product.activate_error_credits_missmatch'
+    if (code === String(PaymentFault.PriceChanged) && isActivated) return 'ad_product.activate_error_credits_missmatch'
     if (getRepostCharge(listing) > 0 && paidTexts[code]) return paidTexts[code]
   }
   return texts[code]

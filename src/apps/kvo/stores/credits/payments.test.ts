@@ -7,7 +7,11 @@ import { PaymentFault } from './faults'
 
 const sandbox = freshSandbox()
 jest.spyOn(crashReports, 'report').mockReturnValue('')
-const paths = { repost: '/ads-products/api/v1/listing/repost', credits: '/ads-products/api/v1/agent/credits' }
+const paths = {
+  repost: '/ads-products/api/v1/listing/repost',
+  credits: '/ads-products/api/v1/agent/credits',
+  listing: '/bff/v1/listingManagement/'
+}
 
 let store: AppStore
 let listingId: number
@@ -46,45 +50,46 @@ test('two presses pay once, and the balance is read afterwards', async () => {
   expect(store.balanceCredit.prime?.amount).toBeGreaterThan(0)
 })
 
-test.each(['lost', 'lost:504'])('an answer that is %s is no failure, and counts once', async kind => {
+test.each(['lost', 'lost:500', 'lost:503', 'lost:504'])(
+  'an answer that is %s: the work is found, and counts once',
+  async kind => {
+    const before = credits()
+    sandbox().faults.plan({ path: paths.repost, kind, times: 1 })
+    expect(await Promise.all([repost(), repost()])).toEqual([true, true])
+    expect([told, store.balanceCredit.data, credits(), sent()]).toEqual([
+      ['reposted'],
+      before - charge,
+      before - charge,
+      1
+    ])
+    expect([await repost(), told.at(-1), credits()]).toEqual([false, 10006, before - charge])
+  }
+)
+
+test.each(['500', '503'])('a %s without any work is a failure, and the next press pays', async kind => {
   const before = credits()
+  await store.balanceCredit.getAvailableCredit()
   sandbox().faults.plan({ path: paths.repost, kind, times: 1 })
-  const first = repost()
-  expect(await first).toBeUndefined()
-  expect(told).toEqual([PaymentFault.OutcomeUnknown])
-  await settled()
-  expect(store.balanceCredit.data).toBe(before - charge)
-  // The agent has seen the new balance, and the press counts again.
-  expect([await repost(), told.at(-1), credits()]).toEqual([false, 10006, before - charge])
+  expect([await repost(), told, credits()]).toEqual([false, [PaymentFault.NotDone], before])
+  expect([await repost(), credits()]).toEqual([true, before - charge])
 })
 
-test('a press while the balance is read after a lost answer pays nothing, and is told so', async () => {
-  sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path: paths.credits, kind: 'slow:100' })
-  await repost()
-  expect([await repost(), sent()]).toEqual([undefined, 1])
-  expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown])
-})
-
-test('until the balance can be read after a lost answer, no press counts', async () => {
+test('until it can be read after a lost answer whether it worked, no press counts', async () => {
+  const before = credits()
   await store.balanceCredit.getAvailableCredit()
   sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path: paths.credits, kind: '500' })
-  await repost()
-  await settled()
-  expect([await repost(), sent()]).toEqual([undefined, 1])
+  sandbox().faults.plan({ path: paths.listing, kind: '500' })
+  expect([await repost(), await repost(), sent()]).toEqual([undefined, undefined, 1])
+  expect(told).toEqual([PaymentFault.OutcomeUnknown, PaymentFault.OutcomeUnknown])
   sandbox().faults.clear()
-  expect([await repost(), sent()]).toEqual([undefined, 1])
-  expect([await repost(), sent()]).toEqual([false, 2])
+  expect([await repost(), told.at(-1), sent(), credits()]).toEqual([true, 'reposted', 1, before - charge])
 })
 
 test('after a sign-out nobody hears of a press that only reads again', async () => {
-  await store.balanceCredit.getAvailableCredit()
   sandbox().faults.plan({ path: paths.repost, kind: 'lost', times: 1 })
-  sandbox().faults.plan({ path: paths.credits, kind: '500', times: 1 })
+  sandbox().faults.plan({ path: paths.listing, kind: '500', times: 1 })
   await repost()
-  await settled()
-  sandbox().faults.plan({ path: paths.credits, kind: 'slow:30', times: 1 })
+  sandbox().faults.plan({ path: paths.listing, kind: 'slow:30', times: 1 })
   const pressing = repost()
   store.clearStore()
   expect([await pressing, told, sent()]).toEqual([undefined, [PaymentFault.OutcomeUnknown], 1])
@@ -96,8 +101,7 @@ test('an answer that cannot be read is no refusal', async () => {
     const answer = await fetch(input, init)
     return String(input).includes('/listing/repost') ? new Response('{"status":0,"sta') : answer
   }
-  expect([await repost(), told]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
-  await settled()
+  expect([await repost(), told]).toEqual([true, ['reposted']])
 })
 
 test('a payment that went through is one, also when nothing can be read afterwards', async () => {

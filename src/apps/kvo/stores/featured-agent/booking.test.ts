@@ -57,11 +57,10 @@ describe.each([
     expect(shown()).toMatchObject({ noOfAvailableSlots: places - 1, bookings: [{ credits: price }] })
   })
 
-  test('a lost answer is no failure, and the next press knows what became of it', async () => {
+  test('a booking whose answer is lost is found, and paid once', async () => {
     const [before, price] = [credits(), slot.creditCharge!['30d']!]
     sandbox().faults.plan({ path: paths.book, kind: 'lost', times: 1 })
-    expect([await book(), told]).toEqual([undefined, ['OUTCOME_UNKNOWN']])
-    await settled()
+    expect([await book(), told]).toEqual([true, ['booked']])
     expect([store.balanceCredit.prime?.amount, shown().bookings?.length]).toEqual([before - price, 1])
     expect([await book(), told.at(-1), credits()]).toEqual([false, 10011, before - price])
   })

@@ -1,8 +1,8 @@
 import { toDay } from '@core/dates/days'
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { NOOP } from '../../base/constants/common'
-import type { Refusal } from '../credits/faults'
 import { originOf } from '../credits/originOf'
-import type { Outcome } from '../credits/Payments'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentSlot } from './FeaturedAgentSlot'
 import { messageOf } from './failures'
@@ -52,6 +52,8 @@ function pay(
   failureCallback: Refused
 ): Promise<Outcome> {
   const type = typeIdentifier({ tabKey, sectionKey })
+  const known = new Set(slot.bookings?.map(({ id, endDate }) => `${id} ${endDate}`))
+  let fresh: FeaturedAgentSlot | null = null
   return store.payments.pay<BookingAnswer>({
     subjects: [`slot ${type} ${slot.objectId}`],
     credits: 'prime',
@@ -73,7 +75,11 @@ function pay(
       const isEarly = action === 'bookSlot' && code === notOpenYet
       return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
     },
-    reread: () => store.reread(slot, tabKey),
+    reread: () =>
+      store.reread(slot, tabKey, read => {
+        fresh = read
+      }),
+    isDone: async () => fresh?.bookings?.some(({ id, endDate }) => !known.has(`${id} ${endDate}`)),
     onSuccess: () => successCallback(),
     onFailure: ({ code, description }, error) => failureCallback(error ? messageOf(error) : description, code)
   })

@@ -1,4 +1,6 @@
 import { path } from '@core/network/path'
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { makeAutoObservable, observable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
@@ -10,8 +12,7 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
 import type { ListingPrice } from '../ad-products/ListingPrices'
-import type { Refusal } from '../credits/faults'
-import type { Outcome, PaidAnswer } from '../credits/Payments'
+import type { PaidAnswer } from '../credits/Payments'
 import { getPage } from './fetchListing'
 import type { ListingId } from './Listing'
 
@@ -109,7 +110,7 @@ export class BulkAction {
         ),
       reread: () => this.reread(listingIds),
       log: 'Error while reposting listings',
-      onSuccess: ({ batchId }) => successCallback(batchId),
+      onSuccess: answer => answer && successCallback(answer.batchId),
       onFailure: ({ code }) => failureCallback(code)
     })
   }

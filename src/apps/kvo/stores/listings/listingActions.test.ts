@@ -121,17 +121,14 @@ test('activating: a refused listing stays, and credits are taken once', async ()
   await settled()
 })
 
-test('an activation without an answer: once it is known, the listing is no draft any more', async () => {
+test('an activation without an answer is found, and the listing is no draft any more', async () => {
   await show('DRAFT')
   const listing = listings.data.find(({ charges }) => charges.activate! > 0) ?? listings.data[0]!
   const { dataTotal } = listings
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
   const activation = { id: listing.id, charge: listing.charges.activate ?? 0, origin: 'test' }
-  expect(await listings.activateListing(activation, succeed, fail)).toBeUndefined()
-  await when(() => !ids().includes(listing.id))
-  expect(listings.dataTotal).toBe(dataTotal - 1)
-  expect(listings.getListingById(listing.id)?.statusCode).toBe('ACT')
-  expect(told).toEqual([['failed', PaymentFault.OutcomeUnknown, undefined]])
+  expect(await listings.activateListing(activation, succeed, fail)).toBe(true)
+  expect([ids().includes(listing.id), listings.dataTotal, told]).toEqual([false, dataTotal - 1, ['done']])
 })
 
 test('what a screen reads after a payment comes before what the payment itself reads again', async () => {

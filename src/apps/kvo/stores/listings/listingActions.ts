@@ -1,4 +1,6 @@
 import { path } from '@core/network/path'
+import type { Refusal } from '@core/payments/faults'
+import type { Outcome } from '@core/payments/SinglePayments'
 import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
@@ -6,12 +8,12 @@ import { ListingStatusCodes } from '../../base/constants/listings'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
-import type { Refusal } from '../credits/faults'
-import type { Outcome, PaidAnswer } from '../credits/Payments'
+import type { PaidAnswer } from '../credits/Payments'
 import { AvailabilityActionTypes } from './AvailabilityActionTypes'
 import { getListing } from './fetchListing'
 import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
+import { findRow } from './rows'
 
 type Described = (description?: string) => unknown
 
@@ -223,8 +225,10 @@ export function activateListing(
         adProductsUrl(appState.locale)
       ),
     log: 'Error while activating listing',
-    onSuccess: () => {
-      this.removeListingFromList(id)
+    isDone: async () => (await getListing(id, appState.locale)).statusCode === ListingStatusCodes.Active,
+    onSuccess: answer => {
+      // After a lost answer, the listing has been read again, and has left by that.
+      if (answer || findRow(this[this.shownList], id)) this.removeListingFromList(id)
       return successCallback()
     },
     onFailure: ({ code, description }) => failureCallback(code, description)

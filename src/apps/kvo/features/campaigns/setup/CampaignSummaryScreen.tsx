@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { Fragment, useEffect, useState } from 'react'
+import { Fragment, useEffect } from 'react'
 import type { PROMOTED_LISTING_CAMPAIGN_SUMMARY } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
@@ -11,7 +11,6 @@ import { formatStepValue } from '../../../kit/slider/formatStepValue'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { settingsOf } from '../../../stores/ad-products/campaignConfig'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
-import { PaymentFault } from '../../../stores/credits/faults'
 import { useStore } from '../../../stores/StoreProvider'
 import { useOpenedCampaign } from '../useOpenedCampaign'
 import { CampaignPage } from './CampaignPage'
@@ -40,7 +39,6 @@ export const CampaignSummaryScreen = observer(() => {
   const { isHeld, hold, leadOn } = useHeldScreen()
   const { say, sayRefusal } = useCampaignMessages()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
-  const [isDoubtful, setDoubtful] = useState(false)
   useCustomHeaderLayout(params)
   useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
@@ -51,21 +49,14 @@ export const CampaignSummaryScreen = observer(() => {
     // The whole stack goes.
     leadOn(() => navigation.getParent()?.goBack())
   }
-  // The answer was lost, but the campaign runs.
-  const hasStarted = isDoubtful && service.isActivePromotedListing(listing.id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
-    if (hasStarted) finish()
-  }, [hasStarted])
 
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
   const start = () =>
     hold(() =>
-      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
+      service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal =>
         sayRefusal(refusal, 'promote_listing.refused')
-        setDoubtful(refusal.code === PaymentFault.OutcomeUnknown)
-      })
+      )
     )
   const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount
   const sections = summaryItem(

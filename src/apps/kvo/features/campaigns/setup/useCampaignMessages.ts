@@ -1,8 +1,9 @@
+import type { Refusal } from '@core/payments/faults'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { paymentFaultText, type Refusal } from '../../../stores/credits/faults'
+import { paymentFaultText } from '../../../stores/credits/faults'
 
 /** Tells the agent what has become of a campaign. */
 export function useCampaignMessages() {

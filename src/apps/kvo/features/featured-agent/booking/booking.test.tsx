@@ -127,19 +127,14 @@ test('a slot is booked once, at the price and from the day that the agent was to
   expect(route()).toBe(FEATURED_AGENT)
 })
 
-test('a lost answer is no failure, and the slot shows what became of it', async () => {
+test('a slot whose answer is lost is found to be booked', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'lost', times: 1 })
   await press('confirm-duration-button')
   await confirm()
   await settled(300)
-  expect([said, route(), store.appState.isLoading]).toEqual([
-    [signedIn['payment.outcome_unknown']],
-    FEATURED_AGENT_BOOKING,
-    false
-  ])
-  screen.getByText(en['featured_agent.booking.manage'])
+  expect([said, route(), store.appState.isLoading]).toEqual([[], FEATURED_AGENT_BOOKING_CONFIRM, false])
 })
 
 test('whoever is too late for the last place can be told of the next one', async () => {

@@ -159,15 +159,14 @@ describe('the summary', () => {
     expect(listing.products.map(({ code }) => code)).toContain('ranked-spotlight')
   })
 
-  test('a draft whose answer was lost is paid once, and shown as it is now', async () => {
+  test('a draft whose answer was lost is paid once, and is live', async () => {
     const listing = draft()
     await openSummary(listing)
     sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
     press('summary-main-cta')
-    await waitFor(() => expect(messages()).toEqual([expect.stringContaining('check')]))
-    await waitFor(() => expect(store.editListing.isListingActive).toBe(true))
-    await waitFor(() => expect(screen.getByTestId('test-summary-main-cta')).toHaveTextContent(/Repost/))
-    expect(store.editListing.hasUnsavedData).toBe(false)
+    // The list of the listings says so.
+    await waitFor(() => expect(store.appState.showNotificationAlert).toBe(true))
+    expect([listing.status, messages()]).toEqual(['ACT', []])
     expect(sent('/listing/activate')).toHaveLength(1)
   })
 
@@ -183,11 +182,7 @@ describe('the summary', () => {
   // A success draws its message, with the name of the listing.
   test.each([
     ['nothing else', undefined, expect.any(Function)],
-    [
-      'a lost answer',
-      { path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 },
-      expect.stringContaining('check')
-    ],
+    ['a lost answer', { path: '/ads-products/api/v1/listing/repost', kind: 'lost', times: 1 }, expect.any(Function)],
     ['a failing refresh', { path: '/bff/v1/listingManagement', kind: '500' }, expect.any(Function)]
   ])('a repost that is pressed twice, with %s, is paid once', async (_, fault, told) => {
     const listing = older()[0]!

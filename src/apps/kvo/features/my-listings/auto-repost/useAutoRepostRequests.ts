@@ -1,10 +1,11 @@
 import { dayjs } from '@core/dates/dayjs'
+import type { Refusal } from '@core/payments/faults'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { CREATE_AUTO_REPOST_DATE_FORMAT, getAutoRepostId } from '../../../base/dates/autoRepost'
 import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { PaidAnswer } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -59,17 +60,12 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
         if (failure || !answer) throw failure ?? new Error('The agent has left')
         return answer
       },
+      isDone,
       onSuccess: () => {
         onDone()
         reread()
       },
-      onFailure: async refusal => {
-        if (refusal.code === PaymentFault.OutcomeUnknown && (await isDone?.())) {
-          change(appState, { isLoading: false })
-          onDone()
-          reread()
-        } else fail(refusal)
-      }
+      onFailure: fail
     })
 
   /** The last day counts until its end, unless the end is to stay as it is. */

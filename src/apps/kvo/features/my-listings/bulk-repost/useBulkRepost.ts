@@ -1,3 +1,4 @@
+import type { Refusal } from '@core/payments/faults'
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
@@ -8,7 +9,7 @@ import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOr
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault, type Refusal } from '../../../stores/credits/faults'
+import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'

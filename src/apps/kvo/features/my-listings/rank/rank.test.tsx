@@ -276,17 +276,17 @@ test('a refused booking names the day on which the slot opens; too few credits a
   expect([dialogs.length, onBackPress.mock.calls.length, bookings()]).toEqual([0, 1, 1])
 })
 
-test('a booking without an answer is not told as a failure, and the loader goes', async () => {
+test('a booking without an answer is found, and the loader goes', async () => {
   const { open, press, confirm, onBackPress } = await openBooking()
   const before = prime()
   press(open)
   sandbox().faults.plan({ path: '/featured-agents/v2/propertySpecialist/bookSlot', kind: 'lost', times: 1 })
   act(confirm)
   await settled()
-  expect(said).toEqual([shared['payment.outcome_unknown']])
-  expect([before - prime(), onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([
+  expect([said, before - prime(), onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([
+    [],
     open.creditCharge!['30d'],
-    0,
+    1,
     false
   ])
 })

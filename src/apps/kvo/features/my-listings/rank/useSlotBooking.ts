@@ -1,3 +1,4 @@
+import type { Refusal } from '@core/payments/faults'
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
@@ -10,7 +11,6 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
-import type { Refusal } from '../../../stores/credits/faults'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import {
   BookingDuration,

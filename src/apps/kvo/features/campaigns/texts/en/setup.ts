@@ -40,8 +40,7 @@ export const setup = {
   'promote_listing.edit.campaign.alert.subDescription': 'What has been paid for today stays as it is.',
   'promote_listing.edited': 'Your campaign has been changed.',
   'promote_listing.edit_refused': 'The campaign couldn’t be changed.',
-  'promote_listing.edit_unknown':
-    'We lost the connection before the answer came. Please check whether your changes were saved.',
+  'promote_listing.edit_unknown': 'We couldn’t find out whether your changes were saved. Please check.',
 
   low_quality_score: 'Your listing could be better',
   'promote_listing.low.quality.score.desc':

@@ -38,7 +38,7 @@ export const setup = {
   'promote_listing.edit.campaign.alert.subDescription': 'ส่วนที่ชำระของวันนี้แล้วจะไม่เปลี่ยน',
   'promote_listing.edited': 'แก้ไขแคมเปญของคุณแล้ว',
   'promote_listing.edit_refused': 'แก้ไขแคมเปญไม่สำเร็จ',
-  'promote_listing.edit_unknown': 'การเชื่อมต่อขาดหายก่อนได้รับคำตอบ โปรดตรวจสอบว่าบันทึกการเปลี่ยนแปลงแล้วหรือไม่',
+  'promote_listing.edit_unknown': 'เราไม่ทราบว่าบันทึกการเปลี่ยนแปลงแล้วหรือไม่ โปรดตรวจสอบ',
 
   low_quality_score: 'ประกาศของคุณยังดีขึ้นได้อีก',
   'promote_listing.low.quality.score.desc': 'ผู้ซื้อสนใจประกาศที่มีคะแนนคุณภาพสูงมากกว่า ปรับปรุงประกาศก่อนเพื่อให้แคมเปญได้ผลยิ่งขึ้น',

@@ -1,6 +1,6 @@
+import type { Outcome } from '@core/payments/SinglePayments'
 import { ask } from '../../../../base/network/ask'
 import { isOutcomeUnknown } from '../../../../base/network/RequestError'
-import type { Outcome } from '../../../../stores/credits/Payments'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'

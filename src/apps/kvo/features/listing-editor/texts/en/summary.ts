@@ -16,7 +16,7 @@ export const summary = {
   'edit_listings.summary_not_enough': 'You don’t have enough credits for this.',
   'edit_listings.extras_failed': '{listingTitle} is live, but this is missing: {extras}.',
   'edit_listings.extras_unknown':
-    '{listingTitle} is live. We lost the connection while this was being added: {extras}. Check your balance before you try again.',
+    '{listingTitle} is live. We couldn’t find out whether this was added: {extras}. Check your balance before you try again.',
 
   'edit_listings.quality_title': 'Make your listing better',
   'edit_listings.quality_action': 'Add',

@@ -16,7 +16,7 @@ export const summary = {
   'edit_listings.summary_not_enough': 'เครดิตของคุณไม่เพียงพอ',
   'edit_listings.extras_failed': '{listingTitle} เผยแพร่แล้ว แต่ยังขาด: {extras}',
   'edit_listings.extras_unknown':
-    '{listingTitle} เผยแพร่แล้ว แต่การเชื่อมต่อขาดหายระหว่างเพิ่ม: {extras} โปรดตรวจสอบเครดิตคงเหลือก่อนลองอีกครั้ง',
+    '{listingTitle} เผยแพร่แล้ว แต่เราไม่ทราบว่าเพิ่มสำเร็จหรือไม่: {extras} โปรดตรวจสอบเครดิตคงเหลือก่อนลองอีกครั้ง',
 
   'edit_listings.quality_title': 'ทำให้ประกาศของคุณดียิ่งขึ้น',
   'edit_listings.quality_action': 'เพิ่ม',

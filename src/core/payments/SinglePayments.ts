@@ -1,0 +1,158 @@
+import { PaymentFault, type Refusal } from './faults'
+
+/** Whether it went through; nothing when nobody knows. */
+export type Outcome = boolean | undefined
+
+/** How a payment is sent, and who hears of it. */
+export interface PaymentCalls<T> {
+  /** Sends the request that pays, and nothing else. */
+  send: () => Promise<T>
+  /** Covers the app with the global loader until there is an outcome. */
+  isCovering?: boolean
+  /** What the log says of a failure, such as "Error while booking slot". */
+  log?: string
+  /** Reads, after a lost answer, whether what was paid for is there now. Whoever needs the answer itself leaves it out. */
+  isDone?: () => Promise<Outcome>
+  /** Without the answer when it was lost, and `isDone` has found the work done. */
+  onSuccess?: (answer?: T) => unknown
+  /** Also called when the answer was lost: see `PaymentFault.OutcomeUnknown`. */
+  onFailure?: (refusal: Refusal, error?: unknown) => unknown
+}
+
+export interface SinglePayment<T> extends PaymentCalls<T> {
+  /** What is paid for, as in "slot CONDO 1001". */
+  subjects: readonly string[]
+  /** What the app itself knows to stand in the way. */
+  obstacle: () => Promise<Refusal | undefined>
+  /** Tells of an answer why it is no success, if it is none. */
+  refusalOf: (answer: T) => Refusal | undefined
+  /** Reads again what the payment may have changed. Tells whether all of it was read. */
+  reread: () => Promise<boolean>
+}
+
+interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
+  onSuccess: (answer: T) => unknown
+  onFailure: (error: unknown) => unknown
+}
+
+/** What a flavour hands in. */
+export interface PaymentHost {
+  /** Who is signed in. The turn is another one after each sign-in and sign-out. */
+  session: () => { agentId: unknown; turn: number }
+  /** Sends a request, and calls nobody back once its agent has left. */
+  ask: <T>(question: Question<T>) => Promise<unknown>
+  /** Whether a failed request may have been carried out; see `mayHaveHappened`. */
+  isInDoubt: (error: unknown) => boolean
+  refusalOfError: (error: unknown) => Refusal
+}
+
+interface Run {
+  turn: number
+  outcome: Promise<Outcome>
+}
+
+/** Lets agents pay once for what they have pressed twice, or whose answer was lost. */
+export class SinglePayments {
+  /** By what is paid for. */
+  private readonly running = new Map<string, Run>()
+  /** Paid for without an answer, and not read again since. */
+  private readonly doubtful = new Set<string>()
+
+  constructor(private readonly host: PaymentHost) {}
+
+  /**
+   * Until the outcome is known, another press for the same gets the outcome of the first, and nothing of its own is
+   * sent or called. After a lost answer that takes until the app has read what is there.
+   */
+  pay<T>(payment: SinglePayment<T>): Promise<Outcome> {
+    const { agentId, turn } = this.host.session()
+    const keys = payment.subjects.map(subject => `${agentId} ${subject}`)
+    const earlier = keys.map(key => this.running.get(key)).find(Boolean)
+    if (earlier?.turn === turn) return earlier.outcome
+    // The callbacks of the first press do not run any more: the agent has signed out and in again since.
+    if (earlier) return this.leaveOpen(payment)
+
+    const release = () => {
+      for (const key of keys) if (this.running.get(key)?.outcome === outcome) this.running.delete(key)
+    }
+    const outcome = this.carryOut(payment, keys, release)
+    for (const key of keys) this.running.set(key, { turn, outcome })
+    return outcome
+  }
+
+  private async carryOut<T>(payment: SinglePayment<T>, keys: string[], release: () => void): Promise<Outcome> {
+    const { session, ask, isInDoubt, refusalOfError } = this.host
+    const { turn } = session()
+    const isSameAgent = () => turn === session().turn
+    let outcome: Outcome
+    let doubt: Refusal | undefined
+    let isRead = false
+
+    const lookUp = () => {
+      isRead = true
+      return this.lookUp(payment, keys)
+    }
+    const send = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
+      if (keys.some(key => this.doubtful.has(key))) {
+        // The agent has pressed without having seen what became of the last press.
+        return (await lookUp()) ? {} : { refusal: { code: PaymentFault.OutcomeUnknown } }
+      }
+      const obstacle = await payment.obstacle()
+      // Nobody pays for an agent who has left meanwhile.
+      if (obstacle || !isSameAgent()) return { refusal: obstacle }
+      let isUnreadable = false
+      try {
+        const answer = await payment.send()
+        isUnreadable = typeof answer !== 'object' || !answer
+        if (isUnreadable) throw new Error('The answer to a payment cannot be read')
+        return { answer, refusal: payment.refusalOf(answer) }
+      } catch (error) {
+        if (!isUnreadable && !isInDoubt(error)) throw error
+        for (const key of keys) this.doubtful.add(key)
+        const isDone = isSameAgent() ? await lookUp() : undefined
+        if (isDone) return {}
+        doubt = { code: isDone === false ? PaymentFault.NotDone : PaymentFault.OutcomeUnknown }
+        throw error
+      }
+    }
+    const fail = (refusal: Refusal, error?: unknown) => {
+      if (refusal.code !== PaymentFault.OutcomeUnknown) outcome = false
+      return payment.onFailure?.(refusal, error)
+    }
+
+    try {
+      await ask({
+        isCovering: payment.isCovering,
+        log: payment.log,
+        send: () => send().finally(release),
+        onSuccess: ({ answer, refusal }) => {
+          if (refusal) return fail(refusal)
+          outcome = true
+          return payment.onSuccess?.(answer)
+        },
+        onFailure: error => fail(doubt ?? refusalOfError(error), error)
+      })
+    } finally {
+      if (!isRead && isSameAgent()) void payment.reread()
+    }
+    return outcome
+  }
+
+  /** Reads what is there after a lost answer. While that cannot be read, no press for it counts. */
+  private async lookUp<T>({ reread, isDone }: SinglePayment<T>, keys: string[]): Promise<Outcome> {
+    try {
+      const isRead = await reread()
+      const outcome = await isDone?.()
+      if (!isRead && !outcome) return undefined
+      for (const key of keys) this.doubtful.delete(key)
+      return outcome
+    } catch {
+      return undefined
+    }
+  }
+
+  private async leaveOpen<T>({ onFailure }: SinglePayment<T>): Promise<Outcome> {
+    await onFailure?.({ code: PaymentFault.OutcomeUnknown })
+    return undefined
+  }
+}
