@@ -36,7 +36,7 @@ export function ContactInfo({ source, closeModal, ...lead }: ContactInfoProps) {
         style={[styles.row, { marginTop: spacing('x2'), marginBottom: spacing('x5') }]}
         onPress={open}
       >
-        <Text typography="body/s" numberOfLines={1} style={[styles.name, { marginRight: spacing('x4') }]}>
+        <Text typography="body/s" style={[styles.name, { marginRight: spacing('x4') }]}>
           {getLeadTitle(lead) ?? formatMessage({ id: 'leads.unnamed' })}
         </Text>
         <IconDorvelle

@@ -40,6 +40,8 @@ export const LeadEnquirerDetails = observer(() => {
           <BadgeSmall.Text>{formatMessage({ id: 'leads.contacted' })}</BadgeSmall.Text>
         </BadgeSmall>
       )}
+      {/* The header cuts a long one. */}
+      <Fact title={formatMessage({ id: 'lead.details.name' })} text={lead.consumerName} />
       <Fact title={formatMessage({ id: 'lead.details.phone' })} text={phone && formatPhoneNumber(phone, COUNTRY)} />
       <Fact title={formatMessage({ id: 'lead.details.email' })} text={email} />
       <Fact title={formatMessage({ id: 'lead.details.whatsapp_name' })} text={whatsappUsername} />

@@ -28,6 +28,7 @@ import { LeadEnquirerType } from './LeadEnquirerType'
 import { LeadFeedback } from './LeadFeedback'
 import { LeadInsight } from './LeadInsight'
 import { LeadInterestedIn } from './LeadInterestedIn'
+import { LeadMissing } from './LeadMissing'
 import { LockedFeaturesCard } from './LockedFeaturesCard'
 import { Preferences } from './Preferences'
 import { qualityText } from './qualityText'
@@ -38,7 +39,8 @@ const productKey = EntitlementProductKey.LeadManagement
 
 /** Who has asked the agent for what, and how to answer. */
 export const LeadsDetailScreen = observer(() => {
-  const { lead, hasFailed, load } = useOpenLead()
+  const { lead, hasFailed, isMissing, load } = useOpenLead()
+  if (isMissing) return <LeadMissing />
   if (hasFailed) return <NewServerErrorView withNavBar onPressTryAgain={load} />
   return (
     <Surface {...injectViewId('lead-details')} backgroundColor="fill/neutral/primary" style={styles.screen}>

@@ -28,5 +28,5 @@ export function useOpenLead() {
     if (isNew) void leads.markAsRead({ leadId })
   }, [leads, leadId, isNew])
 
-  return { lead, hasFailed: !lead && !!open.fetchStatus.error, load }
+  return { lead, hasFailed: !lead && !!open.fetchStatus.error, isMissing: !lead && open.isMissing, load }
 }

@@ -24,7 +24,6 @@ export function useLeads(scrollToTop: () => void) {
   useEffect(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
     void leads.checkIfAgentHasSellerLeads()
-    void leads.fetchLeadCount()
   }, [entitlementEngine, leads])
   useEffect(
     () =>

@@ -19,6 +19,8 @@ const closed: BottomModal = { visible: false, data: {} }
 export class LeadsDetailService {
   data: LeadRecord | null = null
   fetchStatus = INITIAL_FETCH_INFO
+  /** The service knows no such lead of this agent. */
+  isMissing = false
   /** What the screen explains in a sheet. */
   bottomModal = closed
   /** From where the agent has opened it, for analytics. */
@@ -57,6 +59,7 @@ export class LeadsDetailService {
         this.fetchStatus = ended(data ? null : 'Lead Detail is null')
       },
       writeFailure: error => {
+        this.isMissing = isAboutLead(error)
         this.fetchStatus = ended(messageOf(error) ?? error)
       },
       log: 'Error while Leads Detail'
@@ -65,6 +68,7 @@ export class LeadsDetailService {
 
   private start() {
     this.fetchStatus = started
+    this.isMissing = false
   }
 
   /** Changes the open lead, if it is this one. */
@@ -88,10 +92,17 @@ export class LeadsDetailService {
     forget(this)
     this.data = null
     this.fetchStatus = INITIAL_FETCH_INFO
+    this.isMissing = false
     this.bottomModal = closed
     this.sourcePage = ''
   }
 }
+
+/** The service refuses it, and not a gateway, whose answers are pages. */
+const isAboutLead = (error: unknown): boolean =>
+  error instanceof RequestError &&
+  [403, 404, 410].includes(error.response?.status ?? 0) &&
+  typeof error.response?.data === 'object'
 
 function messageOf(error: unknown): string | undefined {
   if (!(error instanceof RequestError)) return undefined

@@ -69,6 +69,7 @@ export class LeadsService extends LeadSearch {
   formatMessage: FormatMessage = withoutTexts
 
   isListLoading = false
+  private countAskedAt = 0
 
   /** What the agent has done since the sign-in with leads that other screens may hold, too, and when. */
   readonly marks = observable.map<string, { at: number; isRead: true; isContacted?: true }>({}, { deep: false })
@@ -208,7 +209,8 @@ export class LeadsService extends LeadSearch {
         this.data = mergeDataWithSections(isFurtherPage ? this.data : [], leads, this.formatMessage)
         this.paginationInfo = { ...pagination, updatedBefore: data.at(-1)?.updatedOn ?? '' }
         end()
-        void this.fetchLeadCount()
+        // The press that has opened the tab, or a lead that was read meanwhile, has asked for it.
+        if (askedAt - this.countAskedAt > 1000) void this.fetchLeadCount()
       },
       writeFailure: error => {
         // The list that is held belongs to other filters or to another search.
@@ -313,6 +315,7 @@ export class LeadsService extends LeadSearch {
   }
 
   async fetchLeadCount(): Promise<void> {
+    this.countAskedAt = Date.now()
     await ask({
       place: [this, 'totalLeads'],
       send: () =>
@@ -401,6 +404,7 @@ export class LeadsService extends LeadSearch {
   clear() {
     forget(this)
     this.isListLoading = false
+    this.countAskedAt = 0
     this.marks.clear()
     this.data = []
     this.paginationInfo = initialPagination

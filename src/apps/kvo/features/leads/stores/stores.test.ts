@@ -34,6 +34,20 @@ test('the list grows page by page to its end, and every lead is there once', asy
   expect([...shown()].sort((a, b) => b.updatedOn.localeCompare(a.updatedOn))).toEqual(shown())
 })
 
+test('a list counts the leads, too, unless that has just been done', async () => {
+  const { leads } = store
+  const counts = () => sandbox().requests.filter(request => request.path.endsWith('/leads-count')).length
+  const settled = () => new Promise(resolve => setTimeout(resolve, 30))
+  await Promise.all([leads.fetchLeadCount(), leads.fetchLeads(true)])
+  await settled()
+  expect(counts()).toBe(1)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000)
+  await leads.refreshLeads()
+  clock.mockRestore()
+  await settled()
+  expect(counts()).toBe(2)
+})
+
 test('filters chosen in quick succession while a page loads end in the list that they say', async () => {
   const { leads } = store
   await leads.fetchLeads(true)

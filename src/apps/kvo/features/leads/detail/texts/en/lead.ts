@@ -6,6 +6,7 @@ export const lead = {
   'lead.details.quality.OLD': 'Quiet of late',
 
   'lead.details.enquirer': 'Enquirer',
+  'lead.details.name': 'Name',
   'lead.details.phone': 'Phone',
   'lead.details.email': 'E-mail',
   'lead.details.whatsapp_name': 'WhatsApp name',
@@ -13,6 +14,10 @@ export const lead = {
   'lead.details.last_interest': 'Last got in touch',
   'lead.details.history': 'History',
   'lead.details.today.at': 'Today at {time}',
+
+  'lead.missing.title': 'We can’t find this lead',
+  'lead.missing.desc': 'It may be another agent’s, or no longer there.',
+  'lead.missing.leads': 'See your leads',
 
   'lead.enquirer.type.isAgent.description': 'This enquirer is an agent, too.',
   'lead.details.enquirer.type.learn.why': 'How do we know?',

@@ -8,6 +8,7 @@ export const lead: typeof english = {
   'lead.details.quality.OLD': 'เงียบไปพักหนึ่ง',
 
   'lead.details.enquirer': 'ผู้ติดต่อ',
+  'lead.details.name': 'ชื่อ',
   'lead.details.phone': 'โทรศัพท์',
   'lead.details.email': 'อีเมล',
   'lead.details.whatsapp_name': 'ชื่อใน WhatsApp',
@@ -15,6 +16,10 @@ export const lead: typeof english = {
   'lead.details.last_interest': 'ติดต่อครั้งล่าสุด',
   'lead.details.history': 'ประวัติ',
   'lead.details.today.at': 'วันนี้ เวลา {time}',
+
+  'lead.missing.title': 'ไม่พบลูกค้ารายนี้',
+  'lead.missing.desc': 'อาจเป็นลูกค้าของเอเจนต์คนอื่น หรือไม่มีอยู่แล้ว',
+  'lead.missing.leads': 'ดูลูกค้าของคุณ',
 
   'lead.enquirer.type.isAgent.description': 'ผู้ติดต่อรายนี้เป็นเอเจนต์เช่นกัน',
   'lead.details.enquirer.type.learn.why': 'เราทราบได้อย่างไร',

@@ -1,0 +1,47 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation } from '@react-navigation/native'
+import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { ScrollView, StyleSheet } from 'react-native'
+import { LEADS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { emptyState } from '../../../kit/images/emptyStates'
+import { EmptyState } from '../../../kit/message/EmptyState'
+import { NavBar } from '../../../kit/nav-bar/NavBar'
+
+/** Links may name a lead that is another agent's, or that is gone. To load it again would not help. */
+export function LeadMissing() {
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  return (
+    <Surface {...injectViewId('lead-missing')} backgroundColor="fill/neutral/secondary" style={styles.page}>
+      <NavBar
+        type="title-caption"
+        safeArea
+        title=""
+        leftIcon={ArrowLeftOutline}
+        leftIconLabel={formatMessage({ id: 'common.back' })}
+        onLeftIconPress={() => navigation.goBack()}
+        borderBottomWidth={1}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { padding: spacing('x4'), gap: spacing('x5') }]}>
+        <EmptyState
+          imageSource={emptyState}
+          title={formatMessage({ id: 'lead.missing.title' })}
+          body={formatMessage({ id: 'lead.missing.desc' })}
+        />
+        <Button {...injectViewId('lead-missing-leads')} type="primary" onPress={() => navigation.navigate(LEADS)}>
+          <Button.Text>{formatMessage({ id: 'lead.missing.leads' })}</Button.Text>
+        </Button>
+      </ScrollView>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' }
+})
