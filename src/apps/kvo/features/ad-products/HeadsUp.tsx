@@ -37,7 +37,7 @@ const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], kn
       if (!product?.isActive) return null
       const { icon, name: title } = known[key] ?? spotlight
       const source = getProductDiscountSource(listing.products, product.productType)
-      const value = source?.value ?? 0
+      const value = source?.value
       const days = remainingDays(source)
       const left = product.isAuto ? 'zephra_heads_up.auto_product_info' : 'zephra_heads_up.product_info'
       const date = readDate(product.endDate)?.subtract(7, 'day').format('DD MMM YYYY')
@@ -48,8 +48,8 @@ const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], kn
           iconName={icon}
           titleLeft={formatMessage({ id: title })}
           titleRight={formatMessage(
-            { id: localeSingularOrMultiple('zephra_heads_up.section_common_right_title', value) },
-            { value }
+            { id: localeSingularOrMultiple('zephra_heads_up.section_common_right_title', value ?? 0) },
+            { value: value ?? '–' }
           )}
           subtitle={formatMessage({ id: localeSingularOrMultiple(left, days) }, { days, date })}
           isDataLoading={listings.fetchInfo.isUpdate}

@@ -1,5 +1,6 @@
 import '../../shell/signedIn'
 import { crashReports } from '@platform/crashReports'
+import { networkState } from '@platform/networkState'
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -173,6 +174,33 @@ test.each(['lost', 'lost:500', 'lost:503'])('a boost whose answer is %s is found
   expect([said, dialogs, result.current.isConfirmed]).toEqual([[], [], true])
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, before - charge])
   expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
+})
+
+test.each([
+  ['price has changed', 4005, 'payment.price_changed'],
+  ['credits are too few', 10002, 'ad_product.repost_error_no_credits']
+] as const)('the alert tells that the %s', async (_, status, reason) => {
+  const { result } = await open('boost-v2')
+  const { fetch } = globalThis
+  globalThis.fetch = async (input, init) =>
+    String(input).includes('/product/activate') ? Response.json({ status }) : fetch(input, init)
+  await act(() => result.current.activateAdProduct())
+  expect(dialogs.at(-1)).toMatchObject({
+    description: en['listing.product.activate.failure'],
+    subDescription: formatMessage({ id: reason })
+  })
+})
+
+test('a renewal that is switched offline is told as unchanged', async () => {
+  const { result, own } = await open('boost-v2')
+  await act(() => result.current.activateAdProduct())
+  await settled()
+  await act(() => result.current.handleSetOnAuto())
+  const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
+  await answer('Confirm')
+  await settled()
+  offline.mockRestore()
+  expect([dialogs.at(-1)!.description, own.products[0]!.isAuto]).toEqual([en['ad_product.renewal_offline'], false])
 })
 
 test('what the service refuses costs nothing, and the screen closes once that is read', async () => {

@@ -33,7 +33,7 @@ export function detailRows({ formatMessage, locale }: Localize, price: Price) {
       const key = `ad_product.${getProductKeyForTranslations(product)}.active.credits.used.so.far` as const
       return row('active.credits.used', 'credit-history', formatMessage({ id: `${key}.label` }), {
         iconName: DoubleCircle,
-        titleRight: formatMessage({ id: `${key}.value` }, { value: product.creditsCharged ?? 0 }),
+        titleRight: formatMessage({ id: `${key}.value` }, { value: product.creditsCharged ?? '–' }),
         showLite
       })
     },

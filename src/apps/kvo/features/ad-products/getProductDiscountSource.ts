@@ -3,7 +3,7 @@ import type { AdProduct } from '../../stores/listings/Listing'
 
 /** What another product is worth that runs on the listing. */
 export interface DiscountSource {
-  /** In credits. */
+  /** In credits; missing while nobody knows. */
   value?: number
   /** The days that it was booked for, and those that have passed. */
   base?: number
@@ -21,7 +21,7 @@ export function getProductDiscountSource(
   if (!product || !end) return undefined
   const left = Math.max(0, Math.round(end.diff(new Date(), 'day', true)))
   const base = Math.max(week, left)
-  return { value: product.creditsCharged ?? 0, base, prorate: base - left }
+  return { value: product.creditsCharged ?? undefined, base, prorate: base - left }
 }
 
 export const remainingDays = ({ base = 0, prorate = 0 }: DiscountSource = {}): number => base - prorate

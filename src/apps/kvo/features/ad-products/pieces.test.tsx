@@ -17,6 +17,7 @@ import { CustomTabs } from './CustomTabs'
 import { detailRows } from './detailRows'
 import { ZephraHeadsUp } from './HeadsUp'
 import { en } from './texts/en'
+import type { Price } from './usePrice'
 
 freshSandbox()
 const formatMessage = formatMessageOf({ ...shared, ...en })
@@ -51,6 +52,14 @@ test('only the preview on show is drawn, and none for what runs', () => {
   expect([screen.queryByText('large'), screen.queryByText('small')]).toEqual([null, expect.anything()])
   rerender(<CustomTabs {...previews} id="preview" title="Boost" isActive />)
   expect(screen.toJSON()).toBeNull()
+})
+
+test('credits that nobody knows are a dash, and free ones 0', () => {
+  const rows = detailRows({ formatMessage, locale: 'en' }, {} as Price)
+  const { rerender } = render(rows.getCreditHistory(running('boost-v2', { creditsCharged: undefined }))!, { wrapper })
+  screen.getByText('–')
+  rerender(rows.getCreditHistory(running('boost-v2', { creditsCharged: 0 }))!)
+  screen.getByText('0')
 })
 
 test('Zephra names what it takes the place of, and what is left of that', () => {

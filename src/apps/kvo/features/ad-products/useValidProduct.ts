@@ -38,6 +38,11 @@ export interface ValidProductOptions {
 
 const zephras: readonly string[] = [ProductTypes.Zephra, ProductTypes.ZephraPro]
 
+const RENEWAL_TEXTS: Partial<Record<string | number, TextId>> = {
+  [PaymentFault.OutcomeUnknown]: 'ad_product.renewal_unknown',
+  [PaymentFault.Offline]: 'ad_product.renewal_offline'
+}
+
 /** Books an ad product, and switches its weekly renewal. For observers. */
 export function useValidProduct(options: ValidProductOptions) {
   const { listing, charge, place, setListing, onActivated } = options
@@ -205,23 +210,19 @@ export function useValidProduct(options: ValidProductOptions) {
     if (listingPrices.fetchInfo.isLoading) return
     analytics.sendConfirmAutoAnalytics(product)
     let isSwitched: Outcome
+    let refusal: Refusal | undefined
     await hold(async () => {
       isSwitched = await listingPrices.toggleAutoRenewal({
         listingId,
         productType,
         actionAdProduct: isAuto ? 'disableAuto' : 'enableAuto',
-        origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification())
-      })
-      if (isSwitched) return
-      // Only the answer may have been lost.
-      isSwitched = undefined
-      await adProductDetails.fetchAdProductDetail(listingId, productType, () => {
-        isSwitched = (adProductDetails.data.isAuto === true) !== isAuto
+        origin: originOf(place === 'performance' ? 'performanceRenewal' : 'renewal', isFromNotification()),
+        failureCallback: given => {
+          refusal = given
+        }
       })
     })
-    if (!isSwitched) {
-      return alert(isSwitched === undefined ? 'ad_product.renewal_unknown' : 'listing.product.auto.failure')
-    }
+    if (!isSwitched) return refusal && alert(RENEWAL_TEXTS[refusal.code ?? ''] ?? 'listing.product.auto.failure')
     fetchDetail()
     setDone({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)

@@ -1,5 +1,5 @@
 import '@kvo/shell/signedIn'
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { localeContext, type MessageValues } from '../../base/contexts/useLocalize'
 import { AppStore } from '../../stores/AppStore'
 import { INITIAL_UPSELL_CONTENT, MultiplierType, type ProductState } from '../../stores/ad-products/upsellContent'
@@ -49,7 +49,6 @@ test.each([
   const store = new AppStore()
   const info = { isExpiring: false, isLowCredits: false, nearestExpiringPackage: null }
   change(store.features, { data: { 'promoted-listing-adcredits': hasAdCredits } })
-  change(store.balanceCredit, { ad: { ...info, amount: 1234 }, prime: { ...info, amount: 1 } })
   render(
     <StoreProvider value={store}>
       <localeContext.Provider value={{ locale: 'en', formatMessage }}>
@@ -58,6 +57,8 @@ test.each([
     </StoreProvider>
   )
   screen.getByText(price)
+  screen.getByText('ad.credits.remaining_plural –')
+  act(() => change(store.balanceCredit, { ad: { ...info, amount: 1234 }, prime: { ...info, amount: 1 } }))
   screen.getByText(balance)
 })
 

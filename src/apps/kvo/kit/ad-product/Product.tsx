@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { ProductTypes } from '../../base/constants/adProducts'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { creditsText } from '../../base/formats/creditsText'
+import { numberWithCommas } from '../../base/formats/numbers'
 import { getDiscountPercentage, getProductCharge, getProductOriginalCharge } from '../../stores/ad-products/charges'
 import { isProductNeedsAttention } from '../../stores/ad-products/isProductNeedsAttention'
 import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
@@ -88,14 +89,16 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
     }
     const description = props.description || price()
     const fullPrice =
-      isActive || isDisabled || !hasDiscount ? null : getProductOriginalCharge(charges, product, chargesInfo)
+      isActive || isPaused || isDisabled || !hasDiscount
+        ? null
+        : getProductOriginalCharge(charges, product, chargesInfo)
     return (
       <Text
         id={creditsId}
         type={type}
         style={[look.description, isWarning && look.warningText, isDisabled && look.disabledText]}
       >
-        {fullPrice !== null && <Text type={type} style={look.fullPrice}>{`${fullPrice} `}</Text>}
+        {fullPrice !== null && <Text type={type} style={look.fullPrice}>{`${numberWithCommas(fullPrice)} `}</Text>}
         {fullPrice === null ? (
           description
         ) : (

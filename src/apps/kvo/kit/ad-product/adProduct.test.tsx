@@ -49,6 +49,8 @@ test.each<[string, Props]>([
   ['10 Half price', { description: 'Half price' }],
   ['Half price', { description: 'Half price', isActive: true }],
   ['5 credits', { isDisabled: true }],
+  ['Paused', { isPaused: true }],
+  ['1,200 900 credits', { charges: { 'boost-v2': 900, 'boost-v2_original': 1200, 'boost-v2_discount': 25 } }],
   ['Free', { productType: 'repost' }],
   ['', { productType: 'spotlight' }],
   ['1 credit', slots(1)],

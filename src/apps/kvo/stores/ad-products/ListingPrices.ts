@@ -9,7 +9,7 @@ import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { PaidAnswer, Payments } from '../credits/Payments'
+import { type PaidAnswer, type Payments, refusalOfListing } from '../credits/Payments'
 import { getProductsOfListing } from './productsOfListing'
 
 type ListingId = number | string
@@ -38,6 +38,7 @@ interface Renewal {
   productType: string
   actionAdProduct: 'enableAuto' | 'disableAuto'
   origin: string
+  failureCallback?: (refusal: Refusal) => void
 }
 
 /** The prices of ad products, and their booking. */
@@ -97,10 +98,7 @@ export class ListingPrices {
         send: () =>
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
-        isDone: async () => {
-          const [listing] = await getProductsOfListing(this, listingId)
-          return listing?.products?.some(each => each.productType === productType && each.isActive)
-        },
+        isDone: async () => (await this.productOf(listingId, productType))?.isActive === true,
         onSuccess: () => successCallback(),
         onFailure: refusal => failureCallback(refusal)
       })
@@ -108,19 +106,22 @@ export class ListingPrices {
   }
 
   /** Switches the weekly renewal of an ad product. Costs nothing now. */
-  async toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal): Promise<boolean> {
-    let isSwitched = false
-    await this.busy(
-      ask({
+  async toggleAutoRenewal(renewal: Renewal): Promise<Outcome> {
+    const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
+    return this.busy(
+      this.payments.once<PaidAnswer>({
+        subjects: [`renewal of ${productType} ${listingId}`],
         send: () =>
           this.post('/listing/product/autoRenewal', { listingId, productType, action: actionAdProduct, origin }),
+        refusalOf: refusalOfListing,
         log: 'Error while switching auto renewal',
-        onSuccess: ({ status }) => {
-          isSwitched = status === 0 || status === 200
-        }
+        isDone: async () => {
+          const product = await this.productOf(listingId, productType)
+          return product && (product.isAuto === true) === (actionAdProduct === 'enableAuto')
+        },
+        onFailure: refusal => failureCallback(refusal)
       })
     )
-    return isSwitched
   }
 
   clear() {
@@ -144,6 +145,11 @@ export class ListingPrices {
   private setCalls(change: 1 | -1) {
     this.calls += change
     this.fetchInfo = { isLoading: this.calls > 0 }
+  }
+
+  private async productOf(listingId: ListingId, productType: string) {
+    const [listing] = await getProductsOfListing(this, listingId)
+    return listing?.products?.find(each => each.productType === productType)
   }
 
   private post(path: string, body: object): Promise<PaidAnswer> {

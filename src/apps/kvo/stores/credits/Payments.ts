@@ -90,6 +90,11 @@ export class Payments {
     })
   }
 
+  /** Does once what costs nothing, such as taking listings off the market. Its `isDone` reads all that it changes. */
+  once<T>(work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'>): Promise<Outcome> {
+    return this.single.pay({ obstacle: async () => undefined, reread: async () => true, ...work })
+  }
+
   /** Reads again what credits are left, also for the headers that show them. Tells whether that worked. */
   async readCredits(): Promise<boolean> {
     const { balanceCredit } = this.stores
@@ -129,7 +134,7 @@ export class Payments {
 }
 
 /** Refusals, too, come as answers without an error. */
-function refusalOfListing(answer: PaidAnswer | null | undefined): Refusal | undefined {
+export function refusalOfListing(answer: PaidAnswer | null | undefined): Refusal | undefined {
   if (answer?.status === 0 || answer?.status === 200) return undefined
   return { code: answer?.status, description: answer?.statusDescription ?? undefined }
 }

@@ -39,6 +39,10 @@ export const calculateNextExtensionStartDate = ({ bookings }: Booked): Date | un
     : undefined
 }
 
+/** The booking that follows on the one that runs now. */
+export const getNextBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
+  getCurrentBooking(bookings) && sortBookingsByStartDateDesc(bookings ?? []).find(getIsBookingDateInFuture)
+
 /** Until when the agent has the slot, to be read. */
 export function getExtendEndDateFormatted({ bookings }: Booked, locale?: string): string | undefined {
   const booking = getCurrentBooking(bookings)

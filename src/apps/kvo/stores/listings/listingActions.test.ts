@@ -27,6 +27,7 @@ const kept = (id: number) => sandbox().world.listings.get(id)
 const ids = () => listings.data.map(({ id }) => id)
 const sent = (path: string) => sandbox().requests.filter(each => each.path.endsWith(path))
 const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+const delist = '/bff/v1/listingManagement/delist'
 const show = (statusCode: string) => listings.changeDisplayedListings({ statusCode })
 
 test('a note is kept, also when the store does not hold the listing', async () => {
@@ -53,8 +54,32 @@ test('a delisting is refused, and the listing has its old status again', async (
   await running
   expect([listings.data[0], told]).toEqual([
     expect.objectContaining({ id: listing!.id, statusCode: 'ACT' }),
-    [['failed', 'Only active listings can be delisted']]
+    [['failed', 'Only active listings can be delisted', 400]]
   ])
+})
+
+test.each(['lost', 'lost:500'])('delisted with an answer that is %s, they are found to be gone', async kind => {
+  const [one, ...more] = listings.data.slice(0, 4) as Listing[]
+  sandbox().faults.plan({ path: delist, kind })
+  await listings.deactivateListing({ listing: one!, origin: 'test' }, succeed, fail)
+  await listings.markListingAsCompleted({ listing: more, origin: 'test' }, succeed, fail)
+  await settled()
+  for (const { id } of [one!, ...more]) expect(ids()).not.toContain(id)
+  expect([told, sent('/delist').length]).toEqual([['done', 'done'], 2])
+})
+
+test('until it can be read whether listings are gone, another press only reads', async () => {
+  const [listing] = listings.data
+  const deactivate = () => listings.deactivateListing({ listing: listing!, origin: 'test' }, succeed, fail)
+  sandbox().faults.plan({ path: delist, kind: 'lost' })
+  sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'offline' })
+  sandbox().faults.plan({ path: delist, kind: 'lost' })
+  await deactivate()
+  await deactivate()
+  expect(told).toEqual(Array(2).fill(['failed', undefined, PaymentFault.OutcomeUnknown]))
+  sandbox().faults.clear()
+  await deactivate()
+  expect([ids().includes(listing!.id), told.at(-1), sent('/delist').length]).toEqual([false, 'done', 1])
 })
 
 test('delisted ones leave the list, and the gap is filled', async () => {
@@ -92,6 +117,7 @@ test.each([
   expect([told, sent(`/${listings.data[0]!.id}`).length]).toEqual([[], 0])
   await show(status)
   const [listing] = listings.data
+  sandbox().faults.plan({ path: `/bff/v1/listing/${kind}`, kind: 'lost', times: 1 })
   await listings.deleteListing(listing!, succeed, fail)
   expect([kept(listing!.id), ids().includes(listing!.id), told]).toEqual([undefined, false, ['done']])
   expect(sent(`/listing/${kind}/${listing!.id}`).length).toBe(1)

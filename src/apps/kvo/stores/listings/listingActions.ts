@@ -1,6 +1,7 @@
 import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
+import { action } from 'mobx'
 import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
@@ -8,14 +9,17 @@ import { ListingStatusCodes } from '../../base/constants/listings'
 import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
+import { PaymentFault } from '../credits/faults'
 import type { PaidAnswer } from '../credits/Payments'
 import { AvailabilityActionTypes } from './AvailabilityActionTypes'
-import { getListing } from './fetchListing'
+import { getListing, getPage } from './fetchListing'
 import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
 import { findRow } from './rows'
 
 type Described = (description?: string) => unknown
+/** The code tells when nothing was sent, or nobody knows what came of it (`PaymentFault`). */
+type Refused = (description: string | undefined, code: Refusal['code']) => unknown
 
 export interface Delisting {
   /** One, or all that the agent has selected. */
@@ -126,14 +130,21 @@ export async function changeListingStatus(
   { listing, origin }: Delisting,
   statusCode: Listing['statusCode'],
   successCallback: () => unknown = NOOP,
-  failureCallback: Described = NOOP
+  failureCallback: Refused = NOOP
 ): Promise<void> {
-  const { auth, appState } = this.stores
+  const { auth, appState, payments } = this.stores
   const listings = [listing].flat() as Listing[]
   const listingIds = listings.map(({ id }) => id)
   const before = listings.map(({ id, statusCode: own }) => [id, this.getListingById(id)?.statusCode ?? own] as const)
+  const leave = action(() => {
+    if (!Array.isArray(listing)) return this.removeListingFromList(listingIds[0]!)
+    this.removeMultipleFromList(listingIds)
+    Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage })
+    void this.fetchListing({ fetchNew: false })
+  })
   this.amend(listingIds, { statusCode })
-  await ask({
+  await payments.once<object>({
+    subjects: listingIds.map(id => `status of listing ${id}`),
     isCovering: true,
     send: () =>
       NetworkService.post(
@@ -143,18 +154,24 @@ export async function changeListingStatus(
         bffUrl(appState.locale),
         'v1'
       ),
-    write: () => {
-      if (!Array.isArray(listing)) return this.removeListingFromList(listingIds[0]!)
-      this.removeMultipleFromList(listingIds)
-      Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage })
-      void this.fetchListing({ fetchNew: false })
-    },
-    writeFailure: () => {
-      for (const [id, own] of before) this.amend([id], { statusCode: own })
-    },
+    refusalOf: () => undefined,
     log: 'Error while changing listing status',
-    onSuccess: () => successCallback(),
-    onFailure: error => failureCallback(descriptionOf(error))
+    isDone: async () => {
+      const query = { status_code: ListingStatusCodes.Active, page: 1, limit: listingIds.length }
+      const common = await this.getCommonListingParams()
+      const left = await getPage({ ...common, ...query, 'listing_id[]': listingIds }, appState.locale)
+      if (left.listings.length === listingIds.length) return false
+      return left.listings.length === 0 || undefined
+    },
+    onSuccess: () => {
+      leave()
+      return successCallback()
+    },
+    onFailure: ({ code }, error) => {
+      for (const [id, own] of before) this.amend([id], { statusCode: own })
+      if (code === PaymentFault.OutcomeUnknown) void this.fetchListing({ isUpdate: true })
+      return failureCallback(descriptionOf(error), code)
+    }
   })
 }
 
@@ -162,7 +179,7 @@ export function deactivateListing(
   this: Listings,
   delisting: Delisting,
   successCallback?: () => unknown,
-  failureCallback?: Described
+  failureCallback?: Refused
 ): Promise<void> {
   return this.changeListingStatus(delisting, ListingStatusCodes.Exp, successCallback, failureCallback)
 }
@@ -172,7 +189,7 @@ export function markListingAsCompleted(
   this: Listings,
   delisting: Delisting,
   successCallback?: () => unknown,
-  failureCallback?: Described
+  failureCallback?: Refused
 ): Promise<void> {
   return this.changeListingStatus(delisting, ListingStatusCodes.Comp, successCallback, failureCallback)
 }
@@ -182,25 +199,35 @@ export async function deleteListing(
   this: Listings,
   { id, statusCode }: { id: ListingId; statusCode: string },
   successCallback: () => unknown = NOOP,
-  failureCallback: Described = NOOP
+  failureCallback: Refused = NOOP
 ): Promise<void> {
   if (statusCode === ListingStatusCodes.Active) return
+  const { locale } = this.stores.appState
   const kind = past.includes(statusCode) ? 'past' : 'draft'
-  let isDeleted = false
-  await ask({
+  await this.stores.payments.once<{ status?: string }>({
+    subjects: [`status of listing ${id}`],
     send: () =>
-      NetworkService.del<{ status?: string }>(
+      NetworkService.del(
         `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
         { data: {} },
         isJson,
-        bffUrl(this.stores.appState.locale)
+        bffUrl(locale)
       ),
-    write: ({ status }) => {
-      isDeleted = status === 'OK'
-      if (isDeleted) this.removeListingFromList(id)
+    refusalOf: ({ status }) => (status === 'OK' ? undefined : {}),
+    isDone: async () => {
+      try {
+        await getListing(id, locale)
+        return false
+      } catch (error) {
+        if (error instanceof RequestError && error.response?.status === 404) return true
+        throw error
+      }
     },
-    onSuccess: () => (isDeleted ? successCallback() : failureCallback()),
-    onFailure: error => failureCallback(descriptionOf(error))
+    onSuccess: () => {
+      this.removeListingFromList(id)
+      return successCallback()
+    },
+    onFailure: ({ code }, error) => failureCallback(descriptionOf(error), code)
   })
 }
 

@@ -34,6 +34,7 @@ export const en = {
   'ad_product.renewal_cancelled': '{name} won’t renew',
   'ad_product.renewal_cancelled_detail': 'You keep it until its end.',
   'ad_product.renewal_unknown': 'We couldn’t find out whether that was changed. Please check it before you try again.',
+  'ad_product.renewal_offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
   'ad_product.what_it_does': 'What {name} does',
   desktop: 'Computer',
   mobile: 'Phone',

@@ -34,6 +34,7 @@ export const th = {
   'ad_product.renewal_cancelled': '{name} จะไม่ต่ออายุ',
   'ad_product.renewal_cancelled_detail': 'คุณยังใช้ได้จนถึงวันสิ้นสุด',
   'ad_product.renewal_unknown': 'ไม่ทราบว่าการเปลี่ยนแปลงสำเร็จหรือไม่ โปรดตรวจสอบก่อนลองอีกครั้ง',
+  'ad_product.renewal_offline': 'คุณออฟไลน์อยู่ ยังไม่มีการเปลี่ยนแปลงใดๆ โปรดลองอีกครั้งเมื่อเชื่อมต่ออินเทอร์เน็ตแล้ว',
   'ad_product.what_it_does': '{name} ช่วยอะไรคุณ',
   desktop: 'คอมพิวเตอร์',
   mobile: 'โทรศัพท์',

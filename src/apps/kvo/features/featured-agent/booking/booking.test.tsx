@@ -198,6 +198,38 @@ test('a new launch asks for the agent’s appointment first, and one that is not
   ])
 })
 
+test('a slot whose extension has lost its answer is shown as extended', async () => {
+  const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
+  const before = agent().credits.primeCredit
+  await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
+  const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
+  extension()
+  await settled()
+  sandbox().faults.plan({ path: `${paths}/extendBooking`, kind: 'lost:503', times: 1 })
+  await press('confirm-extension-button')
+  await confirm()
+  await settled(400)
+  expect([said, before - agent().credits.primeCredit]).toEqual([
+    [en['featured_agent.extension.extended']],
+    data.creditCharge!['30d']
+  ])
+  extension()
+  await settled()
+  screen.getByText(en['featured_agent.extension.extended_title'])
+})
+
+test('a changed price is told, and the slot shows the new one', async () => {
+  const slot = (await slotsOf('CONDO')).find(isFree)!
+  const old = { ...slot, creditCharge: { ...slot.creditCharge, '30d': 2 } }
+  await open(FEATURED_AGENT_BOOKING, { data: old, tabKey: 'CONDO' })
+  await press('confirm-duration-button')
+  await confirm()
+  await settled(300)
+  expect(said).toEqual([signedIn['payment.price_changed']])
+  await press('confirm-duration-button')
+  expect(dialogs.at(-1)!.description).toContain(`<b>${slot.creditCharge!['30d']} prime credits</b>`)
+})
+
 test('a running slot is extended from the day after its last one', async () => {
   const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })

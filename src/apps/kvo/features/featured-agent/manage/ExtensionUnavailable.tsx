@@ -1,18 +1,23 @@
 import { ScrollView } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { Text } from '../../../kit/text/Text'
+import { getNextBooking } from '../../../stores/featured-agent/bookings'
 import type { ExtensionProps } from './ExtensionTab'
 import { ToggleNotifications } from './ToggleNotifications'
 
-/** Tells when the slot can be extended. */
+/** Tells when the slot can be extended, or until when it has been. */
 export function ExtensionUnavailable({ jumpTo: _, ...slot }: ExtensionProps) {
-  const { formatMessage } = useLocalize()
+  const { formatMessage, locale } = useLocalize()
+  const next = getNextBooking(slot.slotData)
+  const date = next && formatISODateForCurrentLocale(next.endDate, 'DD MMM YYYY', locale)
+  const state = date ? 'extended' : 'unavailable'
   return (
     <ScrollView contentContainerStyle={{ padding: 16, rowGap: 16 }}>
       <Text role="heading" type={Text.types.SubHeading}>
-        {formatMessage({ id: 'featured_agent.extension.unavailable_title' })}
+        {formatMessage({ id: `featured_agent.extension.${state}_title` })}
       </Text>
-      <Text>{formatMessage({ id: 'featured_agent.extension.unavailable_description' })}</Text>
+      <Text>{formatMessage({ id: `featured_agent.extension.${state}_description` }, { date })}</Text>
       <ToggleNotifications {...slot} />
     </ScrollView>
   )

@@ -1,7 +1,10 @@
+import type { Refusal } from '@core/payments/faults'
 import { COUNTRY, Countries } from '../../../base/constants/build'
+import { SnackbarDuration } from '../../../base/constants/common'
 import type { TextId } from '../../../base/texts/Texts'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
+import { faultText } from './faultText'
 import type { ActedOn, ActionTools } from './useActionTools'
 
 /** The service’s own lists are behind for so long. */
@@ -13,7 +16,11 @@ export function removal(tools: ActionTools, { listing, refreshListing, onRemoved
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
   const refreshLater = () => setTimeout(() => refreshListing?.(), refreshDelay)
-  const fail = (otherwise: TextId) => (description?: string) => say(description || formatMessage({ id: otherwise }))
+  const fail = (otherwise: TextId) => (description: string | undefined, code: Refusal['code']) => {
+    const fault = faultText(code)
+    if (fault) say(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
+    else say(description || formatMessage({ id: otherwise }))
+  }
 
   const confirm = (title: TextId, description: TextId, action: TextId, onPress: () => void) =>
     dialog.show({

@@ -7,6 +7,7 @@ import {
 } from '../../../base/analytics/listingEvents'
 import { BulkActionsAnalyticsMapper } from '../../../base/analytics/mappers/BulkActionsAnalyticsMapper'
 import { isSG } from '../../../base/constants/build'
+import { SnackbarDuration } from '../../../base/constants/common'
 import { SelectionType } from '../../../base/constants/listings'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
@@ -20,6 +21,7 @@ import { change } from '../../../stores/change'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing, ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
+import { faultText } from '../actions/faultText'
 import { countSelected, namedListings } from './selection'
 
 /** With fewer rows than these, the list is read anew. */
@@ -80,9 +82,10 @@ export function useBulkDeactivation(onRefresh: () => void) {
         if (length < fewRows && listings.dataTotal > length) onRefresh()
       })
     }
-    return listings.deactivateListing({ listing: list, origin }, succeed, () => {
+    return listings.deactivateListing({ listing: list, origin }, succeed, (_, code) => {
       sendBulkActionEvent(BULK_ACTION_FAILURE_DEACTIVATE, idsOf(list))
-      tell()
+      const fault = faultText(code)
+      tell(fault && formatMessage({ id: fault }), fault && SnackbarDuration.DurationToRead)
     })
   }
 

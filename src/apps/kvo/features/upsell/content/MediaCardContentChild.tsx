@@ -30,7 +30,7 @@ export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }
       </Text>
     )
   }
-  const balance = (isPrime ? balanceCredit.prime : balanceCredit.ad)?.amount ?? 0
+  const balance = (isPrime ? balanceCredit.prime : balanceCredit.ad)?.amount
   const promotion = isPrime ? 'upsell.up.to.prime.credit' : 'upsell.up.to.ad.credit'
   const price = isPrime ? strip(credit).toFixed(2) : String(isPromoted ? strip(credit) : credit)
   const Coin = isPrime ? PrimeCreditIcon : ACoin
@@ -49,8 +49,8 @@ export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }
         </Text>
         <Text typography="caption/xs" color="text/active/secondary">
           {formatMessage(
-            { id: localeSingularOrMultiple('ad.credits.remaining', balance) },
-            { credit: numberWithCommas(balance) }
+            { id: localeSingularOrMultiple('ad.credits.remaining', balance ?? 0) },
+            { credit: balance === undefined ? '–' : numberWithCommas(balance) }
           )}
         </Text>
       </View>

@@ -67,6 +67,8 @@ export const en = {
     'The extension starts on <b>{date}</b>.\nIt costs <b>{amount} prime credits</b>.',
   'featured_agent.extension.extend': 'Extend',
   'featured_agent.extension.extended': 'Your slot is extended.',
+  'featured_agent.extension.extended_title': 'Already extended',
+  'featured_agent.extension.extended_description': 'This slot is yours until {date}.',
   'featured_agent.extension.unavailable_title': 'Not yet',
   'featured_agent.extension.unavailable_description':
     'A slot can be extended once, in the last days of its booking. We can tell you when it is time.',

@@ -69,6 +69,8 @@ export const th: typeof en = {
     'การต่ออายุเริ่ม <b>{date}</b>\nราคา <b>{amount} ไพรม์เครดิต</b>',
   'featured_agent.extension.extend': 'ต่ออายุ',
   'featured_agent.extension.extended': 'ต่ออายุสล็อตของคุณแล้ว',
+  'featured_agent.extension.extended_title': 'ต่ออายุแล้ว',
+  'featured_agent.extension.extended_description': 'สล็อตนี้เป็นของคุณจนถึงวันที่ {date}',
   'featured_agent.extension.unavailable_title': 'ยังไม่ถึงเวลา',
   'featured_agent.extension.unavailable_description': 'ต่ออายุสล็อตได้หนึ่งครั้งในช่วงวันท้ายๆ ของการจอง เราแจ้งคุณได้เมื่อถึงเวลา',
   'featured_agent.extension.enable_title': 'แจ้งเตือนฉัน',

@@ -65,7 +65,7 @@ export const Carousel = observer(({ mrtdata, onIndexChange }: CarouselProps) => 
             <Details
               action={ACTIONS.MRT_FA}
               expectedCredit={item.faCredit}
-              creditBalance={balanceCredit.prime?.amount ?? 0}
+              creditBalance={balanceCredit.prime?.amount}
               isPrime
               district={item.propertyName}
               startDate={item.startDateFA}

@@ -41,7 +41,7 @@ export const FeaturedAgent = observer(({ listing, type, name, rankData, onBackPr
       <Details
         action={ACTIONS.FEATURED_AGENT}
         expectedCredit={creditToBeCharged}
-        creditBalance={balanceCredit.prime?.amount ?? 0}
+        creditBalance={balanceCredit.prime?.amount}
         isPrime
         district={name}
         startDate={formatDay(bookingDate)}

@@ -26,6 +26,9 @@ export const actions = {
   'listings.deactivate_confirmation_title': 'It won’t be found in searches any more. You can bring it back later.',
   'promote_listing.deactivate.confirmation.desc':
     'This listing is being promoted. Its campaign ends when you deactivate it.',
+  'listings.offline': 'You are offline. Nothing was changed. Please try again once you are connected.',
+  'listings.outcome_unknown':
+    'We couldn’t find out whether this worked. Please look at your listings before you try again.',
   'listings.deactivated': '{listingTitle} is deactivated',
 
   'listings.confirm_delete_title': 'Remove this listing?',

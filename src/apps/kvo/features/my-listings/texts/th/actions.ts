@@ -27,6 +27,8 @@ export const actions: Record<keyof typeof english, string> = {
   'listing.card.deactivate.cancel': 'ยกเลิก',
   'listings.deactivate_confirmation_title': 'ผู้ค้นหาจะไม่เห็นประกาศนี้อีก คุณเปิดใหม่ได้ภายหลัง',
   'promote_listing.deactivate.confirmation.desc': 'ประกาศนี้กำลังโปรโมตอยู่ แคมเปญจะสิ้นสุดเมื่อคุณปิดประกาศ',
+  'listings.offline': 'คุณออฟไลน์อยู่ ยังไม่มีการเปลี่ยนแปลงใดๆ โปรดลองอีกครั้งเมื่อเชื่อมต่ออินเทอร์เน็ตแล้ว',
+  'listings.outcome_unknown': 'เราไม่ทราบว่าดำเนินการสำเร็จหรือไม่ โปรดตรวจสอบประกาศของคุณก่อนลองอีกครั้ง',
   'listings.deactivated': 'ปิด {listingTitle} แล้ว',
 
   'listings.confirm_delete_title': 'ลบประกาศนี้ไหม',
