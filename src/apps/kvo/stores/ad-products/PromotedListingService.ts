@@ -150,15 +150,16 @@ export class PromotedListingService {
     return this.submit('campaign', { listingId, settings, charge: settings.budget, log, isDone, onSuccess, onFailure })
   }
 
-  /** Costs nothing now: the next day is paid by the new budget. */
+  /** Costs nothing now: the next day is paid by the new budget. After a lost answer, `isDone` reads the campaign. */
   editCampaign(
     settings: CampaignSettings,
     listingId: ListingId,
     onSuccess: () => unknown = NOOP,
-    onFailure: Refused = NOOP
+    onFailure: Refused = NOOP,
+    isDone?: () => Promise<Outcome>
   ): Promise<Outcome> {
     const log = 'Error while editCampaign'
-    return this.submit('editCampaign', { listingId, settings, charge: 0, log, onSuccess, onFailure })
+    return this.submit('editCampaign', { listingId, settings, charge: 0, log, isDone, onSuccess, onFailure })
   }
 
   /** Reads which listings have a campaign; there are campaigns in Singapore only. Tells whether that worked. */

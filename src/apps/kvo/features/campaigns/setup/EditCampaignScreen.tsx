@@ -39,7 +39,7 @@ const NewCampaign = observer(({ listing }: { listing: Listing }) => {
 })
 
 const RunningCampaign = observer(({ listing, report }: { listing: Listing; report: CampaignReport }) => {
-  const { promotedListingService: service } = useStore()
+  const { campaignReportService: reports, promotedListingService: service } = useStore()
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()
   const { isHeld, hold, leadOn } = useHeldScreen()
@@ -52,10 +52,17 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   })
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
-  const save = () =>
-    hold(() =>
+  const save = () => {
+    const settings = settingsOf(service.selectedCampaignConfig)
+    const isSaved = async () => {
+      await reports.fetchReports(listing.id)
+      if (!reports.fetchStatus.loaded) throw reports.fetchStatus.error
+      const { activeCampaign: saved } = reports
+      return saved && (['budget', 'priority', 'duration'] as const).every(name => saved[name] === settings[name])
+    }
+    return hold(() =>
       service.editCampaign(
-        settingsOf(service.selectedCampaignConfig),
+        settings,
         listing.id,
         () => {
           say(formatMessage({ id: 'promote_listing.edited' }))
@@ -65,9 +72,11 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
           // Nothing is paid here.
           refusal.code === PaymentFault.OutcomeUnknown
             ? say(formatMessage({ id: 'promote_listing.edit_unknown' }))
-            : sayRefusal(refusal, 'promote_listing.edit_refused')
+            : sayRefusal(refusal, 'promote_listing.edit_refused'),
+        isSaved
       )
     )
+  }
   return (
     <CampaignPage
       id="edit-campaign"

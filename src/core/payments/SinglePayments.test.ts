@@ -1,0 +1,79 @@
+import { PaymentFault } from './faults'
+import { type SinglePayment, SinglePayments } from './SinglePayments'
+
+const lost = new Error('lost')
+const refused = new Error('refused')
+const session = { agentId: 1, turn: 1 }
+const told: unknown[] = []
+let payments: SinglePayments
+
+beforeEach(() => {
+  Object.assign(session, { agentId: 1, turn: 1 })
+  told.length = 0
+  payments = new SinglePayments({
+    session: () => ({ ...session }),
+    ask: async ({ send, onSuccess, onFailure }) => {
+      const { turn } = session
+      const outcome = await send().then(
+        answer => () => onSuccess(answer),
+        error => () => onFailure(error)
+      )
+      if (turn === session.turn) await outcome()
+    },
+    isInDoubt: error => error === lost,
+    refusalOfError: () => ({ code: 'refused' })
+  })
+})
+
+const payment = (more: Partial<SinglePayment<object>> = {}) => {
+  const send = jest.fn(async () => ({}))
+  const pay = (again: Partial<SinglePayment<object>> = {}) =>
+    payments.pay({
+      subjects: ['slot 1'],
+      obstacle: async () => undefined,
+      refusalOf: () => undefined,
+      reread: async () => true,
+      onSuccess: () => told.push('paid'),
+      onFailure: ({ code }) => told.push(code),
+      send,
+      ...more,
+      ...again
+    })
+  return { send, pay }
+}
+
+test('what is pressed until the outcome is known gets that of the first press', async () => {
+  const { send, pay } = payment()
+  expect(await Promise.all([pay(), pay(), pay({ subjects: ['slot 2', 'slot 1'] })])).toEqual([true, true, true])
+  expect([send.mock.calls.length, told]).toEqual([1, ['paid']])
+  expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
+})
+
+test.each<[string, Partial<SinglePayment<object>>, boolean | undefined, string, number]>([
+  ['is found to be done', { isDone: async () => true }, true, 'paid', 2],
+  ['is found to be missing', { isDone: async () => false }, false, PaymentFault.NotDone, 2],
+  ['cannot be judged, but everything was read', {}, undefined, PaymentFault.OutcomeUnknown, 2],
+  ['cannot be read', { isDone: () => Promise.reject(lost) }, undefined, PaymentFault.OutcomeUnknown, 1],
+  ['was refused', { send: () => Promise.reject(refused) }, false, 'refused', 1]
+])('work without an answer that %s', async (_, more, outcome, code, sent) => {
+  const { send, pay } = payment(more)
+  send.mockRejectedValueOnce(lost)
+  expect([await pay(), told]).toEqual([outcome, [code]])
+  await pay({ send })
+  expect(send).toHaveBeenCalledTimes(sent)
+})
+
+test('whoever signs in again while their payment runs hears that nobody knows', async () => {
+  let answer = (_: object) => {}
+  const { send, pay } = payment()
+  send.mockReturnValueOnce(
+    new Promise(resolve => {
+      answer = resolve
+    })
+  )
+  const first = pay()
+  session.turn = 2
+  expect([await pay(), told]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
+  answer({})
+  expect([await first, told.length]).toEqual([undefined, 1])
+})
