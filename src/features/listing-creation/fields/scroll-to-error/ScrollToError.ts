@@ -5,7 +5,7 @@ export interface ScrollToError {
   /** Records the field, or records it again with its new state. */
   registerField(name: string, view: View, hasError: boolean, input?: RefObject<TextInput | null>): void
   unregisterField(name: string): void
-  /** Brings the topmost field in error into view. */
+  /** Brings the topmost field in error into view, and the focus to it. */
   scrollToFirstError(): void
 }
 

@@ -1,3 +1,4 @@
+import { focusInto } from '@platform/focusInto'
 import { type RefObject, useMemo } from 'react'
 import type { FlatList, View } from 'react-native'
 import { contentOf, topOf } from './listPlaces'
@@ -16,7 +17,9 @@ export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): S
       const inError = [...fields.values()].filter(({ hasError }) => hasError)
       if (!content || inError.length === 0) return
       const [start, ...tops] = await Promise.all([topOf(content), ...inError.map(({ view }) => topOf(view))])
-      list.current?.scrollToOffset({ offset: Math.max(0, Math.min(...tops) - start! - margin), animated: true })
+      const top = Math.min(...tops)
+      list.current?.scrollToOffset({ offset: Math.max(0, top - start! - margin), animated: true })
+      focusInto(inError[tops.indexOf(top)]!.view)
     }
 
     return {

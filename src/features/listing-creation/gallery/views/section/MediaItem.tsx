@@ -1,10 +1,11 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { WebPage } from '@platform/WebPage'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { Icon } from '@vimble/packages/listing-creation'
 import { BadgeSmall } from '@vimble/packages/listing-creation/Badge'
 import { RoundButton } from '@vimble/packages/listing-creation/Button'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { embedSource } from '../embedSource'
 import { isMediaVideo } from '../media'
@@ -41,9 +42,35 @@ function Picture({ medium }: { medium: GalleryMedium }) {
   )
 }
 
+interface ItemProps extends Pick<MediaItemProps, 'texts' | 'id' | 'handle'>, Pick<GalleryTile, 'medium' | 'label'> {
+  editLabel?: string
+  onClick: () => void
+  onEdit: () => void
+}
+
+/** Whether both say the same, though they were made one after the other. */
+const isSame = (one: object, other: object) => {
+  const values = new Map(Object.entries(other))
+  return (
+    Object.entries(one).length === values.size &&
+    Object.entries(one).every(([name, value]) => values.get(name) === value)
+  )
+}
+
+const areSame = ({ medium, texts, ...rest }: ItemProps, next: ItemProps) => {
+  const { medium: nextMedium, texts: nextTexts, ...nextRest } = next
+  return isSame(medium, nextMedium) && isSame(texts, nextTexts) && isSame(rest, nextRest)
+}
+
 /** One medium of a section: what it shows, what it is, and the way to what can be done with it. */
-export function MediaItem({ tile, texts, id, handle }: MediaItemProps) {
-  const { medium, onClick, edit, label } = tile
+export function MediaItem({ tile: { medium, label, onClick, edit }, ...others }: MediaItemProps) {
+  const open = useEffectEvent(onClick)
+  const openMenu = useEffectEvent(() => edit?.onClick())
+  return <Item {...others} medium={medium} label={label} editLabel={edit?.label} onClick={open} onEdit={openMenu} />
+}
+
+/** While photos arrive, the tiles of all are made anew for each; this is drawn for what it shows. */
+const Item = memo(function Item({ medium, label, editLabel, onClick, onEdit, texts, id, handle }: ItemProps) {
   const { caption, isCover, statusCode } = medium
   const isSuspended = statusCode === 'SUSP'
   return (
@@ -74,12 +101,12 @@ export function MediaItem({ tile, texts, id, handle }: MediaItemProps) {
             )
         )}
       </View>
-      {edit && (
+      {editLabel && (
         <RoundButton
           small
           type="secondary"
-          aria-label={edit.label}
-          onPress={edit.onClick}
+          aria-label={editLabel}
+          onPress={onEdit}
           style={styles.edit}
           testID={`test-${id}-edit-${medium.id}`}
         >
@@ -93,7 +120,7 @@ export function MediaItem({ tile, texts, id, handle }: MediaItemProps) {
       )}
     </View>
   )
-}
+}, areSame)
 
 const styles = StyleSheet.create({
   item: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: '#EFF1F5', overflow: 'hidden' },

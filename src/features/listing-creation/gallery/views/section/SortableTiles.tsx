@@ -20,6 +20,12 @@ const Grip = () => (
   </Surface>
 )
 
+const handle = (
+  <Sortable.Handle>
+    <Grip />
+  </Sortable.Handle>
+)
+
 /** Tiles that change places with each other, dragged by their handles. */
 export function SortableTiles({ tiles, showColumns, texts, id, onReorder }: SortableTilesProps) {
   return (
@@ -43,16 +49,7 @@ export function SortableTiles({ tiles, showColumns, texts, id, onReorder }: Sort
       }}
       renderItem={({ item }) => (
         <View style={{ height: tileHeight(showColumns) }}>
-          <MediaItem
-            tile={item}
-            texts={texts}
-            id={id}
-            handle={
-              <Sortable.Handle>
-                <Grip />
-              </Sortable.Handle>
-            }
-          />
+          <MediaItem tile={item} texts={texts} id={id} handle={handle} />
         </View>
       )}
     />

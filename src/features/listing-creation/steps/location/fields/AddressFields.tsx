@@ -9,6 +9,7 @@ import * as levels from '../../../fields/location/levelAtoms'
 import * as locks from '../../../fields/location/lockedByProject'
 import { hdbEstateOptionsAtom } from '../../../fields/location/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useMember } from '../../../fields/useMember'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { KnownText } from '../controls/KnownText'
@@ -40,7 +41,11 @@ export function State() {
 }
 
 export function City() {
-  const { value, displayValue, options, isActiveListing, isFieldVisible } = useAtomValue(levels.cityUIAtom)
+  const value = useMember(levels.cityUIAtom, 'value')
+  const displayValue = useMember(levels.cityUIAtom, 'displayValue')
+  const options = useMember(levels.cityUIAtom, 'options')
+  const isActiveListing = useMember(levels.cityUIAtom, 'isActiveListing')
+  const isFieldVisible = useMember(levels.cityUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.City, fieldKey: ListingEditPermissionsKey.City })
   const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && Boolean(value))
   const hasState = Boolean(useAtomValue(draftFieldFamily('state')))

@@ -3,11 +3,15 @@ import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEdit
 import { useAtomValue, useSetAtom } from 'jotai'
 import * as types from '../../../fields/location/typeAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
+import { useMember } from '../../../fields/useMember'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { ChipsEntry } from '../controls/ChipsEntry'
 
 export function PropertyType() {
-  const { value, options, isActiveListing, isFieldVisible } = useAtomValue(types.propertyTypeUIAtom)
+  const value = useMember(types.propertyTypeUIAtom, 'value')
+  const options = useMember(types.propertyTypeUIAtom, 'options')
+  const isActiveListing = useMember(types.propertyTypeUIAtom, 'isActiveListing')
+  const isFieldVisible = useMember(types.propertyTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyType })
   const store = useSetAtom(types.setPropertyTypeActionAtom)
   if (!isFieldVisible || options.length === 0) return null
@@ -25,7 +29,9 @@ export function PropertyType() {
 }
 
 export function PropertySubType() {
-  const { value, options, isFieldVisible } = useAtomValue(types.propertySubTypeUIAtom)
+  const value = useMember(types.propertySubTypeUIAtom, 'value')
+  const options = useMember(types.propertySubTypeUIAtom, 'options')
+  const isFieldVisible = useMember(types.propertySubTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PropertySubType,
     fieldKey: ListingEditPermissionsKey.PropertySubType
@@ -46,7 +52,9 @@ export function PropertySubType() {
 }
 
 export function PropertyUnitType() {
-  const { options, isActiveListing, isFieldVisible } = useAtomValue(types.propertyUnitTypeUIAtom)
+  const options = useMember(types.propertyUnitTypeUIAtom, 'options')
+  const isActiveListing = useMember(types.propertyUnitTypeUIAtom, 'isActiveListing')
+  const isFieldVisible = useMember(types.propertyUnitTypeUIAtom, 'isFieldVisible')
   const code = useAtomValue(draftFieldFamily('propertyUnitType'))
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PropertyUnitType,

@@ -1,0 +1,9 @@
+const controls = ['input', 'textarea', 'button', '[tabindex="0"]'].map(each => `${each}:not([disabled])`).join()
+
+/** Brings keys and screen readers to the first control in a view, or to the view itself. Nothing scrolls. */
+export function focusInto(view: unknown): void {
+  const place = view as HTMLElement
+  const control = place.querySelector<HTMLElement>(controls)
+  if (!control) place.tabIndex = -1
+  ;(control ?? place).focus({ preventScroll: true })
+}
