@@ -100,6 +100,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
         if (!localStorage.getItem('locale')) localStorage.setItem('locale', tips)
       },
       JSON.stringify({
+        isNewInstall: false,
+        hasAgentRatingOnboardingShown: true,
         hasListingAvailabilityTipShown: true,
         isPerformanceBtnTooltipDismissed: true,
         hasLeadsEducationBanner: true,

@@ -42,6 +42,7 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
   await page.addInitScript(() => {
     // The introductions of the home screen would come first.
     const seen = JSON.stringify({
+      isNewInstall: false,
       hasPriceRevisionOnBoardScreenShown: ['en'],
       hasNotificationCenterOnboardingShown: true
     })

@@ -6,7 +6,7 @@ import { en as signedInEnglish } from '../base/texts/signedIn/en'
 import { th as signedInThai } from '../base/texts/signedIn/th'
 import { th } from '../base/texts/th'
 import { features } from './features'
-import { LoginStack, NetInfoScreen } from './navigation/rootScreens'
+import { LoginStack, NetInfoScreen, OnboardingScreen } from './navigation/rootScreens'
 import './signedIn'
 
 /** Features that no Thai build shows: they have English texts only. */
@@ -35,7 +35,7 @@ test.each(tables)('every text of %s exists in both languages, with the same plac
 })
 
 test('the texts of every feature are there when its screens are', async () => {
-  await Promise.all([LoginStack.load(), NetInfoScreen.load()])
+  await Promise.all([LoginStack, NetInfoScreen, OnboardingScreen].map(({ load }) => load()))
   const missing = ownTexts.flatMap(([, english]) =>
     Object.keys(english).filter(id => id !== 'common.ok' && knownText(id, 'common.ok') !== id)
   )

@@ -1,6 +1,6 @@
 import { late } from '@vimble/foundation/late'
 import { observable } from 'mobx'
-import { LOGIN_STACK, MAIN_MODALS, NET_INFO } from '../../base/constants/screenNames'
+import { LOGIN_STACK, MAIN_MODALS, NET_INFO, ONBOARDING } from '../../base/constants/screenNames'
 import type { Screens } from '../../kit/navigation/createScreenStack'
 
 type Login = typeof import('../../features/login/LoginStack')
@@ -11,12 +11,17 @@ export const MainModals = late(async () => (await import('./MainModals')).MainMo
 
 export const NetInfoScreen = late(async () => (await import('../../features/net-info/NetInfoScreen')).NetInfoScreen)
 
+export const OnboardingScreen = late(
+  async () => (await import('../../features/onboarding/OnboardingScreen')).OnboardingScreen
+)
+
 /** Screens that have nothing of the main navigation around them. Those of the features join with the signed-in part. */
 export const rootScreens = observable.box<Screens>(
   {
     [LOGIN_STACK]: { component: LoginStack },
     [MAIN_MODALS]: { component: MainModals },
-    [NET_INFO]: { component: NetInfoScreen }
+    [NET_INFO]: { component: NetInfoScreen },
+    [ONBOARDING]: { component: OnboardingScreen }
   },
   { deep: false }
 )

@@ -5,6 +5,7 @@ export const common = {
   'common.ok': 'OK',
   'common.done': 'Done',
   'common.next': 'Next',
+  'common.get_started': 'Get started',
   'common.hello': 'Hello',
   'common.hello_name': 'Hello, {name}',
   'common.minus': 'Less',

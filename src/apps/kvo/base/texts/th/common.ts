@@ -4,6 +4,7 @@ export const common = {
   'common.ok': 'ตกลง',
   'common.done': 'เสร็จสิ้น',
   'common.next': 'ถัดไป',
+  'common.get_started': 'เริ่มใช้งาน',
   'common.hello': 'สวัสดี',
   'common.hello_name': 'สวัสดี {name}',
   'common.minus': 'ลด',

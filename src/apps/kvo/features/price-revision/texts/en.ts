@@ -6,6 +6,5 @@ export const en = {
     'Area, property type and asking price decide how many credits are charged.',
   'price-revision.onboarding.title_3': 'You always see the price first',
   'price-revision.onboarding.description_3':
-    'Check the credits on the listing before you confirm. Nothing is charged until then.',
-  'common.get_started': 'Get started'
+    'Check the credits on the listing before you confirm. Nothing is charged until then.'
 }

@@ -6,6 +6,5 @@ export const th: typeof en = {
   'price-revision.onboarding.title_2': 'แต่ละประกาศมีราคาของตัวเอง',
   'price-revision.onboarding.description_2': 'ทำเล ประเภทอสังหาฯ และราคาที่ตั้งไว้เป็นตัวกำหนดจำนวนเครดิต',
   'price-revision.onboarding.title_3': 'คุณเห็นราคาก่อนเสมอ',
-  'price-revision.onboarding.description_3': 'ตรวจสอบจำนวนเครดิตบนประกาศก่อนยืนยัน ระบบจะยังไม่หักเครดิตจนกว่าคุณจะยืนยัน',
-  'common.get_started': 'เริ่มใช้งาน'
+  'price-revision.onboarding.description_3': 'ตรวจสอบจำนวนเครดิตบนประกาศก่อนยืนยัน ระบบจะยังไม่หักเครดิตจนกว่าคุณจะยืนยัน'
 }

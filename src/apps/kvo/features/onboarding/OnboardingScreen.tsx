@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite'
+import { ofMarket } from '../../base/constants/build'
+import { MAIN_MODALS } from '../../base/constants/screenNames'
+import { NavigationService } from '../../base/navigation/NavigationService'
+import { Deck } from '../../kit/deck/Deck'
+import { change } from '../../stores/change'
+import { useStore } from '../../stores/StoreProvider'
+import { ONBOARDINGS } from './onboardings'
+import './onboardingTexts'
+
+/** What the app can do, for the first sign-in on a phone. */
+export const OnboardingScreen = observer(() => {
+  const { appState } = useStore()
+  const enter = () => {
+    change(appState, { isNewInstall: false })
+    NavigationService.replace(MAIN_MODALS)
+  }
+  return <Deck id="onboarding" pages={ofMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={enter} />
+})
