@@ -6,4 +6,8 @@ import type { TextId } from '../../../base/texts/Texts'
 export const failureAlert = (formatMessage: FormatMessage, isMade: false | undefined, notMade: TextId): AlertContent =>
   isMade === false
     ? { color: 'red', heading: formatMessage({ id: notMade }) }
-    : { color: 'orange', heading: formatMessage({ id: 'lead.labels.unknown' }) }
+    : {
+        color: 'orange',
+        heading: formatMessage({ id: 'lead.labels.unknown' }),
+        description: formatMessage({ id: 'lead.labels.unknown.desc' })
+      }

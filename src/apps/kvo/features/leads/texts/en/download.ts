@@ -15,7 +15,7 @@ export const download = {
   'lead.download.generate.error.title': 'We could not prepare your file',
   'lead.download.generate.error.desc': 'Please try again in a moment.',
   'lead.download.unknown.title': 'Your file may be on its way',
-  'lead.download.unknown.desc': 'We got no clear answer. If no link has come in five minutes, ask for the file again.',
+  'lead.download.unknown.desc': 'No link in five minutes? Ask again.',
   'lead.download.error.title': 'We could not download your file',
   'lead.download.error.desc': 'Open the link again, or ask for a new file.',
   'lead.download.onboarding_popover_text': 'You can now download your leads as a file.'

@@ -15,7 +15,7 @@ export const download = {
   'lead.download.generate.error.title': 'เตรียมไฟล์ไม่สำเร็จ',
   'lead.download.generate.error.desc': 'กรุณาลองอีกครั้งในอีกสักครู่',
   'lead.download.unknown.title': 'ไฟล์ของคุณอาจกำลังมา',
-  'lead.download.unknown.desc': 'เราไม่ได้รับคำตอบที่ชัดเจน หากยังไม่ได้รับลิงก์ภายใน 5 นาที โปรดขอไฟล์อีกครั้ง',
+  'lead.download.unknown.desc': 'หากไม่ได้รับลิงก์ใน 5 นาที โปรดขออีกครั้ง',
   'lead.download.error.title': 'ดาวน์โหลดไฟล์ไม่สำเร็จ',
   'lead.download.error.desc': 'เปิดลิงก์อีกครั้ง หรือขอไฟล์ใหม่',
   'lead.download.onboarding_popover_text': 'ดาวน์โหลดรายชื่อลูกค้าเป็นไฟล์ได้แล้ว'

@@ -27,7 +27,8 @@ export const labels = {
   'lead.labels.limit': 'You can have {limit} labels. Delete one to make another.',
   'lead.labels.not_saved': 'Your change was not saved. Please try again.',
   'lead.labels.not_deleted': 'The label was not deleted. Please try again.',
-  'lead.labels.unknown': 'We couldn’t find out whether your change was made. Press again, and we’ll check first.',
+  'lead.labels.unknown': 'We can’t tell if that worked',
+  'lead.labels.unknown.desc': 'Press again, and we’ll check first.',
 
   'lead.labels.delete.label': 'Delete label',
   'lead.delete.confirmation.title': 'Delete this label?',

@@ -29,7 +29,8 @@ export const labels: typeof english = {
   'lead.labels.limit': 'มีป้ายกำกับได้ไม่เกิน {limit} ป้าย ลบป้ายเดิมก่อนสร้างใหม่',
   'lead.labels.not_saved': 'บันทึกไม่สำเร็จ กรุณาลองอีกครั้ง',
   'lead.labels.not_deleted': 'ลบป้ายกำกับไม่สำเร็จ กรุณาลองอีกครั้ง',
-  'lead.labels.unknown': 'ไม่ทราบว่าการเปลี่ยนแปลงสำเร็จหรือไม่ กดอีกครั้งแล้วเราจะตรวจสอบก่อน',
+  'lead.labels.unknown': 'ไม่ทราบว่าสำเร็จหรือไม่',
+  'lead.labels.unknown.desc': 'กดอีกครั้ง แล้วเราจะตรวจสอบก่อน',
 
   'lead.labels.delete.label': 'ลบป้ายกำกับ',
   'lead.delete.confirmation.title': 'ลบป้ายกำกับนี้ไหม',
