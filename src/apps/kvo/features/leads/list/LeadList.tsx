@@ -27,11 +27,22 @@ import { tab } from './tab'
 
 export type LeadRow = { title: string; sectionIndex: number } | { lead: LeadRecord; index: number }
 
+/** A row that says the same stays the same: the list draws the others anew. */
+const known = new WeakMap<LeadRecord, Extract<LeadRow, { lead: LeadRecord }>>()
+
+function rowOf(lead: LeadRecord, index: number): LeadRow {
+  const held = known.get(lead)
+  if (held?.index === index) return held
+  const row = { lead, index }
+  known.set(lead, row)
+  return row
+}
+
 const rowsOf = (sections: readonly LeadSection[]): LeadRow[] => {
   let index = 0
   return sections.flatMap(({ title, data }, sectionIndex): LeadRow[] => [
     { title, sectionIndex },
-    ...data.map(lead => ({ lead, index: index++ }))
+    ...data.map(lead => rowOf(lead, index++))
   ])
 }
 const keyOf = (row: LeadRow) => ('lead' in row ? row.lead.leadId : `section-${row.sectionIndex}`)
