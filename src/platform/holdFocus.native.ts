@@ -1,2 +1,15 @@
-/** Phones leave what a sheet covers by themselves. */
-export const holdFocus = (_sheet: unknown) => () => undefined
+import { AccessibilityInfo, type HostInstance } from 'react-native'
+import { coverBelow, type Layer } from './coverBelow'
+
+/** Leads screen readers into a sheet, and keeps them from what it covers until the function that it gives is called. */
+export function holdFocus(view: unknown): () => void {
+  const sheet = view as HostInstance & Layer
+  const uncover = coverBelow(sheet, (layer, isCovered) =>
+    layer.setNativeProps({
+      importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
+      accessibilityElementsHidden: isCovered
+    })
+  )
+  AccessibilityInfo.sendAccessibilityEvent(sheet, 'focus')
+  return uncover
+}

@@ -35,7 +35,7 @@ export function createDateCell({ useVimble, Surface, Text }: Foundation) {
     return (
       <Surface.Pressable
         {...rest}
-        aria-selected={selected}
+        accessibilityState={{ selected }}
         {...inBrowser({ 'aria-pressed': selected })}
         foregroundColor={DefaultSurfaceForeground}
         style={[styles.cell, getDateStyle(useVimble(), selected, range), style, rest.disabled && styles.disabled]}

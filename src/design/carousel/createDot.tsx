@@ -75,7 +75,7 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
       <AnimatedPressable
         role="button"
         aria-label={`${pageIndex + 1} / ${totalCount}`}
-        aria-selected={isActive}
+        accessibilityState={{ selected: isActive }}
         {...inBrowser({ 'aria-current': isActive })}
         hitSlop={hitSlop}
         // Disabled, a pressed dot would lose the keyboard's focus.

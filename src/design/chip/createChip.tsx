@@ -48,7 +48,7 @@ export function createChip({ useVimble, Surface, Text }: Foundation) {
     <ChipProvider active={active} disabled={disabled}>
       <Surface.Pressable
         hitSlop={hitSlop}
-        aria-selected={active}
+        accessibilityState={{ selected: active }}
         {...inBrowser({ 'aria-pressed': active })}
         {...(rest.onPress ? undefined : readOnly)}
         {...rest}

@@ -4,9 +4,9 @@ import { StyleSheet, unstable_createElement } from 'react-native'
 
 const createElement: (tag: string, props: object) => ReactElement = unstable_createElement
 
-/** The browser draws vectors itself, far faster than through the drawing library. */
+/** The browser draws vectors itself, far faster than through the drawing library. What they mean, their control says. */
 export const drawPath = (path: string, { style, ...frame }: { fill?: string; viewBox: string; style?: object }) =>
-  createElement('svg', { ...frame, style: [styles.drawing, style], children: <path d={path} /> })
+  createElement('svg', { 'aria-hidden': true, ...frame, style: [styles.drawing, style], children: <path d={path} /> })
 
 // As on phones, a long text beside a drawing does not squeeze it.
 const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })

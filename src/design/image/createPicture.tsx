@@ -12,9 +12,9 @@ interface Differences {
 /** A picture that fills its frame. A text is taken as its address. */
 export const createPicture =
   ({ propsOf }: Differences) =>
-  ({ source, id, alt, contentFit = 'cover', ...rest }: PictureProps) => (
+  ({ source, id, alt = '', contentFit = 'cover', ...rest }: PictureProps) => (
     <PlatformImage
-      // Browsers are told of `alt` in this way only.
+      // Browsers are told of `alt` in this way only. Without a text the picture is an ornament.
       accessibilityLabel={alt}
       {...propsOf(id)}
       source={typeof source === 'string' ? { uri: source } : source}

@@ -28,7 +28,7 @@ export function createSelectFieldItem({ useVimble, Text }: Foundation) {
     <Pressable
       role="button"
       aria-label={value}
-      aria-selected={isActive}
+      accessibilityState={{ selected: isActive }}
       {...inBrowser({ 'aria-pressed': isActive })}
       {...rest}
       style={[row(useVimble(), isActive), style]}

@@ -16,9 +16,7 @@ export function createSelectParts(foundation: Foundation, { TextField, useTextFi
     const { expanded, titleID, valueID } = useTextField()
     return (
       <TextField.InputLayout
-        accessible
         role="button"
-        tabIndex={undefined}
         aria-expanded={expanded}
         {...inBrowser({ 'aria-haspopup': 'dialog', 'aria-labelledby': `${titleID} ${valueID}` })}
         {...props}

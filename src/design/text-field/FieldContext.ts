@@ -16,6 +16,9 @@ export interface FieldContext {
   expanded?: boolean
   /** The elements that tell assistive technology what the field is, what it holds and what it asks for. */
   titleID?: string
+  /** The title in words, on phones: not all of them follow `titleID`. */
+  title?: string
+  setTitle?: (title?: string) => void
   valueID?: string
   helpID?: string
 }

@@ -63,7 +63,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     ...rest
   }: FieldInputProps) {
     const vimble = useVimble()
-    const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, helpID } = useTextField()
+    const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, title, helpID } = useTextField()
     const accent = vimble.color('fill/active/primary')
     const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
     const text = useDigits(
@@ -84,9 +84,12 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         selectionHandleColor={accent}
         underlineColorAndroid="transparent"
         aria-labelledby={isNamed ? undefined : titleID}
+        accessibilityLabel={Platform.OS === 'ios' ? title : undefined}
         {...inBrowser({
           'aria-invalid': error === true,
           'aria-describedby': helpID,
+          // The control around it speaks for it.
+          inert: rest['aria-hidden'],
           // On phones the input takes its own press, and the row does not hear of it.
           onClick:
             onPress &&

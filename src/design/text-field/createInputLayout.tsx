@@ -45,14 +45,11 @@ const browserEvents = inBrowser({
   }
 })
 
-/**
- * The bordered row of a field. A row without an input is itself the control:
- * give it `accessible`, a `role` and a `tabIndex` of 0.
- */
+/** The bordered row of a field. With a `role` such as "button" it is itself the control, reachable by keys. */
 export function createInputLayout(base: FieldBase) {
   const { useVimble, useTextField, Surface, themedCorners, centred } = base
 
-  function TextFieldInputLayout({ onPress, onPressExpanded, style, ...rest }: InputLayoutProps) {
+  function TextFieldInputLayout({ role = 'group', onPress, onPressExpanded, style, ...rest }: InputLayoutProps) {
     const vimble = useVimble()
     const { input, focused, multiline, disabled: fieldDisabled = false, error } = useTextField()
     const disabled = rest.disabled ?? fieldDisabled
@@ -69,9 +66,9 @@ export function createInputLayout(base: FieldBase) {
 
     return (
       <Surface.Pressable
-        role="group"
-        accessible={false}
-        tabIndex={-1}
+        role={role}
+        accessible={role !== 'group'}
+        tabIndex={role === 'group' ? -1 : undefined}
         backgroundColor={state => backgroundColor({ disabled: state.disabled, error })}
         borderColor={state => borderColor({ disabled: state.disabled, error, focused })}
         borderWidth={1}

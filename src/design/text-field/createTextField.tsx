@@ -31,8 +31,9 @@ export function createTextField(
     const input = useRef<TextInput>(null)
     const [focused, setFocused] = useState(false)
     const [multiline, setMultiline] = useState<boolean>()
+    const [title, setTitle] = useState<string>()
     const id = useId()
-    const state = { input, focused, setFocused, multiline, setMultiline }
+    const state = { input, focused, setFocused, multiline, setMultiline, title, setTitle }
     const ids = { titleID: `${id}title`, valueID: `${id}value`, helpID: `${id}help` }
     const given = { disabled, error, maxLength, currentLength, expanded }
 

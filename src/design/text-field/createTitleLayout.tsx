@@ -1,5 +1,6 @@
-import { cloneElement, type ReactElement } from 'react'
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { cloneElement, type ReactElement, useLayoutEffect } from 'react'
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { textOf } from '../badge/formatLabel'
 import type { GlyphProps } from '../icon/Glyph'
 import { requireIcon } from '../icon/requireIcon'
 import type { TextProps } from '../text/createText'
@@ -22,9 +23,12 @@ export function createTitleLayout({ useVimble, useSurroundingField, Text }: Fiel
   const TextFieldTitleLayout = ({ style, ...rest }: ViewProps) => <View {...rest} style={[row(useVimble()), style]} />
   TextFieldTitleLayout.displayName = 'TextField.TitleLayout'
 
-  const TextFieldTitleLayoutTitle = ({ style, ...rest }: TextProps) => (
-    <Text typography="label/s" nativeID={useSurroundingField()?.titleID} {...rest} style={[styles.text, style]} />
-  )
+  const TextFieldTitleLayoutTitle = ({ style, ...rest }: TextProps) => {
+    const { titleID, setTitle } = useSurroundingField() ?? {}
+    const title = Platform.OS === 'web' ? undefined : textOf(rest.children)
+    useLayoutEffect(() => setTitle?.(title), [setTitle, title])
+    return <Text typography="label/s" nativeID={titleID} {...rest} style={[styles.text, style]} />
+  }
   TextFieldTitleLayoutTitle.displayName = 'TextField.TitleLayout.Title'
 
   const TextFieldTitleLayoutSubtitle = ({ style, ...rest }: TextProps) => (

@@ -255,6 +255,8 @@ describe('the input', () => {
     )
     const { rerender } = render(<Titled />)
     expect(screen.getByLabelText('Email')).toBe(input())
+    // iPhones know no other way.
+    expect(input().props.accessibilityLabel).toBe('Email')
     rerender(<Titled aria-label="Work email" />)
     expect(screen.getByLabelText('Work email')).toBe(input())
     expect(screen.queryByLabelText('Email')).toBeNull()

@@ -3,6 +3,7 @@ import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken, TypographyToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 import { systemWeight } from '../tokens/fontFace'
+import { labelRole } from './labelRole'
 import { oneLine } from './oneLine'
 
 export interface TextProps extends PlatformTextProps {
@@ -31,6 +32,7 @@ export function createText(useVimble: () => Vimble) {
     ...rest
   }: TextProps) => (
     <PlatformText
+      {...labelRole(rest)}
       {...rest}
       style={[
         look(useVimble(), typography, color, underline, strikethrough),

@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { backButton } from '@platform/backButton'
 import {
@@ -53,6 +54,7 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
   const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
 
   useBackButton(container)
+  useKeptFocus(container)
 
   const opened = isKnown ? [{ name: feature, params: address }] : []
   return (

@@ -24,17 +24,11 @@ export function ListHeader() {
   return (
     <View style={styles.column}>
       <SearchField currentLength={location.length}>
-        <SearchField.InputLayout
-          role="button"
-          aria-label={placeholder}
-          testID="performance-search-entry"
-          onPress={() => navigate('Search')}
-        >
+        <SearchField.InputLayout testID="performance-search-entry" onPress={() => navigate('Search')}>
           <SearchField.InputLayout.Input
+            aria-label={placeholder}
             editable={false}
             pointerEvents="none"
-            aria-hidden
-            tabIndex={-1}
             placeholder={placeholder}
             value={location}
             style={styles.entry}

@@ -60,7 +60,7 @@ test.each([
   [{ isOn: true, animationOffset: 2, styleTrack: { width: 60 } }, 38]
 ])('the thumb of a switch with %p stands at %d', (props, translateX) => {
   render(<SwitchToggle styleTrack={{ width: 48 }} styleThumb={{ width: 24 }} {...props} />)
-  const thumb = screen.getByRole('switch').children[1] as ReactTestInstance
+  const thumb = screen.getByRole('switch').children[2] as ReactTestInstance
   const { transform } = StyleSheet.flatten(thumb.props.style)
   // An animated value tells its number in this way.
   expect(JSON.stringify(transform)).toBe(JSON.stringify([{ translateX }]))

@@ -67,7 +67,7 @@ export function Day({
         <Touchable
           id={id && `${id}-cta`}
           accessibilityLabel={formatISODateForCurrentLocale(day, 'D MMMM YYYY', locale)}
-          aria-selected={isSelected}
+          accessibilityState={{ selected: isSelected }}
           {...inBrowser({ 'aria-pressed': isSelected })}
           disabled={isDisabled}
           style={look.dayTouchableContainer}

@@ -1,5 +1,6 @@
 import { watchAutofill } from '@platform/autofill'
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -160,6 +161,7 @@ function InputBase({
                 placeholderTextColor={colors.textSecondary}
                 {...injectViewId(id)}
                 {...(isCredential.test(rest.autoComplete ?? '') && asTyped)}
+                {...inBrowser({ inert: rest['aria-hidden'] })}
                 {...rest}
                 {...(isMessageShown && invalid(errorId))}
                 ref={field}

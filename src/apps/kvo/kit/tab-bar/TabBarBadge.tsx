@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { BadgeCount, BadgeDot } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../stores/StoreProvider'
@@ -17,10 +18,11 @@ export const TabBarBadge = observer(({ testId, value, type = 'number' }: TabBarB
   if (!value) return null
   // Corporate accounts have fewer tabs, and so wider ones.
   const shift = profile.profileData.isCorporateAccount ? 10 : 0
-  const id = injectViewId(`${testId}-tabbar-badge`)
+  // The tab's own name tells the number.
+  const props = { ...injectViewId(`${testId}-tabbar-badge`), ...inBrowser({ 'aria-hidden': true }) }
   return type === 'dot' ? (
-    <BadgeDot {...id} style={{ position: 'absolute', top: 14, right: 24 + shift }} />
+    <BadgeDot {...props} style={{ position: 'absolute', top: 14, right: 24 + shift }} />
   ) : (
-    <BadgeCount {...id} count={Number(value)} style={{ position: 'absolute', top: 10, right: 20 + shift }} />
+    <BadgeCount {...props} count={Number(value)} style={{ position: 'absolute', top: 10, right: 20 + shift }} />
   )
 })

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { labelRole } from '@vimble/text/labelRole'
 import { oneLine } from '@vimble/text/oneLine'
 import type { Ref } from 'react'
 import { Text as PlainText, type TextProps as PlainTextProps } from 'react-native'
@@ -26,7 +27,7 @@ function BaseText({
   const { typography } = useTheme()
   const styles = [typography[type], rest.numberOfLines === 1 && oneLine, style]
   if (isParsedText) return <ParsedText style={styles} {...parsedTextProps} {...injectViewId(id)} {...rest} />
-  return <PlainText style={styles} allowFontScaling={false} {...injectViewId(id)} {...rest} />
+  return <PlainText style={styles} allowFontScaling={false} {...labelRole(rest)} {...injectViewId(id)} {...rest} />
 }
 
 /** Text in one of the named styles of the theme. */

@@ -1,9 +1,11 @@
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { Late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { Platform } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
@@ -31,6 +33,7 @@ export const MainTabs = observer(function MainTabs() {
     <>
       <Tabs.Navigator
         screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Reachable>{children}</Reachable>}
         tabBar={props => {
           const { routes, index } = props.state
           const tab = tabs.findIndex(({ name }) => name === routes[index]?.name)
@@ -60,6 +63,13 @@ export const MainTabs = observer(function MainTabs() {
   )
 })
 
+/** Keys do not reach a tab while it is not shown. */
+const Reachable = ({ children }: { children: ReactNode }) => (
+  <View {...inBrowser({ inert: !useIsFocused() })} style={styles.tab}>
+    {children}
+  </View>
+)
+
 /** Browsers fetch the other tabs' scripts once the first tab stands: whoever loses the connection still finds them. */
 function useEarlyScripts() {
   useEffect(() => {
@@ -78,3 +88,5 @@ function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
   useControlsInFront(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } })

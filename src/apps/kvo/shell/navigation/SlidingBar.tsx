@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useCallback, useEffect } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCollapsibleHeader } from '../../base/contexts/useCollapsibleHeader'
@@ -14,13 +14,18 @@ interface SlidingBarProps {
 export function SlidingBar({ tab, children }: SlidingBarProps) {
   const { tabsPosition, setVisible, animate } = useCollapsibleHeader()
   const { bottom } = useSafeAreaInsets()
-  // Whoever changes the tab has to find the way back.
-  useEffect(() => {
+  const show = useCallback(() => {
     setVisible(true, tab)
     animate(tab)
   }, [tab, setVisible, animate])
+  // Whoever changes the tab has to find the way back.
+  useEffect(show, [show])
   const translateY = tabsPosition.interpolate({ inputRange: [0, 1], outputRange: [0, BOTTOM_TAB_HEIGHT + bottom] })
-  return <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>{children}</Animated.View>
+  return (
+    <Animated.View style={[styles.bar, { transform: [{ translateY }] }]} onFocus={show}>
+      {children}
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } })

@@ -1,4 +1,5 @@
 import { useBackButton } from '@core/navigation/useBackButton'
+import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { crashReports } from '@platform/crashReports'
 import {
   DefaultTheme,
@@ -39,6 +40,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
     return () => NavigationService.setTopLevelNavigator(null)
   }, [])
   useBackButton(container)
+  useKeptFocus(container)
 
   const nameOfCurrent = () => container.current?.getCurrentRoute()?.name
   const follow = () => {

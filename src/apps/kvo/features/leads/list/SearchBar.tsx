@@ -38,8 +38,6 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: S
         <SearchField.InputLayout
           {...injectViewId('lead-screen-search')}
           role="button"
-          accessible
-          tabIndex={0}
           aria-label={searchOptions.selectedTitle || label}
           onPress={handleSearchPress}
         >

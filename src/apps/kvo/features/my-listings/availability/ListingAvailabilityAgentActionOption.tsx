@@ -31,7 +31,6 @@ export function ListingAvailabilityAgentActionOption({ id, option, isSelected, o
       id={id}
       role="switch"
       aria-checked={isSelected}
-      aria-selected={isSelected}
       accessibilityLabel={option.text}
       accessibilityHint={option.description}
       style={look.container}

@@ -1,0 +1,26 @@
+import { AccessibilityInfo } from 'react-native'
+import { holdFocus } from './holdFocus'
+
+const view = (parentElement: unknown, previousElementSibling: unknown) => {
+  const props = { importantForAccessibility: 'auto' }
+  return { parentElement, previousElementSibling, props, setNativeProps: (next: object) => Object.assign(props, next) }
+}
+
+test("a phone's screen readers go into a sheet, and do not read what open sheets cover", () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation()
+  const screens = view(null, null)
+  const place = view(null, screens)
+  const lower = view(place, null)
+  const upper = view(place, lower)
+  const read = () => [screens, lower, upper].map(({ props }) => props.importantForAccessibility === 'auto')
+
+  const closeLower = holdFocus(lower)
+  expect(focus).toHaveBeenCalledWith(lower, 'focus')
+  expect(read()).toEqual([false, true, true])
+  const closeUpper = holdFocus(upper)
+  expect(read()).toEqual([false, false, true])
+  closeLower()
+  expect(read()).toEqual([false, false, true])
+  closeUpper()
+  expect(read()).toEqual([true, true, true])
+})

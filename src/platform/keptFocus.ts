@@ -1,0 +1,2 @@
+/** Phones lead their screen readers through the screens by themselves. */
+export const keepFocus = (_screenInFront: () => string | undefined) => ({ giveBack() {}, stop() {} })
