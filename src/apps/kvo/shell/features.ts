@@ -3,6 +3,7 @@ import { accountManager } from '../features/account-manager/feature'
 import { adCredits } from '../features/ad-credits/feature'
 import { adProducts } from '../features/ad-products/feature'
 import { campaigns } from '../features/campaigns/feature'
+import { debugMode } from '../features/debug-mode/feature'
 import { deviceMedia } from '../features/device-media/feature'
 import { slotBooking } from '../features/featured-agent/booking/feature'
 import { featuredAgent } from '../features/featured-agent/feature'
@@ -55,5 +56,6 @@ export const features: Feature[] = [
   deviceMedia,
   information,
   priceRevision,
-  textEntry
+  textEntry,
+  debugMode
 ]

@@ -1,6 +1,9 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isInternal } from '../../base/constants/build'
+import { DEBUG_MODE } from '../../base/constants/screenNames'
+import { NavigationService } from '../../base/navigation/NavigationService'
 import { BackButton } from '../../kit/header/BackButton'
 import { Street } from '../../kit/images/Street'
 import { LanguageButton } from '../../kit/LanguageButton'
@@ -26,7 +29,13 @@ export function LoginHeader({ back, options }: NativeStackHeaderProps) {
         </>
       ) : (
         <View style={styles.first}>
-          <Logo />
+          {isInternal ? (
+            <Pressable accessible={false} focusable={false} onLongPress={() => NavigationService.navigate(DEBUG_MODE)}>
+              <Logo />
+            </Pressable>
+          ) : (
+            <Logo />
+          )}
           <LanguageButton />
         </View>
       )}

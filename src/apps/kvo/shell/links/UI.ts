@@ -1,4 +1,5 @@
 import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
+import { verifyUrl } from '../../base/addresses/verifyUrl'
 import { EDIT_LISTING } from '../../base/constants/screenNames'
 import { navigators } from '../../base/navigation/navigators'
 import { parseFeatureAgentCondition } from '../../features/featured-agent/feature'
@@ -53,9 +54,7 @@ export const UI = {
     if (parameters && root.auth.isLoggedIn) pageLinks.get(parameters.screen)?.(parameters, isNotification)
   },
 
-  /** Whether a text can be an address, or will be one once the environment is put in. */
-  verifyUrl: (text: string): boolean =>
-    text.includes('.<ENV>') || /^(?:https?:\/\/)?[\w.-]+\.[\w.-][\w.~:/?#[\]@!$&'()*+,;=-]+$/i.test(text),
+  verifyUrl,
 
   /** Asks the listing editor to close itself, wherever it is. */
   dismissListingCreationStack(callback?: () => void): void {

@@ -1,0 +1,15 @@
+import { late } from '@vimble/foundation/late'
+import { isInternal } from '../../base/constants/build'
+import { DEBUG_MODE } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [DEBUG_MODE]: undefined
+  }
+}
+
+const component = late(async () => (await import('./DebugModeScreen')).DebugModeScreen)
+
+/** What testers change about the app; agents' builds are without it. */
+export const debugMode: Feature = isInternal ? { rootScreens: { [DEBUG_MODE]: { component } } } : {}
