@@ -1,5 +1,5 @@
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
-import { addTime, chooseDay, inDays } from './schedule'
+import { addTime, chooseDays, inDays } from './schedule'
 
 const titles = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
 
@@ -33,19 +33,36 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await addTime(page, everyDay(tomorrow), '09:30')
     await addTime(page, everyDay(tomorrow), '09:30')
     await picture('times')
-    await page.getByTestId('test-auto-repost-next').click()
+    const next = page.getByTestId('test-auto-repost-next')
+    const schedule = page.getByTestId('test-auto-repost-schedule')
+    await next.click()
     if (country !== 'th') {
-      await chooseDay(page, inDays(0))
-      await chooseDay(page, inDays(7))
+      // Dates without a repost can be chosen anew.
       await picture('dates')
-      await page.getByTestId('test-auto-repost-duration-confirm').click()
+      await chooseDays(page, inDays(0), inDays(0))
+      await expect(schedule).toBeDisabled()
+      await page.goBack()
+      await next.click()
+      await chooseDays(page, inDays(0), inDays(7))
     }
     await picture('confirm')
-    await page.getByTestId('test-auto-repost-schedule').click()
+    await expect(schedule).toBeEnabled()
+
+    // Nothing but the dates.
+    await page.getByTestId('test-auto-repost-time-schedules-accessory-cta').click()
+    if (country === 'th') {
+      await page.getByTestId(/^test-add-dates-cta-/).click()
+      await chooseDays(page, inDays(0), inDays(14), 'auto-repost-dates')
+    }
+    await next.last().click()
+    if (country !== 'th') await chooseDays(page, inDays(0), inDays(14))
+    await picture('new-dates')
+    await schedule.click()
     await picture('question')
     await answer(texts['common.confirm'])
     await expect(page.getByText(texts['auto_repost.auto_repost_successful'])).toBeVisible()
     expect(listing.autoRepost?.schedules).toEqual([{ days: [tomorrow], times: ['18:00', '09:30'] }])
+    expect(listing.autoRepost?.endDate).toContain(inDays(14).toLocaleDateString('en-CA'))
     if (country !== 'th') {
       await picture('summary')
       await page.getByTestId('test-auto-repost-done').click()

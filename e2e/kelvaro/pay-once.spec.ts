@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
-import { addTime, chooseDay, inDays } from './schedule'
+import { addTime, chooseDays, inDays } from './schedule'
 
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const confirmation = (page: Page) => dialog(page).getByRole('button', { name: english['common.confirm'], exact: true })
@@ -38,7 +38,7 @@ interface Paid {
   prepare: (page: Page, own: Listing[], sandbox: Sandbox) => Promise<Locator>
   /** What a success shows. */
   success: string
-  /** What a lost answer shows, where the app finds out what became of it. */
+  /** What a lost answer shows, where the app cannot find out what became of it. */
   lost?: string
   /** Each repost of a schedule takes its credits later. */
   isFree?: boolean
@@ -69,7 +69,8 @@ const paid: Paid[] = [
       await page.getByTestId(`test-my-listings-floating-footer-${english['ad_product.repost']}-cta`).click()
       return page.getByTestId('test-bulk-repost-cta')
     },
-    success: english['bulk_action.repost_done']
+    success: english['bulk_action.repost_done'],
+    lost: english['payment.outcome_unknown']
   },
   {
     what: 'a draft',
@@ -106,21 +107,18 @@ const paid: Paid[] = [
       await card(page, listing).getByTestId('test-listing-card-ad-product-auto-repost').click()
       await addTime(page, english['auto_repost.schedule_every_monday_title'], '18:00')
       await page.getByTestId('test-auto-repost-next').click()
-      await chooseDay(page, inDays(0))
-      await chooseDay(page, inDays(7))
-      await page.getByTestId('test-auto-repost-duration-confirm').click()
+      await chooseDays(page, inDays(0), inDays(7))
       await page.getByTestId('test-auto-repost-schedule').click()
       return confirmation(page)
     },
-    success: english['auto_repost.auto_repost_successful'],
-    lost: english['auto_repost.auto_repost_successful']
+    success: english['auto_repost.auto_repost_successful']
   }
 ]
 
 const readAgain = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits', '*searchPropertySpecialist']
 
-for (const { what, path, credits: kind, prepare, success, lost = english['payment.outcome_unknown'], isFree } of paid) {
-  for (const fault of ['nothing else', 'a lost answer', 'a failing refresh']) {
+for (const { what, path, credits: kind, prepare, success, lost = success, isFree } of paid) {
+  for (const fault of ['nothing else', 'a lost answer', 'an answer of 500', 'a failing refresh']) {
     test(`${what}, pressed twice with ${fault}, is paid once, and the agent reads the truth`, async ({
       open,
       sandbox
@@ -135,10 +133,11 @@ for (const { what, path, credits: kind, prepare, success, lost = english['paymen
       await expect(button).toBeEnabled()
 
       const before = agent.credits[kind]
-      if (fault === 'a lost answer') faults.plan({ path: `*${path}`, kind: 'lost', times: 1 })
+      const lostBy = { 'a lost answer': 'lost', 'an answer of 500': 'lost:500' }[fault]
+      if (lostBy) faults.plan({ path: `*${path}`, kind: lostBy, times: 1 })
       if (fault === 'a failing refresh') for (const each of readAgain) faults.plan({ path: each, kind: '500' })
       await button.dblclick()
-      await expect(page.getByText(fault === 'a lost answer' ? lost : success).first()).toBeVisible()
+      await expect(page.getByText(lostBy ? lost : success).first()).toBeVisible()
       expect(requests.filter(request => request.method === 'POST' && request.path.endsWith(path))).toHaveLength(1)
       expect(agent.credits[kind] < before).toBe(!isFree)
     })

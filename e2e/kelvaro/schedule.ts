@@ -11,9 +11,15 @@ export async function addTime(page: Page, weekday: string, time: string) {
 
 export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000)
 
-export async function chooseDay(page: Page, day: Date) {
-  await expect(page.getByTestId('test-auto-repost-duration-confirm')).toBeInViewport({ ratio: 1 })
-  const place = page.getByTestId(`test-auto-repost-duration-${day.toLocaleDateString('en-CA')}-cta`)
-  if (!(await place.isVisible())) await page.getByTestId('test-auto-repost-duration-next-month').click()
-  await place.click()
+/** Chooses from one day to another, on the sheet that is open. */
+export async function chooseDays(page: Page, from: Date, to: Date, sheet = 'auto-repost-duration') {
+  const confirm = page.getByTestId(`test-${sheet}-confirm`)
+  await expect(confirm).toBeInViewport({ ratio: 1 })
+  for (const day of [from, to]) {
+    const place = page.getByTestId(`test-${sheet}-${day.toLocaleDateString('en-CA')}-cta`)
+    if (!(await place.isVisible())) await page.getByTestId(`test-${sheet}-next-month`).click()
+    await place.click()
+  }
+  await confirm.click()
+  await expect(confirm).toBeHidden()
 }

@@ -146,7 +146,8 @@ export const AutoRepostScreen = observer(() => {
       />
       <DateRangePicker
         id="auto-repost-duration"
-        isVisible={adProducts.isDurationPickerVisible}
+        // Below, there may be such a screen already.
+        isVisible={adProducts.isDurationPickerVisible && navigation.isFocused()}
         duration={duration}
         onCancel={() => change(adProducts, { isDurationPickerVisible: false })}
         onConfirm={chosen => {
