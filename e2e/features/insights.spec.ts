@@ -37,12 +37,12 @@ for (const [market, ending, timezoneId] of markets) {
       await openFeature(market, 'UnifiedLPI', { listingId: String(id) })
 
       const views = page.getByTestId('views-count')
-      await expect(views).not.toHaveText('0')
+      await expect(views).toHaveText(/[1-9]/)
       const month = await views.textContent()
       await page.getByTestId('lpi-date-button').first().click()
       await page.getByTestId('lpi-date-option-7').click()
       await expect(views).not.toHaveText(month!)
-      await expect(views).not.toHaveText('0')
+      await expect(views).toHaveText(/[1-9]/)
 
       await page.getByTestId('lpi-date-button').first().click()
       await page.getByTestId('lpi-date-option-custom').click()
