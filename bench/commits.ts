@@ -3,12 +3,14 @@ interface Fiber {
   type: unknown
   flags: number
   memoizedProps: unknown
+  /** The element, where it is one. */
+  stateNode: unknown
   alternate: Fiber | null
   child: Fiber | null
   sibling: Fiber | null
 }
 
-type Drawn = (component: unknown, props: unknown) => void
+type Drawn = (component: unknown, props: unknown, fiber: Fiber) => void
 
 const hasRun = 1
 const followers = new Set<Drawn>()
@@ -16,7 +18,7 @@ const followers = new Set<Drawn>()
 /** What has its children from before was not drawn, nor was anything in it. */
 function walk(fiber: Fiber | null, tell: Drawn) {
   for (let each = fiber; each; each = each.sibling) {
-    if (each.flags & hasRun) tell(each.type, each.memoizedProps)
+    if (each.flags & hasRun) tell(each.type, each.memoizedProps, each)
     if (each.child !== each.alternate?.child) walk(each.child, tell)
   }
 }
@@ -34,4 +36,14 @@ export const hook = {
 export function followCommits(tell: Drawn): () => void {
   followers.add(tell)
   return () => followers.delete(tell)
+}
+
+/** The first element of what a component has drawn, if there is any. */
+export function elementOf({ type, stateNode, child }: Fiber): Element | undefined {
+  if (typeof type === 'string') return stateNode as Element
+  for (let each = child; each; each = each.sibling) {
+    const element = elementOf(each)
+    if (element) return element
+  }
+  return undefined
 }

@@ -1,18 +1,13 @@
-import { setTimeout as wait } from 'node:timers/promises'
-import { serve } from '@hono/node-server'
 import type { Browser } from '@playwright/test'
-import { createSandbox } from '../sandbox/createSandbox'
 import { buildMarket } from '../scripts/build-web.mjs'
 import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
 import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
-import { en as loginTexts } from '../src/apps/kvo/features/login/texts/en'
 import { buildPage, newPage, withBrowser } from './browser'
 import { median } from './median'
+import { sandboxUrl, serveSandbox, signIn } from './services'
 
 const folder = 'dist/bench/app'
-// Apart from the sandbox that somebody may be working with.
-const port = 4990
 const pairs = 15
 /** Milliseconds until a service across the country answers. */
 const away = 120
@@ -26,14 +21,11 @@ async function open(browser: Browser, url: string) {
 }
 
 /** Gives the function that opens the app for an agent who is signed in, until the first widget stands. */
-async function signIn(browser: Browser, url: string) {
+async function prepareHome(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
   const form = await context.newPage()
   await form.goto(url)
-  await form.getByLabel(loginTexts['login.username'], { exact: true }).fill('agent.sg@example.com')
-  await form.getByLabel(loginTexts['login.password'], { exact: true }).fill('Dorvelle1')
-  await form.keyboard.press('Enter')
-  await form.getByText(homeTexts['home.my_listings']).waitFor()
+  await signIn(form)
   await form.close()
 
   return async () => {
@@ -45,30 +37,14 @@ async function signIn(browser: Browser, url: string) {
   }
 }
 
-async function serveSandbox() {
-  const sandbox = createSandbox({ onRequest: () => {} })
-  const services = { delay: 0, close: () => {} }
-  const server = serve({
-    fetch: async (request, bindings) => {
-      await wait(services.delay)
-      // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
-      return sandbox.fetch(request, bindings as any)
-    },
-    port
-  })
-  services.close = () => server.close()
-  await new Promise<void>((resolve, reject) => server.once('listening', resolve).once('error', reject))
-  return services
-}
-
 export async function measureFirstScreen() {
-  await buildMarket('singapore', folder, { SANDBOX_URL: `http://localhost:${port}` })
+  await buildMarket('singapore', folder, { SANDBOX_URL: sandboxUrl })
   const [app, empty, services] = [await serveFiles(folder), await buildPage('empty'), await serveSandbox()]
   try {
     return await withBrowser(async browser => {
       const { scripts } = await open(browser, app.url)
       await open(browser, empty.url)
-      const openHome = await signIn(browser, app.url)
+      const openHome = await prepareHome(browser, app.url)
       const times = { app: [] as number[], away: [] as number[], home: [] as number[], empty: [] as number[] }
       for (let pair = 0; pair < pairs; pair++) {
         services.delay = 0

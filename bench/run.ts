@@ -2,6 +2,7 @@
 import { measureOnPage, measureOnPages } from './browser'
 import { measureFirstScreen } from './firstScreen'
 import { median } from './median'
+import { countPresses } from './presses'
 
 interface Ratio {
   ratio: number
@@ -34,6 +35,12 @@ async function run() {
   const details = await measureOnPage<Ratio & { drawn: number }>('detailsPage', 'measureDetails(20)')
   print('A press on a counter with a full draft, against a new one', details.ratio, 1.2)
   print('Fields of the unit that a keystroke draws anew', details.drawn, 1)
+
+  const { next, back, lead, insights } = await countPresses()
+  print('Components in the fields of a step that Next leaves', next.inside, 0)
+  print('Components in cards, on the way back to My Listings', back.inside, 0)
+  print('Components in the cards beside a lead that is opened', lead.inside, 0)
+  print('Components that insights draw until they stand', insights.all, 1000)
 
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
   print('500 buttons, against 500 bare pressables', buttons.ratio, 2.5)

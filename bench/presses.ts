@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test'
+import { buildMarket } from '../scripts/build-web.mjs'
+import { serveFiles } from '../scripts/serveFiles'
+import { newPage, withBrowser } from './browser'
+import { sandboxUrl, serveSandbox, signIn } from './services'
+
+const folder = 'dist/bench/appPage'
+/** What is pressed and counted is found by identifiers that only these builds carry. */
+const internal = { BUILD_FLAVOR: 'internal' }
+
+/** How many components a press draws. */
+interface Drawn {
+  all: number
+  /** In the parts of the page that were there before, and that the press does not change. */
+  inside: number
+}
+
+const id = (name: string) => `[data-testid="test-${name}"]`
+
+/** Tips for newcomers may lie over it. */
+const press = (page: Page, selector: string) => page.locator(selector).first().dispatchEvent('click')
+
+/** Counts until the page has come to rest. */
+async function count(page: Page, unchanged: string, act: () => Promise<unknown>): Promise<Drawn> {
+  await page.evaluate('settle()')
+  await page.evaluate(`startCount(${JSON.stringify(unchanged)})`)
+  await act()
+  return page.evaluate<Drawn>('endCount()')
+}
+
+const listingCards = '[data-testid^="test-listing-card-2"]'
+/** The first one is opened, and is read then. */
+const [openedLead, ...otherLeads] = [0, 1, 2, 3].map(index => id(`lead-card-${index}`)) as [string, ...string[]]
+
+async function countInLists(page: Page) {
+  const openTab = (name: string) => page.getByRole('tab', { name }).dispatchEvent('click')
+  await openTab('Listings')
+  await page.locator(listingCards).first().waitFor()
+  await page.evaluate('settle()')
+  await openTab('Home')
+  const back = await count(page, listingCards, () => openTab('Listings'))
+  const insights = await count(page, listingCards, async () => {
+    await press(page, id('listing-performance-button'))
+    await page.locator('[data-testid="lpi-plot"] svg').waitFor()
+  })
+  await page.reload()
+  await openTab('Leads')
+  await page.locator(openedLead).first().waitFor()
+  const lead = await count(page, otherLeads.join(), async () => {
+    await press(page, openedLead)
+    await page.locator(id('lead-details-name')).waitFor()
+  })
+  return { back, insights, lead }
+}
+
+/** Fills the steps of a new listing up to the details of its home, and goes on. */
+async function countNext(page: Page) {
+  const next = () => page.locator(id('footer-primary-button')).last().click()
+  await press(page, id('home-create-listing'))
+  await page.getByText('Residential').click()
+  await page.getByText('For sale', { exact: true }).click()
+  await page.locator(id('available-now')).click()
+  await next()
+  await page.locator(id('location-search-open')).click()
+  await page.locator(id('location-search-text')).fill('Marlowe Quays')
+  await page.locator('[data-testid^="test-location-search-result"]').click()
+  await page.locator(id('property-unit-type-option-CORNER')).click()
+  await next()
+  await page.locator(id('bedrooms-stepper-plus-button')).click({ clickCount: 3 })
+  await page.locator(id('bathrooms-stepper-plus-button')).click()
+  await page.locator(id('floor-size-input-input')).fill('980')
+  await page.getByText('Partially furnished', { exact: true }).click()
+  return count(page, '[data-testid$="-stepper"], [data-testid$="-input"]', async () => {
+    await next()
+    await page.locator(id('price-input-input')).waitFor()
+  })
+}
+
+/** What common presses draw in the app itself. */
+export async function countPresses() {
+  await buildMarket('singapore', folder, { ...internal, SANDBOX_URL: sandboxUrl, ENTRY: 'bench/appPage' })
+  const [app, services] = [await serveFiles(folder), await serveSandbox()]
+  try {
+    return await withBrowser(async browser => {
+      const page = await newPage(browser)
+      await page.goto(app.url)
+      await signIn(page)
+      const next = await countNext(page)
+      await page.goto(app.url)
+      return { next, ...(await countInLists(page)) }
+    })
+  } finally {
+    app.close()
+    services.close()
+  }
+}
