@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image'
+import type { PictureProps } from '@vimble/image/createPicture'
+import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet } from 'react-native'
 
-type IllustrationProps = Omit<ImageProps, 'source'>
+type IllustrationProps = Omit<PictureProps, 'source'>
 
 /** Shown when the server cannot be reached, or the phone is offline. */
 export const ServerError = ({ style, ...rest }: IllustrationProps) => (

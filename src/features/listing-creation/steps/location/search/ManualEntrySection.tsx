@@ -20,6 +20,7 @@ export function ManualEntrySection({ onEnterManually, spacing, isExpanded, onTog
     <View style={{ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3'), gap: spacing('x2') }}>
       <Pressable
         testID="test-location-search-manual-entry-toggle"
+        role="button"
         aria-expanded={isExpanded}
         onPress={onToggle}
         style={({ pressed }) => [styles.row, { gap: spacing('x2') }, pressed && styles.pressed]}
