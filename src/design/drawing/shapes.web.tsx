@@ -5,7 +5,7 @@ import { StyleSheet, unstable_createElement } from 'react-native'
 const createElement: (tag: string, props: object) => ReactElement = unstable_createElement
 
 export const Svg = ({ style, ...rest }: { style?: object }) =>
-  createElement('svg', { fill: 'none', ...rest, style: [styles.drawing, style] })
+  createElement('svg', { 'aria-hidden': true, fill: 'none', ...rest, style: [styles.drawing, style] })
 
 export const Circle = 'circle'
 export const ClipPath = 'clipPath'
