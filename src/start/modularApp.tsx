@@ -4,6 +4,7 @@ import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
 import { launchScreen } from '@platform/launchScreen'
 import { missingScriptContext } from '@vimble/foundation/late'
+import { ClosingCover } from '@vimble/front/ClosingCover'
 import { type ComponentType, Suspense, useEffect, useReducer } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MissingScript } from './MissingScript'
@@ -58,6 +59,7 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
                 {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
                 {start && 'Screens' in start && <start.Screens />}
               </Suspense>
+              <ClosingCover />
             </missingScriptContext.Provider>
           </KeyboardProvider>
         </SafeAreaProvider>

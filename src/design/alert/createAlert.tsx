@@ -3,6 +3,7 @@ import { View, type ViewProps, type ViewStyle } from 'react-native'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import { spoken } from '../foundation/spoken'
+import { closes } from '../front/closing'
 import type { Glyph, GlyphProps } from '../icon/Glyph'
 import { requireIcon } from '../icon/requireIcon'
 import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '../icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
@@ -77,7 +78,7 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
   }
   AlertIcon.displayName = 'Alert.Icon'
 
-  function AlertCloseButton({ style, ...rest }: PressableSurfaceProps) {
+  function AlertCloseButton({ onPress, style, ...rest }: PressableSurfaceProps) {
     const vimble = useVimble()
     const fill = vimble.color(iconColor(useAlert().color))
     return (
@@ -87,6 +88,7 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
         borderRadius="full"
         hitSlop={hitSlop}
         {...rest}
+        onPress={closes(onPress)}
         style={joinStyles(closing(vimble), style)}
       >
         <CrossedSmallDeleteRemoveOutline width={ICON_SIZE} height={ICON_SIZE} fill={fill} />

@@ -16,6 +16,7 @@ export interface SheetLayerProps {
 export const SheetLayer = ({ children, titleID, onShow, onBack }: SheetLayerProps) => (
   <ModalWindow
     animationType="none"
+    isQuiet
     onShow={onShow}
     onRequestClose={onBack}
     {...inBrowser({ 'aria-labelledby': titleID })}

@@ -13,6 +13,7 @@ import {
 import { useOutsidePress } from '../foundation/useOutsidePress'
 import { useSlide } from '../foundation/useSlide'
 import { withoutRing } from '../foundation/withoutRing'
+import { useClosing } from '../front/closing'
 import { useAtLowerEdge } from '../front/lowerEdge'
 import { SheetLayer } from './SheetLayer'
 
@@ -63,6 +64,7 @@ function OpenLayer({
   const [cardHeight, setCardHeight] = useState(0)
   useAtLowerEdge('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
   const progress = useSlide(isVisible, onHidden)
+  useClosing(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 

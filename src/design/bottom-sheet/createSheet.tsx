@@ -23,6 +23,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
 import { withoutRing } from '../foundation/withoutRing'
+import { useClosing } from '../front/closing'
 import { useAtLowerEdge } from '../front/lowerEdge'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -99,6 +100,7 @@ export function createSheet({ useVimble }: Foundation) {
     })
     const resolvedBorderTop = borderTop ?? vimble.borderRadius(vimble.theme.bottomSheet?.borderRadius ?? 'medium')
     const sheet = useRef<View>(null)
+    useClosing(isOpen)
     useAtLowerEdge('control', isOpen ? finalHeight - SHOW_BOTTOM_SHEET : 0)
     const top = useSharedValue(HIDE_BOTTOM_SHEET)
     const startTop = useSharedValue(0)

@@ -1,8 +1,15 @@
 import { Modal, type ModalProps } from 'react-native'
 import { useBackHandler } from '../foundation/useBackHandler'
+import { useClosing } from '../front/closing'
+
+interface ModalWindowProps extends ModalProps {
+  /** What is in it has faded when it closes, or goes by itself. */
+  isQuiet?: boolean
+}
 
 /** A window above the app. `onRequestClose` hears Escape and the back buttons of the phone and the browser. */
-export function ModalWindow({ visible = true, onRequestClose, ...rest }: ModalProps) {
+export function ModalWindow({ visible = true, onRequestClose, isQuiet = false, ...rest }: ModalWindowProps) {
+  useClosing(visible && !isQuiet)
   // The window itself hears all but the browser's button.
   useBackHandler(() => {
     onRequestClose?.(undefined as never)

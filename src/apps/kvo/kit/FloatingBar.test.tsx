@@ -16,6 +16,8 @@ test('an action that cannot be done is left out, and the others keep their posit
   render(bar(content))
   expect(screen.queryByText('Call')).toBeNull()
   fireEvent.press(screen.getByTestId('test-floating-bar-CTA-E-mail'))
+  // The second press of a double press.
+  fireEvent.press(screen.getByTestId('test-floating-bar-CTA-E-mail'))
   expect(press.mock.calls).toEqual([['dana@example.com', 1]])
 
   screen.rerender(bar(content.slice(0, 1)))

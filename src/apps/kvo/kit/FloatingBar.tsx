@@ -1,8 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
-import type { ComponentType } from 'react'
+import type { ComponentProps, ComponentType } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useThrottle } from './press/useThrottle'
 
 export interface FloatingAction {
   icon: ComponentType<DrawingProps>
@@ -18,6 +19,15 @@ interface FloatingBarProps<Action extends FloatingAction> {
   onPress: (action: Action, index: number) => () => void
   /** Places the bar over the screen. */
   style?: StyleProp<ViewStyle>
+}
+
+/** Two quick presses on "Call" dial once. */
+function Press({
+  action,
+  ...rest
+}: Omit<ComponentProps<typeof Surface.Pressable>, 'onPress'> & { action: () => void }) {
+  const throttle = useThrottle()
+  return <Surface.Pressable {...rest} onPress={() => throttle(action)} />
 }
 
 /** A few actions that stay in reach while the content below them scrolls. */
@@ -36,19 +46,19 @@ export function FloatingBar<Action extends FloatingAction>({ content, onPress, s
         {content.map(
           (action, index) =>
             !action.disabled && (
-              <Surface.Pressable
+              <Press
                 key={action.text}
                 {...injectViewId(`floating-bar-CTA-${action.text}`)}
                 role="button"
                 backgroundColor={({ pressed }) => (pressed ? 'fill/pressed/primary' : 'fill/neutral/secondary')}
-                onPress={onPress(action, index)}
+                action={onPress(action, index)}
                 style={[styles.action, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }]}
               >
                 <action.icon fill={color('icon/active/primary')} />
                 <Text typography="caption/xs" numberOfLines={1}>
                   {action.text}
                 </Text>
-              </Surface.Pressable>
+              </Press>
             )
         )}
       </Surface>

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { closes } from '@vimble/front/closing'
 import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
@@ -43,6 +44,7 @@ export const Snackbar = observer(function Snackbar({
   const { bottom: inset } = useSafeAreaInsets()
   const { bottom, measure } = useMessagePlace({ isShown: visible, usual: inset || margin, isNotice })
   const progress = useFadeIn(visible)
+  const press = closes(onActionPress)
   const place = useMemo(() => {
     if (!visible) return outOfSight
     const rise = { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }
@@ -50,12 +52,12 @@ export const Snackbar = observer(function Snackbar({
   }, [visible, snackbar.container, bottom, style, progress])
   return (
     <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={measure}>
-      <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={onActionPress}>
+      <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={press}>
         <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
           {typeof message === 'function' ? message() : message}
         </Text>
         {actionText ? (
-          <Touchable id={id && `${id}-button`} onPress={onActionPress}>
+          <Touchable id={id && `${id}-button`} onPress={press}>
             <Text type={Text.types.ParaRegular1} style={snackbar.actionText}>
               {actionText}
             </Text>

@@ -1,4 +1,5 @@
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { Spinner, Surface, Text } from '@vimble/packages/listing-overview'
 import { useAtomValue, useSetAtom } from 'jotai'
@@ -86,7 +87,12 @@ export function PerformanceReportScreen() {
           }
           ListHeaderComponent={<ListHeader />}
           ListEmptyComponent={inPlaceOfRows[status]}
-          ListFooterComponent={items.length > 0 ? <PagesFoot status={status} onRetry={fetchMore} /> : null}
+          ListFooterComponent={
+            <>
+              {items.length > 0 && <PagesFoot status={status} onRetry={fetchMore} />}
+              <MessageRoom />
+            </>
+          }
           contentContainerStyle={{ paddingBottom: FLOATING_SHELF_HEIGHT + bottom + 16 }}
           onEndReached={() => status === 'success' && fetchMore()}
           onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > farFromTop)}

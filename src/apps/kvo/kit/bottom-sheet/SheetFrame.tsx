@@ -4,6 +4,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { useSlide } from '@vimble/foundation/useSlide'
 import { withoutRing } from '@vimble/foundation/withoutRing'
+import { useClosing } from '@vimble/front/closing'
 import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
@@ -51,6 +52,7 @@ export function SheetFrame({
   const roomForMessages = useLowerEdge('message')
   const frame = useRef<View>(null)
   const progress = useSlide(isVisible, onHidden)
+  useClosing(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 

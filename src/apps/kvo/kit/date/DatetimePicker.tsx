@@ -1,6 +1,7 @@
 import { DateTimePicker } from '@platform/DateTimePicker'
 import type { DateTimePickerProps } from '@platform/DateTimePickerProps'
 import { injectViewId } from '@platform/injectViewId'
+import { useClosing } from '@vimble/front/closing'
 import { useColorScheme } from 'react-native'
 import { Platform } from '../theme'
 import { CancelButton } from './CancelButton'
@@ -9,13 +10,17 @@ import { ConfirmButton } from './ConfirmButton'
 type DatetimePickerProps = Omit<DateTimePickerProps, 'isDarkModeEnabled' | 'CancelButton' | 'ConfirmButton' | 'testID'>
 
 /** Asks for a day, a time or both. It follows the phone's light or dark look, as the phone's own pickers do. */
-export const DatetimePicker = (props: DatetimePickerProps) => (
-  <DateTimePicker
-    {...props}
-    titleStyle={[{ fontFamily: Platform.button3.fontFamily }, props.titleStyle]}
-    {...injectViewId('date-picker-modal')}
-    isDarkModeEnabled={useColorScheme() === 'dark'}
-    CancelButton={CancelButton}
-    ConfirmButton={ConfirmButton}
-  />
-)
+export function DatetimePicker(props: DatetimePickerProps) {
+  const isDarkModeEnabled = useColorScheme() === 'dark'
+  useClosing(props.isVisible)
+  return (
+    <DateTimePicker
+      {...props}
+      titleStyle={[{ fontFamily: Platform.button3.fontFamily }, props.titleStyle]}
+      {...injectViewId('date-picker-modal')}
+      isDarkModeEnabled={isDarkModeEnabled}
+      CancelButton={CancelButton}
+      ConfirmButton={ConfirmButton}
+    />
+  )
+}

@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
@@ -76,7 +77,12 @@ export function EducationBanner({
           </Button>
         )}
       </View>
-      <Pressable role="button" aria-label={formatMessage({ id: 'common.close' })} hitSlop={SLOP} onPress={onClosePress}>
+      <Pressable
+        role="button"
+        aria-label={formatMessage({ id: 'common.close' })}
+        hitSlop={SLOP}
+        onPress={closes(onClosePress)}
+      >
         <HitArea slop={SLOP} />
         <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/active/tertiary" width={24} height={24} />
       </Pressable>

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { closes } from '@vimble/front/closing'
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -66,7 +67,7 @@ export function MessageBox({
           <Touchable
             aria-label={rightIconLabel ?? formatMessage({ id: 'common.close' })}
             hitSlop={12}
-            onPress={rightIconAction}
+            onPress={closes(rightIconAction)}
           >
             <IconDorvelle name={rightIconName} style={[look.rightIcon, rightIconStyle]} />
           </Touchable>

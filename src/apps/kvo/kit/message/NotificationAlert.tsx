@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { ArrowTriangleTopFill } from '@vimble/icons/ArrowTriangleTopFill'
 import {
   Animated,
@@ -67,7 +68,7 @@ export function NotificationAlert({
           aria-label={formatMessage({ id: 'common.close' })}
           hitSlop={CLOSE_ICON_HIT_SLOP}
           style={look.closeButton}
-          onPress={onClosePress}
+          onPress={closes(onClosePress)}
         >
           <IconDorvelle name={IconDorvelle.icons.Close} style={look.closeIcon} />
         </Touchable>

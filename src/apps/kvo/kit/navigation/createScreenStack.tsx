@@ -4,6 +4,7 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp
 } from '@react-navigation/native-stack'
+import { closing } from '@vimble/front/closing'
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { type FormatMessage, useLocalize } from '../../base/contexts/useLocalize'
@@ -46,7 +47,11 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
     const { formatMessage } = useLocalize()
     const theme = useTheme()
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerShown: false }}
+        screenListeners={{ beforeRemove: closing.begin }}
+      >
         {Object.entries(typeof screens === 'function' ? screens() : screens).map(
           ([name, { component, options, isSingle }]) => (
             <Stack.Screen

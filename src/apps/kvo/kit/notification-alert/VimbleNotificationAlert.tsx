@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
@@ -62,7 +63,7 @@ export function VimbleNotificationAlert({
           accessibilityLabel={formatMessage({ id: 'common.close' })}
           hitSlop={24}
           style={closing(vimble)}
-          onPress={onClose}
+          onPress={closes(onClose)}
         >
           <Icon icon={Cancel} width={24} height={24} />
         </Pressable>

@@ -1,4 +1,5 @@
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
+import { useClosing } from '@vimble/front/closing'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
@@ -29,6 +30,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   const ground = useRef<View>(null)
   const window = useWindowDimensions()
   const pressOutside = useOutsidePress(onDismiss)
+  useClosing()
   const [places, setPlaces] = useState<{ area: Area; target?: Box }>()
 
   useBackHandler(() => {

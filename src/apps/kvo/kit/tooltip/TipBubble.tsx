@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -25,7 +26,12 @@ export function TipBubble({ text, closeId, onClose, style }: TipBubbleProps) {
       <Text typography="label/xs" color="text/active/tertiary" style={styles.text}>
         {text}
       </Text>
-      <Touchable id={closeId} accessibilityLabel={formatMessage({ id: 'common.close' })} hitSlop={12} onPress={onClose}>
+      <Touchable
+        id={closeId}
+        accessibilityLabel={formatMessage({ id: 'common.close' })}
+        hitSlop={12}
+        onPress={closes(onClose)}
+      >
         <Cancel fill={color('icon/active/tertiary')} />
       </Touchable>
     </Surface>

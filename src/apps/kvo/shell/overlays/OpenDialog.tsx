@@ -1,4 +1,5 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
+import { useClosing } from '@vimble/front/closing'
 import { ErrorWarningAlertOutline } from '@vimble/icons/ErrorWarningAlertOutline'
 import { Icon } from '@vimble/packages/kelvaro'
 import { type ReactNode, useId } from 'react'
@@ -21,6 +22,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const { alert } = useTheme()
   const titleID = useId()
   const opacity = useFadeIn(true, 150)
+  useClosing()
   const inOrder = isReverse ? [...buttons].reverse() : buttons
   // Where the only button does something, such as lifting a cover, there is no way around it.
   const isLeavable = buttons.length !== 1 || !buttons[0]?.onPress

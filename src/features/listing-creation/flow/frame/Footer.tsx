@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { withStaticProperties } from '@vimble/tokens/withStaticProperties'
@@ -42,6 +43,7 @@ function FooterRow({ children, style, onLayout }: FooterProps) {
       style={[styles.row, { padding: spacing('x4'), gap: spacing('x4') }, style]}
     >
       {children}
+      <FooterRest />
     </Surface>
   )
 }

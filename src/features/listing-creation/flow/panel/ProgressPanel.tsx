@@ -1,5 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { useSlide } from '@vimble/foundation/useSlide'
+import { useClosing } from '@vimble/front/closing'
 import { ChevronDoubleLeftOutline } from '@vimble/icons/ChevronDoubleLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { IconButton } from '@vimble/packages/listing-creation/Button'
@@ -44,6 +45,7 @@ function OpenPanel({ onHidden }: { onHidden: () => void }) {
   }, [isVisible, setHiding, validate])
 
   const progress = useSlide(isVisible, onHidden)
+  useClosing(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
   return (

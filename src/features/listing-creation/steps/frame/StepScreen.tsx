@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
@@ -68,6 +69,7 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           initialNumToRender={names.length}
           windowSize={101}
           removeClippedSubviews={false}
+          ListFooterComponent={MessageRoom}
           style={styles.list}
           contentContainerStyle={{ padding: room }}
         />

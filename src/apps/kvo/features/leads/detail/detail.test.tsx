@@ -62,6 +62,9 @@ const open = async ({ leadId }: LeadRecord) => {
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
 const heldAgain = ({ leadId }: LeadRecord) => found(lead => lead.leadId === leadId)
 
+/** After a double press could have been. */
+const later = () => act(() => new Promise(resolve => setTimeout(resolve, 500)))
+
 test('a lead that is opened has been read, and is contacted once the service knows of it', async () => {
   const lead = found(({ isRead, consumerMobile }) => !isRead && consumerMobile)
   await open(lead)
@@ -73,9 +76,13 @@ test('a lead that is opened has been read, and is contacted once the service kno
   await act(async () => {})
   expect([heldAgain(lead).isContacted, screen.queryByTestId('test-lead-details-contacted')]).toEqual([false, null])
 
+  await later()
   await press('floating-bar-CTA-Call')
   await waitFor(() => screen.getByTestId('test-lead-details-contacted'))
   expect(heldAgain(lead).isContacted).toBe(true)
+  await later()
+  await press('floating-bar-CTA-Call')
+  // Two quick presses dial once.
   await press('floating-bar-CTA-Call')
   const reports = sandbox().requests.filter(request => request.path.endsWith('/mark-as-contacted'))
   expect([reports.length, jest.mocked(openURL).mock.calls.length]).toEqual([2, 3])
@@ -140,4 +147,15 @@ test('the time of a contact today, and of one long ago', () => {
   expect(formatContactDate(today.toISOString(), say, 'en')).toBe('lead.details.today.at {"time":"9:05 AM"}')
   expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'en')).toBe('03 Mar 2024 • 2:30 PM')
   expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'th')).toMatch(/ • 14:30$/)
+})
+
+test.each([
+  ['another agent’s lead cannot be loaded again', undefined, 'lead-missing'],
+  ['one that a gateway refuses can', 'blocked', undefined]
+])('%s', async (_, kind, id) => {
+  if (kind) sandbox().faults.plan({ path: `${path}/lead`, kind, times: 1 })
+  draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)
+  if (id) await waitFor(() => screen.getByTestId(`test-${id}`))
+  else await waitFor(() => screen.getByText('Refresh'))
+  expect(screen.queryAllByText('Refresh')).toHaveLength(id ? 0 : 1)
 })

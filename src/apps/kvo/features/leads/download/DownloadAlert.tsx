@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -18,15 +19,16 @@ const errors = {
 export const DownloadAlert = observer(() => {
   const { downloadAlertState, hideDownloadAlert } = useStore().downloadLeadsService
   const { formatMessage } = useLocalize()
-  const { bottom } = useSafeAreaInsets()
+  const inset = useSafeAreaInsets().bottom
   const { isVisible, type, errorType } = downloadAlertState
   const isUnknown = type === 'unknown'
   const texts = isVisible ? (isUnknown && unknown) || (type === 'error' && errorType && errors[errorType]) : undefined
+  const { bottom, measure } = useMessagePlace({ isShown: !!texts, usual: inset + BOTTOM_TAB_HEIGHT + 8 })
   return (
     <>
       <DownloadSuccessBottomSheet show={isVisible && type === 'success'} onCloseClick={hideDownloadAlert} />
       {texts && (
-        <View role="alert" style={[styles.place, { bottom: bottom + BOTTOM_TAB_HEIGHT + 8 }]}>
+        <View role="alert" style={[styles.place, { bottom }]} onLayout={measure}>
           <Alert {...injectViewId('download-alert')} color={isUnknown ? 'orange' : 'red'}>
             <Alert.Icon />
             <Alert.Layout>

@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { injectViewId } from '@platform/injectViewId'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '../../../kit/button/Button'
@@ -42,6 +43,7 @@ export function Footer({
         style={look.button}
         onPress={rightButtonOnPress}
       />
+      <FooterRest />
     </View>
   )
 }

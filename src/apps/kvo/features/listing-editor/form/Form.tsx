@@ -1,3 +1,4 @@
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -64,6 +65,7 @@ export const Form = observer(function Form({
         ))}
       </View>
       {withFooter && (renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />)}
+      <MessageRoom />
     </View>
   )
 })

@@ -1,3 +1,4 @@
+import { FooterRest } from '@core/navigation/FooterRest'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useEffectEvent } from '@platform/useEffectEvent'
@@ -104,6 +105,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={() => void handlePress()}
           />
         )}
+        <FooterRest />
       </View>
     </View>
   )

@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -47,7 +48,7 @@ export function TextBalloonView({
         id="text-balloon-close"
         accessibilityLabel={formatMessage({ id: 'common.close' })}
         hitSlop={12}
-        onPress={onCloseButtonPress}
+        onPress={closes(onCloseButtonPress)}
       >
         <IconDorvelle name={IconDorvelle.icons.Close} style={[look.balloonClose, { color }]} />
       </Touchable>

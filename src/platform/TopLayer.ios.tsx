@@ -1,0 +1,1 @@
+export { FullWindowOverlay as TopLayer } from 'react-native-screens'
