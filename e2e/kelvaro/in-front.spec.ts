@@ -1,0 +1,74 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+/** Fails when something lies over the control. */
+const isInSight = (control: Locator) => control.click({ trial: true, timeout: 5000 })
+
+async function pressTwice(page: Page, control: Locator) {
+  // Its layer has to stand still.
+  await control.click({ trial: true })
+  const box = (await control.boundingBox())!
+  const place = [box.x + box.width / 2, box.y + box.height / 2] as const
+  await page.touchscreen.tap(...place)
+  await page.waitForTimeout(100)
+  await page.touchscreen.tap(...place)
+}
+
+for (const [width, height] of [
+  [390, 844],
+  [320, 568]
+] as const) {
+  test.describe(`on a phone ${width} wide`, () => {
+    test.use({ viewport: { width, height } })
+
+    test('the notice of a lost connection covers no button in front', async ({ open, context }) => {
+      const page = await open('singapore')
+      await signIn(page, 'agent.sg')
+      await page.getByTestId('test-listing-performance').click()
+      await expect(page.getByTestId('performance-listing').first()).toBeVisible()
+      await context.setOffline(true)
+      const notice = page.getByTestId('test-netinfo-snackbar')
+      await expect(notice).toBeVisible()
+      await isInSight(page.getByTestId('performance-export-button'))
+      await context.setOffline(false)
+      await page.goBack()
+
+      await page.getByRole('tab', { name: english['leads.tab'] }).click()
+      await page.getByTestId('test-leads').getByTestId('test-lead-card-contact-0').click()
+      await isInSight(page.getByTestId('test-contact-action-Call'))
+      await isInSight(page.getByTestId('test-bottom-modal-close-icon'))
+      await page.getByTestId('test-bottom-modal-close-icon').click()
+
+      await page.getByRole('tab', { name: 'Home' }).click()
+      await page.getByTestId('test-home-create-listing').click()
+      await isInSight(page.getByTestId('test-footer-primary-button').last())
+      // The last field comes out from below it.
+      await page.getByTestId('test-reference-number-input').fill('A-7')
+      await isInSight(page.getByTestId('test-reference-number-input'))
+      await expect(notice).toBeVisible()
+    })
+  })
+}
+
+test('the second of two quick presses hits nothing below what the first one closed', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['leads.tab'] }).click()
+  await page.getByTestId('test-filter-button').click()
+  await page.getByTestId('test-lead-filter-lead-quality-WARM').click()
+  // The tabs lie below it.
+  await pressTwice(page, page.getByTestId('test-filter-apply-button'))
+  await expect(page.getByTestId('test-filter-button')).toBeVisible()
+  await expect(page.getByRole('tab', { name: english['leads.tab'] })).toHaveAttribute('aria-selected', 'true')
+
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await page.getByTestId('test-home-create-listing').click()
+  await page.getByText('Residential').click()
+  await page.getByText('For sale', { exact: true }).click()
+  await page.getByTestId('test-available-now').click()
+  await pressTwice(page, page.getByTestId('test-footer-primary-button').last())
+  await expect(page.getByTestId('test-location-search-open')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('alert')).toHaveCount(0)
+})
