@@ -53,7 +53,7 @@ test('in Thailand a repost is paid once, also when its answer is lost or the lis
   const success = thai['ad_product.repost_successfully'].replace('{listingTitle}', '')
   for (const [listing, told] of [
     [pressedTwice, success],
-    [lost, thai['payment.outcome_unknown']],
+    [lost, success],
     [unread, success]
   ] as const) {
     listing.lastPosted = longAgo
@@ -125,7 +125,7 @@ test('in Singapore a promoted listing warns before it goes; a draft whose answer
   const { adCredit } = agent.credits
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
   await choose(page, draft, 'activate')
-  await expect(message(page)).toContainText(english['payment.outcome_unknown'])
+  await expect(page.getByText(english['listings.published_title']).first()).toBeVisible()
   await expect(card).toBeHidden()
   expect([draft.status, agent.credits.adCredit < adCredit]).toEqual(['ACT', true])
   expect(sandbox.requests.filter(({ path }) => path.endsWith('/listing/activate'))).toHaveLength(1)

@@ -97,7 +97,7 @@ test('who declines both can still have them; a failure is told and costs nothing
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: '500', times: 1 })
   await page.getByTestId('test-zephra-summary-activate').click()
   await button(page, english['common.confirm']).click()
-  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['generic.error.msg'])
+  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.not_done'])
   expect(agent.credits.adCredit).toBe(adCredit)
   await page.getByTestId('test-zephra-summary-activate').click()
   await button(page, english['common.confirm']).click()
@@ -105,10 +105,7 @@ test('who declines both can still have them; a failure is told and costs nothing
   expect(agent.credits.adCredit).toBeLessThan(adCredit)
 })
 
-test('an order whose answer was lost is not offered again; the summary tells what has become of it', async ({
-  open,
-  sandbox
-}) => {
+test('an order whose answer was lost is found to have worked, and is not offered again', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const draft = homeInDraft(sandbox, agent)
   const sent = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/product/activate')).length
@@ -118,7 +115,6 @@ test('an order whose answer was lost is not offered again; the summary tells wha
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: 'lost', times: 1 })
   await button(page, english['upsell.get.zephra']).click()
   await button(page, english['common.confirm']).click()
-  await expect(page.getByTestId('test-global-snackbar')).toContainText(english['payment.outcome_unknown'])
   await expect(button(page, english['upsell.get.promote'])).toBeVisible()
   await page.getByTestId('upsell-not-now').click()
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
