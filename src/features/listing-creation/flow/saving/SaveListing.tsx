@@ -56,7 +56,7 @@ export function SaveListing() {
       if (exception instanceof UnansweredCreateError) {
         if (isOpen.current) return setUnanswered(true)
       } else if (exception instanceof UnansweredUpdateError) {
-        const [title, description] = [t('save_unanswered_title'), t('update_unanswered_description')]
+        const [title, description] = [t('update_unanswered_title'), t('update_unanswered_description')]
         setAlert({ isVisible: true, title, description, color: 'orange' })
       } else setError(saveFailureText(exception, t))
     }

@@ -79,7 +79,7 @@ test.each([
   ['done, and the answer is lost', 'lost', true, undefined],
   ['done, and the answer is a failure', 'lost:500', true, undefined],
   ['refused by a service in trouble', '500', false, 'Your listing was not saved'],
-  ['done, and nobody can look', 'lost', true, 'Your listing may be saved already']
+  ['done, and nobody can look', 'lost', true, 'Not sure if it’s saved']
 ])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
   const { world } = sandbox()
   const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
@@ -89,7 +89,7 @@ test.each([
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, kind, times: 1 })
-  if (told?.includes('may')) sandbox().faults.plan({ path, kind: '503', times: 9 })
+  if (told?.startsWith('Not sure')) sandbox().faults.plan({ path, kind: '503', times: 9 })
   await go(Screen.Preview, Screen.Description)
   if (told) await screen.findByText(told, undefined, { timeout: 4000 })
   else await at(Screen.Preview)

@@ -33,7 +33,8 @@ export const flow = {
   save_unanswered_title: 'Your listing may be saved already',
   save_unanswered_description:
     'We didn’t get a clear answer. Check your drafts before you send the listing again, or you may end up with two.',
-  update_unanswered_description: 'We couldn’t check whether your last changes arrived. Please save them again later.',
+  update_unanswered_title: 'Not sure if it’s saved',
+  update_unanswered_description: 'We didn’t get a clear answer. Please save your changes again later.',
   save_again: 'Send again',
 
   exit: 'Leave',

@@ -34,7 +34,8 @@ export const flow: Record<keyof typeof english, string> = {
   save_refused_texts: 'หัวข้อและคำบรรยายใช้ไม่ได้ โปรดแก้ไขแล้วลองอีกครั้ง',
   save_unanswered_title: 'ประกาศอาจบันทึกแล้ว',
   save_unanswered_description: 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดตรวจดูประกาศฉบับร่างก่อนส่งอีกครั้ง มิฉะนั้นอาจมีประกาศซ้ำกัน',
-  update_unanswered_description: 'เราตรวจสอบไม่ได้ว่าการแก้ไขล่าสุดของคุณบันทึกแล้วหรือไม่ โปรดบันทึกอีกครั้งในภายหลัง',
+  update_unanswered_title: 'ไม่แน่ใจว่าบันทึกแล้ว',
+  update_unanswered_description: 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดบันทึกการแก้ไขของคุณอีกครั้งในภายหลัง',
   save_again: 'ส่งอีกครั้ง',
 
   exit: 'ออก',
