@@ -13,8 +13,8 @@ export function usePrimeCreditValidation(listingId: number | string) {
     void promotedListingService.fetchCampaignConfig(listingId, hasAdCredits)
   }, [balanceCredit, promotedListingService, listingId, hasAdCredits])
 
-  const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount ?? 0
-  // Until its own budget is known, nothing is said of the listing.
+  const credits = (hasAdCredits ? balanceCredit.ad : balanceCredit.prime)?.amount
+  // Until both are known, nothing is said of the listing.
   const config = promotedListingService.configOf(listingId, hasAdCredits)
-  return { displayInsufficientPcError: config !== undefined && credits < config.budgetValue }
+  return { displayInsufficientPcError: config !== undefined && credits !== undefined && credits < config.budgetValue }
 }
