@@ -3,7 +3,8 @@ import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`the public profile in ${market} opens from the account, and again after a lost connection`, async ({
     open,
-    context
+    context,
+    sandbox
   }) => {
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/profile-${market}-${name}.png` })
@@ -20,6 +21,19 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('failure')
     await context.unroute(service)
     await retry.click()
+
+    let shared = ''
+    await page.exposeFunction('keepShared', (url: string) => {
+      shared = url
+    })
+    await page.evaluate(() => {
+      navigator.share = ({ url } = {}) =>
+        (window as unknown as { keepShared: (url?: string) => Promise<void> }).keepShared(url)
+    })
+    await page.getByTestId('profile-header-action').click()
+    await expect.poll(() => shared).not.toBe('')
+    const { fullName } = sandbox.world.agentNamed(`agent.${country}@example.com`)
+    expect(await (await sandbox.fetch(new Request(shared))).text()).toContain(fullName)
 
     const guidelines = page.getByTestId('content-media-guidelines-link')
     await guidelines.scrollIntoViewIfNeeded()

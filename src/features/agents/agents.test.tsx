@@ -1,3 +1,4 @@
+import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
@@ -32,7 +33,7 @@ async function open() {
 }
 
 test('a profile that cannot be fetched says why, without any section, and opens after a retry', async () => {
-  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new ConnectionError())
   await open()
   const retry = await screen.findByText('Retry')
   expect(screen.queryByText(en.content_media_guidelines_title)).toBeNull()
