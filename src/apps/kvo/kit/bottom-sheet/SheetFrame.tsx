@@ -6,7 +6,7 @@ import { useSlide } from '@vimble/foundation/useSlide'
 import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useClosing } from '@vimble/front/closing'
 import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
@@ -23,7 +23,7 @@ export interface SheetFrameProps {
   backdropOpacity?: number
   /** How high the sheet will be, for its way up before it has been measured. */
   estimatedHeight?: number
-  /** The element that names the sheet. */
+  /** The element that names the sheet. Without one, a short sheet is named by all that it says. */
   titleID?: string
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -42,6 +42,7 @@ export function SheetFrame({
   children
 }: SheetFrameProps) {
   const { bottomSheet } = useTheme()
+  const contentID = useId()
   const { top } = useSafeAreaInsets()
   const keyboardHeight = useKeyboardHeight()
   const window = useWindowDimensions()
@@ -67,7 +68,7 @@ export function SheetFrame({
     <View
       ref={frame}
       accessibilityViewIsModal
-      {...inBrowser({ role: 'dialog', tabIndex: -1, 'aria-modal': true, 'aria-labelledby': titleID })}
+      {...inBrowser({ role: 'dialog', tabIndex: -1, 'aria-modal': true, 'aria-labelledby': titleID ?? contentID })}
       style={[
         bottomSheet.place,
         withoutRing,
@@ -78,6 +79,7 @@ export function SheetFrame({
         <Pressable accessible={false} tabIndex={-1} style={bottomSheet.componentContainer} onPress={pressOutside} />
       </Animated.View>
       <Animated.View
+        nativeID={contentID}
         onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
         style={[bottomSheet.card, style, { transform: [{ translateY }] }]}
       >

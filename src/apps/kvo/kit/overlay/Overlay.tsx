@@ -1,4 +1,7 @@
+import { holdFocus } from '@platform/holdFocus'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
+import { withoutRing } from '@vimble/foundation/withoutRing'
 import { useClosing } from '@vimble/front/closing'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -37,6 +40,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
     onDismiss()
     return true
   })
+  useEffect(() => (ground.current ? holdFocus(ground.current) : undefined), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: everything moves when the phone is turned
   useEffect(() => {
     let isCurrent = true
@@ -51,7 +55,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   }, [target, window.width, window.height])
 
   return (
-    <View ref={ground} style={StyleSheet.absoluteFill}>
+    <View ref={ground} {...inBrowser({ tabIndex: -1 })} style={[StyleSheet.absoluteFill, withoutRing]}>
       <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressOutside} />
       {places && children(places.area, places.target)}
     </View>
