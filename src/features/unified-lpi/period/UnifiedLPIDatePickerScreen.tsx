@@ -2,6 +2,7 @@ import { lastDays, toDay } from '@core/dates/days'
 import { formatDate } from '@core/dates/formatDate'
 import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { readDate } from '@core/dates/readDate'
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/insights'
@@ -35,6 +36,7 @@ export function UnifiedLPIDatePickerScreen() {
   const vimble = useVimble()
   const isNarrow = useWindowDimensions().width < 360
   const insets = useSafeAreaInsets()
+  const measureFooter = useFooterBar(insets.bottom)
   const { goBack } = useNavigation()
   const [bridge] = useState(getDatePickerBridge)
   const [names] = useState(() => getCalendarNames())
@@ -89,7 +91,7 @@ export function UnifiedLPIDatePickerScreen() {
           {...reach}
         />
       </ScrollView>
-      <View style={[hairline(vimble), styles.footer]}>
+      <View onLayout={measureFooter} style={[hairline(vimble), styles.footer]}>
         <View style={styles.row}>
           {day(t('datePicker.start'), start)}
           <View style={between(vimble)} />

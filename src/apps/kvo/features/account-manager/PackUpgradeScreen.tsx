@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -22,6 +23,7 @@ export function PackUpgradeScreen() {
   const { formatMessage, locale } = useLocalize()
   const { othersAnalytics } = useAnalytics()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const [isSheetOpen, setSheetOpen] = useState(false)
   const uri = contactAccountManagerUrl(locale)
   const learnMore = formatMessage({ id: 'pack_upgrade.learn_more' })
@@ -54,7 +56,10 @@ export function PackUpgradeScreen() {
           </Touchable>
         )}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16, borderTopColor: colors.border }]}>
+      <View
+        onLayout={measureFooter}
+        style={[styles.footer, { paddingBottom: bottom + 16, borderTopColor: colors.border }]}
+      >
         <Button
           id="pack-upgrade-contact"
           size={Button.sizes.Large}

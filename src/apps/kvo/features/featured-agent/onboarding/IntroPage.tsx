@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
@@ -21,6 +22,7 @@ export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps)
   const { featuredAgentOnboarding: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const { intro } = pagesIn(locale)
   if (!intro) return null
   return (
@@ -31,7 +33,7 @@ export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps)
         </Text>
         <Image source={intro.foreground} contentFit="contain" style={look.image} />
       </View>
-      <View style={[styles.footer, { paddingBottom: bottom + 24 }]}>
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: bottom + 24 }]}>
         <Button
           id="featured-agent-maybe-later"
           type={Button.types.Textonly}

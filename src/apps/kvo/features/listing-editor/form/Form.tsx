@@ -65,7 +65,7 @@ export const Form = observer(function Form({
         ))}
       </View>
       {withFooter && (renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />)}
-      <MessageRoom />
+      {withFooter && <MessageRoom />}
     </View>
   )
 })

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { EDIT_LISTING_DETAILS } from '../../../base/constants/screenNames'
@@ -30,6 +31,7 @@ export const LocationFooter = observer(function LocationFooter() {
           onPress={() => void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS))}
         />
       )}
+      <MessageRoom />
     </View>
   )
 })

@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
@@ -45,6 +46,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
   const { formatMessage } = useLocalize()
   const { editListingMedia: look } = useTheme()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   const { media, isLoading, isSelected, toggle, save } = choice
   const fetch = useEffectEvent(() => void choice.fetch())
   useEffect(() => fetch(), [])
@@ -84,7 +86,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
           ))}
         </View>
       </ScrollView>
-      <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="manage-library-save"
           size={ButtonSize.Large}

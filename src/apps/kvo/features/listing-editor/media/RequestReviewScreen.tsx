@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Image } from '@vimble/packages/kelvaro/Image'
@@ -35,6 +36,7 @@ export function RequestReviewScreen() {
   const tell = useTell()
   const { editListingMedia: look, colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
+  const measureFooter = useFooterBar()
   // What is being written, and what was confirmed last.
   const [comment, setComment] = useState({ prev: '', curr: '' })
   const [isSheetOpen, setSheetOpen] = useState(false)
@@ -102,7 +104,7 @@ export function RequestReviewScreen() {
         )}
       </KeyboardScrollView>
       {!appealSent && (
-        <View style={[look.footer, { paddingBottom: bottom + 16 }]}>
+        <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
           <Button
             id="request-review-send"
             size={ButtonSize.Large}

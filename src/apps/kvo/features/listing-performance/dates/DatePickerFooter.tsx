@@ -1,3 +1,4 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -20,6 +21,7 @@ export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateR
   const look = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage, locale } = useLocalize()
   const { goBack } = useNavigation()
+  const measureFooter = useFooterBar()
 
   const apply = () => {
     service.setDateRange(startDate, endDate)
@@ -38,7 +40,7 @@ export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateR
     </View>
   )
   return (
-    <View style={look.datePickerFooterContainer}>
+    <View onLayout={measureFooter} style={look.datePickerFooterContainer}>
       <View style={look.datePickerFromToContainer}>
         {edge('from', startDate)}
         {edge('to', endDate)}

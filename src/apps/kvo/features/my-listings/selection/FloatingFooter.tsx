@@ -1,3 +1,4 @@
+import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { Fragment, useEffect, useState } from 'react'
 import { Animated, View } from 'react-native'
@@ -33,6 +34,8 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
   const shown = useValue(new Animated.Value(0))
   const [isThere, setThere] = useState(isVisible)
   if (isVisible && !isThere) setThere(true)
+  const [height, setHeight] = useState(0)
+  useControlsInFront(isVisible && height ? bottom + margin + height : 0)
 
   useEffect(() => {
     const move = animation(shown, isVisible ? 1 : 0, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION)
@@ -47,6 +50,7 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
     <Animated.View
       {...injectViewId(`${id}-floating-footer-container`)}
       role="toolbar"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[look.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
     >
       {data.map(({ title, icon, onPress }, index) => (
