@@ -31,7 +31,8 @@ const photosPermission = 'Choose photos and videos for your listings.'
 module.exports = {
   name,
   slug: 'dorvelle',
-  scheme: 'dorvelle',
+  // Each flavour has its own, or a link might open the other one's app.
+  scheme: market === 'sembrio' ? 'sembriomy-pro' : 'dorvelle',
   version,
   orientation: 'portrait',
   icon: `./assets/icon-${brand.look}.png`,

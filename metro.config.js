@@ -25,7 +25,7 @@ const replaced = {
   })
 }
 // The flavour that this market does not run stays out of the build.
-const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/SembrioApp'
+const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/shell/SembrioApp'
 // Its characters would make browsers read every script twice as long. The catalogue shows all languages.
 const hasThai = market === 'thailand' || !!process.env.ENTRY
 const isThai = ({ originModulePath }, name) =>

@@ -1,6 +1,7 @@
 import type { Faults } from './faults'
 import { breakStreams, receiveLead, streams } from './leads/arrivals'
 import type { LoggedRequest } from './requestLog'
+import { fileFlags } from './sembrio/switches'
 import { openService, refuse } from './service'
 import { analyticsEvents } from './services/analytics'
 import { switchFeature } from './services/sf2'
@@ -34,9 +35,16 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
     return c.body(null, 204)
   })
 
-  /** Switches an agent's feature flag: { agent: 'agent.sg@example.com', name: 'unifiedLPI', isOn: false }. */
+  /**
+   * Switches an agent's feature flag: { agent: 'agent.sg@example.com', name: 'unifiedLPI', isOn: false }. Without an
+   * agent, a flag of Sembrio's configuration file.
+   */
   routes.post('/features', async c => {
     const { agent, name, isOn } = await c.req.json()
+    if (!agent) {
+      fileFlags(c.var.world)[name] = isOn
+      return c.body(null, 204)
+    }
     try {
       switchFeature(c.var.world, c.var.world.agentNamed(agent), name, isOn)
       return c.body(null, 204)

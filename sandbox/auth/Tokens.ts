@@ -4,8 +4,9 @@ import type { Agent } from '../data/types'
 export interface Claims {
   jti: number
   use: 'access' | 'id' | 'refresh'
-  agentId: number
-  userId: number
+  /** Those of Sembrio name nobody. */
+  agentId?: number
+  userId?: number
   umstid: string
   region: string
   brand: string
@@ -71,8 +72,7 @@ export class Tokens {
     const claims: Claims = {
       jti: ++this.issued,
       use,
-      agentId: agent.id,
-      userId: agent.id,
+      ...(agent.brand !== 'sbo' && { agentId: agent.id, userId: agent.id }),
       umstid: agent.umstId,
       region: agent.country,
       brand: agent.brand,

@@ -2,13 +2,14 @@ import type { Context } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import type { Market } from '../data/types'
 import type { OpenEnv } from '../service'
+import { cookiesOf } from './cookiesOf'
 
 /** Finds out which agent and which market a request belongs to. */
 export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
   const token = tokenOf(c)
   const claims = token && c.var.tokens.read(token)
   const agent =
-    typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agents.get(claims.agentId) : undefined
+    typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agentTracked(claims.umstid) : undefined
   if (agent) {
     // Also after a new start of the sandbox, which knows its old tokens.
     c.var.world.settle(agent)
@@ -20,8 +21,7 @@ export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
 
 function tokenOf(c: Context<OpenEnv>): string | undefined {
   const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
-  // Sembrio's site signs requests with cookies.
-  return bearer ?? c.req.header('cookie')?.match(/\bauth_at=([^;]+)/)?.[1]
+  return bearer ?? cookiesOf(c).auth_at
 }
 
 function namedMarket(c: Context<OpenEnv>): Market {

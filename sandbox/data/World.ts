@@ -1,5 +1,5 @@
 import { addOlderListings, addStates } from './addStates'
-import { makeAgents } from './makeAgents'
+import { isOfCrowd, makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
 import { makePlaces, makeProjects } from './makeProjects'
@@ -45,6 +45,9 @@ export class World {
     return agent
   }
 
+  /** The agent by the identifier of the tracking services, which every token carries. */
+  agentTracked = (umstId: string): Agent | undefined => this.agents.find(each => each.umstId === umstId)
+
   /** Makes what belongs to an agent who signs in for the first time, if the start has left it out. */
   settle(agent: Agent) {
     const kind = lateKindOf(agent)
@@ -53,7 +56,8 @@ export class World {
     const setting = this.settingOf(agent.country)
     const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
     // Far behind the others, whose numbers go on.
-    const firstId = setting.tables.firstListingId + 500_000 + Object.keys(lateAgents).indexOf(kind) * 10_000
+    const place = Object.keys(lateAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
+    const firstId = setting.tables.firstListingId + 500_000 + place * 10_000
     const amounts = lateAgents[kind]
     this.addListings(setting, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
@@ -157,6 +161,6 @@ function lateKindOf({ username }: Agent): LateKind | undefined {
 /** How many listings and leads an agent has at the start. */
 function amounts(agent: Agent): [number, number] {
   const { username, roles } = agent
-  if (username.startsWith('new.') || !roles.includes('AGENT') || lateKindOf(agent)) return [0, 0]
+  if (username.startsWith('new.') || isOfCrowd(username) || !roles.includes('AGENT') || lateKindOf(agent)) return [0, 0]
   return username.startsWith('agent.') ? [56, 48] : [14, 10]
 }

@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { Setting } from './Setting'
-import { kinds, lateNames, names, usualAccount, women } from './tables/agents'
+import { crowdNames, kinds, lateNames, names, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -40,6 +40,10 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
     ...colleagues.map(name => ({ name, username: `${name.join('.').toLowerCase()}@example.com`, kind: undefined })),
     ...Object.entries(lateNames[market] ?? {}).map(named)
   ]
+  if (market === 'sembrio') {
+    const inFirst = people.filter((_, index) => index % agencies.length === 0).length
+    people.push(...crowd(100 - inFirst))
+  }
   return people.map(({ name: [firstName, lastName], username, kind }, index) => {
     const random = randomFrom(username)
     const id = firstIds[market] + index
@@ -62,7 +66,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
       about: introductions[country](firstName, random.between(40, 320)),
       licence: licences[country](index + (firstIds[market] % 1000)),
-      agencyId: agencies[index % agencies.length]!.id,
+      agencyId: agencies[isOfCrowd(username) ? 0 : index % agencies.length]!.id,
       roles: ['AGENT'],
       account: usualAccount,
       package: {
@@ -79,10 +83,22 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       isLocked: false,
       isVerified: true,
       joined: new Date(now - random.between(300, 3600) * day).toISOString(),
-      ...(kind && kinds[kind as keyof typeof kinds])
+      ...(kind && kinds[kind as keyof typeof kinds]),
+      // Sembrio has no step for them.
+      ...(market === 'sembrio' && { codeChannels: [] })
     } satisfies Agent as Agent
   })
 }
+
+/** Agents without listings or leads, who fill one organisation. */
+const crowd = (count: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const { first, last } = crowdNames
+    const name: [string, string] = [first[index % first.length]!, last[Math.floor(index / first.length) % last.length]!]
+    return { name, username: `crowd.${index + 1}@example.com`, kind: undefined }
+  })
+
+export const isOfCrowd = (username: string) => username.startsWith('crowd.')
 
 /** In Malaysia the first two agents work on both marketplaces. */
 function otherBrandId(market: Market, kind: string | undefined, index: number): number | undefined {

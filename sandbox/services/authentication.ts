@@ -76,7 +76,7 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   const { grant_type, refresh_token } = await c.req.parseBody()
   const { world, tokens } = c.var
   const claims = grant_type === 'refresh_token' ? tokens.redeem(String(refresh_token)) : undefined
-  const agent = claims && world.agents.get(claims.agentId)
+  const agent = claims && world.agentTracked(claims.umstid)
   if (!agent) {
     return refuse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }

@@ -54,6 +54,7 @@ import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
 import { referenceTables } from './reference-tables'
 import { remoteConfiguration } from './remote-configuration'
+import { sembrio } from './sembrio'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
 import { webPages } from './web-pages'
@@ -104,10 +105,17 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   monetization,
   outage,
   pictures,
+  'panorama-player': sembrioWeb,
   'product-auto': productAuto,
   'project-details': projectDetails,
   quarlo,
+  'quarlo-web': sembrioWeb,
   'remote-configuration': remoteConfiguration,
+  // These have addresses of their own.
+  sembrio,
+  'sembrio-accounts': sembrioWeb,
+  'sembrio-assets': sembrio,
+  'sembrio-images': sembrio,
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2, listingEditor, referenceTables],
   'wrapper-listings': wrapperListings

@@ -27,7 +27,9 @@ export const contentCards = perWorld(world => new Map(world.agents.where(() => t
 
 const cardsOf =
   (world: World) =>
-  ({ umstId, country }: Agent): [string, ContentCard[]] => {
+  (agent: Agent): [string, ContentCard[]] => {
+    const { umstId, country } = agent
+    if (agent.brand === 'sbo') return [umstId, sembrioCards(world, umstId)]
     const { ending, leads, photos } = texts[country === 'th' ? 'th' : 'en']
     const now = Math.floor(world.started / 1000)
     const card = (id: string, [title, cardDescription]: Text, age: number, more: ContentCard['extras'] = {}) => ({
@@ -62,9 +64,37 @@ const cardsOf =
     ]
   }
 
+/** Those lead into the app or out to the site; the last one is for agents with a specialist package. */
+function sembrioCards(world: World, umstId: string): ContentCard[] {
+  const now = Math.floor(world.started / 1000)
+  const web = `${world.address}/sembrio-web`
+  const cards: [id: string, text: Text, url: string, age: number, more?: Partial<ContentCard>][] = [
+    ['listings', texts.en.ending, 'sembriomy-pro://app/listings', day / 4],
+    ['subscription', ['Your package', 'See what is left of it this month.'], 'sembriomy-pro://app/subscription', day],
+    ['guide', texts.en.photos, `${web}/customer-solutions/agent/resources/user-guide/`, 3 * day],
+    ['watch', ['Prices in Mont Kiara', 'Homes there sold for 3% more this quarter.'], '', 9 * day, { viewed: true }],
+    [
+      'specialist',
+      ['Stand out as a specialist', 'One place is free in Bangsar.'],
+      `${web}/pro/market-analytics`,
+      day / 2
+    ]
+  ]
+  return cards.map(([id, [title, cardDescription], url, age, more]) => ({
+    id: `${umstId}-${id}`,
+    title,
+    cardDescription,
+    ...(url && { url }),
+    created: now - age,
+    extras: { type: 'general', domain: 'Sembrio', ...(id === 'specialist' && { projectType: 'specialist' }) },
+    ...more
+  }))
+}
+
 export const messaging = openService()
 
 messaging.post('/v1/aliases', takeNote)
+messaging.post('/v1/users/:user/email', takeNote)
 
 messaging.get('/v1/users/:user/cards', c => {
   const cards = contentCards(c.var.world).get(c.req.param('user')) ?? []

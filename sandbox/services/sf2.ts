@@ -21,8 +21,8 @@ export function switchFeature(world: World, { id }: Agent, name: string, isOn: b
   ownFeatures(world).set(id, { ...ownFeatures(world).get(id), [name]: isOn })
 }
 
-export const hasFeature = (world: World, { id, country }: Agent, name: string): boolean =>
-  ownFeatures(world).get(id)?.[name] ?? featuresOf(world)[country][name] ?? false
+export const hasFeature = (world: World, { id, country }: Agent, name: string, otherwise = false): boolean =>
+  ownFeatures(world).get(id)?.[name] ?? featuresOf(world)[country][name] ?? otherwise
 
 export const openSf2 = openService()
 

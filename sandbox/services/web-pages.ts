@@ -4,7 +4,7 @@ import { openService } from '../service'
 /** The agent portal and the help centre: every page says which one it is. */
 export const webPages = openService()
 
-const page = (title: string, content = '') => html`<!DOCTYPE html>
+export const page = (title: string, content = '') => html`<!DOCTYPE html>
     <html lang="en">
       <head>
         <meta charset="utf-8">

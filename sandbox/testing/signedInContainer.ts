@@ -14,7 +14,7 @@ export function signedInContainer(sandbox: Sandbox, username: string, ...service
   container.bind(keyValueStoreId).toConstantValue(openPlainStore('test'))
   container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('test'))
   container.loadSync(NetworkModule, EnvModule, ...services)
-  const { accessToken, refreshToken } = sandbox.signIn(username)
-  container.get(AuthTokenRecord).set({ accessToken, refreshToken })
+  const { agent, accessToken, refreshToken } = sandbox.signIn(username)
+  container.get(AuthTokenRecord).set({ accessToken, refreshToken, agentId: String(agent.id) })
   return container
 }

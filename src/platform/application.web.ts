@@ -1,4 +1,4 @@
 import { buildVersion } from './buildSettings'
 
 /** A browser has no installed app to ask. */
-export const application = { id: '', version: buildVersion }
+export const application = { id: '', version: buildVersion, build: '0' }

@@ -5,7 +5,7 @@ import { flushProtectedStores, openProtectedStore, prepareProtectedStores } from
  * Records that anybody may read; all others are encrypted at rest. Browsers decrypt those before the first screen, so
  * large public tables belong here, too.
  */
-const publicRecords = [/^locale$/, /^(listing|geo_hierarchy)_reference_/]
+const publicRecords = [/^locale$/, /^ReferenceData/, /^(listing|geo_hierarchy)_reference_/]
 
 const isPublic = (key: string) => publicRecords.some(pattern => pattern.test(key))
 

@@ -27,6 +27,8 @@ function use(action: (library: Sentry) => void) {
 interface Grouping {
   /** Reports with the same fingerprint count as one fault. */
   fingerprint?: string[]
+  /** Of this report alone; those of `setTag` stay on later ones. */
+  tags?: Record<string, string>
   contexts?: Record<string, Record<string, unknown>>
 }
 

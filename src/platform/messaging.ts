@@ -20,6 +20,7 @@ export type CardEvent = 'dismissed' | 'clicked' | 'viewed'
 
 interface Known {
   user?: string
+  email?: string
   cards: ContentCard[]
 }
 
@@ -34,6 +35,12 @@ function read(): Known {
   }
 }
 const keep = (known: Known) => store().set(key, JSON.stringify(known))
+
+const listeners = new Set<(cards: ContentCard[]) => void>()
+const keepCards = (known: Known) => {
+  keep(known)
+  for (const listener of [...listeners]) listener(known.cards)
+}
 
 async function ask(path: string, body?: object): Promise<unknown> {
   const response = await fetch(
@@ -69,6 +76,21 @@ export const messaging = {
     if (read().user !== user) keep({ user, cards: [] })
   },
 
+  /** Where the maker reaches the agent by e-mail. */
+  async changeEmail(email: string): Promise<void> {
+    const known = read()
+    if (!known.user || known.email === email) return
+    await ask(`${ofUser(known.user)}/email`, { email })
+    const now = read()
+    if (now.user === known.user) keep({ ...now, email })
+  },
+
+  /** Hears of the cards whenever they were fetched or marked. */
+  observeCards(listener: (cards: ContentCard[]) => void): () => void {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+
   /** Another name under which the service knows this phone, and the agent if there is one. */
   async addAlias(alias: string, label: string): Promise<void> {
     await ask('aliases', { alias, label, user: read().user })
@@ -84,7 +106,7 @@ export const messaging = {
     const now = read()
     if (now.user !== user) return []
     const cards = answer.map(card => withMarks(card, now.cards))
-    keep({ user, cards })
+    keepCards({ ...now, cards })
     return cards
   },
 
@@ -95,6 +117,6 @@ export const messaging = {
     // Other reports and new cards may have come meanwhile.
     const now = read()
     if (now.user !== user) return
-    keep({ user, cards: now.cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
+    keepCards({ ...now, cards: now.cards.map(card => (card.id === id ? { ...card, [event]: true } : card)) })
   }
 }

@@ -1,3 +1,4 @@
+import type { OAuthConfiguration } from './Authenticator'
 import { buildOverrides } from './buildSettings'
 
 /**
@@ -97,6 +98,28 @@ const defaultSettings = {
   /** Another marketplace, whose name profiles do not show, as "name.ending". */
   competitor: { name: 'homezle', ending: 'co' },
 
+  /** What the accounts service knows Sembrio's app as, by environment. */
+  sembrioSignIn: {
+    production: { ...sembrioClient(), redirectUrl: 'sembriomy-pro://auth', environment: 'PROD' },
+    staging: { ...sembrioClient(), redirectUrl: 'sembriomy-pro-internal://auth', environment: 'STG' },
+    integration: { ...sembrioClient(), redirectUrl: 'sembriomy-pro-internal://auth', environment: 'DEV' }
+  } as Record<Environment, OAuthConfiguration>,
+
+  /** How Sembrio's own services know which app asks. */
+  sembrioSource: 'agent-app',
+
+  /** With these, web views of Sembrio's internal builds open pages that only the makers may see. */
+  sembrioWebCredentials: { username: 'sandboxx', password: 'sandboxsandbox' },
+
+  /** What Sembrio's accounts page knows the web sign-in as. */
+  sembrioWebClientId: 'sandbox',
+
+  /** Opens a chat with a number in WhatsApp. */
+  chatAddress: 'https://wa.me',
+
+  /** How Sembrio's agents reach customer care. The numbers belong to nobody. */
+  sembrioCare: { email: 'care@sembrio.example', whatsApp: '+60 10 000 0400', phone: '+60 3 0000 0400' },
+
   /** How agents reach customer care, by market. The numbers here belong to nobody. */
   customerCare: {
     emails: {
@@ -110,6 +133,11 @@ const defaultSettings = {
     /** WhatsApp numbers for questions about a listing's project. */
     technicalAssistance: { sg: '+65 0000 0300', my: '+60 10 000 0300' }
   }
+}
+
+function sembrioClient() {
+  const { id: clientId, secret: clientSecret } = sandboxClient()
+  return { clientId, clientSecret, clientType: 'CUSTOMER', options: { tokenExchangeFlow: true }, market: 'MY' }
 }
 
 export type Environment = 'production' | 'integration' | 'staging'

@@ -3,8 +3,15 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { ContainerModule } from 'inversify'
 import { followRenewal } from '../apps/kvo/stores/auth/followRenewal'
 
+const fetchSembrio = () => import('../apps/sbo/base/sign-in/followRenewal')
+
+// Its client is too much for the first script.
+const followSembrioRenewal: FollowRenewal = Object.assign(async () => (await fetchSembrio()).followRenewal(), {
+  untilAnswered: async () => (await fetchSembrio()).followRenewal.untilAnswered?.()
+})
+
 /** What a flavour does also while its screens are not there yet. */
 export const FlavourModule = new ContainerModule(({ bind }) => {
-  const own = BuildProfile.select<FollowRenewal | undefined>({ sembrio: undefined, default: followRenewal })
-  if (own) bind(followRenewalId).toConstantValue(own)
+  const own = BuildProfile.select<FollowRenewal>({ sembrio: followSembrioRenewal, default: followRenewal })
+  bind(followRenewalId).toConstantValue(own)
 })

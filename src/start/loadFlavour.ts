@@ -3,6 +3,6 @@ import type { ComponentType } from 'react'
 
 /** The app of this build's market. */
 export const loadFlavour = BuildProfile.select<() => Promise<ComponentType>>({
-  sembrio: async () => (await import('../apps/sbo/SembrioApp')).SembrioApp,
+  sembrio: async () => (await import('../apps/sbo/shell/SembrioApp')).SembrioApp,
   default: async () => (await import('../apps/kvo/shell/KelvaroApp')).KelvaroApp
 })

@@ -51,7 +51,7 @@ export const women = new Set(
   (
     'Salmah,Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
     'Kanokwan,Wanida,Nida,Araya,Jaruwan,Lalita,Apinya,Joanne,Azura,Wen Li,Shanti,Karen,' +
-    'Rachel,Irene,Nurul,Sharifah,Malee,Siriporn'
+    'Rachel,Irene,Nurul,Sharifah,Malee,Siriporn,Nadia,Kavita,Siew Ling,Nur Aina,Letchumi,Farah'
   ).split(',')
 )
 
@@ -68,7 +68,14 @@ export type LateKind = keyof typeof lateAgents
 export const lateNames: Partial<Record<Market, Record<LateKind, [string, string]>>> = {
   sg: { few: ['Rachel', 'Sim'], hundreds: ['Gary', 'Teo'], thousands: ['Irene', 'Chua'] },
   my: { few: ['Nurul', 'Hassan'], hundreds: ['Kelvin', 'Wong'], thousands: ['Sharifah', 'Omar'] },
-  th: { few: ['Malee', 'Boonmee'], hundreds: ['Anucha', 'Phromsri'], thousands: ['Siriporn', 'Chaiyo'] }
+  th: { few: ['Malee', 'Boonmee'], hundreds: ['Anucha', 'Phromsri'], thousands: ['Siriporn', 'Chaiyo'] },
+  sembrio: { few: ['Nadia', 'Osman'], hundreds: ['Dennis', 'Liew'], thousands: ['Kavita', 'Suppiah'] }
+}
+
+/** Each first name with each last name is one more agent. */
+export const crowdNames = {
+  first: ['Amir', 'Siew Ling', 'Prakash', 'Nur Aina', 'Wei Jie', 'Letchumi', 'Hafiz', 'Chee Keong', 'Farah', 'Ganesh'],
+  last: ['Abdullah', 'Chong', 'Ramasamy', 'Ismail', 'Lau', 'Muniandy', 'Othman', 'Phua', 'Zainal', 'Teoh']
 }
 
 /** First and last names; colleagues are the agents who only appear beside the signed-in one. */

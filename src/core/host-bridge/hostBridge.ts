@@ -5,8 +5,15 @@ import { Subject } from 'rxjs'
 
 // The flavours keep a sign-in and a language of their own; here they hand both to the shared packages.
 
-export function migrateAuthToken(accessToken: string, refreshToken: string): void {
-  new AuthTokenRecord(openDefaultStore()).set({ accessToken, refreshToken })
+export function migrateAuthToken(accessToken: string, refreshToken: string, agentId?: string): void {
+  new AuthTokenRecord(openDefaultStore()).set({ accessToken, refreshToken, agentId })
+}
+
+/** Says whose sign-in that is, once the flavour has accepted the agent. Needed where tokens name nobody. */
+export function migrateAgentId(agentId: string): void {
+  const record = new AuthTokenRecord(openDefaultStore())
+  const signIn = record.get()
+  if (signIn && signIn.agentId !== agentId) record.set({ ...signIn, agentId })
 }
 
 export function migrateLocale(locale: string): void {

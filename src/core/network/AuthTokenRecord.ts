@@ -6,6 +6,8 @@ import type { KeyValueStore } from '@platform/KeyValueStore'
 export interface AuthToken {
   accessToken: string
   refreshToken: string
+  /** Whose they are, where the flavour has to say it: not every token names its agent. */
+  agentId?: string
 }
 
 /** The sign-in of the shared packages. */

@@ -13,6 +13,8 @@ export interface HttpRequest {
   signal?: AbortSignal
   /** Says nothing of the agent who asks. */
   isAnonymous?: boolean
+  /** Keeps phones from adding cookies of their own. */
+  credentials?: 'omit'
 }
 
 /** Sends a request and gives any answer, whatever its status. */

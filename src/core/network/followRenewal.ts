@@ -9,6 +9,13 @@ export type WholeRenewalAnswer = RenewalAnswer & { idToken?: string | null }
  * whether the record changes meanwhile, and what it gives when the tokens are there. Without the service's answer,
  * another tab or the flavour itself has renewed them.
  */
-export type FollowRenewal = () => Promise<(renewal: Renewal, answer?: WholeRenewalAnswer) => Promise<void>>
+export interface FollowRenewal {
+  (): Promise<(renewal: Renewal, answer?: WholeRenewalAnswer) => Promise<void>>
+  /**
+   * Completes when the flavour has the answers to its own requests that are under way. One of them may renew the
+   * sign-in, too, and then the refusal of the other renewal says nothing.
+   */
+  untilAnswered?(): Promise<unknown>
+}
 
 export const followRenewalId = key<FollowRenewal>('followRenewal')

@@ -6,8 +6,19 @@ import type { FollowRenewal, WholeRenewalAnswer } from './followRenewal'
 import type { HttpClient } from './HttpClient'
 import { renewSignIn, SignInEnded } from './renewSignIn'
 
+const underWay = new Set<Promise<unknown>>()
+
+/** Completes when the renewals that are under way have come to their end, and the flavour has heard of it. */
+export const untilRenewed = () => Promise.allSettled(underWay)
+
 /** Renews the sign-in for the shared packages, and gives the token that follows on the expired one. */
-export async function refreshToken(
+export function refreshToken(...request: Parameters<typeof renew>): Promise<string | undefined> {
+  const renewing = renew(...request).finally(() => underWay.delete(renewing))
+  underWay.add(renewing)
+  return renewing
+}
+
+async function renew(
   client: HttpClient,
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,
@@ -24,13 +35,15 @@ export async function refreshToken(
       answer = await service.post<WholeRenewalAnswer>('v1/jwt/refresh-token', request)
       return { ...answer, accessToken: tokenOf(answer) }
     } catch (error) {
-      throw isRefusal(error) ? new SignInEnded('The sign-in was refused', { cause: error }) : error
+      if (!isRefusal(error)) throw error
+      await followRenewal?.untilAnswered?.()
+      throw new SignInEnded('The sign-in was refused', { cause: error })
     }
   })
   if (renewal) {
     // The agent may have signed in once more while the service worked; then its answer counts no longer.
     const isNewest = tokenOf(answer) === renewal.accessToken
-    takeOver?.(renewal, isNewest ? answer : undefined).catch(() => undefined)
+    await takeOver?.(renewal, isNewest ? answer : undefined).catch(() => undefined)
   }
   return renewal?.accessToken
 }

@@ -1,7 +1,7 @@
 import { flushProtectedStores, syncProtectedStores, withoutOtherTabs } from '@platform/protectedStore'
 import { untilPageStays } from '@platform/untilPageStays'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
-import { readTokenClaims } from './readTokenClaims'
+import { agentOf } from './agentOf'
 
 /** What is known of a renewed sign-in; of one that another tab has renewed, only the tokens. */
 export interface Renewal extends AuthToken {
@@ -68,12 +68,13 @@ async function renew(
   const refreshToken = answer.refreshToken || current.refreshToken
   // Services may answer with the same token as long as it is good.
   if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
-  record.set({ accessToken, refreshToken })
+  const { agentId } = record.get() ?? current
+  record.set({ accessToken, refreshToken, agentId })
   await flushProtectedStores()
   return { ...answer, accessToken, refreshToken }
 }
 
-/** The token that took the place of each renewed one. Not every token names its agent. */
+/** The token that took the place of each renewed one: nobody may have said yet whose they are. */
 const successors = new Map<string, string>()
 
 /** Nothing that one agent has asked for may be done in the name of another. */
@@ -83,13 +84,4 @@ export function isSameAgent(before: AuthToken, now: AuthToken): boolean {
   }
   const agent = agentOf(before)
   return agent !== undefined && agent === agentOf(now)
-}
-
-function agentOf({ accessToken }: AuthToken): unknown {
-  try {
-    const { agentId, userId, sub } = readTokenClaims(accessToken)
-    return agentId ?? userId ?? sub
-  } catch {
-    return undefined
-  }
 }

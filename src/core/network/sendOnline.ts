@@ -4,10 +4,18 @@ import { within } from './exchange'
 import type { HttpRequest } from './HttpClient'
 
 /** Sends nothing while the phone is offline, and tells a lost connection from other failures. */
-export async function sendOnline({ method, url, headers, body, timeout, signal }: HttpRequest): Promise<Response> {
+export async function sendOnline({
+  method,
+  url,
+  headers,
+  body,
+  timeout,
+  signal,
+  credentials
+}: HttpRequest): Promise<Response> {
   const { isConnected } = await networkState.fetch()
   if (isConnected !== true) throw new ConnectionError()
-  return within(timeout, fetchOnline(url, { method, headers, body, signal }))
+  return within(timeout, fetchOnline(url, { method, headers, body, signal, credentials }))
 }
 
 async function fetchOnline(url: string, options: RequestInit): Promise<Response> {

@@ -33,8 +33,12 @@ export async function signInSample(container: Container, username: string): Prom
     })
   if (!answer.user) throw new Error(`${username} cannot sign in with a password alone`)
   const agent = { id: answer.user.agentId, umstid: answer.user.umstid, username }
-  // Sembrio's requests are signed with the other token.
-  record.set({ accessToken: answer.idToken ?? answer.accessToken, refreshToken: answer.refreshToken })
+  // Sembrio's requests are signed with the other token, which names nobody.
+  record.set({
+    accessToken: answer.idToken ?? answer.accessToken,
+    refreshToken: answer.refreshToken,
+    agentId: String(agent.id)
+  })
   store.set('agent', JSON.stringify(agent))
   return agent
 }

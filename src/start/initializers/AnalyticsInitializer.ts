@@ -32,6 +32,8 @@ export class AnalyticsInitializer extends AppInitializer {
   protected async execute() {
     const client = analyticsClient()
     await client.userInfo.set(info => ({ ...info }))
+    // That flavour names its agents by another identifier.
+    if (this.profile === BuildProfile.Sembrio) return
     const follow = () =>
       this.loadCurrentUser.invoke().subscribe(result => {
         if (result.status !== 'success' || !result.data) return

@@ -1,5 +1,6 @@
 import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
 import { asyncStore } from '@platform/asyncStore'
 import { BuildProfile } from '@platform/BuildProfile'
@@ -31,7 +32,10 @@ export class MMKVInitializer extends AppInitializer {
 
   private save(accessToken: unknown, refreshToken: unknown): boolean {
     const isPair = [accessToken, refreshToken].every(token => typeof token === 'string' && token !== '')
-    if (isPair) this.store.set('AUTH_TOKEN', JSON.stringify({ accessToken, refreshToken }))
+    const known = new AuthTokenRecord(this.store).get()
+    // Another tab may have said already whose they are.
+    const isNew = known?.accessToken !== accessToken || known?.refreshToken !== refreshToken
+    if (isPair && isNew) this.store.set('AUTH_TOKEN', JSON.stringify({ accessToken, refreshToken }))
     return isPair
   }
 }

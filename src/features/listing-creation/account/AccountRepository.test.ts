@@ -1,6 +1,5 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import type { Result } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
@@ -27,20 +26,19 @@ test('the current user follows the sign-in, and two who ask at once cause one re
   const record = container.get(AuthTokenRecord)
   const results: Result<{ umstid: string } | undefined>[] = []
   const others: typeof results = []
-  container
-    .get(LoadCurrentUserUseCase)
-    .invoke()
-    .subscribe(result => results.push(result))
-  container
-    .get(LoadCurrentUserUseCase)
-    .invoke()
-    .subscribe(result => others.push(result))
+  const subscriptions = [results, others].map(heard =>
+    container
+      .get(LoadCurrentUserUseCase)
+      .invoke()
+      .subscribe(result => heard.push(result))
+  )
 
   await until(() => results.length > 0 && others.length > 0)
   record.set({ accessToken: second.accessToken, refreshToken: second.refreshToken })
   await until(() => results.length > 1)
   record.delete()
   await until(() => results.length > 2)
+  for (const subscription of subscriptions) subscription.unsubscribe()
 
   expect(seen(results)).toEqual([first.agent.umstId, second.agent.umstId, undefined])
   const profiles = sandbox().requests.filter(
@@ -57,25 +55,34 @@ test('an agent without a package is a user, too', async () => {
   expect(user).toMatchObject({ status: 'success', data: { id: String(profile.id), packageInfoCode: '' } })
 })
 
-test('in Sembrio, whose tokens name nobody, each agent who signs in is asked for', async () => {
-  jest.replaceProperty(BuildProfile, 'current', 'sembrio')
+test('in Sembrio, whose tokens name nobody, each agent whom the flavour names is asked for', async () => {
   const container = signedInContainer(sandbox(), 'agent.sembrio@example.com', WrapperListingsModule)
   const profile = await container.get(UsersApi).getProfile()
   const record = container.get(AuthTokenRecord)
   record.delete()
-  let asked = 0
-  jest.spyOn(UsersApi.prototype, 'getProfile').mockImplementation(async () => ({ ...profile, id: ++asked }))
+  const answers: ((id: number) => void)[] = []
+  jest
+    .spyOn(UsersApi.prototype, 'getProfile')
+    .mockImplementation(() => new Promise(resolve => answers.push(id => resolve({ ...profile, id }))))
   const ids: (string | undefined)[] = []
   container
     .get(LoadCurrentUserUseCase)
     .invoke()
     .subscribe(result => ids.push(result.status === 'success' ? result.data?.id : result.status))
+  const signIn = { accessToken: `.${btoa('{}')}.`, refreshToken: 'refresh' }
+
+  // Nobody is signed in until then.
+  record.set(signIn)
   await until(() => ids.length === 1)
-  for (const count of [2, 4]) {
-    record.set({ accessToken: `.${btoa('{}')}.`, refreshToken: 'refresh' })
-    await until(() => ids.length === count)
-    record.delete()
-    await until(() => ids.length === count + 1)
-  }
-  expect(ids).toEqual([undefined, '1', undefined, '2', undefined])
+  expect([ids, answers]).toEqual([[undefined], []])
+
+  record.set({ ...signIn, agentId: '1' })
+  await until(() => answers.length === 1)
+  record.delete()
+  record.set({ ...signIn, agentId: '2' })
+  await until(() => answers.length === 2)
+  answers[0]!(1)
+  answers[1]!(2)
+  await until(() => ids.at(-1) === '2')
+  expect(ids).not.toContain('1')
 })

@@ -1,31 +1,26 @@
 import { singleton } from '@core/container/container'
 import { UserDao } from '@core/database/UserDao'
 import type { UserEntity } from '@core/database/UserEntity'
-import { buildProfileId } from '@core/environment/EnvModule'
-import { BuildProfile } from '@platform/BuildProfile'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
-@singleton(UserDao, UsersApi, CurrentUserIdRecord, buildProfileId)
+@singleton(UserDao, UsersApi, CurrentUserIdRecord)
 export class AccountRepository {
   private loading = new Map<string, Promise<string>>()
 
   constructor(
     private users: UserDao,
     private api: UsersApi,
-    private currentUserId: CurrentUserIdRecord,
-    private profile: BuildProfile
+    private currentUserId: CurrentUserIdRecord
   ) {}
 
   /** The signed-in agent's stored profile, loaded when it is missing, and every change of it. */
   observeCurrentUser(): Observable<UserEntity | undefined> {
-    return this.currentUserId.observeSignIn().pipe(
-      distinctUntilChanged((before, now) => Boolean(before) === Boolean(now) && before?.id === now?.id),
-      switchMap(signIn => {
-        // Sembrio agents sign in without a token that names them.
-        if (!signIn || (!signIn.id && this.profile !== BuildProfile.Sembrio)) return of(undefined)
-        const key = String(signIn.id)
+    return this.currentUserId.observe().pipe(
+      distinctUntilChanged(),
+      switchMap(key => {
+        if (!key) return of(undefined)
         return this.users.observeUserCount(key).pipe(
           switchMap(async count => (count > 0 ? key : this.load(key))),
           distinctUntilChanged(),

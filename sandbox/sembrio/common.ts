@@ -1,0 +1,20 @@
+import type { Subject } from './Subject'
+
+/** What the other subjects extend and use. */
+export const common: Subject = {
+  schema: `
+    type Query
+    type Mutation
+    type LocalizedText { en_GB: String }
+    type Reference {
+      code: Int
+      description: String
+      label: String
+      text: String
+      remark: String
+      parent: Reference
+      children: [Reference!]
+    }`
+}
+
+export const english = (text: string) => ({ en_GB: text })

@@ -1,0 +1,122 @@
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Listing, Place } from '../data/types'
+import type { World } from '../data/World'
+import { english } from './common'
+import { lists } from './references'
+import type { Subject } from './Subject'
+
+const { propertyTypeCodes, statusCodes, productCodes } = referenceData
+
+const typeCodes: Record<string, number> = {
+  CONDO: propertyTypeCodes.condominium,
+  SRES: propertyTypeCodes.serviceResidence,
+  APT: propertyTypeCodes.apartment,
+  TERRA: propertyTypeCodes.terraceHouse,
+  SEMI: propertyTypeCodes.semiDHouse,
+  BUNG: propertyTypeCodes.bungalow,
+  OFF: propertyTypeCodes.office,
+  SHOP: propertyTypeCodes.shopOffice
+}
+
+const stateCodes: Record<Listing['status'], number> = {
+  ACT: statusCodes.online,
+  CONV: statusCodes.online,
+  DRAFT: statusCodes.draft,
+  SUSP: statusCodes.offline,
+  PAUSE: statusCodes.offline,
+  EXP: statusCodes.expired,
+  COMP: statusCodes.deleted,
+  DEL: statusCodes.deleted
+}
+
+const statuses = Object.entries(statusCodes).map(([name, code]) => {
+  const label = name[0]!.toUpperCase() + name.slice(1)
+  return { code, label, description: label }
+})
+
+type ListName = Exclude<keyof typeof lists, 'unitTypes'>
+export const referenceOf = (list: ListName, code: number | undefined) => lists[list].find(each => each.code === code)
+
+/** The tier that the listing's paid placements come to. */
+export function productOf({ products }: Listing): number {
+  if (products.some(({ code }) => code === 'spotlight')) return productCodes.premium
+  return products.length > 0 ? productCodes.featured : productCodes.standard
+}
+
+const level = (place: { id: number | string; name: { en: string } } | undefined) =>
+  place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
+
+function locationOf(world: World, { placeId, projectId, latitude, longitude, block, unit }: Listing) {
+  const project = world.projects.get(projectId)
+  const of = (name: Place['level']) => level(world.placeOfLevel(placeId, name))
+  const address = [unit, block, project?.street, project?.postalCode].filter(Boolean).join(', ')
+  return {
+    level1: of('state'),
+    level2: of('city'),
+    level3: level(project),
+    level5: of('township'),
+    address: english(address),
+    latitude,
+    longitude,
+    hideUnitFloor: false
+  }
+}
+
+/** An agent's listing. Its fields here are those that several screens ask for. */
+export const listing: Subject = {
+  schema: `
+    type Listing {
+      id: Int!
+      channel: Reference
+      propertyType: Reference
+      status: Reference
+      listingProduct: ListingProduct
+      lister: User
+      representationLister: User
+      organisationId: Int
+      location: ListingLocation
+      salePrice: Price
+      rentPrice: Price
+      saleableArea: Float
+      grossArea: Float
+      extension: ListingExtension
+      bedroom: Int
+      images: [ListingImage!]
+    }
+    type ListingProduct { id: Int, code: Int, description: String, label: String }
+    type ListingLocation {
+      level1: LocationLevel
+      level2: LocationLevel
+      level3: LocationLevel
+      level5: LocationLevel
+      address: LocalizedText
+      latitude: Float
+      longitude: Float
+      hideUnitFloor: Boolean
+    }
+    type LocationLevel { id: String, nanoId: String, text: LocalizedText }
+    type Price { currencyCode: String, fixed: Float }
+    type ListingExtension { isSaleableAreaVerified: Boolean }
+    type ListingImage { id: Int, path: String }`,
+  types: {
+    Listing: {
+      channel: ({ type }: Listing) => referenceOf('channels', type === 'SALE' ? 1 : 2),
+      propertyType: ({ projectId }: Listing, _, { var: { world } }) =>
+        referenceOf('propertyTypes', typeCodes[world.projects.get(projectId)?.typeCode ?? '']),
+      status: ({ status }: Listing) => statuses.find(({ code }) => code === stateCodes[status]),
+      listingProduct: (each: Listing) => ({ id: each.id, ...referenceOf('listingProducts', productOf(each)) }),
+      lister: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId),
+      representationLister: () => null,
+      organisationId: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId)?.agencyId,
+      location: (each: Listing, _, { var: { world } }) => locationOf(world, each),
+      salePrice: ({ type, price }: Listing) => (type === 'SALE' ? { currencyCode: 'MYR', fixed: price } : null),
+      rentPrice: ({ type, price }: Listing) => (type === 'RENT' ? { currencyCode: 'MYR', fixed: price } : null),
+      saleableArea: ({ floorArea }: Listing) => floorArea,
+      grossArea: ({ landArea, floorArea }: Listing) => landArea ?? floorArea,
+      extension: () => ({ isSaleableAreaVerified: false }),
+      bedroom: ({ bedrooms }: Listing) => bedrooms || referenceData.bedroomCodes.studio,
+      images: ({ media }: Listing) =>
+        media.filter(({ kind }) => kind === 'photo').map(({ id, url }) => ({ id, path: new URL(url).pathname }))
+    }
+  }
+}

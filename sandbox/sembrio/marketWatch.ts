@@ -1,0 +1,17 @@
+import { perWorld } from '../perWorld'
+import type { Subject } from './Subject'
+
+/** What agents have not read yet, by their id; two messages at first. */
+export const unreadMarketWatch = perWorld(() => new Map<number, number>())
+
+export const marketWatch: Subject = {
+  schema: `
+    extend type Query { mwNotificationUnreadCount(getCount: Boolean): UnreadCount }
+    type UnreadCount { count: Int, hasUnreadNotifications: Boolean }`,
+  Query: {
+    mwNotificationUnreadCount(_, c) {
+      const count = unreadMarketWatch(c.var.world).get(c.var.agent.id) ?? 2
+      return { count, hasUnreadNotifications: count > 0 }
+    }
+  }
+}

@@ -1,0 +1,72 @@
+import type { ReferenceEntry } from '@sbo/base/codes/ReferenceEntry'
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Subject } from './Subject'
+
+type Entry = ReferenceEntry & { label: string }
+
+const entry = (code: number, description: string): Entry => ({ code, description, label: description })
+
+/** "2.5storeyTerraceHouse" as "2.5 Storey Terrace House". */
+const wordsOf = (name: string) =>
+  name
+    .replace(/([A-Z])/g, ' $1')
+    .replace(/^([\d.]+)/, '$1 ')
+    .replace(/(^| )[a-z]/g, letter => letter.toUpperCase())
+
+const fromCodes = (codes: Record<string, number>) =>
+  Object.entries(codes).map(([name, code]) => entry(code, wordsOf(name)))
+const numbered = (...names: string[]) => names.map((name, index) => entry(index + 1, name))
+
+const groups = fromCodes(referenceData.propertyGroupTypeCodes)
+const commercial = [12, 13, 14, 15, 16, 17, 18, 19, 20, 27, 28, 29]
+const industrial = [21, 22, 23, 24, 25, 30, 43]
+const groupOf = (code: number) =>
+  groups[commercial.includes(code) ? 1 : industrial.includes(code) ? 2 : code === 26 ? 3 : 0]
+
+const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...numbered(...'123456789'.split(''), '10+')]
+
+/** The reference lists by their names. */
+export const lists = {
+  propertyTypes: fromCodes(referenceData.propertyTypeCodes).map(type => ({ ...type, parent: groupOf(type.code) })),
+  propertyGroupTypes: groups,
+  channels: [entry(1, 'Sale'), entry(2, 'Rent'), entry(3, 'Sale & Rent')],
+  listingProducts: fromCodes(referenceData.productCodes),
+  bedrooms,
+  propertyDirections: numbered(...'North,North East,East,South East,South,South West,West,North West'.split(',')),
+  conditions: numbered('Unfurnished', 'Partially Furnished', 'Fully Furnished'),
+  unitFeatures: numbered('Air-Conditioning', 'Balcony', 'Built-in Wardrobes', 'Kitchen Cabinet', 'Water Heater'),
+  listingProductDurations: [entry(7, '7 days'), entry(14, '14 days'), entry(30, '30 days')],
+  buildingFacilities: numbered('Swimming Pool', 'Gymnasium', 'Playground', '24-hour Security', 'Covered Parking'),
+  quoteTypes: [...numbered('Publish', 'Upgrade', 'Extend'), entry(4, 'Universal Credit')],
+  listingActivityGroup: numbered('Publish', 'Upgrade', 'Extend', 'Refund'),
+  propertyCategoryTypes: fromCodes(referenceData.propertyCategoryTypeCodes),
+  storeys: numbered('1', '1.5', '2', '2.5', '3', '3.5', '4', '4.5'),
+  tenures: [entry(1, 'Freehold'), entry(2, 'Leasehold'), entry(3, 'Malay Reserved Land')],
+  titleTypes: numbered('Individual', 'Strata', 'Master'),
+  landTitleTypes: numbered('Residential', 'Commercial', 'Industrial', 'Agriculture'),
+  occupancies: numbered('Vacant', 'Tenanted', 'Owner Occupied'),
+  measurements: [entry(1, 'sq. ft.'), entry(2, 'acres')],
+  locationIssueTypes: numbered('The address is missing', 'The pin is in the wrong place', 'The building is missing'),
+  unitTypes: numbered(
+    ...'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,Studio,Soho,Dual Key'.split(',')
+  ).map(type => ({ ...type, parent: { code: 1, parent: { code: 1, parent: { code: 1 } } } }))
+}
+
+export const references: Subject = {
+  schema: `
+    extend type Query {
+      references: References
+      referenceTypes(names: [String!]): [ReferenceGroup!]
+    }
+    type References { ${Object.keys(lists)
+      .map(name => `${name}: [Reference!]`)
+      .join(' ')} }
+    type ReferenceGroup { name: String!, values: [Reference!]! }`,
+  Query: {
+    references: () => lists,
+    referenceTypes: ({ names }: { names?: string[] }) =>
+      Object.entries(lists)
+        .filter(([name]) => !names || names.includes(name))
+        .map(([name, values]) => ({ name, values }))
+  }
+}

@@ -1,0 +1,10 @@
+import { common } from './common'
+import { listing } from './listing'
+import { marketWatch } from './marketWatch'
+import { quarlo } from './quarlo'
+import { references } from './references'
+import type { Subject } from './Subject'
+import { user } from './user'
+
+/** All that Sembrio's service answers. */
+export const subjects: Subject[] = [common, user, references, listing, marketWatch, quarlo]

@@ -1,0 +1,87 @@
+import { userToggles } from '@sbo/base/user/Viewer'
+import type { Agency, Agent } from '../data/types'
+import { english } from './common'
+import type { Subject } from './Subject'
+import { togglesOf } from './switches'
+
+const listingRights = [
+  'canCreateListing',
+  'canBulkDelete',
+  'canBulkOffline',
+  'canBulkReactive',
+  'canBulkPublish',
+  'canBulkUpgrade',
+  'canBulkReAdvertise',
+  'canBulkExtend'
+]
+
+const isAgent = ({ roles }: Agent) => roles.includes('AGENT')
+
+/** Agents, the signed-in one first of all. */
+export const user: Subject = {
+  schema: `
+    extend type Query { viewer: User }
+    type User {
+      id: Int!
+      brantleUserName: String
+      email: String
+      avatar: String
+      firstName: LocalizedText
+      lastName: LocalizedText
+      fullName: LocalizedText
+      roleCodes: [Reference!]
+      organisation: Organisation
+      organisationId: Int
+      emailVerified: Boolean
+      createdDate: String
+      spotPelmId: String
+      permissions: Permissions
+      capabilityPermission: CapabilityPermission
+      capability: Capability
+      isToggledLCv3: Boolean
+      featureToggle: FeatureToggle
+    }
+    type Organisation { id: Int!, isAgency: Boolean, isBranch: Boolean, name: LocalizedText }
+    type Permissions {
+      accessCustomerApp: Boolean
+      isAgent: Boolean
+      isAdministrator: Boolean
+      listing: ListingPermissions
+    }
+    type ListingPermissions { ${listingRights.map(name => `${name}: Boolean`).join(' ')} }
+    type CapabilityPermission { canAccessQuarlo: Boolean, quarloLatestExpiryDate: String }
+    type Capability { isDorvelleUser: Boolean }
+    type FeatureToggle { ${userToggles.map(name => `${name}: Boolean`).join(' ')} }`,
+
+  Query: { viewer: (_, c) => c.var.agent },
+
+  types: {
+    User: {
+      brantleUserName: ({ umstId }: Agent) => umstId,
+      avatar: ({ photo }: Agent) => photo,
+      firstName: ({ firstName }: Agent) => english(firstName),
+      lastName: ({ lastName }: Agent) => english(lastName),
+      fullName: ({ fullName }: Agent) => english(fullName),
+      roleCodes: (agent: Agent) => (isAgent(agent) ? [{ code: 6, label: 'Agent' }] : []),
+      organisation: ({ agencyId }: Agent, _, c) => c.var.world.agencies.get(agencyId),
+      organisationId: ({ agencyId }: Agent) => agencyId,
+      createdDate: ({ joined }: Agent) => joined.replace('T', ' ').replace('Z', '000'),
+      spotPelmId: ({ id }: Agent) => `pelm-${id}`,
+      permissions: (agent: Agent) => ({
+        accessCustomerApp: isAgent(agent),
+        isAgent: isAgent(agent),
+        isAdministrator: false,
+        listing: Object.fromEntries(listingRights.map(name => [name, true]))
+      }),
+      capabilityPermission: ({ package: { ends } }: Agent) => ({ canAccessQuarlo: true, quarloLatestExpiryDate: ends }),
+      capability: ({ otherBrandId }: Agent) => ({ isDorvelleUser: otherBrandId !== undefined }),
+      isToggledLCv3: () => false,
+      featureToggle: (agent: Agent, _, c) => togglesOf(c.var.world, agent)
+    },
+    Organisation: {
+      name: ({ name }: Agency) => english(name),
+      isAgency: () => true,
+      isBranch: () => false
+    }
+  }
+}

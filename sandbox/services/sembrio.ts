@@ -1,0 +1,127 @@
+import type { MiddlewareHandler } from 'hono'
+import { cookiesOf } from '../auth/cookiesOf'
+import type { Claims } from '../auth/Tokens'
+import type { Agent } from '../data/types'
+import { perWorld } from '../perWorld'
+import { buildSembrioSchema } from '../sembrio/buildSembrioSchema'
+import { Refusal } from '../sembrio/Subject'
+import { fileFlags } from '../sembrio/switches'
+import { type OpenEnv, openService, refuse, type SignedInEnv } from '../service'
+import { keepFile } from '../uploads/files'
+
+/** For so long a refresh token gives the same new ones again: requests that run together each want some. */
+const together = 30_000
+
+interface Renewal {
+  claims: Claims
+  tokens: { accessToken: string; refreshToken: string; idToken?: string }
+  at: number
+}
+const renewals = perWorld(() => new Map<string, Renewal>())
+
+/** Signs requests in by their cookies. Where the access token has expired, the answer brings three new ones. */
+const byCookies: MiddlewareHandler<OpenEnv> = async (c, next) => {
+  if (c.var.agent) return next()
+  const { world, tokens, clock } = c.var
+  const { auth_rt: refreshToken = '' } = cookiesOf(c)
+  let renewal = renewals(world).get(refreshToken)
+  if (!renewal || clock.now() - renewal.at > together) {
+    const claims = tokens.redeem(refreshToken)
+    const agent = claims && world.agentTracked(claims.umstid)
+    if (!agent) return refuse(c, 401, 'UNAUTHORIZED', 'The cookies are missing, unknown or expired')
+    renewal = { claims, tokens: tokens.issue(agent), at: clock.now() }
+    renewals(world).set(refreshToken, renewal)
+  }
+  const agent = world.agentTracked(renewal.claims.umstid)
+  if (!agent) return refuse(c, 401, 'UNAUTHORIZED', 'The agent is gone')
+  world.settle(agent)
+  c.set('agent', agent)
+  await next()
+  const { accessToken, idToken, refreshToken: next_rt } = renewal.tokens
+  const until = new Date(clock.now() + 30 * 24 * 3600_000).toUTCString()
+  const cookies = [
+    `auth_at=${accessToken}; Path=/; Expires=${until}; HttpOnly`,
+    `auth_idt=${idToken}; Path=/`,
+    `auth_rt=${next_rt}; Path=/`
+  ]
+  for (const cookie of cookies) c.header('set-cookie', cookie, { append: true })
+  c.header('x-set-cookie', cookies.join(', '))
+}
+
+/** Why an agent may not use the app, whatever they ask for. */
+function refusalOf(agent: Agent, now: Date): Refusal | undefined {
+  if (agent.account.code === 'DEVELOPER') {
+    return new Refusal(403, ['PERMISSION_DENY_USING_CUSTOMER_TOOLS'], 'Developers have a tool of their own')
+  }
+  if (new Date(agent.package.ends) < now) return new Refusal(403, ['EXPIRY_CUSTOMER'], 'The package has ended')
+  return undefined
+}
+
+const told = ({ message, statusCode, errors }: Refusal, path?: readonly (string | number)[]) => ({
+  message,
+  statusCode,
+  errors,
+  ...(path && { path })
+})
+
+let schema: ReturnType<typeof buildSembrioSchema> | undefined
+
+export const sembrio = openService()
+
+sembrio.use('/pro/*', byCookies)
+
+sembrio.post('/pro/tollick/graphql', async c => {
+  const refusal = refusalOf((c as SignedIn).var.agent, c.var.clock.date())
+  if (refusal) return c.json({ data: null, errors: [told(refusal)] })
+  const { graphql } = await import('graphql')
+  schema ??= buildSembrioSchema()
+  const { query, variables, operationName } = await c.req.json()
+  const { data, errors } = await graphql({
+    schema,
+    source: String(query ?? ''),
+    contextValue: c,
+    variableValues: variables,
+    operationName
+  })
+  if (!errors) return c.json({ data })
+  const listed = errors.map(error => {
+    const { originalError, path } = error
+    if (originalError instanceof Refusal) return told(originalError, path)
+    if (originalError) console.error('A resolver of Sembrio failed', originalError)
+    return { ...error.toJSON(), statusCode: originalError ? 500 : 400, errors: [] }
+  })
+  return c.json({ data, errors: listed })
+})
+
+type SignedIn = { var: SignedInEnv['Variables'] }
+
+sembrio.post('/pro/tollick/image/upload', async c => {
+  const { file } = await c.req.parseBody()
+  if (!(file instanceof File)) return refuse(c, 400, 'INVALID_IMAGE', 'The file is missing')
+  return c.json(stored(keepFile(c.var.world, file)))
+})
+
+sembrio.post('/pro/tollick/image/rotate', async c => {
+  const { key, rotation } = await c.req.json()
+  const degrees = Number(rotation)
+  if (!key || !(degrees > 0)) return refuse(c, 400, 'INVALID_IMAGE', 'The picture or the rotation is missing')
+  return c.json(stored(`${c.var.world.address}${withSlash(String(key)).split('?')[0]}?turn=${degrees}`))
+})
+
+const withSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`)
+
+function stored(address: string) {
+  const { pathname, search } = new URL(address)
+  return { Location: address, key: pathname + search, width: 1200, height: 900 }
+}
+
+/** Delivers pictures: any size of any picture of the sandbox. */
+sembrio.get('/my-sembrio/:size/*', c => {
+  const { pathname, search } = new URL(c.req.url)
+  return c.redirect(c.var.world.address + pathname.replace(/^.*?\/my-sembrio\/[^/]+/, '') + search)
+})
+
+/** Which versions may run, and which features are on. */
+sembrio.get('/mobile/forceupdate/customer/:file', c =>
+  c.json({ android: '0.9.0', ios: '0.9.0', featureFlag: fileFlags(c.var.world) })
+)

@@ -1,0 +1,62 @@
+import { type Environment, serviceAddress, settings } from '@platform/settings'
+
+const market = 'sembrio'
+const originals = '/my-sembrio-original'
+
+export const graphqlUrl = (environment: Environment) =>
+  `${serviceAddress('sembrio', { environment, market })}/pro/tollick/graphql`
+export const mediaApiUrl = (environment: Environment) =>
+  `${serviceAddress('sembrio', { environment, market })}/pro/tollick/image`
+const imageHost = (environment: Environment) => serviceAddress('sembrio-images', { environment, market })
+/** Where pictures are delivered from. */
+export const imageUrl = (environment: Environment) => `${imageHost(environment)}/my-sembrio/`
+/** The file that says which versions may run, and which features are on. */
+export const configurationUrl = (file: string) =>
+  `${serviceAddress('sembrio-assets', { market })}/mobile/forceupdate/customer/${file}`
+
+export type Urls = ReturnType<typeof urls>
+
+const quarloEnvironments: Record<Environment, string> = { production: 'prod', staging: 'stg', integration: 'dev' }
+
+/** The addresses of Sembrio's pages, and of others that the app opens. */
+export function urls(environment: Environment) {
+  const consumerWeb = serviceAddress('sembrio-web', { environment, market })
+  const dorvelleUrl = serviceAddress('agent-web', { environment, market })
+  const auth = new URLSearchParams({
+    client_id: settings.sembrioWebClientId,
+    response_type: 'code',
+    redirect_uri: `${consumerWeb}/users/auth`
+  })
+  const quarlo = new URLSearchParams({
+    action: 'quarlo_sign_in',
+    platform: 'sembrio',
+    env: quarloEnvironments[environment]
+  })
+  const player = new URLSearchParams({ imgurl: imageHost(environment) + originals })
+  return {
+    auth: `${serviceAddress('sembrio-accounts', { environment, market })}/login?${auth}`,
+    quarlo: `${serviceAddress('quarlo-web', { environment, market })}/wp-admin/admin-ajax.php?${quarlo}`,
+    consumerWeb,
+    profile: `${consumerWeb}/users/user-profile?lang=`,
+    report: `${consumerWeb}/pro/listing/reporting/`,
+    privacyPolicy: `${consumerWeb}/privacy-policy/`,
+    termsAndConditions: `${consumerWeb}/terms-and-conditions/`,
+    leadManagement: serviceAddress('lead-management', { environment, market }),
+    leads: `${consumerWeb}/pro/leads`,
+    dashboard: `${consumerWeb}/pro/dashboard/announcements/{id}`,
+    marketAnalytics: `${consumerWeb}/pro/market-analytics`,
+    equirectangular: `${serviceAddress('panorama-player', { environment, market })}/player/preview?${player}`,
+    userGuide: `${consumerWeb}/customer-solutions/agent/resources/user-guide/`,
+    termOfUse: 'MISSING TERMS_OF_USE_URL',
+    notificationSettings: `${consumerWeb}/users/settings/notifications`,
+    listingOverviewUrl: `${consumerWeb}/pro/listing/overview/`,
+    listingManagementUrl: `${consumerWeb}/pro/listings`,
+    marketWatch: `${consumerWeb}/pro/market-watch`,
+    listingCreationV3Url: `${consumerWeb}/pro/v2/add-listing`,
+    listingManagementV3Url: `${consumerWeb}/pro/v3/listings`,
+    dorvelleAccountUrl: `${dorvelleUrl}/v2/account`,
+    dorvelleUrl,
+    unifiedListingOverviewUrl: `${consumerWeb}/pro/listing-overview`,
+    kelvaroUrl: serviceAddress('marketplace-web', { environment, market: 'my' })
+  }
+}

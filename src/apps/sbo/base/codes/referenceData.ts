@@ -1,0 +1,85 @@
+import { settings } from '@platform/settings'
+
+const { email, whatsApp, phone } = settings.sembrioCare
+const digits = (number: string) => number.replace(/\D/g, '')
+
+/** The codes of Sembrio's services. */
+export const referenceData = {
+  propertyCategoryTypeCodes: { residential: 1, commercial: 2 },
+  propertyGroupTypeCodes: { residential: 1, commercial: 2, industrial: 3, agriculture: 4 },
+  propertyTypeCodes: {
+    flat: 1,
+    apartment: 2,
+    condominium: 3,
+    serviceResidence: 4,
+    terraceHouse: 5,
+    townhouse: 6,
+    semiDHouse: 7,
+    bungalow: 8,
+    clusterHouse: 9,
+    bungalowLand: 10,
+    residentialLand: 11,
+    office: 12,
+    shop: 13,
+    shopOffice: 14,
+    retailSpace: 15,
+    retailOffice: 16,
+    commercialBungalow: 17,
+    commercialSemiD: 18,
+    hotelResort: 19,
+    commercialLand: 20,
+    detachedFactory: 21,
+    semiDFactory: 22,
+    terraceFactory: 23,
+    warehouse: 24,
+    industrialLand: 25,
+    agricultureLand: 26,
+    sofo: 27,
+    soho: 28,
+    sovo: 29,
+    clusterFactory: 30,
+    zeroLotBungalow: 31,
+    linkBungalow: 32,
+    twinVillas: 33,
+    '1storeyTerraceHouse': 35,
+    '1.5storeyTerraceHouse': 36,
+    '2storeyTerraceHouse': 37,
+    '2.5storeyTerraceHouse': 38,
+    '3storeyTerraceHouse': 39,
+    '3.5storeyTerraceHouse': 40,
+    '4storeyTerraceHouse': 41,
+    '4.5storeyTerraceHouse': 42,
+    factory: 43
+  },
+  measurementCodes: { squarefeet: 1, acres: 2 },
+  bedroomCodes: { studio: -1 },
+  tenureCodes: { freehold: 1, leasehold: 2, malayReservedLand: 3 },
+  channelCodes: { sale: 1, rent: 2, both: 3 },
+  statusCodes: { draft: 1, online: 2, offline: 3, deleted: 4, expired: 5 },
+  roleCodes: { it: 1, pelmsuperadmin: 2, customerops: 3, masteradmin: 4, admin: 5, agent: 6, offlinecustomer: 7 },
+  productCodes: { premium: 1, featured: 2, standard: 3, premiumPlus: 4 },
+  organisationTypeCode: { agency: 1, branch: 2 },
+  /** The status words of the web pages, as the names of `statusCodes`. */
+  statusCodeMap: {
+    DRAFT: 'draft',
+    ACT: 'online',
+    DELISTED: 'deleted',
+    SUSPENDED: 'offline',
+    COMPLETED: 'deleted',
+    PAUSED: 'deleted',
+    EXPIRED: 'expired'
+  },
+  bulkOperationType: { online: 1, offline: 2, delete: 3, onlineExpired: 4, readvertise: 5, upgrade: 6, extend: 7 },
+  selectorScreenCode: { agent: 1, organisation: 2, location: 3 },
+  singleAction: { reactivate: 1, offline: 2, duplicate: 3, share: 4, delete: 5, extend: 6, cancelAutoUpgrade: 7 },
+  unifiedListingStatus: { ACT: 'ACT' },
+  quoteType: { universalCredit: 4 },
+  contacts: {
+    mailTo: `mailto:${email}`,
+    whatsAppTo: `${settings.chatAddress}/${digits(whatsApp)}`,
+    tel: `tel:+${digits(phone)}`,
+    email,
+    whatsAppNo: whatsApp,
+    phoneNo: phone
+  }
+} as const

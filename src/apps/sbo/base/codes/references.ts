@@ -1,0 +1,33 @@
+import type { ReferenceEntry, ReferenceGroup } from './ReferenceEntry'
+
+// Looks codes up in reference lists. Codes compare exactly: a number never equals its text.
+
+type List = readonly ReferenceEntry[] | null
+type Code = ReferenceEntry['code']
+
+/** What screens hold while nothing is chosen. */
+const NO_CHOICE = -999
+
+export const referencesOfType = (groups?: readonly ReferenceGroup[] | null, name?: string | null): ReferenceEntry[] =>
+  (name && groups?.find(group => group.name === name)?.values) || []
+
+export const indexOfCode = (list?: List, code?: unknown): number =>
+  list && code !== null && code !== undefined ? list.findIndex(entry => entry.code === code) : -1
+
+/** The code itself when no entry has it. */
+export const descriptionOfCode = <C>(list: List | undefined, code: C): string | C =>
+  list?.[indexOfCode(list, code)]?.description ?? code
+
+export const codeOfIndex = (list?: List, index?: number | null): Code | null =>
+  index === null || index === undefined || index === NO_CHOICE ? null : (list?.[index]?.code ?? null)
+
+/** In the order of the list. */
+export const indicesOfCodes = (list?: List, codes?: readonly Code[] | null): number[] =>
+  list && codes ? list.flatMap(({ code }, index) => (codes.includes(code) ? [index] : [])) : []
+
+/** In the order of the indices. */
+export const codesOfIndices = (list?: List, indices?: readonly number[] | null): Code[] =>
+  list && indices ? indices.flatMap(index => list[index]?.code ?? []) : []
+
+export const referenceToCode = ({ code }: ReferenceEntry): Code => code
+export const referenceToDescription = ({ description }: ReferenceEntry): string => description

@@ -1,0 +1,18 @@
+import { Dimensions } from 'react-native'
+import { Application } from '../services/Application'
+
+// Taken once: turning the phone changes nothing here.
+const screen = Dimensions.get('screen')
+const window = Dimensions.get('window')
+
+const SOFT_NAVIGATION = 24
+
+/** The phone's measures that layouts go by. */
+export const DeviceHelper = {
+  statusBarHeight: (): number => Application.insets.topInset,
+  navigationHeaderHeight: (): number => 56,
+  isLowResolutionPhone: (): boolean => window.width <= 360,
+  eligibleToChangeStatusBarTintColor: Application.sdk >= 23,
+  softNavCount: (): number => (screen.height - window.height <= SOFT_NAVIGATION ? SOFT_NAVIGATION : 0),
+  is6InchDevices: screen.height >= 850
+}

@@ -1,0 +1,28 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client'
+import type { GraphQLSettings } from '../app-context/AppContextValue'
+import { getUserAgent } from '../services/getUserAgent'
+import { signedFetch } from '../sign-in/signedFetch'
+import { getCurrentLanguageCode } from './getCurrentLanguageCode'
+import { reportErrors } from './reportErrors'
+
+/** The one client of Sembrio's GraphQL service. `signedFetch` knows the agent, and keeps renewed tokens. */
+export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSettings): ApolloClient {
+  const transport = new HttpLink({
+    uri,
+    credentials: 'omit',
+    headers: {
+      'user-agent': getUserAgent(),
+      'accept-language': getCurrentLanguageCode(),
+      'x-source': xSource,
+      'x-market': xMarket
+    },
+    fetch: (address, { method, headers, body } = {}) =>
+      signedFetch(String(address), { method, headers, body: body as string })
+  })
+  return new ApolloClient({
+    link: ApolloLink.from([reportErrors, transport]),
+    cache: new InMemoryCache(),
+    defaultOptions: { query: { fetchPolicy } },
+    devtools: { enabled: false }
+  })
+}

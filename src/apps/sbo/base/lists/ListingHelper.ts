@@ -1,0 +1,26 @@
+/** The one row of a list without listings. */
+export interface EmptyRow {
+  type: 'empty'
+}
+
+interface Listed<Row> {
+  data: readonly (Row | EmptyRow)[]
+  nextPageToken: string | null
+}
+
+export const ListingHelper = {
+  isCrossListedStatus: (code: unknown): boolean => code === 2 || code === 3,
+
+  /** The list with a page that has just arrived. */
+  getListingProps<Row>(
+    state: Listed<Row> & { fetchingMore?: boolean },
+    page: readonly Row[],
+    searchText?: string | null,
+    nextPageToken: string | null = null
+  ): Listed<Row> {
+    if (state.fetchingMore) return { data: [...state.data, ...page], nextPageToken }
+    if (page.length === 0) return { data: [{ type: 'empty' }], nextPageToken: null }
+    if (searchText) return { data: state.data, nextPageToken: state.nextPageToken }
+    return { data: page, nextPageToken }
+  }
+}

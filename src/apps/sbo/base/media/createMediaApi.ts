@@ -1,0 +1,91 @@
+import { filePart } from '@platform/filePart'
+import { CrashReporter } from '../services/CrashReporter'
+import { signedFetch } from '../sign-in/signedFetch'
+import { type ImageSize, imageSizes } from './imageSizes'
+
+/** What the image service says of a picture that it keeps. */
+export interface StoredImage {
+  /** The picture's address. */
+  Location: string
+  /** Its path on the service. */
+  key: string
+  width: number
+  height: number
+}
+
+/** A picture of a listing. */
+export interface ListingImage {
+  path?: string | null
+}
+
+interface Upload {
+  /** Of the file on the phone. */
+  path: string
+  is360?: boolean
+  /** The most pictures that the section may hold. */
+  total?: number
+}
+
+const withSlash = (path: string) => (path && !path.startsWith('/') ? `/${path}` : path)
+
+/** The smallest of the sizes that is wide enough, else the largest. */
+function sizeFor(width: number): ImageSize {
+  const sizes = (Object.keys(imageSizes) as ImageSize[]).sort((a, b) => imageSizes[a][0] - imageSizes[b][0])
+  return sizes.find(name => imageSizes[name][0] >= width) ?? 'V1024'
+}
+
+export type MediaApi = ReturnType<typeof createMediaApi>
+
+/** Keeps the pictures of listings, and knows under which addresses they are delivered. */
+export function createMediaApi(uploadUrl: string, baseUrl: string) {
+  const base = baseUrl.replace(/\/$/, '')
+  const sized = (size: ImageSize, path: string) => (path ? `${base}/${size}${withSlash(path)}` : '')
+
+  async function send(address: string, body: FormData | string): Promise<StoredImage | null> {
+    const headers = typeof body === 'string' ? { 'content-type': 'application/json' } : undefined
+    const response = await signedFetch(address, { method: 'POST', headers, body })
+    try {
+      const answer = await response.json()
+      if (response.ok) return answer as StoredImage
+      CrashReporter.reportHandledException(new Error(JSON.stringify(answer)), { extras: { status: response.status } })
+    } catch (error) {
+      CrashReporter.reportHandledException(error)
+    }
+    return null
+  }
+
+  return {
+    /** Null when it has failed. */
+    async uploadImage({ path, is360 = false, total }: Upload): Promise<StoredImage | null> {
+      const form = new FormData()
+      const name = path.split('/').pop() || 'image.jpg'
+      form.append('file', (await filePart({ uri: path, name, type: 'image/jpeg' })) as Blob, name)
+      form.append('is360', String(is360))
+      if (total !== undefined) form.append('total', String(total))
+      return send(`${uploadUrl}/upload`, form).catch(error => {
+        CrashReporter.reportHandledException(error)
+        return null
+      })
+    },
+
+    /** Makes a turned copy. */
+    updateImage: (name: string, degrees: number): Promise<StoredImage | null> =>
+      send(`${uploadUrl}/rotate`, JSON.stringify({ key: name, rotation: degrees })),
+
+    addMediaImageUrl: ({ path }: ListingImage, width: number, _isUploaded?: boolean): string =>
+      sized(sizeFor(width), path ?? ''),
+
+    fullImageUrl: (
+      name: string,
+      _kind: null,
+      width: number,
+      _height: number,
+      _isFull: boolean,
+      _isEditable?: boolean
+    ): string => sized(sizeFor(width), name),
+
+    /** `share` is the part of the screen's width that the picture takes. */
+    thumbnailImageUrl: ({ path }: ListingImage, density: number, screenWidth: number, share: number): string =>
+      sized(sizeFor(density * screenWidth * share), path ?? '')
+  }
+}

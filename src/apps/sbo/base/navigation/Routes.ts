@@ -1,0 +1,20 @@
+import type { RouteProp } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import type { BOTTOM_TAB_NAVIGATOR, STUDIO } from './screenNames'
+
+/** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
+export interface Routes {
+  [STUDIO]: undefined
+  [BOTTOM_TAB_NAVIGATOR]: undefined
+}
+
+export type RouteName = keyof Routes
+
+type RouteTable = { [N in RouteName]: Routes[N] }
+
+/** For the navigation's hooks: `useRoute<ScreenRoute<'LeadDetails'>>()` and `useNavigation<ScreenNavigation>()`. */
+export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
+export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
+
+/** The parameters of a route, which may be left out where none is required. */
+export type RouteParams<N extends RouteName> = undefined extends Routes[N] ? [params?: Routes[N]] : [params: Routes[N]]

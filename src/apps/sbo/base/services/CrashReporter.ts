@@ -1,0 +1,26 @@
+import { crashReports } from '@platform/crashReports'
+
+interface Details {
+  extras?: Record<string, unknown>
+  tags?: Record<string, string>
+  metadata?: { name: string; data: Record<string, unknown> }[]
+}
+
+interface CrashUser {
+  id?: string
+  [trait: string]: unknown
+}
+
+export const CrashReporter = {
+  /** What goes with it belongs to this report alone. */
+  reportHandledException(error: unknown, { extras, tags, metadata }: Details = {}): void {
+    const contexts = metadata && Object.fromEntries(metadata.map(({ name, data }) => [name, data]))
+    crashReports.report(error, extras, { ...(tags && { tags }), ...(contexts && { contexts }) })
+  },
+
+  /** Without one, later reports name nobody. */
+  setUser(user?: CrashUser): void {
+    crashReports.setUser(null)
+    if (user) crashReports.setUser(user)
+  }
+}

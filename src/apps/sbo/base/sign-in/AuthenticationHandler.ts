@@ -1,0 +1,36 @@
+import type { TokenMap } from '@platform/Authenticator'
+import { cookieHeaders } from '@platform/cookieHeaders'
+import { records } from '../storage/records'
+import { parseCookies } from './parseCookies'
+import { readSignIn, renewTokens, type SignIn } from './storedSignIn'
+
+/** The text of a cookie header. */
+export const cookieText = (cookies: object): string =>
+  Object.entries(cookies)
+    .map(([name, value]) => `${name}=${value};`)
+    .join('')
+
+/** The cookies by which Sembrio's services know the agent. */
+export const AuthenticationHandler = {
+  async getAuthCookie(): Promise<{ cookie: string } | null> {
+    const signIn = await readSignIn().catch(() => undefined)
+    return signIn ? { cookie: cookieText(signIn.cookies) } : null
+  },
+
+  async getIdTokenFromAuthCookie(): Promise<string | null> {
+    const signIn = await readSignIn().catch(() => undefined)
+    return signIn?.cookies.auth_idt ?? null
+  },
+
+  /** Keeps new tokens if all three are there. Those of a request count only while its own sign-in is still stored. */
+  async storeAuthCookieFromHeaders(headers: Partial<Record<string, string>>, before?: SignIn): Promise<void> {
+    const { auth_at, auth_idt, auth_rt } = parseCookies(headers[cookieHeaders.received] ?? '')
+    if (!auth_at || !auth_idt || !auth_rt) return
+    const tokens: TokenMap = { auth_at: auth_at.value, auth_idt: auth_idt.value, auth_rt: auth_rt.value }
+    await renewTokens(tokens, before)
+  },
+
+  async storeAuthCookieFromWebCookie(key: string, value: unknown): Promise<void> {
+    if (key) await records.setItem(key, value)
+  }
+}

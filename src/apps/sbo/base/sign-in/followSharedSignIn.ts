@@ -1,0 +1,19 @@
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { Application } from '../services/Application'
+import { leave } from './leave'
+import { sharedSignIn } from './storedSignIn'
+
+/**
+ * Stays with whoever is signed in while the app is open: a service may end the sign-in, and so may another tab of the
+ * browser, where somebody else may sign in then. Gives a function that ends this.
+ */
+export function followSharedSignIn(agentId: string): () => void {
+  const follow = () => {
+    const shared = sharedSignIn().get()
+    if (!shared) void leave()
+    else if (shared.agentId && shared.agentId !== agentId) void Application.restart()
+  }
+  const end = openDefaultStore().observe(follow)
+  follow()
+  return end
+}

@@ -1,0 +1,162 @@
+import { migrateAgentId } from '@core/host-bridge/hostBridge'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { followRenewalId } from '@core/network/followRenewal'
+import { HttpClient } from '@core/network/HttpClient'
+import { openDefaultStore } from '@core/storage/keyValueStore'
+import { crashReports } from '@platform/crashReports'
+import { messaging } from '@platform/messaging'
+import { prepareProtectedStores } from '@platform/protectedStore'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { settings } from '@platform/settings'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { createAppContext } from '../app-context/createAppContext'
+import { toClientError } from '../graphql/ClientError'
+import { createClient } from '../graphql/createClient'
+import { StringifyAsyncStorage } from '../storage/StringifyAsyncStorage'
+import { USER_QUERY } from '../user/USER_QUERY'
+import { AuthenticationHandler } from './AuthenticationHandler'
+import { followRenewal } from './followRenewal'
+import { followSharedSignIn } from './followSharedSignIn'
+import { signOut } from './signOut'
+import { beginSignIn, readSignIn } from './storedSignIn'
+
+const { KEY } = StringifyAsyncStorage
+const options = { withdrawsRefreshTokens: true }
+const sandbox = freshSandbox(options)
+const restart = jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
+const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
+
+const client = createClient(createAppContext('production').apolloClientConfig)
+const ask = () => client.query({ query: USER_QUERY }).then(({ data }) => data?.viewer?.email)
+const graphqlPath = '/sembrio/pro/tollick/graphql'
+
+async function signIn(kind = 'agent') {
+  const { agent, accessToken, refreshToken, idToken } = sandbox().signIn(`${kind}.sembrio@example.com`)
+  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
+  migrateAgentId(String(agent.id))
+  return agent
+}
+const shared = () => new AuthTokenRecord(openDefaultStore())
+const settle = () => new Promise(resolve => setTimeout(resolve, 20))
+
+/** A client of the shared features, signed in with the same record. */
+function sharedClient() {
+  const container = signedInContainer(sandbox(), 'agent.sembrio@example.com')
+  container.rebindSync(AuthTokenRecord).toConstantValue(shared())
+  container.bind(followRenewalId).toConstantValue(followRenewal)
+  return container.get(HttpClient).extend({ prefix: `${settings.sandboxUrl}/wrapper-listings` })
+}
+
+beforeAll(prepareProtectedStores)
+beforeEach(async () => {
+  await signOut()
+  jest.clearAllMocks()
+})
+
+test('cookies that arrive together are kept, with dates and equals signs in them', async () => {
+  const text =
+    'auth_at=a=1; Path=/; Expires=Thu, 24 Dec 2026 10:00:00 GMT; HttpOnly, auth_idt=i; Path=/, auth_rt=r; Path=/'
+  await AuthenticationHandler.storeAuthCookieFromHeaders({ 'set-cookie': text })
+  await AuthenticationHandler.storeAuthCookieFromHeaders({ 'set-cookie': 'auth_at=b, auth_idt=b' })
+  expect(await AuthenticationHandler.getAuthCookie()).toEqual({ cookie: 'auth_at=a=1;auth_idt=i;auth_rt=r;' })
+  expect(shared().get()).toEqual({ accessToken: 'i', refreshToken: 'r' })
+})
+
+test('an agent stays signed in when tokens expire, also for the shared features', async () => {
+  const { id, email } = await signIn()
+  sandbox().clock.forward(4000)
+  expect(await Promise.all([ask(), ask()])).toEqual([email, email])
+  sandbox().clock.forward(4000)
+  expect(await ask()).toBe(email)
+  expect(shared().get()).toMatchObject({ agentId: String(id) })
+  expect(restart).not.toHaveBeenCalled()
+})
+
+test('both sides may renew at the same moment, though one is refused', async () => {
+  const { email } = await signIn()
+  const others = sharedClient()
+  for (const delayed of [graphqlPath, '/authentication/v1/jwt/refresh-token']) {
+    await signIn()
+    sandbox().clock.forward(4000)
+    sandbox().faults.plan({ path: delayed, kind: 'slow:30', times: 1 })
+    const answers = await Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
+    expect(answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
+    const refused = sandbox().requests.filter(({ path, status }) => path === delayed && status >= 400)
+    expect(refused).toHaveLength(1)
+    sandbox().requests.length = 0
+    const kept = await readSignIn()
+    expect(shared().get()).toMatchObject({
+      accessToken: kept?.cookies.auth_idt,
+      refreshToken: kept?.cookies.auth_rt
+    })
+    expect(await ask()).toBe(email)
+  }
+  expect(restart).not.toHaveBeenCalled()
+})
+
+test('a real refusal signs out once, and leaves nothing for the next agent', async () => {
+  const agent = await signIn()
+  await StringifyAsyncStorage.setItem(KEY.user, { id: agent.id })
+  messaging.changeUser(agent.umstId)
+  await messaging.fetchCards()
+  sandbox().faults.plan({ path: graphqlPath, kind: '401' })
+  const failures = await Promise.allSettled([ask(), ask(), ask()])
+  await settle()
+  expect(failures.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected'])
+  expect(restart).toHaveBeenCalledTimes(1)
+  expect(await Promise.all([KEY.authToken, KEY.user].map(StringifyAsyncStorage.getItem))).toEqual([null, null])
+  expect([shared().get(), messaging.cachedCards()]).toEqual([undefined, []])
+
+  // The next one is not thrown out by the first lost connection.
+  sandbox().faults.clear()
+  await signIn('corporate')
+  sandbox().faults.plan({ path: graphqlPath, kind: 'offline', times: 1 })
+  await expect(ask()).rejects.toThrow()
+  await settle()
+  expect(restart).toHaveBeenCalledTimes(1)
+  expect(await ask()).toBe('corporate.sembrio@example.com')
+})
+
+test('a late answer does not sign the former agent in again, nor out the next one', async () => {
+  await signIn()
+  sandbox().clock.forward(4000)
+  sandbox().faults.plan({ path: graphqlPath, kind: 'slow:50', times: 1 })
+  const late = ask()
+  await settle()
+  await signOut()
+  await late
+  expect(await readSignIn()).toBeUndefined()
+
+  await signIn()
+  sandbox().faults.plan({ path: graphqlPath, kind: 'lost:504', times: 1 })
+  await expect(ask()).rejects.toThrow()
+  const { email } = await signIn('corporate')
+  expect(await ask()).toBe(email)
+  expect(restart).not.toHaveBeenCalled()
+})
+
+test.each<[string, string | undefined, object]>([
+  ['a lost connection', 'offline', { networkError: { message: expect.any(String) } }],
+  ['an answer of 503', '503', { networkError: { message: expect.any(String), statusCode: 503 } }],
+  ['a refusal by the service', undefined, { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }]
+])('%s has the one form of failures, and is reported', async (_, kind, form) => {
+  await signIn(kind ? 'agent' : 'expired')
+  if (kind) sandbox().faults.plan({ path: graphqlPath, kind })
+  const error = await ask().catch(failure => failure)
+  expect(toClientError(error)).toMatchObject(form)
+  expect(report).toHaveBeenCalledTimes(1)
+  expect(toClientError(new TypeError('a fault of the screen'))).toEqual({})
+})
+
+test('the app follows when somebody else ends the sign-in', async () => {
+  const { id } = await signIn()
+  const end = followSharedSignIn(String(id))
+  await ask()
+  expect(restart).not.toHaveBeenCalled()
+  shared().delete()
+  await settle()
+  expect(restart).toHaveBeenCalledTimes(1)
+  expect(await readSignIn()).toBeUndefined()
+  end()
+})

@@ -1,0 +1,26 @@
+import { clearCookies } from '@platform/cookies'
+import { messaging } from '@platform/messaging'
+import { CrashReporter } from '../services/CrashReporter'
+import { SegmentAnalytics } from '../services/SegmentAnalytics'
+import { KEY } from '../storage/KEY'
+import { records } from '../storage/records'
+import { endSignIn } from './storedSignIn'
+
+let running: Promise<void> | undefined
+
+async function forgetAgent(): Promise<void> {
+  await endSignIn()
+  CrashReporter.setUser()
+  SegmentAnalytics.clearUser()
+  messaging.changeUser('')
+  clearCookies()
+  await records.multiRemove([KEY.user, KEY.hideSubWarning, KEY.listingsV3OnboardingTooltip, KEY.listingsV3RedDot])
+}
+
+/** Signs the agent out and removes what the next one must not find. Screens that are open want `leave`. */
+export function signOut(): Promise<void> {
+  running ??= forgetAgent().finally(() => {
+    running = undefined
+  })
+  return running
+}

@@ -1,0 +1,71 @@
+import { exchange } from '@core/network/exchange'
+import { untilRenewed } from '@core/network/refreshToken'
+import { sendOnline } from '@core/network/sendOnline'
+import { cookieHeaders } from '@platform/cookieHeaders'
+import { CrashReporter } from '../services/CrashReporter'
+import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
+import { leave } from './leave'
+import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
+
+const timeout = 30_000
+
+/** Requests whose answers, with the cookies that they may bring, are not there yet. */
+const underWay = new Set<Promise<unknown>>()
+
+/** Completes when all requests that are under way are answered, and their cookies kept. */
+export const untilAnswered = () => Promise.allSettled(underWay)
+
+interface SignedRequest {
+  method?: string
+  headers?: HeadersInit
+  body?: string | FormData | Blob
+}
+
+async function exchangeSigned(url: string, request: SignedRequest, signIn: SignIn | undefined): Promise<Response> {
+  const headers = new Headers(request.headers)
+  if (signIn) headers.set(cookieHeaders.sent, cookieText(signIn.cookies))
+  const { method = 'GET', body } = request
+  const { response, text } = await exchange(sendOnline, {
+    method,
+    url,
+    headers,
+    body,
+    timeout,
+    // Cookies travel in the header alone.
+    credentials: 'omit'
+  })
+  if (response.ok && signIn) {
+    const received = { [cookieHeaders.received]: response.headers.get(cookieHeaders.received) ?? '' }
+    await AuthenticationHandler.storeAuthCookieFromHeaders(received, signIn).catch(error =>
+      CrashReporter.reportHandledException(error)
+    )
+  }
+  const { status, statusText } = response
+  return new Response(text || null, { status, statusText, headers: response.headers })
+}
+
+function send(...request: Parameters<typeof exchangeSigned>): Promise<Response> {
+  const answer = exchangeSigned(...request).finally(() => underWay.delete(answer))
+  underWay.add(answer)
+  return answer
+}
+
+/**
+ * Sends a request in the name of the signed-in agent, and keeps the cookies of the answer. It cannot be cancelled: the
+ * answer may hold the only tokens that are still good.
+ *
+ * The shared features renew the same sign-in by a service of their own. When both do at the same moment, one is
+ * refused; then the request goes out once more with the new tokens. Any other 401 ends the sign-in.
+ */
+export async function signedFetch(url: string, request: SignedRequest = {}): Promise<Response> {
+  const signIn = await readSignIn()
+  const response = await send(url, request, signIn)
+  if (response.status !== 401 || !signIn) return response
+
+  await Promise.all([untilAnswered(), untilRenewed()])
+  const now = await readNewestSignIn()
+  if (!now || !isSameAgent(signIn, now)) return response
+  if (!isSame(signIn, now)) return send(url, request, now)
+  void leave()
+  return response
+}

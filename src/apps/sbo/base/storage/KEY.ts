@@ -1,0 +1,19 @@
+/** Under which names the flavour keeps its small records. */
+export const KEY = {
+  languageCode: 'LanguageCode',
+  uuid: 'UUID',
+  user: 'User',
+  referenceDataPropertyType: 'ReferenceDataPropertyType',
+  authToken: 'AuthToken',
+  isAutomationTest: 'IsAutomationTest',
+  lsotNewFlowTooltip: 'LSOTNewFlowTooltip',
+  hideSubWarning: 'HideSubscriptionExpiredWarning',
+  notificationPermissionPrompted: 'NotificationPermissionPrompted',
+  crossListingOnBoardingSlidePromptedV2: 'CrossListingOnBoardingSlidePromptedV2',
+  displayRemainingCreditsIntroTooltipV2: 'DisplayRemainingCreditsIntroTooltipV2',
+  displayStep1LocationDisclaimerCount: 'DisplayStep1LocationDisclaimer',
+  marketWatchOnboardingPopup: 'MarketWatchOnboardingPopup',
+  listingsV3OnboardingTooltip: 'ListingsV3OnboardingTooltip',
+  listingsV3RedDot: 'ListingsV3RedDot',
+  newQuarloOnboardingTooltip: 'NewQuarloOnboardingTooltip'
+} as const

@@ -1,0 +1,44 @@
+import { UserHelper } from '../formats/UserHelper'
+import type { Viewer } from './Viewer'
+
+/** The signed-in agent as all screens know them. */
+export interface UserRecord
+  extends Pick<
+    Viewer,
+    | 'id'
+    | 'email'
+    | 'brantleUserName'
+    | 'avatar'
+    | 'permissions'
+    | 'capabilityPermission'
+    | 'createdDate'
+    | 'organisationId'
+    | 'organisation'
+    | 'roleCodes'
+    | 'capability'
+    | 'isToggledLCv3'
+    | 'featureToggle'
+  > {
+  /** In the group's older account system. */
+  pelmId?: string | null
+  fullName?: string
+}
+
+/** The same record after a sign-in and at every start. */
+export const userRecordOf = (viewer: Viewer): UserRecord => ({
+  id: viewer.id,
+  email: viewer.email,
+  brantleUserName: viewer.brantleUserName,
+  pelmId: viewer.spotPelmId,
+  avatar: viewer.avatar,
+  fullName: UserHelper.getName(viewer.fullName),
+  permissions: viewer.permissions,
+  capabilityPermission: viewer.capabilityPermission,
+  createdDate: viewer.createdDate,
+  organisationId: viewer.organisationId,
+  organisation: viewer.organisation,
+  roleCodes: viewer.roleCodes,
+  capability: viewer.capability,
+  isToggledLCv3: viewer.isToggledLCv3,
+  featureToggle: viewer.featureToggle
+})

@@ -1,0 +1,51 @@
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react'
+import type { RouteName } from '../base/navigation/Routes'
+import type { TextId, Texts } from '../base/texts/Texts'
+
+interface ScreenEntry {
+  // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
+  component: ComponentType<any>
+}
+
+export type Screens = { [N in RouteName]?: ScreenEntry }
+
+export interface Tab {
+  component: ComponentType
+  /** The screens of the tab's own stack, for links and `openScreen`. */
+  screens: readonly RouteName[]
+  label: TextId
+  testId: string
+  icon: (look: { focused: boolean; color: string }) => ReactNode
+  /** A hook: the number in the bubble over the icon. */
+  useBadge?: () => number | undefined
+  /** A hook: what else happens on every press, also on the tab that is open. */
+  useOnPress?: () => () => void
+}
+
+/** The rows of the side menu. The frame keeps their order. */
+export type MenuRow = 'profile' | 'insights' | 'marketWatch' | 'subscription' | 'legal' | 'settings' | 'userGuide'
+
+/** An entry of the menu's insights. It draws nothing for agents who do not have it. */
+export type Insight = 'marketAnalytics' | 'listingReport' | 'quarlo'
+
+/** A path such as "pro/v2/lead/:leadId"; what follows a colon becomes a parameter of the screen. */
+interface ScreenLink {
+  path: string
+  parse?: Record<string, (text: string) => unknown>
+}
+
+/** All that the app's frame has to know of a feature. */
+export interface Feature {
+  /** Screens above the side menu and the tabs, which stay where they are. */
+  rootScreens?: Screens
+  /** Screens that the side menu opens in the place of the tabs. */
+  drawerScreens?: Screens
+  tabs?: { [N in RouteName]?: Tab }
+  menuRows?: { [row in MenuRow]?: ComponentType }
+  insights?: { [entry in Insight]?: ComponentType }
+  /** Links from outside, by the screen that they open. */
+  links?: { [N in RouteName]?: string | ScreenLink }
+  texts?: Partial<Texts>
+  /** Holds the state that the feature shares. It finds the agent, the flags and the client above it. */
+  Provider?: ComponentType<PropsWithChildren>
+}

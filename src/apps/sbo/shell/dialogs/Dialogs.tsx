@@ -1,0 +1,78 @@
+import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
+import { useClosing } from '@vimble/front/closing'
+import { Surface, Text } from '@vimble/packages/core'
+import { Button } from '@vimble/packages/core/Button'
+import { useEffect, useId, useState } from 'react'
+import { type AlertButton, ScrollView, StyleSheet, View } from 'react-native'
+import { type Dialog, dialogs } from '../../base/dialogs/showAlert'
+import { translate } from '../../base/texts/translate'
+
+/** Draws what `showAlert` asks in browsers, one after the other. */
+export function Dialogs() {
+  const [asked, setAsked] = useState(dialogs.value)
+  useEffect(() => {
+    const subscription = dialogs.subscribe(setAsked)
+    return () => subscription.unsubscribe()
+  }, [])
+  const [first] = asked
+  return first ? <OpenDialog key={keyOf(first)} dialog={first} /> : null
+}
+
+const keys = new WeakMap<Dialog, number>()
+let count = 0
+function keyOf(dialog: Dialog): number {
+  const key = keys.get(dialog) ?? ++count
+  keys.set(dialog, key)
+  return key
+}
+
+/** False for a second press on a dialog that has gone. */
+function close(dialog: Dialog): boolean {
+  if (!dialogs.value.includes(dialog)) return false
+  dialogs.next(dialogs.value.filter(each => each !== dialog))
+  return true
+}
+
+function OpenDialog({ dialog }: { dialog: Dialog }) {
+  const { title, message, buttons, options } = dialog
+  const titleID = useId()
+  useClosing()
+  const press = ({ onPress }: AlertButton) => close(dialog) && onPress?.()
+  const dismiss = () => {
+    if (options?.cancelable && close(dialog)) options.onDismiss?.()
+  }
+  const shown: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
+  return (
+    <SheetLayer titleID={titleID} onBack={dismiss}>
+      <View style={styles.backdrop} testID="alert-dialog">
+        <Surface role="alert" backgroundColor="surface" borderRadius="medium" style={styles.card}>
+          <ScrollView bounces={false} contentContainerStyle={styles.content}>
+            <Text role="heading" nativeID={titleID} typography="title/s">
+              {title || message}
+            </Text>
+            {title && message ? <Text typography="body/s">{message}</Text> : null}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {shown.map((button, index) => (
+              <Button
+                key={button.text ?? index}
+                type={button.style === 'cancel' ? 'tertiary' : 'secondary'}
+                size="medium"
+                onPress={() => press(button)}
+              >
+                <Button.Text>{button.text}</Button.Text>
+              </Button>
+            ))}
+          </View>
+        </Surface>
+      </View>
+    </SheetLayer>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24, backgroundColor: '#00000080' },
+  card: { width: '100%', maxWidth: 400, maxHeight: '100%' },
+  content: { padding: 24, gap: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, padding: 16, paddingTop: 0 }
+})

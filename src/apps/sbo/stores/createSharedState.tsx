@@ -1,0 +1,82 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore
+} from 'react'
+
+interface Store<T> {
+  value: T
+  listeners: Set<() => void>
+}
+
+const none: Store<object> = { value: {}, listeners: new Set() }
+
+/**
+ * State that several features share: a provider, which holds what `useValue` gives, and the hook that reads it.
+ * Readers are drawn again only when a member changes that they have read:
+ *
+ *   export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
+ *   const { isBulkActionMode } = useAppStates()
+ *
+ * Without a provider above, the hook fails with `misuse`, or else gives an empty record.
+ */
+export function createSharedState<T extends object, P extends object = object>(
+  useValue: (props: P) => T,
+  misuse?: string
+) {
+  const StoreContext = createContext<Store<T> | undefined>(undefined)
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  function Provider({ children, ...props }: PropsWithChildren<P>) {
+    const value = useValue(props as P)
+    const [store] = useState<Store<T>>(() => ({ value, listeners: new Set() }))
+    useLayoutEffect(() => {
+      if (store.value === value) return
+      store.value = value
+      for (const listener of [...store.listeners]) listener()
+    }, [store, value])
+    return <StoreContext.Provider value={store}>{children}</StoreContext.Provider>
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
+  function useShared(): T {
+    const store = useContext(StoreContext) ?? (none as Store<T>)
+    if (misuse && store === none) throw new Error(misuse)
+    const reader = useMemo(() => createReader(store), [store])
+    return useSyncExternalStore(reader.subscribe, reader.current, reader.current)
+  }
+  return [Provider, useShared] as const
+}
+
+/** Gives the same record until a member that was read has changed. */
+function createReader<T extends object>(store: Store<T>) {
+  const read = new Map<PropertyKey, unknown>()
+  const now = (name: PropertyKey) => store.value[name as keyof T]
+  const makeRecord = () => {
+    const get = (_: T, name: PropertyKey) => {
+      // What is read later, as on a press, is the newest, too.
+      const value = now(name)
+      read.set(name, value)
+      return value
+    }
+    return new Proxy({ ...store.value }, { get })
+  }
+  let record = makeRecord()
+  return {
+    subscribe(listener: () => void) {
+      store.listeners.add(listener)
+      return () => void store.listeners.delete(listener)
+    },
+    current() {
+      if ([...read].some(([name, value]) => !Object.is(value, now(name)))) {
+        read.clear()
+        record = makeRecord()
+      }
+      return record
+    }
+  }
+}

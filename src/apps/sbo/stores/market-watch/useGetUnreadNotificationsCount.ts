@@ -1,0 +1,28 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useCallback, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { useNewest } from '../../base/requests/newest'
+import { useFeatureToggle } from '../flags/useFeatureToggle'
+import { UNREAD_COUNT_QUERY } from './UNREAD_COUNT_QUERY'
+
+/** How many messages of market watch the agent has not read. */
+export function useGetUnreadNotificationsCount() {
+  const client = useApolloClient()
+  const isOn = useFeatureToggle().featureFlag?.enableMarketWatch
+  const newest = useNewest()
+  const [unreadNotificationsCount, setCount] = useState({ unread: 0 })
+
+  const fetchUnreadNotificationsCount = useCallback(async () => {
+    if (!isOn) return
+    try {
+      const query = { query: UNREAD_COUNT_QUERY, variables: { getCount: true }, fetchPolicy: 'no-cache' } as const
+      const { data } = await newest(client.query(query))
+      const unread = data?.mwNotificationUnreadCount?.count
+      if (typeof unread === 'number') setCount({ unread })
+    } catch (error) {
+      apolloClientLogger({ key: 'fetchUnreadNotificationsCount', error })
+    }
+  }, [client, isOn, newest])
+
+  return { unreadNotificationsCount, fetchUnreadNotificationsCount }
+}

@@ -1,0 +1,3 @@
+import { useUser } from './useUser'
+
+export const useIsUnifiedAdProductEnabled = () => useUser().user?.featureToggle?.isUnifiedAdProductAppEnabled

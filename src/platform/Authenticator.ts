@@ -1,0 +1,116 @@
+import { type Environment, serviceAddress, settings } from './settings'
+
+/** How the app introduces itself to the accounts service of an environment. */
+export interface OAuthConfiguration {
+  clientId: string
+  clientSecret: string
+  clientType: string
+  redirectUrl: string
+  options: { tokenExchangeFlow: boolean }
+  environment: 'PROD' | 'STG' | 'DEV'
+  market: string
+}
+
+/** The tokens of a sign-in under the names of the cookies in which they travel. */
+export interface TokenMap {
+  auth_at: string
+  auth_rt: string
+  auth_idt: string
+}
+
+/** Why the accounts service has refused. */
+export class AuthenticatorError extends Error {
+  override name = 'AuthenticatorError'
+
+  constructor(readonly code: string) {
+    super(code)
+  }
+}
+
+const environments: Record<OAuthConfiguration['environment'], Environment> = {
+  PROD: 'production',
+  STG: 'staging',
+  DEV: 'integration'
+}
+const patience = 30_000
+
+interface Refusal {
+  name?: string
+}
+interface Answer {
+  accessToken?: string
+  refreshToken?: string
+  idToken?: string
+  success?: boolean
+  error?: Refusal
+  errors?: Refusal[]
+}
+
+/** Signs agents in by the accounts service. */
+export function createAuthenticator() {
+  let configuration: OAuthConfiguration | undefined
+
+  async function post(service: string, path: string, form: Record<string, string>): Promise<Answer> {
+    if (!configuration) throw new AuthenticatorError('ERR_NOT_INITIALIZED')
+    const { clientId, clientSecret, environment } = configuration
+    const abort = new AbortController()
+    const timer = setTimeout(() => abort.abort(), patience)
+    try {
+      const address = serviceAddress(service, { environment: environments[environment], market: 'sembrio' })
+      const response = await fetch(`${address}/${path}`, {
+        method: 'POST',
+        headers: {
+          'Content-Type': 'application/x-www-form-urlencoded',
+          'X-CLIENTID': clientId,
+          'X-CLIENTSECRET': clientSecret
+        },
+        body: new URLSearchParams(form).toString(),
+        signal: abort.signal
+      })
+      return await response.json()
+    } catch {
+      throw new AuthenticatorError('ERR_NETWORK')
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+
+  const missing = () => Promise.reject(new AuthenticatorError('ERR_NOT_SUPPORTED'))
+
+  return {
+    async initialize(chosen: OAuthConfiguration): Promise<void> {
+      configuration = chosen
+    },
+
+    async emailLogin(email: string, password: string): Promise<TokenMap> {
+      const { signInScope: scope } = settings
+      const form = { scope, grant_type: 'password', username: email, password }
+      const { accessToken, refreshToken, idToken, error, errors } = await post('authentication', 'v1/jwt/login', form)
+      if (accessToken && refreshToken && idToken) {
+        return { auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken }
+      }
+      const { name = 'UNKNOWN' } = error ?? errors?.[0] ?? {}
+      throw new AuthenticatorError(`ERR_${name}`)
+    },
+
+    async resetPassword(email: string): Promise<void> {
+      const { success } = await post('sf2', 'v1/users/resetpassword', { email, region: 'my', locale: 'en' })
+      if (!success) throw new AuthenticatorError('ERR_USER_NOT_FOUND')
+    },
+
+    // No screen calls these, and nobody has said what the accounts service wants for them.
+    socialLogin: missing,
+    otpLogin: missing,
+    signUp: missing,
+    verifyEmail: missing,
+    updatePassword: missing,
+    verifyResetPasswordToken: missing,
+    verifyUserExist: missing,
+    deleteAccount: missing,
+    generateOTP: missing,
+    setPassword: missing,
+    verifyOTP: missing
+  }
+}
+
+export type Authenticator = ReturnType<typeof createAuthenticator>
