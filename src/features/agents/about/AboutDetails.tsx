@@ -1,5 +1,24 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue } from 'jotai'
 import type { RefObject } from 'react'
 import type { ScrollView, View } from 'react-native'
+import { PageSection } from '../frame/PageSection'
+import { Screen } from '../navigation/Screen'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { openRatingsAtom } from '../state/hostAtoms'
+import { agentProfileAtom, packageTypeAtom } from '../state/profileAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { useProfileEvents } from '../useProfileEvents'
+import { AboutAttributes } from './AboutAttributes'
+import { AboutDescription } from './AboutDescription'
+import { aboutDetailsAtom } from './aboutDetailsAtom'
+import { EditType } from './EditType'
+import { SocialLinkList } from './links/SocialLinkList'
+
+/** The library's types leave it out. */
+interface Scrolling {
+  getInnerViewRef: () => View | null
+}
 
 export interface AboutDetailsProps {
   /** The section to which the count of transactions scrolls. */
@@ -7,6 +26,48 @@ export interface AboutDetailsProps {
   scrollViewRef: RefObject<ScrollView | null>
 }
 
-export function AboutDetails(_: AboutDetailsProps) {
-  return null
+/** Who the agent is: facts, the agent's own words, and links. */
+export function AboutDetails({ transactionDetailsRef, scrollViewRef }: AboutDetailsProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const report = useProfileEvents()
+  const navigation = useAgentsNavigation()
+  const openRatings = useAtomValue(openRatingsAtom)
+  const { firstName, socialProfile } = useAtomValue(aboutDetailsAtom)
+  const hasFactsOnly = useAtomValue(packageTypeAtom) === 'BRONZE'
+  // The short profile has no section of transactions.
+  const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
+
+  const navigateToEditDetailsScreen = (editType: EditType) => {
+    report('click_update_about_me')
+    navigation.navigate(Screen.EditAboutDetails, { editType })
+  }
+
+  const scrollToTransactionDetails = () => {
+    const column = scrollViewRef.current
+    const content = (column as (ScrollView & Scrolling) | null)?.getInnerViewRef()
+    if (!content) return
+    transactionDetailsRef.current?.measureLayout(content, (_x, y) =>
+      column?.scrollTo({ y: y - spacing('x4'), animated: true })
+    )
+  }
+
+  return (
+    <PageSection
+      title={t('about_details_section_title', { firstName })}
+      editBtnProps={hasFactsOnly ? undefined : { onPress: () => navigateToEditDetailsScreen(EditType.AllInfo) }}
+    >
+      <AboutAttributes
+        scrollToTransactionDetails={isShort ? undefined : scrollToTransactionDetails}
+        navigateToRatingsAndReviews={openRatings ?? undefined}
+        navigateToEditLanguages={() => navigation.navigate(Screen.EditAboutDetails, { editType: EditType.Language })}
+      />
+      {!hasFactsOnly && (
+        <>
+          <AboutDescription navigateToEditDetailsScreen={navigateToEditDetailsScreen} />
+          <SocialLinkList socialProfiles={socialProfile} navigateToEditDetailsScreen={navigateToEditDetailsScreen} />
+        </>
+      )}
+    </PageSection>
+  )
 }

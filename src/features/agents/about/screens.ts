@@ -1,3 +1,6 @@
-import type { LateScreens } from '../navigation/lateScreen'
+import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { Screen } from '../navigation/Screen'
 
-export const aboutScreens = {} satisfies LateScreens
+export const aboutScreens = {
+  [Screen.EditAboutDetails]: lateScreen(async () => (await import('./editing/EditAboutDetails')).EditAboutDetails)
+} satisfies LateScreens

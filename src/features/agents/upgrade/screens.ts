@@ -1,3 +1,6 @@
-import type { LateScreens } from '../navigation/lateScreen'
+import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { Screen } from '../navigation/Screen'
 
-export const upgradeScreens = {} satisfies LateScreens
+export const upgradeScreens = {
+  [Screen.PackUpgrade]: lateScreen(async () => (await import('./PackUpgradeOfferScreen')).PackUpgradeOfferScreen)
+} satisfies LateScreens

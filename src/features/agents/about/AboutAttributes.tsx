@@ -1,0 +1,69 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue } from 'jotai'
+import { View } from 'react-native'
+import { hasScreen } from '../navigation/lateScreens'
+import { Screen } from '../navigation/Screen'
+import { IconWithText } from '../parts/IconWithText'
+import { agentProfileAtom } from '../state/profileAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { AddButton } from './AddButton'
+import { aboutDetailsAtom } from './aboutDetailsAtom'
+import { getAboutDetailsItems } from './getAboutDetailsItems'
+
+interface AboutAttributesProps {
+  scrollToTransactionDetails?: () => void
+  navigateToRatingsAndReviews?: () => void
+  navigateToEditLanguages: () => void
+}
+
+/** The facts about the agent. What leads somewhere is underlined. */
+export function AboutAttributes({
+  scrollToTransactionDetails,
+  navigateToRatingsAndReviews,
+  navigateToEditLanguages
+}: AboutAttributesProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const { reviewsAndRatings, workingSince, agentLanguages, totalTransactions } = useAtomValue(aboutDetailsAtom)
+  const isCorporate = useAtomValue(agentProfileAtom)?.accountType === 'CORPORATE'
+  const speaksNone = agentLanguages?.length === 0
+  const items = getAboutDetailsItems(
+    t,
+    isCorporate ? undefined : reviewsAndRatings,
+    workingSince,
+    // Without the list of all languages, none can be added.
+    speaksNone && !hasScreen(Screen.EditLanguages) ? undefined : agentLanguages,
+    totalTransactions,
+    {
+      onTransactionsPress: scrollToTransactionDetails,
+      onRatingsAndReviewsPress: navigateToRatingsAndReviews,
+      onEditLanguagesPress: navigateToEditLanguages
+    }
+  )
+  if (items.length === 0) return null
+  return (
+    <View testID="about-attributes" style={{ gap: spacing('x3') }}>
+      {items.map(({ fact, text, icon, color, onPress }, index) =>
+        fact === 'languages' && speaksNone ? (
+          <IconWithText
+            key={fact}
+            icon={icon}
+            value={
+              <AddButton testID="about-language-button" label={t('languages')} onPress={navigateToEditLanguages} />
+            }
+          />
+        ) : (
+          <IconWithText
+            key={fact}
+            testID={`about-attribute-${index}`}
+            icon={icon}
+            value={text}
+            color={color}
+            underline={onPress !== undefined && fact !== 'languages'}
+            onPress={onPress}
+          />
+        )
+      )}
+    </View>
+  )
+}

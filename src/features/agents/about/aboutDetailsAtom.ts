@@ -1,0 +1,18 @@
+import { atom } from 'jotai'
+import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
+import { agentProfileAtom } from '../state/profileAtoms'
+
+/** What buyers read: the description is masked, and never to be edited from here. */
+export const aboutDetailsAtom = atom(get => {
+  const profile = get(agentProfileAtom)
+  return {
+    firstName: profile?.firstName,
+    lastName: profile?.lastName,
+    totalTransactions: profile?.transactionHistory?.total,
+    reviewsAndRatings: profile?.reviewsAndRatings,
+    workingSince: profile?.workingSince,
+    agentLanguages: profile?.agentLanguages,
+    socialProfile: profile?.socialProfile,
+    aboutYou: applyMaskingToString(profile?.aboutYou ?? '', [], ['line'])
+  }
+})

@@ -1,0 +1,39 @@
+import { transient } from '@core/container/container'
+import type { ReportException } from '@core/results/ObservableUseCase'
+import type { AgentProfileChanges, ChangedAgentProfile, Language } from '@service/marketplace-bff/AgentProfileApi'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+
+interface UpdateAnswer {
+  isSuccess: true
+  data: { data: ChangedAgentProfile | undefined }
+}
+
+/** Changes plain fields of the profile. The service takes languages in a request of their own. */
+@transient(AgentProfileRepository)
+export class UpdateAgentProfileUseCase extends ProfileUseCase<[AgentProfileChanges], UpdateAnswer | undefined> {
+  protected async run({ languageIds, ...fields }: AgentProfileChanges) {
+    const parts: AgentProfileChanges[] = []
+    if (Object.keys(fields).length > 0) parts.push(fields)
+    if (languageIds) parts.push({ languageIds })
+    // None is left on its way when the agent hears of a failure: it could overtake the next attempt.
+    const outcomes = await Promise.allSettled(parts.map(part => this.profiles.updateAgentProfile(part)))
+    const answers = outcomes.map(outcome => {
+      if (outcome.status === 'rejected') throw outcome.reason
+      return outcome.value
+    })
+    return answers.length > 0 ? { isSuccess: true as const, data: { data: answers.at(-1) } } : undefined
+  }
+
+  override onException(error: unknown, report: ReportException, change: AgentProfileChanges) {
+    report(error, { data: change })
+  }
+}
+
+/** Every language that agents can say they speak. */
+@transient(AgentProfileRepository)
+export class GetAllLanguagesUseCase extends ProfileUseCase<[], { data: Language[] }> {
+  protected run() {
+    return this.profiles.getAllLanguages()
+  }
+}

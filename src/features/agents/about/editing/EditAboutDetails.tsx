@@ -1,0 +1,100 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { failureTexts } from '../../frame/failureTexts'
+import { useSave } from '../../frame/useSave'
+import { hasScreen } from '../../navigation/lateScreens'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
+import { agentProfileAtom } from '../../state/profileAtoms'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { EditType } from '../EditType'
+import { buildAboutDetailsPayload } from './buildAboutDetailsPayload'
+import { DescribeYourselfForm } from './DescribeYourselfForm'
+import {
+  descriptionAtom,
+  hasValidationErrorsAtom,
+  languagesAtom,
+  originalDataAtom,
+  resetAboutDetailsDraftAtom,
+  socialLinksAtom
+} from './draftAtoms'
+import { LanguagesForm } from './LanguagesForm'
+import { SocialLinksForm } from './SocialLinksForm'
+import { saveAboutDetailsAtoms } from './saveAboutDetailsAtoms'
+
+/** Which of the forms the screen shows: those that it was opened for, and that the agent's package has. */
+function useForms() {
+  const { editType } = useScreenParams(Screen.EditAboutDetails)
+  const { agentLanguages, socialProfile } = useAtomValue(agentProfileAtom) ?? {}
+  const isAsked = (type: EditType) => editType === type || editType === EditType.AllInfo
+  // Without the list of all languages they can only be taken away.
+  const hasLanguages = hasScreen(Screen.EditLanguages) ? agentLanguages : agentLanguages?.length
+  return {
+    description: isAsked(EditType.Description),
+    languages: isAsked(EditType.Language) && Boolean(hasLanguages),
+    socialLinks: isAsked(EditType.SocialLinks) && Boolean(socialProfile)
+  }
+}
+
+/** Changes what the agent says about themselves. Checks and sends only what it shows. */
+export function EditAboutDetails() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const navigation = useAgentsNavigation()
+  const forms = useForms()
+  const original = useAtomValue(originalDataAtom)
+  const [description, setDescription] = useAtom(descriptionAtom)
+  const [languages, setLanguages] = useAtom(languagesAtom)
+  const socialLinks = useAtomValue(socialLinksAtom)
+  const hasErrors = useAtomValue(hasValidationErrorsAtom) && forms.socialLinks
+  const dropDraft = useSetAtom(resetAboutDetailsDraftAtom)
+
+  const { payload, hasChanges } = buildAboutDetailsPayload({
+    current: {
+      description: forms.description ? description : original.description,
+      languages: forms.languages ? languages : original.languages,
+      socialLinks: forms.socialLinks ? socialLinks : original.socialLinks
+    },
+    original,
+    profileLanguageIds: original.languages.map(({ id }) => id)
+  })
+
+  const save = useSave(saveAboutDetailsAtoms, {
+    onSaved: () => {
+      dropDraft(payload)
+      if (navigation.isFocused()) navigation.goBack()
+    },
+    describeFailure: exception => {
+      const texts = failureTexts(exception)
+      // Languages go on their own: one part may have been taken, and the other refused.
+      const isPartial = payload.languageIds !== undefined && Object.keys(payload).length > 1
+      return isPartial && texts.message === 'failed_to_save_retry' ? { ...texts, title: 'some_not_saved' } : texts
+    }
+  })
+
+  return (
+    <EditScreenWrapper
+      header={{ title: t('edit_about_title') }}
+      footer={[
+        {
+          title: t('save'),
+          testID: 'save-about-details',
+          disabled: !hasChanges || hasErrors,
+          onPress: () => save(payload)
+        }
+      ]}
+      style={{ gap: spacing('x6') }}
+    >
+      {forms.description && <DescribeYourselfForm initialValue={description} onValueChange={setDescription} />}
+      {forms.languages && (
+        <LanguagesForm
+          languages={languages}
+          onAddLanguage={hasScreen(Screen.EditLanguages) ? () => navigation.navigate(Screen.EditLanguages) : undefined}
+          deleteLanguage={id => setLanguages(languages.filter(language => language.id !== id))}
+        />
+      )}
+      {forms.socialLinks && <SocialLinksForm />}
+    </EditScreenWrapper>
+  )
+}

@@ -1,0 +1,63 @@
+import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileApi'
+import { atom } from 'jotai'
+import { isValidSocialLinkUrl } from '../../parts/links/isValidSocialLinkUrl'
+import { agentProfileAtom } from '../../state/profileAtoms'
+import { savedLanguagesAtom, selectedLanguagesAtom } from '../languages/selectedLanguagesAtom'
+import { type SocialLinkKey, socialPlatforms } from '../links/socialPlatforms'
+import { type AboutDetailsValues, normalizeString, type SocialLinkTexts } from './buildAboutDetailsPayload'
+
+const ofEachPlatform = <T>(read: (platform: (typeof socialPlatforms)[number]) => T) =>
+  Object.fromEntries(socialPlatforms.map(platform => [platform.key, read(platform)])) as Record<SocialLinkKey, T>
+
+/** What is saved, the description as the agent wrote it. */
+export const originalDataAtom = atom((get): AboutDetailsValues => {
+  const { aboutYou, socialProfile } = get(agentProfileAtom) ?? {}
+  return {
+    description: aboutYou ?? '',
+    socialLinks: ofEachPlatform(({ field }) => socialProfile?.[field] ?? ''),
+    languages: get(savedLanguagesAtom)
+  }
+})
+
+const descriptionDraftAtom = atom<string | null>(null)
+const socialLinksDraftAtom = atom<SocialLinkTexts | null>(null)
+
+export const descriptionAtom = atom(
+  get => get(descriptionDraftAtom) ?? get(originalDataAtom).description,
+  (_get, set, description: string) => set(descriptionDraftAtom, description)
+)
+
+export const socialLinksAtom = atom(
+  get => get(socialLinksDraftAtom) ?? get(originalDataAtom).socialLinks,
+  (_get, set, links: SocialLinkTexts) => set(socialLinksDraftAtom, links)
+)
+
+/** The languages in the draft. */
+export const languagesAtom = selectedLanguagesAtom
+
+export const updateSocialLinkFieldAtom = atom(
+  null,
+  (get, set, { platform, value }: { platform: SocialLinkKey; value: string }) =>
+    set(socialLinksAtom, { ...get(socialLinksAtom), [platform]: value })
+)
+
+/** Which links are wrong. One that is saved already never stands in the way of another change. */
+export const socialLinksErrorsReadAtom = atom(get => {
+  const [links, saved] = [get(socialLinksAtom), get(originalDataAtom).socialLinks]
+  return ofEachPlatform(({ key }) => {
+    const link = normalizeString(links[key])
+    return link !== '' && link !== normalizeString(saved[key]) && !isValidSocialLinkUrl(link, key)
+  })
+})
+
+export const hasValidationErrorsAtom = atom(get => Object.values(get(socialLinksErrorsReadAtom)).includes(true))
+
+/** Drops of the draft what has been saved with these changes. The rest the agent finds again. */
+export const resetAboutDetailsDraftAtom = atom(
+  null,
+  (_get, set, { aboutYou, socialProfiles, languageIds }: AgentProfileChanges) => {
+    if (aboutYou !== undefined) set(descriptionDraftAtom, null)
+    if (socialProfiles) set(socialLinksDraftAtom, null)
+    if (languageIds) set(selectedLanguagesAtom, null)
+  }
+)

@@ -1,0 +1,46 @@
+import type { SocialLinks } from '@core/agent-profile/AgentProfile'
+import type { Glyph } from '@vimble/icon/Glyph'
+import { FacebookColour } from '@vimble/icons/FacebookColour'
+import { InstagramColour } from '@vimble/icons/InstagramColour'
+import { Link3ChainFill } from '@vimble/icons/Link3ChainFill'
+import { Link3ChainOutline } from '@vimble/icons/Link3ChainOutline'
+import { LinkedinColour } from '@vimble/icons/LinkedinColour'
+import { TiktokColour } from '@vimble/icons/TiktokColour'
+import { YoutubeColour } from '@vimble/icons/YoutubeColour'
+import type { Translate } from '../../texts/useAgentsTranslation'
+
+export type SocialLinkKey = 'youtube' | 'instagram' | 'tiktok' | 'facebook' | 'linkedin' | 'website'
+
+interface SocialPlatform {
+  key: SocialLinkKey
+  /** In the profile. */
+  field: keyof SocialLinks
+  /** As events name it. */
+  id: string
+  icon: Glyph
+  fieldIcon: Glyph
+  /** The same in every language; a website has none. */
+  name?: string
+}
+
+const network = (key: Exclude<SocialLinkKey, 'website'>, id: string, name: string, icon: Glyph): SocialPlatform => ({
+  key,
+  field: `${key}Link`,
+  id,
+  icon,
+  fieldIcon: icon,
+  name
+})
+
+/** Where agents have pages of their own, in the order in which they are shown. */
+export const socialPlatforms: readonly SocialPlatform[] = [
+  network('youtube', 'Youtube', 'YouTube', YoutubeColour),
+  network('instagram', 'Instagram', 'Instagram', InstagramColour),
+  network('tiktok', 'Tiktok', 'TikTok', TiktokColour),
+  network('facebook', 'Facebook', 'Facebook', FacebookColour),
+  network('linkedin', 'Linkedin', 'LinkedIn', LinkedinColour),
+  { key: 'website', field: 'website', id: 'link', icon: Link3ChainOutline, fieldIcon: Link3ChainFill }
+]
+
+export const platformName = (key: SocialLinkKey, t: Translate): string =>
+  socialPlatforms.find(platform => platform.key === key)?.name ?? t('website')

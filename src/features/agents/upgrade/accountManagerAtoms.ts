@@ -1,0 +1,28 @@
+import { transient } from '@core/container/container'
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import type { UserData } from '@service/bff/BffApi'
+import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+
+@transient(AgentProfileRepository)
+export class GetUserDataUseCase extends ProfileUseCase<[], UserData> {
+  protected run() {
+    return this.profiles.fetchUserData()
+  }
+}
+
+@transient(AgentProfileRepository)
+export class GetAccountManagerUseCase extends ProfileUseCase<[{ umstId: string }], AccountManager> {
+  protected run(asked: { umstId: string }) {
+    return this.profiles.fetchAccountManager(asked)
+  }
+}
+
+export const [getUserDataActionAtom, getUserDataResultAtom, resetUserDataAtom] = atomsOnRequest(invoke =>
+  invoke(GetUserDataUseCase)
+)
+
+export const [getAccountManagerActionAtom, getAccountManagerResultAtom, resetAccountManagerAtom] = atomsOnRequest(
+  (invoke, _get, asked: { umstId: string }) => invoke(GetAccountManagerUseCase, asked)
+)

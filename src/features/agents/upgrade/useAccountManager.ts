@@ -1,0 +1,38 @@
+import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import {
+  getAccountManagerActionAtom,
+  getAccountManagerResultAtom,
+  getUserDataActionAtom,
+  getUserDataResultAtom,
+  resetAccountManagerAtom,
+  resetUserDataAtom
+} from './accountManagerAtoms'
+
+/** Who looks after the agent: undefined while it is asked for, and null where nobody is known. */
+export function useAccountManager(): AccountManager | null | undefined {
+  const askForUser = useSetAtom(getUserDataActionAtom)
+  const askForManager = useSetAtom(getAccountManagerActionAtom)
+  const forgetUser = useSetAtom(resetUserDataAtom)
+  const forgetManager = useSetAtom(resetAccountManagerAtom)
+  const user = useAtomValue(getUserDataResultAtom)
+  const manager = useAtomValue(getAccountManagerResultAtom)
+  const umstId = user?.status === 'success' ? user.data.umstid : undefined
+
+  useEffect(() => {
+    askForUser()
+    return () => {
+      forgetUser()
+      forgetManager()
+    }
+  }, [askForUser, forgetUser, forgetManager])
+  useEffect(() => {
+    if (umstId) askForManager({ umstId })
+  }, [askForManager, umstId])
+
+  if (manager?.status === 'success') return manager.data
+  const isUnknown =
+    user?.status === 'failure' || manager?.status === 'failure' || (user?.status === 'success' && !umstId)
+  return isUnknown ? null : undefined
+}
