@@ -37,6 +37,8 @@ function Guide({ visible, onClose }: { visible: boolean; onClose: () => void }) 
   )
 }
 
+const Cards = () => <GalleryTilesView tiles={useUploadTiles()} />
+
 /** The top of the gallery: how to make good photos, and the cards that add media. */
 export function GalleryHead() {
   const t = useTexts()
@@ -51,7 +53,7 @@ export function GalleryHead() {
         }}
         onGuideBtnPress={() => setGuideOpen(true)}
       />
-      <GalleryTilesView tiles={useUploadTiles()} />
+      <Cards />
       <Guide visible={isGuideOpen} onClose={() => setGuideOpen(false)} />
     </>
   )

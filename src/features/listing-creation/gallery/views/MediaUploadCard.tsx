@@ -1,10 +1,11 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import type { Vimble } from '@vimble/theme/Vimble'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, memo, type ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Loader } from './Loader'
 import type { MediaUploadCardState, UploadCardStatus } from './types'
@@ -37,7 +38,12 @@ const row = themedStyle(
 )
 
 /** Adds media to a section, and says where that section stands. */
-export function MediaUploadCard(props: MediaUploadCardProps) {
+export function MediaUploadCard({ onClick, ...props }: MediaUploadCardProps) {
+  return <Card {...props} onClick={useEffectEvent(onClick)} />
+}
+
+/** An upload changes the one card that tells of it, many times. */
+const Card = memo(function Card(props: MediaUploadCardProps) {
   const { heading, subHeading, status, icon: Drawing, onClick, isDisabled, testID } = props
   const vimble = useVimble()
   const partID = (part: string) => testID && `${testID}-${part}`
@@ -74,7 +80,7 @@ export function MediaUploadCard(props: MediaUploadCardProps) {
       )}
     </Surface.Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { boxShadow: '0 0 5px rgba(0, 0, 0, 0.15)' },
