@@ -1,5 +1,9 @@
 import { asyncStore } from '@platform/asyncStore'
 
+type Pair = readonly [key: string, otherwise: unknown]
+type Widened<T> = T extends boolean ? boolean : T extends string ? string : T extends number ? number : T
+type Values<P extends readonly Pair[]> = { [E in P[number] as E[0]]: Widened<E[1]> }
+
 const parse = (text: string): unknown => {
   try {
     return JSON.parse(text)
@@ -24,11 +28,11 @@ export const records = {
   getItem,
 
   /** A value that is missing, false, 0 or empty gives its default. */
-  async multiGet<K extends string, T>(pairs: readonly (readonly [key: K, otherwise: T])[]): Promise<Record<K, T>> {
+  async multiGet<const P extends readonly Pair[]>(pairs: P): Promise<Values<P>> {
     const entries = await Promise.all(
-      pairs.map(async ([key, otherwise]) => [key, (await getItem<T>(key)) || otherwise] as const)
+      pairs.map(async ([key, otherwise]) => [key, (await getItem(key)) || otherwise] as const)
     )
-    return Object.fromEntries(entries) as Record<K, T>
+    return Object.fromEntries(entries) as Values<P>
   },
 
   multiRemove,

@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { useMemo, useState } from 'react'
+import { Text } from 'react-native'
+import { createSharedState } from './createSharedState'
+
+let change: (part: { name?: string; count?: number }) => void
+
+function usePair() {
+  const [pair, setPair] = useState({ name: 'Aisyah', count: 1 })
+  change = part => setPair(before => ({ ...before, ...part }))
+  return useMemo(() => pair, [pair])
+}
+const [PairProvider, usePairs] = createSharedState(usePair, 'usePairs must be used within a PairProvider')
+
+const drawn = { name: 0, count: 0 }
+let pressed: () => number
+const Name = () => {
+  const pair = usePairs()
+  drawn.name += 1
+  pressed = () => pair.count
+  return <Text testID="name">{pair.name}</Text>
+}
+const Count = () => {
+  const { count } = usePairs()
+  drawn.count += 1
+  return <Text testID="count">{count}</Text>
+}
+
+const [, useNothing] = createSharedState(() => ({ user: 'Aisyah' }))
+const Nobody = () => <Text testID="user">{String(useNothing().user)}</Text>
+
+test('readers hear only of what they read, and get the newest on a press', () => {
+  const children = (
+    <>
+      <Name />
+      <Count />
+    </>
+  )
+  render(<PairProvider>{children}</PairProvider>)
+  act(() => change({ count: 2 }))
+  expect(drawn).toEqual({ name: 1, count: 2 })
+  expect(screen.getByTestId('count')).toHaveTextContent('2')
+  expect(pressed()).toBe(2)
+  act(() => change({ name: 'Jason' }))
+  expect(screen.getByTestId('name')).toHaveTextContent('Jason')
+  expect(drawn).toEqual({ name: 2, count: 2 })
+})
+
+test('without a provider a reader fails, or finds nothing', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  expect(() => render(<Count />)).toThrow('usePairs must be used within a PairProvider')
+  render(<Nobody />)
+  expect(screen.getByTestId('user')).toHaveTextContent('undefined')
+})
