@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useKeptInSight } from '@vimble/front/useKeptInSight'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
 
 export interface MediaCardContentProps {
@@ -9,18 +10,24 @@ export interface MediaCardContentProps {
   children?: ReactNode
 }
 
-export const MediaCardContent = ({ title, subtitle, children }: MediaCardContentProps) => (
-  <View style={{ gap: useVimble().spacing('x1') }}>
-    {title ? (
-      <Text {...injectViewId('media-card-title')} typography="label/l" numberOfLines={1}>
-        {title}
-      </Text>
-    ) : null}
-    {subtitle ? (
-      <Text {...injectViewId('media-card-subtitle')} typography="label/xs" numberOfLines={2}>
-        {subtitle}
-      </Text>
-    ) : null}
-    {children}
-  </View>
-)
+/** What is offered, and its price: no message lies over them. */
+export function MediaCardContent({ title, subtitle, children }: MediaCardContentProps) {
+  const { spacing } = useVimble()
+  const view = useRef<View>(null)
+  useKeptInSight(view)
+  return (
+    <View ref={view} style={{ gap: spacing('x1') }}>
+      {title ? (
+        <Text {...injectViewId('media-card-title')} typography="label/l" numberOfLines={1}>
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? (
+        <Text {...injectViewId('media-card-subtitle')} typography="label/xs" numberOfLines={2}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  )
+}

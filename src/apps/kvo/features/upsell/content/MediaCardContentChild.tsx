@@ -1,7 +1,5 @@
-import { useKeptInSight } from '@vimble/front/useKeptInSight'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
@@ -24,8 +22,6 @@ export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const hasAdCredits = useAdCreditsFlag()
-  const terms = useRef<View>(null)
-  useKeptInSight(terms)
   const isPrime = isPromoted && !hasAdCredits
   if (index === 2) {
     return (
@@ -39,7 +35,7 @@ export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }
   const price = isPrime ? strip(credit).toFixed(2) : String(isPromoted ? strip(credit) : credit)
   const Coin = isPrime ? PrimeCreditIcon : ACoin
   return (
-    <View ref={terms} style={[styles.row, { gap: spacing('x1') }]}>
+    <View style={[styles.row, { gap: spacing('x1') }]}>
       <Coin width={20} height={20} />
       <View style={[styles.lines, { gap: spacing('x1') }]}>
         <Text typography="body/xs" color="text/active/secondary">
