@@ -1,3 +1,4 @@
+import { within } from '@core/network/exchange'
 import { networkState } from '@platform/networkState'
 import { PerformanceMonitor } from '@platform/performanceTraces'
 import { scriptUpdates } from '@platform/scriptUpdates'
@@ -20,22 +21,32 @@ interface Flavour {
   /** Completes when all that the agent has changed is saved. */
   save: () => Promise<void>
   report: (error: unknown) => void
+  /** For how many milliseconds the check may take, where the agent waits for it. */
+  patience?: number
 }
 
-/** Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. */
-export async function updateScripts({ setUpdating, save, report }: Flavour): Promise<void> {
-  if (!scriptUpdates.isEnabled || !(await isOnline())) return
+/**
+ * Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. Tells whether
+ * it goes on.
+ */
+export async function updateScripts({ setUpdating, save, report, patience }: Flavour): Promise<boolean> {
+  if (!scriptUpdates.isEnabled || !(await isOnline())) return true
   try {
     await PerformanceMonitor.startTrace(checking)
-    if (!(await scriptUpdates.check())) return await record(checking)
+    if (!(await within(patience ?? false, scriptUpdates.check()))) {
+      await record(checking)
+      return true
+    }
     setUpdating(true)
     await PerformanceMonitor.startTrace(downloading)
     await scriptUpdates.download()
     await record(downloading)
     await save()
     await scriptUpdates.reload()
+    return false
   } catch (error) {
     report(error)
     setUpdating(false)
+    return true
   }
 }

@@ -1,6 +1,5 @@
-import { within } from '@core/network/exchange'
+import { updateScripts } from '@core/script-updates/updateScripts'
 import { launchScreen } from '@platform/launchScreen'
-import { networkState } from '@platform/networkState'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { late } from '@vimble/foundation/late'
 import { useEffect, useReducer, useState } from 'react'
@@ -20,22 +19,9 @@ void AppLauncher.load().catch(() => undefined)
 /** For a service that does not answer: the agent waits no longer than this. */
 const PATIENCE = 5000
 
-interface Progress {
-  setReady: () => void
-  showOverlay: () => void
-}
-
-/** Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. */
-export async function updateAppIfNeeded({ setReady, showOverlay }: Progress): Promise<void> {
-  try {
-    if (!scriptUpdates.isEnabled || !(await within(PATIENCE, scriptUpdates.check()))) return setReady()
-    showOverlay()
-    await scriptUpdates.download()
-    await scriptUpdates.reload()
-  } catch {
-    setReady()
-  }
-}
+/** Tells whether the app goes on with the scripts that it has. A failure is no reason to keep the agent out. */
+export const updateAppIfNeeded = (setUpdating: (isUpdating: boolean) => void): Promise<boolean> =>
+  updateScripts({ setUpdating, save: async () => {}, report: () => {}, patience: PATIENCE }).catch(() => true)
 
 /** The flavour of the second marketplace in Malaysia. */
 export function SembrioApp() {
@@ -45,16 +31,7 @@ export function SembrioApp() {
   const [run, beginAnew] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {
-    const progress: Progress = {
-      setReady: () => setReady(true),
-      showOverlay: () => setOverlayVisible(true)
-    }
-    const begin = async () => {
-      const { isConnected } = await networkState.fetch()
-      if (scriptUpdates.isEnabled && isConnected) await updateAppIfNeeded(progress)
-      else progress.setReady()
-    }
-    begin().catch(progress.setReady)
+    updateAppIfNeeded(setOverlayVisible).then(goesOn => goesOn && setReady(true))
     const subscription = redrawSubject.subscribe(beginAnew)
     return () => subscription.unsubscribe()
   }, [])

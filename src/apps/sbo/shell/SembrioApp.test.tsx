@@ -1,0 +1,30 @@
+import { networkState } from '@platform/networkState'
+import { scriptUpdates } from '@platform/scriptUpdates'
+import { updateAppIfNeeded } from './SembrioApp'
+
+const check = jest.spyOn(scriptUpdates, 'check')
+const download = jest.spyOn(scriptUpdates, 'download').mockResolvedValue(undefined)
+jest.spyOn(scriptUpdates, 'reload').mockResolvedValue()
+
+beforeEach(() => jest.replaceProperty(scriptUpdates, 'isEnabled', true))
+afterEach(() => jest.useRealTimers())
+
+test.each<[string, () => void, boolean, boolean[]]>([
+  ['nothing new', () => check.mockResolvedValue(false), true, []],
+  ['new scripts', () => check.mockResolvedValue(true), false, [true]],
+  ['a failing download', () => download.mockRejectedValueOnce(new Error()), true, [true, false]],
+  ['no word of the network', () => jest.spyOn(networkState, 'fetch').mockRejectedValueOnce(new Error()), true, []]
+])('with %s the start goes on: %#', async (_, prepare, goesOn, overlay) => {
+  prepare()
+  const seen: boolean[] = []
+  expect(await updateAppIfNeeded(isUpdating => seen.push(isUpdating))).toBe(goesOn)
+  expect(seen).toEqual(overlay)
+})
+
+test('a check that hangs keeps nobody out', async () => {
+  jest.useFakeTimers()
+  check.mockReturnValue(new Promise(() => {}))
+  const start = updateAppIfNeeded(() => {})
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(await start).toBe(true)
+})
