@@ -10,15 +10,18 @@ const identities = {
   sembrio: { name: 'Sembrio Dorvelle', id: 'com.dorvelle.agent.sembrio' }
 }
 const { name, id } = identities[market]
-const brand = market === 'sembrio' ? { look: 'sembrio', color: '#4338CA' } : { look: 'kelvaro', color: '#C20000' }
+const brand = market === 'sembrio' ? { look: 'sembrio', color: '#0C59BC' } : { look: 'kelvaro', color: '#C20000' }
 
 // The type faces of the design system. Android needs their names told, iOS reads them from the files.
 const faces = [
   ['Poppins-SemiBold', 'poppins/600SemiBold/Poppins_600SemiBold.ttf', 600],
   ['Poppins-Regular', 'poppins/400Regular/Poppins_400Regular.ttf', 400],
   ['Inter-Regular', 'inter/400Regular/Inter_400Regular.ttf', 400],
+  ['Mulish-Bold', 'mulish/700Bold/Mulish_700Bold.ttf', 700],
   ['Mulish-SemiBold', 'mulish/600SemiBold/Mulish_600SemiBold.ttf', 600],
-  ['Mulish-Regular', 'mulish/400Regular/Mulish_400Regular.ttf', 400]
+  ['Mulish-Medium', 'mulish/500Medium/Mulish_500Medium.ttf', 500],
+  ['Mulish-Regular', 'mulish/400Regular/Mulish_400Regular.ttf', 400],
+  ['Mulish-Light', 'mulish/300Light/Mulish_300Light.ttf', 300]
 ].map(([fontFamily, file, weight]) => ({ fontFamily, path: `./node_modules/@expo-google-fonts/${file}`, weight }))
 const fonts = {
   ios: { fonts: faces.map(({ path }) => path) },

@@ -3,7 +3,7 @@ import { mkdir } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
 import { findChromium } from './run.mjs'
 
-const brands = { kelvaro: '#C20000', sembrio: '#4338CA' }
+const brands = { kelvaro: '#C20000', sembrio: '#0C59BC' }
 const house = 'M16 3 30 15v13a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V15z'
 const arrow = 'M16 25V13m-5.5 5L16 12.5 21.5 18'
 

@@ -1,11 +1,9 @@
-// Builds the icon font from its drawings: `npm run icons`.
+// Builds the icon font of each flavour from its drawings: `npm run icons`.
 // A drawing is an SVG of 24 by 24 that holds paths only; what is white in it is cut out of the glyph.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import svg2ttf from 'svg2ttf'
 
-const folder = 'src/apps/kvo/kit/icons'
-const family = 'IconDorvelle'
 const grid = 24
 const emSize = 1200
 const firstCode = 0xe900
@@ -19,7 +17,7 @@ const attributesOf = tag => Object.fromEntries(Array.from(tag.matchAll(/([\w-]+)
 
 /** The outline of everything black in a drawing, strokes included. */
 function outline(file) {
-  const [root, ...tags] = readFileSync(`${folder}/drawings/${file}`, 'utf8').match(/<\w[^>]*>/g)
+  const [root, ...tags] = readFileSync(file, 'utf8').match(/<\w[^>]*>/g)
   const common = attributesOf(root)
   if (common.viewBox !== `0 0 ${grid} ${grid}`)
     throw new Error(`${file}: the drawing is not on the ${grid} by ${grid} grid`)
@@ -107,40 +105,57 @@ function pathData(all) {
     .join('')
 }
 
-const icons = readdirSync(`${folder}/drawings`)
-  .sort()
-  .map((file, index) => {
-    const name = file.replace('.svg', '')
-    const words = name.replace(/^Kvo/, '').replace(/\B([A-Z]|\d+)/g, '-$1')
-    return { file, name, glyph: `kvo-${words.toLowerCase()}`, code: firstCode + index }
-  })
-
-const glyphs = icons.map(
-  ({ file, glyph, code }) => `<glyph glyph-name="${glyph}" unicode="&#${code};" d="${pathData(outline(file))}"/>`
-)
-const font = svg2ttf(
-  `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${family}" horiz-adv-x="${emSize}">
+/** Writes the font and its description. `glyphOf` gives the name of a drawing's glyph, by default the drawing's own. */
+function buildFont({ folder, family, glyphOf = name => name }) {
+  const icons = readdirSync(`${folder}/drawings`)
+    .sort()
+    .map((file, index) => {
+      const name = file.replace('.svg', '')
+      return { file: `${folder}/drawings/${file}`, name, glyph: glyphOf(name), code: firstCode + index }
+    })
+  const glyphs = icons.map(
+    ({ file, glyph, code }) => `<glyph glyph-name="${glyph}" unicode="&#${code};" d="${pathData(outline(file))}"/>`
+  )
+  const font = svg2ttf(
+    `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${family}" horiz-adv-x="${emSize}">
     <font-face font-family="${family}" units-per-em="${emSize}" ascent="${emSize}" descent="0"/>
     <missing-glyph horiz-adv-x="${emSize}"/>${glyphs.join('')}</font></defs></svg>`,
-  { ts: 0, version: '1.0', description: 'Icons of Dorvelle', url: '' }
-)
-writeFileSync(`${folder}/${family}.ttf`, font.buffer)
+    { ts: 0, version: '1.0', description: 'Icons of Dorvelle', url: '' }
+  )
+  writeFileSync(`${folder}/${family}.ttf`, font.buffer)
 
-const entries = icons.map(({ glyph, code }) => `    { "properties": { "name": "${glyph}", "code": ${code} } }`)
-writeFileSync(
-  `${folder}/selection.json`,
-  `{\n  "IcoMoonType": "selection",\n  "icons": [\n${entries.join(',\n')}\n  ]\n}\n`
-)
+  const entries = icons.map(({ glyph, code }) => `    { "properties": { "name": "${glyph}", "code": ${code} } }`)
+  const preferences = `{ "fontPref": { "metadata": { "fontFamily": "${family}" } } }`
+  writeFileSync(
+    `${folder}/selection.json`,
+    `{\n  "IcoMoonType": "selection",\n  "icons": [\n${entries.join(',\n')}\n  ],\n  "preferences": ${preferences}\n}\n`
+  )
+  console.log(`${family}: ${icons.length} glyphs, ${font.buffer.length} bytes`)
+  return icons
+}
 
-const lines = icons.map(({ name, glyph }) => `  ${name}: '${glyph}'`)
+const kelvaro = buildFont({
+  folder: 'src/apps/kvo/kit/icons',
+  family: 'IconDorvelle',
+  glyphOf: name => `kvo-${name.replace(/^Kvo/, '').replace(/\B([A-Z]|\d+)/g, '-$1')}`.toLowerCase()
+})
 writeFileSync(
-  `${folder}/Icons.ts`,
+  'src/apps/kvo/kit/icons/Icons.ts',
   `// Made from the drawings by \`npm run icons\`.
 
 /** The names that screens use, and the glyphs behind them. */
 export const Icons = {
-${lines.join(',\n')}
+${kelvaro.map(({ name, glyph }) => `  ${name}: '${glyph}'`).join(',\n')}
 } as const
 `
 )
-console.log(`${icons.length} glyphs, ${font.buffer.length} bytes`)
+
+const sembrio = buildFont({ folder: 'src/apps/sbo/kit/icons', family: 'IconSembrio' })
+writeFileSync(
+  'src/apps/sbo/kit/icons/GlyphName.ts',
+  `// Made from the drawings by \`npm run icons\`.
+
+export type GlyphName =
+${sembrio.map(({ glyph }) => `  | '${glyph}'`).join('\n')}
+`
+)

@@ -88,6 +88,6 @@ export const DarkColors: typeof BaseColors = {
     error: { primary: red[30], tertiary: red[20] },
     success: { primary: '#3DD68C', tertiary: '#86E8B8' },
     warning: { primary: orange[30], tertiary: orange[20] },
-    brand: { gold: '#FFC65C', green: '#3DD68C', red: red[40], sbo: '#A5A0FF', teal: '#5CD6D8' }
+    brand: { gold: '#FFC65C', green: '#3DD68C', red: red[40], sbo: '#86B7F5', teal: '#5CD6D8' }
   }
 }

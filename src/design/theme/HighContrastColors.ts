@@ -88,6 +88,6 @@ export const HighContrastColors: typeof BaseColors = {
     error: { primary: red, tertiary: red },
     success: { primary: green, tertiary: green },
     warning: { primary: orange, tertiary: orange },
-    brand: { gold: gold[30], green, red, sbo: '#2E2690', teal }
+    brand: { gold: gold[30], green, red, sbo: '#083F86', teal }
   }
 }

@@ -6,8 +6,8 @@ import type { Theme } from './Theme'
 export const SEMBRIO_FONT_FAMILY = 'Mulish'
 export const SEMBRIO_FONT_WEIGHTS = { regular: '400', semiBold: '600' }
 
-const indigo = { strong: '#4338CA', deep: '#2F2791', tint: '#EFEEFC' }
-const ink = '#15132B'
+const blue = { strong: '#0C59BC', deep: '#083F86', tint: '#EAF2FC' }
+const ink = '#17212F'
 
 type TypeTree = { [name: string]: TypeStyle | TypeTree }
 
@@ -30,32 +30,32 @@ const inMulish = (tree: TypeTree): TypeTree =>
     })
   )
 
-/** What the Sembrio brand changes in the base theme: indigo for red, softer squares for pills, Mulish for type. */
+/** What the Sembrio brand changes in the base theme: blue for red, softer squares for pills, Mulish for type. */
 export const SembrioTheme: DeepPartial<Theme> = {
   colors: {
     fill: {
-      active: { primary: indigo.strong, secondary: indigo.tint, tertiary: ink },
-      neutral: { primary: '#F3F2F9', tertiary: '#E2E0EF', quaternary: ink },
-      inactive: { primary: '#F3F2F9', secondary: '#F3F2F9' },
+      active: { primary: blue.strong, secondary: blue.tint, tertiary: ink },
+      neutral: { primary: '#F1F4F8', tertiary: '#DDE3EC', quaternary: ink },
+      inactive: { primary: '#F1F4F8', secondary: '#F1F4F8' },
       static: { secondary: ink },
-      pressed: { primary: '#E8E6F3' }
+      pressed: { primary: '#E4E9F1' }
     },
     text: {
-      active: { primary: ink, secondary: '#4D4A66' },
-      inactive: { primary: '#6A6785', secondary: '#6A6785', tertiary: '#6A6785' },
-      neutral: { primary: '#57547A' },
+      active: { primary: ink, secondary: '#4A5565' },
+      inactive: { primary: '#616C7C', secondary: '#616C7C', tertiary: '#616C7C' },
+      neutral: { primary: '#4F5D73' },
       static: { secondary: ink },
-      focus: { primary: indigo.strong }
+      focus: { primary: blue.strong }
     },
     border: {
-      active: { primary: '#C9C6DD', secondary: '#E5E3F0', tertiary: ink, quaternary: indigo.deep },
-      inactive: { primary: '#E2E0EF', secondary: '#E2E0EF', tertiary: '#E2E0EF' },
+      active: { primary: '#C3CCD9', secondary: '#E1E6EE', tertiary: ink, quaternary: blue.deep },
+      inactive: { primary: '#DDE3EC', secondary: '#DDE3EC', tertiary: '#DDE3EC' },
       static: { secondary: ink },
-      focus: { primary: indigo.strong }
+      focus: { primary: blue.strong }
     },
     icon: {
-      active: { primary: ink, secondary: '#5F5C7A' },
-      inactive: { primary: '#7D7A96', secondary: '#7D7A96', tertiary: '#7D7A96' },
+      active: { primary: ink, secondary: '#586477' },
+      inactive: { primary: '#758194', secondary: '#758194', tertiary: '#758194' },
       static: { secondary: ink }
     }
   },

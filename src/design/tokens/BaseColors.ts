@@ -86,6 +86,6 @@ export const BaseColors = {
     error: { primary: red[60], tertiary: red[70] },
     success: { primary: green[60], tertiary: green[70] },
     warning: { primary: orange[50], tertiary: orange[60] },
-    brand: { gold: gold[30], green: green[60], red: red[60], sbo: '#4338CA', teal: teal[60] }
+    brand: { gold: gold[30], green: green[60], red: red[60], sbo: '#0C59BC', teal: teal[60] }
   }
 }

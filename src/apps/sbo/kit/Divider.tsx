@@ -1,0 +1,9 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Colors } from './styles/Colors'
+
+/** A thin line along its parent, whether that is a row or a column. */
+export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.line, style]} />
+
+const styles = StyleSheet.create({
+  line: { flex: 1, minHeight: 1, maxHeight: 1, marginVertical: 8, backgroundColor: Colors.divider }
+})

@@ -1,0 +1,15 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { GlyphName } from './GlyphName'
+import { Icon } from './Icon'
+import selection from './selection.json'
+
+test('draws the character of a name, and a name that the font lacks in its own letters', async () => {
+  const { code } = selection.icons.find(({ properties }) => properties.name === 'camera')!.properties
+  render(<Icon iconName="camera" testID="icon" />)
+  await act(async () => undefined)
+  const icon = () => screen.getByTestId('icon', { includeHiddenElements: true })
+  expect(icon()).toHaveTextContent(String.fromCodePoint(code))
+  expect(icon()).toHaveStyle({ fontFamily: 'IconSembrio' })
+  screen.rerender(<Icon iconName={'promotion' as GlyphName} testID="icon" />)
+  expect(icon()).toHaveTextContent('promotion')
+})

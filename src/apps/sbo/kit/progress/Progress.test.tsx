@@ -1,0 +1,28 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Text } from '../text/Text'
+import { Progress } from './Progress'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('tells its end once, two seconds after it first shows, with or without dots', () => {
+  const onAnimationFinished = jest.fn()
+  const view = (text: string) => (
+    <Progress indicator={false} text={<Text>{text}</Text>} onAnimationFinished={onAnimationFinished} />
+  )
+  render(view('Saving'))
+  act(() => void jest.advanceTimersByTime(1500))
+  screen.rerender(view('Saved'))
+  expect(screen.queryByRole('progressbar')).toBeNull()
+  expect(onAnimationFinished).not.toHaveBeenCalled()
+  act(() => void jest.advanceTimersByTime(5000))
+  expect(onAnimationFinished).toHaveBeenCalledTimes(1)
+})
+
+test('the dialog is there while it is asked for', () => {
+  render(<Progress.Dialog visible={false} text={<Text>Saving</Text>} />)
+  expect(screen.queryByText('Saving')).toBeNull()
+  screen.rerender(<Progress.Dialog visible text={<Text>Saving</Text>} />)
+  expect(screen.getByText('Saving')).toBeTruthy()
+  expect(screen.getByRole('progressbar')).toBeTruthy()
+})
