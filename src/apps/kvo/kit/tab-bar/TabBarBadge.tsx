@@ -1,5 +1,4 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
 import { BadgeCount, BadgeDot } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../stores/StoreProvider'
@@ -18,11 +17,10 @@ export const TabBarBadge = observer(({ testId, value, type = 'number' }: TabBarB
   if (!value) return null
   // Corporate accounts have fewer tabs, and so wider ones.
   const shift = profile.profileData.isCorporateAccount ? 10 : 0
-  // The tab's own name tells the number.
-  const props = { ...injectViewId(`${testId}-tabbar-badge`), ...inBrowser({ 'aria-hidden': true }) }
+  const id = injectViewId(`${testId}-tabbar-badge`)
   return type === 'dot' ? (
-    <BadgeDot {...props} style={{ position: 'absolute', top: 14, right: 24 + shift }} />
+    <BadgeDot {...id} style={{ position: 'absolute', top: 14, right: 24 + shift }} />
   ) : (
-    <BadgeCount {...props} count={Number(value)} style={{ position: 'absolute', top: 10, right: 20 + shift }} />
+    <BadgeCount {...id} count={Number(value)} style={{ position: 'absolute', top: 10, right: 20 + shift }} />
   )
 })

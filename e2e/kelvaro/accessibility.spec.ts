@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import type { run } from 'axe-core'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+test.slow()
+
+const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
+
+const leftOut = {
+  // The brand's colours and the names of its controls stay as they are.
+  'color-contrast': { enabled: false },
+  'link-in-text-block': { enabled: false },
+  'label-content-name-mismatch': { enabled: false },
+  // It takes a title that is scrolled out of view for a missing one.
+  'label-title-only': { enabled: false }
+}
+
+/** What keeps some agents from using a screen, and where. */
+async function barriersOn(page: Page) {
+  await page.evaluate(checker)
+  const { violations } = await page.evaluate(
+    rules => (globalThis as unknown as { axe: { run: typeof run } }).axe.run(document, { rules }),
+    leftOut
+  )
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ help, nodes }) => ({ help, places: nodes.map(({ html }) => html) }))
+}
+
+/** The tab, what is pressed there, and what then has to be there. */
+const screens: [tab: keyof typeof english, presses: string[], sign: string][] = [
+  ['home.title', [], 'test-home-lead-0'],
+  ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
+  ['home.title', ['notification-icon'], 'notification-onboarding'],
+  ['home.title', ['test-listing-filter'], 'test-listing-filter-option-2'],
+  ['home.title', ['test-listing-performance'], 'performance-search-entry'],
+  ['home.title', ['test-home-create-listing'], 'test-footer-primary-button'],
+  ['listings.tab', ['test-listing-card-expand'], 'test-listing-card-promote-block'],
+  ['listings.tab', ['test-listing-card-more'], 'test-option-deactivate'],
+  ['listings.tab', ['test-more-filter'], 'test-listing-filters-apply'],
+  ['listings.tab', ['test-listing-card-expand', 'test-listing-card-ad-product-boost-v2'], 'test-ad-product-book'],
+  ['leads.tab', [], 'test-lead-card-0'],
+  ['leads.tab', ['test-lead-card-0'], 'test-lead-details-name'],
+  ['leads.tab', ['test-lead-screen-search'], 'test-lead-search-input'],
+  ['leads.tab', ['test-filter-button'], 'test-filter-apply-button'],
+  ['leads.tab', ['test-leads-options', 'test-leads-option-labels'], 'test-manage-labels-create'],
+  ['leads.tab', ['test-leads-options', 'test-leads-option-download'], 'test-period-input-layout'],
+  ['more.title', [], 'test-more-package-status'],
+  ['more.title', ['test-more-buy-ad-credits'], 'test-ad-credit-pack'],
+  ['featured_agent.title', [], 'test-featured-agent-learn-more']
+]
+
+test('no screen keeps out agents who see poorly or use no mouse', async ({ open }) => {
+  const page = await open('singapore')
+  await expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
+  expect.soft(await barriersOn(page), 'sign-in').toEqual([])
+  await signIn(page, 'agent.sg')
+  for (const [tab, presses, sign] of screens) {
+    await page.reload()
+    await page.getByRole('tab', { name: english[tab] }).click()
+    for (const id of presses) await page.getByTestId(id).first().click()
+    await expect(page.getByTestId(sign).first()).toBeVisible()
+    expect.soft(await barriersOn(page), [tab, ...presses].join(' > ')).toEqual([])
+  }
+})
