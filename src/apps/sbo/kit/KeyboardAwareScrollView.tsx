@@ -1,0 +1,13 @@
+import { KeyboardScrollView, type KeyboardScrollViewProps } from '@platform/KeyboardScrollView'
+import { Keyboard, Pressable, StyleSheet } from 'react-native'
+
+/** Where forms scroll. A touch beside the controls closes the keyboard. */
+export const KeyboardAwareScrollView = ({ children, ...rest }: KeyboardScrollViewProps) => (
+  <KeyboardScrollView keyboardShouldPersistTaps="handled" {...rest}>
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>
+      {children}
+    </Pressable>
+  </KeyboardScrollView>
+)
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } })

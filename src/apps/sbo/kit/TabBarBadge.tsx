@@ -1,0 +1,39 @@
+import { StyleSheet, type TextProps, View } from 'react-native'
+import { Colors } from './styles/Colors'
+import { Fonts } from './styles/Fonts'
+import { Text } from './text/Text'
+
+interface TabBarBadgeProps {
+  badgeNumber?: number
+  /** Goes to the number's text. */
+  testIdObj?: Pick<TextProps, 'testID' | 'accessibilityLabel' | 'accessible'>
+}
+
+/** Counts what is new, over the icon of a tab. */
+export const TabBarBadge = ({ badgeNumber, testIdObj }: TabBarBadgeProps) =>
+  badgeNumber ? (
+    <View style={styles.pill}>
+      <Text {...testIdObj} style={styles.text}>
+        {badgeNumber > 99 ? '99+' : badgeNumber}
+      </Text>
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    top: -4,
+    left: '50%',
+    marginLeft: 4,
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 3,
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: Colors.white,
+    backgroundColor: Colors.secondaryLightGreen
+  },
+  text: { ...Fonts.weight500_10, color: Colors.white }
+})

@@ -1,0 +1,96 @@
+import { Surface } from '@vimble/packages/core'
+import { DefaultSurfaceForeground } from '@vimble/surface/DefaultSurfaceForeground'
+import type { ControlProps } from '@vimble/surface/SurfaceProps'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { GlyphName } from '../icons/GlyphName'
+import { Icon } from '../icons/Icon'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
+
+export interface ButtonProps extends Omit<ControlProps<'role'>, 'children' | 'disabled'> {
+  /** A button without a title needs an `aria-label`. */
+  title?: string
+  textStyle?: StyleProp<TextStyle>
+  iconStart?: GlyphName
+  iconStyle?: StyleProp<TextStyle>
+  iconEnd?: GlyphName
+  iconEndStyle?: StyleProp<TextStyle>
+  /** The title fills the row: the icon behind it stands at the right edge. */
+  expanded?: boolean
+  disabled?: boolean
+  onPress?: () => void
+}
+
+interface Look {
+  box?: ViewStyle
+  disabledBox?: ViewStyle
+  color: string
+  disabledColor: string
+}
+
+function ButtonView({
+  look,
+  title,
+  textStyle,
+  iconStart,
+  iconStyle,
+  iconEnd,
+  iconEndStyle,
+  expanded = false,
+  disabled = false,
+  onPress,
+  style,
+  ...rest
+}: ButtonProps & { look: Look }) {
+  const color = { color: disabled ? look.disabledColor : look.color }
+  return (
+    <Surface.Pressable
+      foregroundColor={DefaultSurfaceForeground}
+      {...rest}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={[styles.row, look.box, disabled && look.disabledBox, style]}
+    >
+      {iconStart ? <Icon iconName={iconStart} style={[color, iconStyle]} /> : null}
+      {title ? <Text style={[styles.title, color, expanded && styles.expanded, textStyle]}>{title}</Text> : null}
+      {iconEnd ? <Icon iconName={iconEnd} style={[color, iconEndStyle]} /> : null}
+    </Surface.Pressable>
+  )
+}
+
+const solid: ViewStyle = { minHeight: 48, borderRadius: 4, paddingHorizontal: 16 }
+
+const plain: Look = { color: Colors.text, disabledColor: Colors.black38 }
+const outlined: Look = {
+  box: { ...solid, borderWidth: 1, borderColor: Colors.primaryBrandingColor },
+  disabledBox: { borderColor: Colors.buttonDisableBorderColor },
+  color: Colors.primaryBrandingColor,
+  disabledColor: Colors.textDisabledMode
+}
+const contained: Look = {
+  box: { ...solid, backgroundColor: Colors.primaryBrandingColor },
+  disabledBox: { backgroundColor: Colors.secondaryLightGray },
+  color: Colors.white,
+  disabledColor: Colors.white
+}
+
+/** A button of text and icons. `Button.Contained` is for a screen's main action, `Button.Outlined` for the next one. */
+export const Button = Object.assign((props: ButtonProps) => <ButtonView look={plain} {...props} />, {
+  Outlined: (props: ButtonProps) => <ButtonView look={outlined} {...props} />,
+  Contained: (props: ButtonProps) => <ButtonView look={contained} {...props} />
+})
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 4
+  },
+  title: { ...Fonts.weight500_16, flexShrink: 1, textAlign: 'center' },
+  expanded: { flexGrow: 1, textAlign: 'left' }
+})

@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { SingleCheckBox } from './SingleCheckBox'
+
+interface PressedItem {
+  /** Its position. */
+  id: number
+  title: string
+  /** Before the press. */
+  selected: boolean
+}
+
+interface CheckBoxProps {
+  values: readonly string[]
+  selectedIndices: readonly number[]
+  /** Takes a new list of positions, with the item that was pressed. */
+  onSelectItems: (selectedIndices: number[], pressed: PressedItem) => void
+  /** The room of the whole group: two items share it. */
+  width?: number
+  itemStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Check boxes that share a selection. */
+export function CheckBox({
+  values,
+  selectedIndices,
+  onSelectItems,
+  width,
+  itemStyle,
+  titleStyle,
+  disabled,
+  style
+}: CheckBoxProps) {
+  const press = (id: number, title: string) => {
+    const selected = selectedIndices.includes(id)
+    const others = selectedIndices.filter(index => index !== id)
+    onSelectItems(selected ? others : [...others, id], { id, title, selected })
+  }
+  return (
+    <View style={[styles.group, style]}>
+      {values.map((title, index) => (
+        <SingleCheckBox
+          key={title}
+          title={title}
+          checked={selectedIndices.includes(index)}
+          disabled={disabled}
+          onChangeValue={() => press(index, title)}
+          style={[width !== undefined && values.length > 1 && { width: width / 2 }, itemStyle]}
+          titleStyle={titleStyle}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ group: { flexDirection: 'row', flexWrap: 'wrap' } })

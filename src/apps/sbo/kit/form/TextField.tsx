@@ -1,0 +1,61 @@
+import { TextField as VimbleTextField } from '@vimble/packages/shared-features/TextField'
+import type { Ref } from 'react'
+import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native'
+import { translate } from '../../base/texts/translate'
+import { Colors } from '../styles/Colors'
+import { Text } from '../text/Text'
+import { ErrorLine } from './ErrorLine'
+import { labelStyles } from './Label'
+
+interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly' | 'editable'> {
+  label?: string
+  mandatory?: boolean
+  value: string
+  /** Says so below the field when it is full. */
+  enableMaxLengthErrorMessage?: boolean
+  showRemainingCharacterCount?: boolean
+  errorMessage?: string
+  /** The field is marked without a message of its own. */
+  errorBorder?: boolean
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<TextInput>
+}
+
+/** A field of a form, with its label above and what is wrong with it below. */
+export function TextField({
+  label,
+  mandatory = false,
+  value,
+  maxLength,
+  enableMaxLengthErrorMessage = false,
+  showRemainingCharacterCount = false,
+  errorMessage,
+  errorBorder = false,
+  disabled = false,
+  style,
+  ...input
+}: TextFieldProps) {
+  const isFull = enableMaxLengthErrorMessage && maxLength !== undefined && value.length >= maxLength
+  const error = errorMessage || (isFull ? translate('error_max_length', { count: maxLength }) : undefined)
+  const { TitleLayout, InputLayout, HelperLayout } = VimbleTextField
+  return (
+    <VimbleTextField error={!!error || errorBorder} disabled={disabled} maxLength={maxLength} style={style}>
+      {label ? (
+        <TitleLayout.Title allowFontScaling={false} style={labelStyles.standard}>
+          {label}
+          {mandatory ? <Text style={{ color: Colors.error }}>*</Text> : null}
+        </TitleLayout.Title>
+      ) : null}
+      <InputLayout>
+        <InputLayout.Input {...input} value={value} maxLength={maxLength} />
+      </InputLayout>
+      {error ? <ErrorLine message={error} /> : null}
+      {showRemainingCharacterCount && maxLength !== undefined ? (
+        <HelperLayout.HelpText>
+          {translate('characters_left', { count: Math.max(maxLength - value.length, 0) })}
+        </HelperLayout.HelpText>
+      ) : null}
+    </VimbleTextField>
+  )
+}

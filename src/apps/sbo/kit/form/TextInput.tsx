@@ -1,0 +1,25 @@
+import { withoutRing } from '@vimble/foundation/withoutRing'
+import type { Ref } from 'react'
+import { type TextInputProps as PlatformProps, TextInput as PlatformTextInput, StyleSheet } from 'react-native'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+
+export interface TextInputProps extends PlatformProps {
+  ref?: Ref<PlatformTextInput>
+}
+
+/** The bare input, for search bars and the like. Forms have `TextField`. */
+export const TextInput = ({ style, ...rest }: TextInputProps) => (
+  <PlatformTextInput
+    allowFontScaling={false}
+    placeholderTextColor={Colors.placeholder}
+    selectionColor={Colors.primaryBrandingColor}
+    underlineColorAndroid="transparent"
+    {...rest}
+    style={[styles.input, withoutRing, style]}
+  />
+)
+
+const styles = StyleSheet.create({
+  input: { ...Fonts.weight300_16, minWidth: 0, padding: 0, color: Colors.text }
+})

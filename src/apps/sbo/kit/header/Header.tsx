@@ -1,0 +1,90 @@
+import { type NavigationProp, StackActions } from '@react-navigation/native'
+import { spoken } from '@vimble/foundation/spoken'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { STUDIO } from '../../base/navigation/screenNames'
+import { Button } from '../button/Button'
+import type { GlyphName } from '../icons/GlyphName'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
+import { RedDot } from './RedDot'
+
+interface HeaderProps {
+  navigation: Pick<NavigationProp<object>, 'canGoBack' | 'goBack' | 'dispatch'>
+  /** A text, or what is drawn in its place. */
+  title?: ReactNode
+  titleStyle?: StyleProp<TextStyle>
+  headerLeftIcon?: GlyphName
+  /** What the button does instead of going back. */
+  headerLeftOnPress?: () => void
+  headerRight?: ReactNode
+  tintColor?: string
+  showRedDot?: boolean
+  /** The back button is found by it and "-close-button". */
+  testId?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** What tops a screen of a stack. */
+export function Header({
+  navigation,
+  title,
+  titleStyle,
+  headerLeftIcon = 'arrow_left',
+  headerLeftOnPress,
+  headerRight,
+  tintColor = Colors.black87,
+  showRedDot = false,
+  testId,
+  style
+}: HeaderProps) {
+  const { top } = useSafeAreaInsets()
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+    else navigation.dispatch(StackActions.replace(STUDIO))
+  }
+  return (
+    <View style={[styles.bar, { height: HEIGHT + top, paddingTop: top }, style]}>
+      <View>
+        <Button
+          testID={testId && `${testId}-close-button`}
+          aria-label={spoken(headerLeftIcon.startsWith('close') ? 'close' : 'back')}
+          iconStart={headerLeftIcon}
+          iconStyle={{ color: tintColor }}
+          onPress={headerLeftOnPress ?? goBack}
+          style={styles.button}
+        />
+        {showRedDot ? <RedDot /> : null}
+      </View>
+      <View style={styles.title}>
+        {typeof title === 'string' ? (
+          <Text role="heading" numberOfLines={1} style={[styles.text, titleStyle]}>
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+      </View>
+      {headerRight ? <View style={styles.right}>{headerRight}</View> : null}
+    </View>
+  )
+}
+
+const HEIGHT = 56
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.white,
+    elevation: 4,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)',
+    zIndex: 1
+  },
+  button: { width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 },
+  title: { flex: 1, marginLeft: 24, marginRight: 16 },
+  text: { ...Fonts.weight500_20, color: Colors.text },
+  right: { height: 48, justifyContent: 'center', marginRight: 16 }
+})

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native'
+import { Colors } from '../styles/Colors'
+
+/** There is something new behind the icon button that it lies over. */
+export const RedDot = () => <View style={styles.dot} />
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: 12,
+    left: 28,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.redDot,
+    pointerEvents: 'none'
+  }
+})

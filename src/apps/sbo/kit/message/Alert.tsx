@@ -1,0 +1,85 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { ModalWindow } from '@vimble/modal/ModalWindow'
+import { type ReactNode, useId, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { translate } from '../../base/texts/translate'
+import { Button } from '../button/Button'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
+
+interface AlertProps {
+  /** The dialog follows every change of it. */
+  isVisible: boolean
+  title: string
+  /** A text, or elements of text. */
+  description?: ReactNode
+  primaryButtonTitle: string
+  /** The caller closes the dialog. */
+  primaryButtonOnPress: () => void
+  showCancelButton?: boolean
+  /** Without it, "Cancel" hides the dialog. */
+  cancelButtonOnPress?: () => void
+}
+
+/** Asks in the middle of the screen. */
+export function Alert({
+  isVisible,
+  title,
+  description,
+  primaryButtonTitle,
+  primaryButtonOnPress,
+  showCancelButton = true,
+  cancelButtonOnPress
+}: AlertProps) {
+  const [{ given, isShown }, set] = useState({ given: isVisible, isShown: isVisible })
+  if (given !== isVisible) set({ given: isVisible, isShown: isVisible })
+  const window = useWindowDimensions()
+  const titleID = useId()
+  const cancel = () => (cancelButtonOnPress ? cancelButtonOnPress() : set({ given, isShown: false }))
+
+  return (
+    <ModalWindow
+      animationType="fade"
+      visible={isShown}
+      onRequestClose={() => showCancelButton && cancel()}
+      {...inBrowser({ 'aria-labelledby': titleID })}
+    >
+      <View style={styles.window}>
+        <View style={styles.backdrop} />
+        <View style={[styles.card, { width: window.width - 64, maxHeight: window.height - 64 }]}>
+          <Text role="heading" nativeID={titleID} style={styles.title}>
+            {title}
+          </Text>
+          <ScrollView bounces={false} style={styles.body}>
+            {typeof description === 'string' ? <Text style={styles.description}>{description}</Text> : description}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {showCancelButton ? (
+              <Button.Outlined
+                title={translate('cancel')}
+                onPress={cancel}
+                style={styles.cancel}
+                textStyle={styles.cancelText}
+              />
+            ) : null}
+            <Button.Contained title={primaryButtonTitle} onPress={primaryButtonOnPress} style={styles.button} />
+          </View>
+        </View>
+      </View>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.dimBackground, opacity: 0.8 },
+  card: { maxWidth: 480, borderRadius: 3, backgroundColor: Colors.white },
+  title: { ...Fonts.weight500_18, lineHeight: 22, margin: 16, color: Colors.text },
+  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 },
+  description: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.text },
+  buttons: { flexDirection: 'row', gap: 12, padding: 16 },
+  button: { flex: 1 },
+  cancel: { flex: 1, borderColor: Colors.badgeGray },
+  cancelText: { color: Colors.black87 }
+})

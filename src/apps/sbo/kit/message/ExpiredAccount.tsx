@@ -1,0 +1,49 @@
+import { sendEmail } from '@platform/outsideLinks'
+import { settings } from '@platform/settings'
+import { StyleSheet, View } from 'react-native'
+import { leave } from '../../base/sign-in/leave'
+import { translate } from '../../base/texts/translate'
+import { Button } from '../button/Button'
+import { Icon } from '../icons/Icon'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
+
+type ExpiredAccountProps =
+  | { triggerForceLogout?: true }
+  /** The agent has been signed out already, and goes back instead. */
+  | { triggerForceLogout: false; onPressBack: () => void }
+
+/** Stands in the place of a screen's content while the agent's subscription is over. */
+export const ExpiredAccount = (props: ExpiredAccountProps) => (
+  <View role="alert" style={styles.column}>
+    <Icon iconName="subscriptions" style={styles.icon} />
+    <Text style={styles.title}>{translate('expired_account_title')}</Text>
+    <Text style={styles.description}>{translate('expired_account_description')}</Text>
+    <Button.Contained
+      title={translate('write_to_us')}
+      onPress={() => sendEmail(settings.sembrioCare.email)}
+      style={styles.button}
+    />
+    {props.triggerForceLogout === false ? (
+      <Button.Outlined title={translate('back')} onPress={props.onPressBack} style={styles.button} />
+    ) : (
+      <Button.Outlined title={translate('log_out')} onPress={leave} style={styles.button} />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: Colors.white
+  },
+  icon: { fontSize: 64, color: Colors.primaryBrandingColor },
+  title: { ...Fonts.weight500_20, textAlign: 'center', color: Colors.text },
+  description: { ...Fonts.weight300_16, lineHeight: 24, textAlign: 'center', color: Colors.text02 },
+  button: { width: '100%', maxWidth: 320 }
+})

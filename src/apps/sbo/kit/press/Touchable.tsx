@@ -1,0 +1,12 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
+interface TouchableProps extends Omit<PressableProps, 'style' | 'onLongPress'> {
+  style?: StyleProp<ViewStyle>
+  /** How much is seen of it while it is held. */
+  activeOpacity?: number
+}
+
+/** A pressable area around its content. */
+export const Touchable = ({ activeOpacity = 0.2, style, ...rest }: TouchableProps) => (
+  <Pressable role="button" {...rest} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
+)
