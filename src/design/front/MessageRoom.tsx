@@ -1,5 +1,11 @@
 import { View } from 'react-native'
 import { useLowerEdge } from './lowerEdge'
 
-/** Stands at the end of what scrolls, so that its last controls can be brought out from below the messages. */
-export const MessageRoom = () => <View style={{ height: useLowerEdge('message') }} />
+/**
+ * Stands at the end of what scrolls, so that its last controls can be brought out from below a notice that stays.
+ * For messages that pass, nothing moves.
+ */
+export function MessageRoom() {
+  const height = useLowerEdge('message')
+  return useLowerEdge('notice') > 0 && <View style={{ height }} />
+}

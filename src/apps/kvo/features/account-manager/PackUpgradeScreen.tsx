@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -55,6 +56,7 @@ export function PackUpgradeScreen() {
             <Text style={{ color: colors.link }}>{learnMore}</Text>
           </Touchable>
         )}
+        <MessageRoom />
       </ScrollView>
       <View
         onLayout={measureFooter}

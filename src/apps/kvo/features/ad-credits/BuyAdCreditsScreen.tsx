@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { InAppPurchase } from '@platform/InAppPurchase'
 import { injectViewId } from '@platform/injectViewId'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -73,6 +74,7 @@ export const BuyAdCreditsScreen = observer(() => {
         {renderPack()}
         <PurchaseWarning />
         <CustomerCareInfo />
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         {InAppPurchase.isThere ? (

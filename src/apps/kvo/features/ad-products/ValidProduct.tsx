@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -118,6 +119,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
           </View>
         </View>
         {children}
+        <MessageRoom />
       </ScrollView>
       {!isActive && (
         <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>

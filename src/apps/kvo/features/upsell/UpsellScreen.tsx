@@ -1,5 +1,6 @@
 import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -148,6 +149,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
             />
             {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), explain)}
             {!isRegular && notNow}
+            <MessageRoom />
           </ScrollView>
           <BottomButton
             id="upsell"

@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
@@ -82,6 +83,7 @@ export const ActiveCampaignScreen = observer(() => {
           <Text typography="body/s">{formatMessage({ id: 'promote_listing.report.none' })}</Text>
         )}
         <CampaignLinks listingId={listing.id} />
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter}>
         <BottomShelf id="campaign-report" {...button} style={{ paddingBottom: 16 + bottom }} />

@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
@@ -55,6 +56,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
       >
         {children}
         <ExpandedFooterView />
+        <MessageRoom />
       </ScrollView>
       <Surface
         backgroundColor="fill/neutral/secondary"

@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
@@ -97,6 +98,7 @@ export const PromotedListingPostListingCreation = observer(() => {
           <CampaignState hasFailed={hasFailed} retry={retry} />
         )}
         <CampaignLinks listingId={listing.id} />
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter}>
         <BottomShelf

@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type FEATURED_AGENT_BOOKING_CONFIRM, FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
@@ -58,6 +59,7 @@ export function FeaturedAgentBookingConfirmScreen() {
             </View>
           )}
         </View>
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         {canChoose && (

@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -134,6 +135,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
             withDuration
           />
         )}
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

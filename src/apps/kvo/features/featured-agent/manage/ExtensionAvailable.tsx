@@ -1,5 +1,6 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useNavigation } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -65,6 +66,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     <View style={styles.tab}>
       <ScrollView>
         <DurationSelectionTabs data={slotData} index={index} onIndexChange={setIndex} withDuration isExtension />
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

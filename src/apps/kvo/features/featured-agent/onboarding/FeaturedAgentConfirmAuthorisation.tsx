@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -40,6 +41,7 @@ export function FeaturedAgentConfirmAuthorisation() {
           </Text>
           <Text>{formatMessage({ id: 'featured_agent.authorisation_compliance' })}</Text>
         </View>
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         <Button

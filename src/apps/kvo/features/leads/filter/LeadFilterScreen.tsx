@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
@@ -62,6 +63,7 @@ export const LeadFilterScreen = observer(() => {
             </View>
           </View>
         ))}
+        <MessageRoom />
       </ScrollView>
       <FilterFooter
         disabledClear={filtersEmpty(filters)}

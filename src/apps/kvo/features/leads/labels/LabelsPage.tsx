@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -48,6 +49,7 @@ export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageP
             contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
           >
             {children}
+            <MessageRoom />
           </ScrollView>
           <View onLayout={onLayout} style={{ paddingBottom: bottom }}>
             {footer}

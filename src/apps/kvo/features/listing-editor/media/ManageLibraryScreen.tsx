@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -85,6 +86,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
             </View>
           ))}
         </View>
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

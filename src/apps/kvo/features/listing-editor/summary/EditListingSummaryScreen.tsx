@@ -3,6 +3,7 @@ import { useFooterBar } from '@core/navigation/useFooterBar'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { View } from 'react-native'
@@ -71,6 +72,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
         {isActivated && <AdCredit />}
         <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
         <QualitySuggestions onImprove={handleImproveQuality} />
+        <MessageRoom />
       </KeyboardScrollView>
       <View style={[look.footer, look.buttons]} onLayout={measureFooter}>
         {isPriceMissing && step.hasFailed && (

@@ -2,6 +2,7 @@ import { dayjs } from '@core/dates/dayjs'
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -178,6 +179,7 @@ export const AutoRepostConfirmScreen = observer(() => {
         {isEditing && getIsRecurring(recurring) && (
           <PartialDuration description={formatDay(duration?.end, locale)} onAddPress={() => setChoosingDates(true)} />
         )}
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         {isSummary && button('auto-repost-done', formatMessage({ id: 'auto_repost.back_to_listings' }), goToListings)}

@@ -1,6 +1,7 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -111,6 +112,7 @@ export const AutoRepostScreen = observer(() => {
         {(tab !== 0 || (isEditing && !IS_TABS_UI_AVAILABLE)) && (
           <PartialDuration endDuration={duration?.end} onAddPress={chooseDates} />
         )}
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         <Button

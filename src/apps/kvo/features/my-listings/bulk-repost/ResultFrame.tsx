@@ -1,4 +1,5 @@
 import { useFooterBar } from '@core/navigation/useFooterBar'
+import { MessageRoom } from '@vimble/front/MessageRoom'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -21,6 +22,7 @@ export function ResultFrame({ children, onBackToListingButtonPress }: ResultFram
     <>
       <ScrollView style={look.scroll} contentContainerStyle={look.content}>
         {children}
+        <MessageRoom />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
         <Button
