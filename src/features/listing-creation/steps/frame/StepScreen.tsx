@@ -6,7 +6,14 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
 import { type ComponentType, memo, useRef, useState } from 'react'
-import { type CellRendererProps, FlatList, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import {
+  type CellRendererProps,
+  FlatList,
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+  StyleSheet,
+  View
+} from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollToErrorProvider } from '../../fields/scroll-to-error/ScrollToError'
 import { Footer } from '../../flow/frame/Footer'
@@ -49,6 +56,13 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
   const covered = Math.max(0, useKeyboardHeight() - inset)
   const measure = useFooterBar(inset)
   const [footerHeight, setFooterHeight] = useState(0)
+  const measureFooter = (event: LayoutChangeEvent) => {
+    const { height } = event.nativeEvent.layout
+    // A step that is left is hidden, and would be drawn anew for that.
+    if (height === 0) return
+    measure(event)
+    setFooterHeight(height - covered)
+  }
   const names = Object.keys(views)
   const room = spacing('x4')
 
@@ -74,16 +88,14 @@ export function StepScreen({ screen, trackingAtom, views }: StepScreenProps) {
           contentContainerStyle={{ padding: room }}
         />
       </ScrollParent>
-      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height - covered)}>
-        <Footer style={{ paddingBottom: covered + room }} onLayout={measure}>
-          <Footer.SecondaryAction onPress={back}>
-            <Button.Text>{t('back')}</Button.Text>
-          </Footer.SecondaryAction>
-          <Footer.PrimaryAction onPress={next}>
-            <Button.Text>{t('next')}</Button.Text>
-          </Footer.PrimaryAction>
-        </Footer>
-      </View>
+      <Footer style={{ paddingBottom: covered + room }} onLayout={measureFooter}>
+        <Footer.SecondaryAction onPress={back}>
+          <Button.Text>{t('back')}</Button.Text>
+        </Footer.SecondaryAction>
+        <Footer.PrimaryAction onPress={next}>
+          <Button.Text>{t('next')}</Button.Text>
+        </Footer.PrimaryAction>
+      </Footer>
     </ScrollToErrorProvider>
   )
 }
