@@ -33,7 +33,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const website = page.getByTestId('social-link-input-website')
     await website.fill('jo')
     await expect(page.getByTestId('social-link-error-website')).toBeVisible()
-    await expect(save(page)).toBeDisabled()
+    await save(page).click()
+    await expect(page.getByTestId('toast')).toContainText('https://')
     await picture('wrong-link')
     await website.fill('https://jo.example')
 

@@ -3,12 +3,14 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { failureTexts } from '../../frame/failureTexts'
 import { useSave } from '../../frame/useSave'
+import { useToast } from '../../frame/useToast'
 import { hasScreen } from '../../navigation/lateScreens'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { EditType } from '../EditType'
+import { platformName, socialPlatforms } from '../links/socialPlatforms'
 import { buildAboutDetailsPayload } from './buildAboutDetailsPayload'
 import { DescribeYourselfForm } from './DescribeYourselfForm'
 import {
@@ -17,7 +19,8 @@ import {
   languagesAtom,
   originalDataAtom,
   resetAboutDetailsDraftAtom,
-  socialLinksAtom
+  socialLinksAtom,
+  socialLinksErrorsReadAtom
 } from './draftAtoms'
 import { LanguagesForm } from './LanguagesForm'
 import { SocialLinksForm } from './SocialLinksForm'
@@ -47,7 +50,9 @@ export function EditAboutDetails() {
   const [description, setDescription] = useAtom(descriptionAtom)
   const [languages, setLanguages] = useAtom(languagesAtom)
   const socialLinks = useAtomValue(socialLinksAtom)
+  const errors = useAtomValue(socialLinksErrorsReadAtom)
   const hasErrors = useAtomValue(hasValidationErrorsAtom) && forms.socialLinks
+  const { showError, dismissAll } = useToast()
   const dropDraft = useSetAtom(resetAboutDetailsDraftAtom)
 
   const { payload, hasChanges } = buildAboutDetailsPayload({
@@ -73,6 +78,13 @@ export function EditAboutDetails() {
     }
   })
 
+  /** The wrong link may be out of sight. */
+  const nameError = () => {
+    const wrong = socialPlatforms.find(({ key }) => errors[key])
+    dismissAll()
+    if (wrong) showError({ title: t('invalid_social_link_url', { social: platformName(wrong.key, t) }) })
+  }
+
   return (
     <EditScreenWrapper
       header={{ title: t('edit_about_title') }}
@@ -80,8 +92,8 @@ export function EditAboutDetails() {
         {
           title: t('save'),
           testID: 'save-about-details',
-          disabled: !hasChanges || hasErrors,
-          onPress: () => save(payload)
+          disabled: !hasChanges,
+          onPress: () => (hasErrors ? nameError() : save(payload))
         }
       ]}
       style={{ gap: spacing('x6') }}
