@@ -68,7 +68,11 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
 
 test('a tip waits until what it explains can be seen', async ({ page, open }) => {
   await page.addInitScript(() => {
-    const seen = { hasListingAvailabilityTipShown: true, hasNotificationCenterOnboardingShown: true }
+    const seen = {
+      hasListingAvailabilityTipShown: true,
+      hasNotificationCenterOnboardingShown: true,
+      hasShownSellWithMeOnboardingModal: true
+    }
     localStorage.setItem('locale', JSON.stringify(seen))
   })
   await open('singapore')

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
-import type { english } from '../texts'
+import { english } from '../texts'
 
 type Texts = typeof english
+
+const list = '/bff/v1/listingManagement'
 
 /** Opens the tab and waits for its first card. */
 async function openListings(page: Page, texts: Texts) {
@@ -103,6 +105,26 @@ test('without a connection the listings stay; a first opening that fails can be 
     await expect(page.getByTestId('test-listings-retry')).toBeVisible({ timeout: 1000 })
   }).toPass()
   await expect(cards(page).first()).toBeVisible()
+})
+
+test('whoever comes to the end of the list while it is read again gets the next listings', async ({
+  open,
+  sandbox
+}) => {
+  const page = await open('singapore')
+  await signIn(page, 'hundreds.sg')
+  await openListings(page, english)
+  const pages = () => sandbox.requests.filter(({ path }) => path === list).map(({ query }) => query.page)
+  await page.getByRole('tab', { name: 'Home' }).click()
+  sandbox.faults.plan({ path: list, kind: 'slow:5000', times: 1 })
+  await page.getByRole('tab', { name: english['listings.tab'] }).click()
+  await page.getByTestId('test-my-listings-list').hover()
+  for (let turn = 0; turn < 8; turn++) {
+    await page.mouse.wheel(0, 10_000)
+    await page.waitForTimeout(200)
+  }
+  expect(pages()).not.toContain('2')
+  await expect.poll(pages).toContain('2')
 })
 
 test('agents come back to where they were in a long list, however soon they left it', async ({

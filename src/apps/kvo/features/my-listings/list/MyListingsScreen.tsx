@@ -3,6 +3,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/kelvaro'
+import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
 import { RefreshControl, StatusBar, View } from 'react-native'
@@ -17,11 +18,13 @@ import { ActivationAlert } from '../../../kit/notification-alert/ActivationAlert
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
 import { Platform, useTheme } from '../../../kit/theme'
 import type { Listing, Row } from '../../../stores/listings/Listing'
+import type { Listings } from '../../../stores/listings/Listings'
 import { useStore } from '../../../stores/StoreProvider'
 import { CardActions, useCardActions } from '../actions/CardActions'
 import { ListingAvailabilityToolTip } from '../availability/ListingAvailabilityToolTip'
 import { TipOverFirstCard, useFirstCardPlace } from '../availability/TipOverFirstCard'
 import { ListCard } from '../card/ListCard'
+import { useSingleValue } from '../card/useSingleValue'
 import { QuickFilters } from '../filters/QuickFilters'
 import { BulkActions } from '../selection/BulkActions'
 import { MultiSelectHeader } from '../selection/MultiSelectHeader'
@@ -81,6 +84,29 @@ export function MyListingsScreen() {
   )
 }
 
+/** What the rows need of it: while they are read again silently, they are not drawn anew. For observers. */
+const useLoadingState = (listings: Listings) =>
+  useSingleValue(() => {
+    const { error, hasMoreData, loaded, loading, isFreshRefresh } = listings.fetchInfo
+    const isRenewed = loading && isFreshRefresh
+    const isEmpty = listings.getDataSource().length === 0
+    return {
+      hasFailed: Boolean(error),
+      hasMoreData,
+      isRenewed,
+      isAwaited: !loaded || isRenewed || (isEmpty && loading)
+    }
+  }, [listings])
+
+/** The list tells of its end once for the same rows, perhaps while they are read again: then that comes first. */
+async function goOn(listings: Listings) {
+  const rows = listings.getDataSource()
+  await when(() => !listings.fetchInfo.loading)
+  const { error, hasMoreData, loading } = listings.fetchInfo
+  // After a failure, the agent says when to go on.
+  if (hasMoreData && !loading && !error && rows === listings.getDataSource()) void listings.fetchListing()
+}
+
 interface RowsProps extends ReturnType<typeof useMyListings> {
   ref: React.Ref<LongListHandle<Row>>
 }
@@ -96,7 +122,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const toggleListingSelection = useSelectionToggle()
   const { translateY, onHeaderLayout, follow } = useFirstCardPlace()
   const rows = listings.getDataSource(false, true)
-  const { error, hasMoreData, loaded, loading } = listings.fetchInfo
+  const { hasFailed, hasMoreData, isAwaited, isRenewed } = useLoadingState(listings)
 
   const toggle = useCallback(
     ({ id }: Listing, position: number) => {
@@ -134,16 +160,16 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   }
 
   // Rows of another status must not be taken for those that were asked for. Pulling down keeps them.
-  const isReplaced = loading && listings.isFreshRefresh && !refreshing
+  const isReplaced = isRenewed && !refreshing
   if (rows.length === 0 || isReplaced) {
-    if (loading || !loaded) {
+    if (isAwaited) {
       return (
         <EmptyList id="listings-loading" header={<ListHeaderComponent />} onRefresh={onRefresh}>
           <ListPlaceholder />
         </EmptyList>
       )
     }
-    return error ? (
+    return hasFailed ? (
       <NewServerErrorView onPressTryAgain={onRefresh} style={{ paddingBottom: room }} />
     ) : (
       renderNoListings()
@@ -178,10 +204,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
         }}
         onScrollEndDrag={onScrollEndDrag(tab)}
         onEndReachedThreshold={1}
-        onEndReached={() => {
-          // After a failure, the agent says when to go on.
-          if (hasMoreData && !loading && !error) void listings.fetchListing()
-        }}
+        onEndReached={() => void goOn(listings)}
         refreshControl={
           Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
         }
