@@ -7,6 +7,7 @@ export const en = {
   button_title_done: 'Done',
   cancel: 'Cancel',
   characters_left: '{count} characters left',
+  choose_date: 'Choose a date',
   close: 'Close',
   confirmation: 'Confirmation',
   currency_code: 'RM',

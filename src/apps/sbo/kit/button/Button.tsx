@@ -1,14 +1,12 @@
-import { Surface } from '@vimble/packages/core'
-import { DefaultSurfaceForeground } from '@vimble/surface/DefaultSurfaceForeground'
-import type { ControlProps } from '@vimble/surface/SurfaceProps'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { GlyphName } from '../icons/GlyphName'
 import { Icon } from '../icons/Icon'
+import { Touchable, type TouchableProps } from '../press/Touchable'
 import { Colors } from '../styles/Colors'
 import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
-export interface ButtonProps extends Omit<ControlProps<'role'>, 'children' | 'disabled'> {
+export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled' | 'onPress'> {
   /** A button without a title needs an `aria-label`. */
   title?: string
   textStyle?: StyleProp<TextStyle>
@@ -45,8 +43,8 @@ function ButtonView({
 }: ButtonProps & { look: Look }) {
   const color = { color: disabled ? look.disabledColor : look.color }
   return (
-    <Surface.Pressable
-      foregroundColor={DefaultSurfaceForeground}
+    <Touchable
+      activeOpacity={0.6}
       {...rest}
       disabled={disabled}
       onPress={() => onPress?.()}
@@ -55,7 +53,7 @@ function ButtonView({
       {iconStart ? <Icon iconName={iconStart} style={[color, iconStyle]} /> : null}
       {title ? <Text style={[styles.title, color, expanded && styles.expanded, textStyle]}>{title}</Text> : null}
       {iconEnd ? <Icon iconName={iconEnd} style={[color, iconEndStyle]} /> : null}
-    </Surface.Pressable>
+    </Touchable>
   )
 }
 

@@ -3,6 +3,7 @@ import type { Ref } from 'react'
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 import { ErrorLine } from './ErrorLine'
 import { labelStyles } from './Label'
@@ -47,8 +48,8 @@ export function TextField({
           {mandatory ? <Text style={{ color: Colors.error }}>*</Text> : null}
         </TitleLayout.Title>
       ) : null}
-      <InputLayout>
-        <InputLayout.Input {...input} value={value} maxLength={maxLength} />
+      <InputLayout borderRadius="xsmall">
+        <InputLayout.Input {...input} value={value} maxLength={maxLength} style={Fonts.weight300_16} />
       </InputLayout>
       {error ? <ErrorLine message={error} /> : null}
       {showRemainingCharacterCount && maxLength !== undefined ? (

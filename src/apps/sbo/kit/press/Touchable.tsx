@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 
-interface TouchableProps extends Omit<PressableProps, 'style' | 'onLongPress'> {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'onLongPress'> {
   style?: StyleProp<ViewStyle>
   /** How much is seen of it while it is held. */
   activeOpacity?: number

@@ -89,7 +89,7 @@ export function IntroTooltipModal({
 
 const styles = StyleSheet.create({
   block: { position: 'absolute', zIndex: 1 },
-  arrow: { width: 32, height: 12, fontSize: 16, lineHeight: 12, textAlign: 'center', color: Colors.accent05 },
+  arrow: { width: 32, height: 8, fontSize: 16, lineHeight: 8, textAlign: 'center', color: Colors.accent05 },
   turned: { transform: [{ rotate: '180deg' }] },
   bubble: { minHeight: 160, padding: 16, borderRadius: 6, backgroundColor: Colors.accent05 },
   title: { ...Fonts.weight500_18, lineHeight: 22, color: Colors.white },

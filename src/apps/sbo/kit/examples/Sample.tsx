@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { en } from '../../base/texts/en'
+import { addTexts } from '../../base/texts/translate'
+import { FeatureToggleProvider } from '../../stores/flags/useFeatureToggle'
+import { Colors } from '../styles/Colors'
+
+addTexts(en)
+
+const flags = { featureFlag: { newListingCreation: true } }
+
+/** Gives a piece in the catalogue what the flavour would give it. Choose the Sembrio theme for it. */
+export const Sample = ({ children }: { children: ReactNode }) => (
+  <FeatureToggleProvider value={flags}>
+    <View style={styles.page}>{children}</View>
+  </FeatureToggleProvider>
+)
+
+const styles = StyleSheet.create({ page: { gap: 12, padding: 8, backgroundColor: Colors.white } })

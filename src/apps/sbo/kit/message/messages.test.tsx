@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { View } from 'react-native'
+import { StringifyAsyncStorage } from '../../base/storage/StringifyAsyncStorage'
+import { init } from '../../base/texts/init'
+import { loadIcons } from '../icons/Icon'
+import { BottomSheet, type BottomSheetHandle } from '../sheet/BottomSheet'
+import { Colors } from '../styles/Colors'
+import { IntroTooltipModal } from '../tooltip/IntroTooltipModal'
+import { Alert } from './Alert'
+import { AlertBox } from './AlertBox'
+import { DescriptionLengthError } from './DescriptionLengthError'
+
+beforeAll(() => Promise.all([init(), loadIcons()]))
+
+const doNothing = () => undefined
+const settle = () => act(async () => undefined)
+
+test('a box takes the colours of its kind where it is given none', () => {
+  render(<AlertBox type="success" icon="alert" subtitle="Done" borderColor="red" />)
+  expect(screen.toJSON()).toHaveStyle({ borderColor: 'red', backgroundColor: Colors.alertBoxSuccess })
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
+  screen.rerender(<AlertBox isVisible={false} subtitle="Done" />)
+  expect(screen.toJSON()).toBeNull()
+})
+
+test('a dialog hides itself only when nobody else handles its "Cancel"', () => {
+  const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Cancel' }))
+  const dialog = (isVisible: boolean) => (
+    <View>
+      <Alert isVisible={isVisible} title="Leave?" primaryButtonTitle="Leave" primaryButtonOnPress={doNothing} />
+    </View>
+  )
+  render(dialog(true))
+  cancel()
+  expect(screen.queryByText('Leave?')).toBeNull()
+  screen.rerender(dialog(false))
+  screen.rerender(dialog(true))
+  expect(screen.getByText('Leave?')).toBeTruthy()
+
+  screen.rerender(<DescriptionLengthError isVisible errors={[]} action="publish" editButtonOnPress={doNothing} />)
+  cancel()
+  expect(screen.getByText('Change the description to publish')).toBeTruthy()
+})
+
+test.each([
+  [['DESCRIPTION_EXCEED_MAX_LENGTH'], /too long. Shorten it to continue/],
+  [['DESCRIPTION_CONTAINS_RACIST_WORD'], /has race related/],
+  [['DESCRIPTION_CONTAINS_RACIST_WORD', 'DESCRIPTION_EXCEED_MAX_LENGTH'], /too long, and it has race related/]
+])('a description with %j is refused for what is wrong with it', (errors, text) => {
+  render(<DescriptionLengthError isVisible errors={errors} action="publish" editButtonOnPress={doNothing} />)
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('a sheet tells its owner when the agent closes it, not when the owner does', async () => {
+  const calls: string[] = []
+  const sheet = createRef<BottomSheetHandle>()
+  const draw = (isOpen: boolean) => (
+    <BottomSheet
+      ref={sheet}
+      isOpen={isOpen}
+      title="Sort by"
+      options={[{ id: 1, title: 'Date', onPress: () => sheet.current?.close() }]}
+      showDoneButton
+      onConfirmPress={() => calls.push('done')}
+      onClose={() => calls.push('close')}
+    />
+  )
+  render(draw(true))
+  screen.rerender(draw(false))
+  expect(calls).toEqual([])
+  act(() => sheet.current?.open())
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }))
+  expect(calls).toEqual(['done', 'close'])
+  act(() => sheet.current?.open())
+  fireEvent.press(screen.getByRole('button', { name: 'Date' }))
+  expect(calls).toEqual(['done', 'close', 'close'])
+})
+
+test.each([
+  ['seen', false, [[false]]],
+  ['never written', null, [[true]]],
+  ['unreadable', new Error('storage'), []]
+])('an introduction whose record is %s tells its owner', async (_, stored, calls) => {
+  const read = jest.spyOn(StringifyAsyncStorage, 'getItem')
+  if (stored instanceof Error) read.mockRejectedValue(stored)
+  else read.mockResolvedValue(stored)
+  const setVisibility = jest.fn()
+  const draw = (isVisible: boolean, asyncStorageKey?: string) => (
+    <IntroTooltipModal
+      isVisible={isVisible}
+      asyncStorageKey={asyncStorageKey}
+      setVisibility={setVisibility}
+      title="New"
+      description="Here"
+    />
+  )
+  render(draw(false, 'Tip'))
+  screen.rerender(draw(true))
+  await settle()
+  expect(read).not.toHaveBeenCalled()
+  screen.rerender(draw(true, 'Tip'))
+  await settle()
+  expect(setVisibility.mock.calls).toEqual(calls)
+  read.mockRestore()
+})
