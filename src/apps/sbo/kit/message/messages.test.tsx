@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { View } from 'react-native'
 import { StringifyAsyncStorage } from '../../base/storage/StringifyAsyncStorage'
 import { init } from '../../base/texts/init'
 import { loadIcons } from '../icons/Icon'
@@ -27,9 +26,7 @@ test('a box takes the colours of its kind where it is given none', () => {
 test('a dialog hides itself only when nobody else handles its "Cancel"', () => {
   const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Cancel' }))
   const dialog = (isVisible: boolean) => (
-    <View>
-      <Alert isVisible={isVisible} title="Leave?" primaryButtonTitle="Leave" primaryButtonOnPress={doNothing} />
-    </View>
+    <Alert isVisible={isVisible} title="Leave?" primaryButtonTitle="Leave" primaryButtonOnPress={doNothing} />
   )
   render(dialog(true))
   cancel()
@@ -38,7 +35,8 @@ test('a dialog hides itself only when nobody else handles its "Cancel"', () => {
   screen.rerender(dialog(true))
   expect(screen.getByText('Leave?')).toBeTruthy()
 
-  screen.rerender(<DescriptionLengthError isVisible errors={[]} action="publish" editButtonOnPress={doNothing} />)
+  screen.unmount()
+  render(<DescriptionLengthError isVisible errors={[]} action="publish" editButtonOnPress={doNothing} />)
   cancel()
   expect(screen.getByText('Change the description to publish')).toBeTruthy()
 })
