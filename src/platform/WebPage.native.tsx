@@ -20,6 +20,8 @@ export interface PhonePage
   extends Pick<
     WebViewProps,
     | 'userAgent'
+    | 'basicAuthCredential'
+    | 'cacheEnabled'
     | 'injectedJavaScript'
     | 'onShouldStartLoadWithRequest'
     | 'onScroll'

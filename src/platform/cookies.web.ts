@@ -6,3 +6,6 @@ export function clearCookies(): void {
     if (name) document.cookie = `${name}=; Path=/; Max-Age=0`
   }
 }
+
+/** A browser keeps the cookies of other sites by itself, and lets nobody set them. */
+export const lendCookies = async (_address: string, _cookies: Record<string, string>): Promise<void> => undefined

@@ -90,7 +90,7 @@ test.each([false, true])('a disabled segmented control ignores presses (vertical
 test('a field says when it is full, and how much room is left', () => {
   const full = { enableMaxLengthErrorMessage: true, showRemainingCharacterCount: true, maxLength: 5 }
   render(<TextField label="Headline" value="Home" {...full} />)
-  expect(screen.getByText('1 characters left')).toBeTruthy()
+  expect(screen.getByText('Characters left: 1')).toBeTruthy()
   screen.rerender(<TextField label="Headline" value="House" {...full} />)
   expect(screen.getByText('No more than 5 characters')).toBeTruthy()
 })

@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { init } from '../base/texts/init'
+import { type FeatureFlags, FeatureToggleProvider } from '../stores/flags/useFeatureToggle'
+import { ActionButtonsFooter } from './ActionButtonsFooter'
+import { loadIcons } from './icons/Icon'
+import { KvoPublishWidget } from './KvoPublishWidget'
+
+beforeAll(() => Promise.all([init(), loadIcons()]))
+
+const Stack = createNativeStackNavigator()
+
+test('the main action is pressed unless it is disabled or running', () => {
+  const confirm = jest.fn()
+  const draw = (state: object) => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Upgrade">
+          {() => (
+            <ActionButtonsFooter
+              firstButtonRemove
+              secondButtonTitle="Confirm"
+              secondButtonOnPress={confirm}
+              {...state}
+            />
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+  render(draw({ secondButtonDisabled: true }))
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
+  expect(confirm).not.toHaveBeenCalled()
+  screen.rerender(draw({}))
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
+  expect(confirm).toHaveBeenCalledTimes(1)
+  screen.rerender(draw({ loading: true }))
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
+  expect(screen.getByRole('progressbar')).toBeTruthy()
+})
+
+test.each<[FeatureFlags, number | undefined, boolean, string | undefined]>([
+  [{}, 3, true, 'Ad credits: 1'],
+  [{ quendleActivation: true }, 0, false, 'Ad credits: 1'],
+  [{ quendleActivation: true }, 3, false, 'Ad credits: 3'],
+  [{ quendleActivation: true }, 3, true, undefined]
+])('with %j, a cost of %s and loading %s, publishing on both costs %s', (featureFlag, cost, isLoading, text) => {
+  render(
+    <FeatureToggleProvider value={{ featureFlag }}>
+      <KvoPublishWidget
+        isPostCrossListing={false}
+        onEnableCrossListing={() => undefined}
+        costPostCrossListing={cost}
+        isCostPostCrossListingLoading={isLoading}
+      />
+    </FeatureToggleProvider>
+  )
+  expect(screen.queryByText(/Ad credits/)?.props.children).toBe(text)
+  expect(screen.queryAllByRole('progressbar')).toHaveLength(text ? 0 : 1)
+})

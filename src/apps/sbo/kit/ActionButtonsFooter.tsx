@@ -1,0 +1,89 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Button } from './button/Button'
+import { KvoPublishWidget, type KvoPublishWidgetProps } from './KvoPublishWidget'
+import { Progress } from './progress/Progress'
+import { Colors } from './styles/Colors'
+
+interface FirstButton {
+  firstButtonRemove?: false
+  firstButtonTitle: string
+  firstButtonOnPress: () => void
+  firstButtonDisabled?: boolean
+}
+
+type ActionButtonsFooterProps = (FirstButton | { firstButtonRemove: true }) & {
+  /** The second button is the screen's main action. */
+  secondButtonTitle: string
+  secondButtonOnPress: () => void
+  secondButtonDisabled?: boolean
+  /** The action is running: dots stand in the main button's place, and nothing can be pressed. */
+  loading?: boolean
+  /** Offers to publish on the main brand's marketplace as well. */
+  crossPublishing?: KvoPublishWidgetProps
+  style?: StyleProp<ViewStyle>
+}
+
+/** The buttons at the foot of a screen. */
+export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
+  const {
+    secondButtonTitle,
+    secondButtonOnPress,
+    secondButtonDisabled,
+    loading = false,
+    crossPublishing,
+    style
+  } = props
+  const onLayout = useFooterBar()
+  return (
+    <View onLayout={onLayout}>
+      {crossPublishing ? <KvoPublishWidget {...crossPublishing} style={styles.widget} /> : null}
+      <View style={[styles.bar, style]}>
+        {loading ? (
+          <View style={[styles.primary, styles.loading]}>
+            <Progress indicatorColor={Colors.white} />
+          </View>
+        ) : (
+          <Button.Contained
+            title={secondButtonTitle}
+            disabled={secondButtonDisabled}
+            onPress={secondButtonOnPress}
+            style={styles.primary}
+          />
+        )}
+        {props.firstButtonRemove ? null : (
+          <Button.Outlined
+            title={props.firstButtonTitle}
+            disabled={loading || props.firstButtonDisabled}
+            onPress={props.firstButtonOnPress}
+            style={styles.secondary}
+            textStyle={!loading && !props.firstButtonDisabled && styles.secondaryText}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  widget: { marginHorizontal: 16, marginBottom: 12 },
+  bar: {
+    flexDirection: 'row-reverse',
+    alignItems: 'stretch',
+    height: 70,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.divider,
+    backgroundColor: Colors.white
+  },
+  primary: { flex: 1 },
+  loading: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.primaryBrandingColor
+  },
+  secondary: { marginRight: 14, borderColor: Colors.visibility2nd },
+  secondaryText: { color: Colors.visibility2nd }
+})

@@ -1,0 +1,20 @@
+import type { WebPageHandle } from '@platform/WebPage'
+import type { Ref } from 'react'
+import { SignedPage } from './SignedPage'
+
+interface IncognitoWebViewProps {
+  uri: string
+  /** Names the page to screen readers. */
+  title: string
+  /** Hears the texts that the page posts. */
+  onMessage: (message: string) => void
+  /** `send` tells the page something. */
+  ref?: Ref<WebPageHandle>
+}
+
+const phone = { cacheEnabled: false }
+
+/** Shows a page that talks with the app. A phone keeps nothing of it. */
+export const IncognitoWebView = ({ uri, ...rest }: IncognitoWebViewProps) => (
+  <SignedPage address={uri} phone={phone} {...rest} />
+)

@@ -1,0 +1,79 @@
+import { lendCookies } from '@platform/cookies'
+import { settings } from '@platform/settings'
+import { type PhonePage, WebPage, type WebPageHandle } from '@platform/WebPage'
+import { type Ref, useEffect, useState } from 'react'
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useAppContext } from '../../base/app-context/AppContext'
+import { Application } from '../../base/services/Application'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { readSignIn } from '../../base/sign-in/storedSignIn'
+import { translate } from '../../base/texts/translate'
+import { ErrorView } from '../message/ErrorView'
+import { Progress } from '../progress/Progress'
+import { Colors } from '../styles/Colors'
+
+export interface SignedPageProps {
+  address: string
+  /** Names the page to screen readers. */
+  title: string
+  onMessage?: (message: string) => void
+  phone?: PhonePage
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<WebPageHandle>
+}
+
+const basicAuthCredential = Application.isInternal ? settings.sembrioWebCredentials : undefined
+
+/** Sembrio's own pages know the agent by the cookies of the sign-in, which no other page gets. */
+async function signIn(address: string, site: string): Promise<void> {
+  if (new URL(address).origin !== new URL(site).origin) return
+  const { cookies = {} } = (await readSignIn()) ?? {}
+  await lendCookies(site, cookies as Record<string, string>)
+}
+
+/** A page of Sembrio's site inside the app. */
+export function SignedPage({ address, title, onMessage, phone, style, ref }: SignedPageProps) {
+  const { consumerWeb } = useAppContext().urls
+  const [attempt, setAttempt] = useState(0)
+  const [isSigned, setSigned] = useState(Platform.OS === 'web')
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+
+  useEffect(() => {
+    if (Platform.OS === 'web') return
+    signIn(address, consumerWeb)
+      .catch(CrashReporter.reportHandledException)
+      .finally(() => setSigned(true))
+  }, [address, consumerWeb])
+
+  const retry = () => {
+    setState('loading')
+    setAttempt(attempt + 1)
+  }
+  if (state === 'failed')
+    return (
+      <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} style={style} />
+    )
+  return (
+    <View style={[styles.page, style]}>
+      {isSigned ? (
+        <WebPage
+          key={attempt}
+          ref={ref}
+          source={{ uri: address }}
+          title={title}
+          onMessage={onMessage}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+          phone={{ basicAuthCredential, sharedCookiesEnabled: true, ...phone }}
+          style={styles.page}
+        />
+      ) : null}
+      {state === 'loading' ? <Progress style={styles.cover} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, pointerEvents: 'none' }
+})
