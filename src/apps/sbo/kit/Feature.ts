@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react'
 import type { RouteName } from '../base/navigation/Routes'
 import type { TextId, Texts } from '../base/texts/Texts'
+import type { UserRecord } from '../base/user/UserRecord'
 
 interface ScreenEntry {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
@@ -22,11 +23,17 @@ export interface Tab {
   useOnPress?: () => () => void
 }
 
-/** The rows of the side menu. The frame keeps their order. */
-export type MenuRow = 'profile' | 'insights' | 'marketWatch' | 'subscription' | 'legal' | 'settings' | 'userGuide'
+/** The rows of the side menu, but for the insights. The frame keeps their order. */
+export type MenuRow = 'profile' | 'marketWatch' | 'subscription' | 'legal' | 'settings' | 'userGuide'
 
-/** An entry of the menu's insights. It draws nothing for agents who do not have it. */
-export type Insight = 'marketAnalytics' | 'listingReport' | 'quarlo'
+/** The entries of the menu's insights. */
+export type InsightName = 'marketAnalytics' | 'listingReport' | 'quarlo'
+
+export interface Insight {
+  component: ComponentType
+  /** Who has it. */
+  isFor: (user: UserRecord) => boolean
+}
 
 /** A path such as "pro/v2/lead/:leadId"; what follows a colon becomes a parameter of the screen. */
 interface ScreenLink {
@@ -42,7 +49,7 @@ export interface Feature {
   drawerScreens?: Screens
   tabs?: { [N in RouteName]?: Tab }
   menuRows?: { [row in MenuRow]?: ComponentType }
-  insights?: { [entry in Insight]?: ComponentType }
+  insights?: { [entry in InsightName]?: Insight }
   /** Links from outside, by the screen that they open. */
   links?: { [N in RouteName]?: string | ScreenLink }
   texts?: Partial<Texts>

@@ -4,6 +4,7 @@ import { addTexts } from '../base/texts/translate'
 import type { UserRecord } from '../base/user/UserRecord'
 import { AppStateProvider } from '../stores/app-states/useAppStates'
 import { FeatureToggleProvider, type FeatureToggleValue } from '../stores/flags/useFeatureToggle'
+import { LeadManagementProvider } from '../stores/leads/useLeadManagement'
 import { MarketWatchProvider } from '../stores/market-watch/useMarketWatch'
 import { type AppData, StudioProvider } from '../stores/studio/useStudio'
 import { UserProvider } from '../stores/user/useUser'
@@ -34,9 +35,11 @@ export function SignedInApp({ user, flags, appData }: SignedInProps) {
         <AppStateProvider>
           <StudioProvider value={studio}>
             <MarketWatchProvider>
-              <FeatureProviders>
-                <RootNavigator />
-              </FeatureProviders>
+              <LeadManagementProvider>
+                <FeatureProviders>
+                  <RootNavigator />
+                </FeatureProviders>
+              </LeadManagementProvider>
             </MarketWatchProvider>
           </StudioProvider>
         </AppStateProvider>

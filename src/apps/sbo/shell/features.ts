@@ -1,4 +1,8 @@
+import { dashboard } from '../features/dashboard/feature'
+import { menu } from '../features/menu/feature'
+import { sharedFeatures } from '../features/shared-features/feature'
+import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
-export const features: Feature[] = []
+export const features: Feature[] = [dashboard, menu, sharedFeatures, webPages]

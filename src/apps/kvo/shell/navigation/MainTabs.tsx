@@ -1,11 +1,10 @@
+import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useIsFocused } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { Late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect } from 'react'
-import { Platform, StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
@@ -63,13 +62,6 @@ export const MainTabs = observer(function MainTabs() {
   )
 })
 
-/** Keys do not reach a tab while it is not shown. */
-const Reachable = ({ children }: { children: ReactNode }) => (
-  <View {...inBrowser({ inert: !useIsFocused() })} style={styles.tab}>
-    {children}
-  </View>
-)
-
 /** Browsers fetch the other tabs' scripts once the first tab stands: whoever loses the connection still finds them. */
 function useEarlyScripts() {
   useEffect(() => {
@@ -88,5 +80,3 @@ function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
   useControlsInFront(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)
 }
-
-const styles = StyleSheet.create({ tab: { flex: 1 } })

@@ -119,6 +119,7 @@ export const AnalyticsString = {
     onUnitTypeTypeSelected: 'on unit type type selected',
     onlineBulkAction: 'online bulk action',
     onlineListing: 'online listing',
+    profileOverview: 'profile overview',
     removeAllLeadFilter: 'remove all lead filter',
     removeKeyword: 'remove keyword',
     rotateImage: 'rotate image',

@@ -1,4 +1,6 @@
-import { useMemo } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
 import { useAppStates } from '../app-states/useAppStates'
 import { createSharedState } from '../createSharedState'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
@@ -6,17 +8,33 @@ import { isUserSignedUpAfterMWRelease } from '../user/isUserSignedUpAfterMWRelea
 import { useUser } from '../user/useUser'
 import { useGetUnreadNotificationsCount } from './useGetUnreadNotificationsCount'
 
+/** The introduction is over for good once the agent has been there. */
+function useIntroduction() {
+  const { showMarketWatchIntroPopup, setShowMarketWatchIntroPopup } = useAppStates()
+  useEffect(() => {
+    records.getItem(KEY.marketWatchOnboardingPopup).then(
+      isDue => isDue === false && setShowMarketWatchIntroPopup(false),
+      () => undefined
+    )
+  }, [setShowMarketWatchIntroPopup])
+  const endIntroduction = useCallback(() => {
+    setShowMarketWatchIntroPopup(false)
+    records.setItem(KEY.marketWatchOnboardingPopup, false).catch(() => undefined)
+  }, [setShowMarketWatchIntroPopup])
+  return { showMarketWatchIntroPopup, endIntroduction }
+}
+
 function useBadge() {
   const { unreadNotificationsCount, fetchUnreadNotificationsCount } = useGetUnreadNotificationsCount()
   const isOn = useFeatureToggle().featureFlag?.enableMarketWatch === true
-  const { showMarketWatchIntroPopup } = useAppStates()
+  const { showMarketWatchIntroPopup, endIntroduction } = useIntroduction()
   const { user } = useUser()
   const isIntroductionDue = showMarketWatchIntroPopup && !isUserSignedUpAfterMWRelease(user)
   /** The buttons that open the menu have a red dot. */
   const showMenuBadge = isOn && (unreadNotificationsCount.unread > 0 || isIntroductionDue)
   return useMemo(
-    () => ({ showMenuBadge, unreadNotificationsCount, fetchUnreadNotificationsCount }),
-    [showMenuBadge, unreadNotificationsCount, fetchUnreadNotificationsCount]
+    () => ({ showMenuBadge, unreadNotificationsCount, fetchUnreadNotificationsCount, endIntroduction }),
+    [showMenuBadge, unreadNotificationsCount, fetchUnreadNotificationsCount, endIntroduction]
   )
 }
 

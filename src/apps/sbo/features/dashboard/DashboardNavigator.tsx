@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { translate } from '../../base/texts/translate'
+import { MenuButton } from '../../kit/menu/MenuButton'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
+import { Dashboard } from './Dashboard'
+
+const Stack = createNativeStackNavigator()
+
+/** The first tab. */
+export function DashboardNavigator() {
+  const { fetchUnreadNotificationsCount } = useMarketWatch()
+  useEffect(() => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        gestureEnabled: false,
+        headerTitleStyle: { ...Fonts.weight500_20, fontWeight: 'normal' },
+        headerTitleAlign: 'left',
+        headerBackButtonDisplayMode: 'minimal',
+        headerTintColor: Colors.text
+      }}
+    >
+      <Stack.Screen
+        name="Dashboard"
+        component={Dashboard}
+        options={{ title: translate('dashboard'), headerLeft: () => <MenuButton /> }}
+      />
+    </Stack.Navigator>
+  )
+}

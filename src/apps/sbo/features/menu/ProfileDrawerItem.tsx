@@ -1,0 +1,86 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useDrawerStatus } from '@react-navigation/drawer'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { UserHelper } from '../../base/formats/UserHelper'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { openScreen } from '../../base/navigation/openScreen'
+import { useNewest } from '../../base/requests/newest'
+import { translate } from '../../base/texts/translate'
+import { USER_QUERY } from '../../base/user/USER_QUERY'
+import type { Viewer } from '../../base/user/Viewer'
+import { Icon } from '../../kit/icons/Icon'
+import { Image } from '../../kit/images/Image'
+import { logDrawerItem } from '../../kit/menu/logDrawerItem'
+import { Touchable } from '../../kit/press/Touchable'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+
+/** Asks at every opening of the menu, and keeps the last answer. */
+function useViewer() {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const isOpen = useDrawerStatus() === 'open'
+  const [viewer, setViewer] = useState<Viewer>()
+  useEffect(() => {
+    if (!isOpen) return
+    newest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
+      ({ data }) => data?.viewer && setViewer(data.viewer),
+      error => apolloClientLogger({ key: 'ProfileDrawerItem', error })
+    )
+  }, [client, newest, isOpen])
+  return viewer
+}
+
+/** Who is signed in. */
+export function ProfileDrawerItem() {
+  const viewer = useViewer()
+  const { top } = useSafeAreaInsets()
+  const press = () => {
+    const { eventAction, eventLabel, eventSource } = AnalyticsString
+    logDrawerItem({
+      eventAction: eventAction.profile,
+      eventLabel: eventLabel.profileOverview,
+      eventSource: eventSource.profile
+    })
+    openScreen('Profile')
+  }
+  return (
+    <Touchable style={[styles.row, { paddingTop: top + 16 }]} onPress={press}>
+      {viewer?.avatar ? (
+        <Image source={{ uri: viewer.avatar }} style={[styles.picture, styles.framed]} />
+      ) : (
+        <View style={[styles.picture, styles.placeholder]}>
+          <Icon iconName="profile_outline" style={styles.icon} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {UserHelper.getName(viewer?.fullName)}
+        </Text>
+        <Text style={styles.link}>{translate('my_profile')}</Text>
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider
+  },
+  picture: { width: 56, height: 56, borderRadius: 28 },
+  framed: { borderWidth: 1, borderColor: Colors.black87 },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.background01 },
+  icon: { fontSize: 32, color: Colors.badgeGray },
+  texts: { flex: 1, gap: 4 },
+  name: { ...Fonts.weight500_16, color: Colors.text },
+  link: { ...Fonts.weight300_14, color: Colors.primaryBrandingColor }
+})

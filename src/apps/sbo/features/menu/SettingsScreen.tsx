@@ -1,0 +1,13 @@
+import { useNavigation } from '@react-navigation/native'
+import { translate } from '../../base/texts/translate'
+import { Header } from '../../kit/header/Header'
+import { RootView } from '../../kit/RootView'
+import { Settings } from './Settings'
+
+/** The menu's settings on a screen of their own. */
+export const SettingsScreen = () => (
+  <RootView>
+    <Header navigation={useNavigation()} title={translate('settings')} testId="settings" />
+    <Settings />
+  </RootView>
+)

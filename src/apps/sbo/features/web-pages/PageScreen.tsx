@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect } from 'react'
+import { Analytics } from '../../base/analytics/Analytics'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { Header } from '../../kit/header/Header'
+import { RootView } from '../../kit/RootView'
+import { WebView } from '../../kit/web/WebView'
+
+interface PageScreenProps {
+  title: string
+  testId: string
+  address: string
+  /** What analytics calls the screen. */
+  screen: keyof typeof AnalyticsString.screen
+  /** Shows a cross in the place of the arrow. What is given is done before the screen closes. */
+  onClose?: () => void
+  headerRight?: ReactNode
+}
+
+/** A page of Sembrio's site in the place of the tabs. */
+export function PageScreen({ title, testId, address, screen, onClose, headerRight }: PageScreenProps) {
+  const navigation = useNavigation()
+  useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen[screen]), [screen])
+
+  const close = onClose && {
+    headerLeftIcon: 'close' as const,
+    headerLeftOnPress: () => {
+      onClose()
+      navigation.goBack()
+    }
+  }
+  return (
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={title} testId={testId} headerRight={headerRight} {...close} />
+      <WebView urlString={address} title={title} />
+    </RootView>
+  )
+}

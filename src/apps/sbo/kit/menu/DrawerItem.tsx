@@ -1,0 +1,57 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { Button } from '../button/Button'
+import type { GlyphName } from '../icons/GlyphName'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+
+interface DrawerItemProps {
+  title: string
+  iconStart?: GlyphName
+  iconEnd?: GlyphName
+  onPress?: () => void
+  disabled?: boolean
+  /** Only for a row that shows and hides others. */
+  expanded?: boolean
+  /** It leads out of the app: the icon that says so stands behind the title. */
+  externalRedirection?: boolean
+}
+
+/** A row of the side menu. */
+export const DrawerItem = memo(function DrawerItem({
+  title,
+  iconStart,
+  iconEnd,
+  onPress,
+  disabled,
+  expanded,
+  externalRedirection = false
+}: DrawerItemProps) {
+  const color = expanded ? styles.chosen : styles.plain
+  return (
+    <Button
+      title={title}
+      iconStart={iconStart}
+      iconEnd={iconEnd}
+      disabled={disabled}
+      onPress={onPress}
+      expanded={!externalRedirection}
+      aria-expanded={expanded}
+      iconStyle={[styles.icon, color]}
+      iconEndStyle={[styles.endIcon, color]}
+      textStyle={[styles.title, color]}
+      style={[styles.row, iconStart && !iconEnd && styles.ruled, expanded && styles.tight]}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, justifyContent: 'flex-start', gap: 16, paddingHorizontal: 16 },
+  ruled: { borderBottomWidth: 1, borderBottomColor: Colors.divider },
+  tight: { minHeight: 44, marginTop: 8 },
+  icon: { fontSize: 24 },
+  endIcon: { fontSize: 20 },
+  title: { ...Fonts.weight300_16, textAlign: 'left' },
+  plain: { color: Colors.text },
+  chosen: { color: Colors.primaryBrandingColor }
+})

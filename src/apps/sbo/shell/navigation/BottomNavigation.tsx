@@ -1,0 +1,86 @@
+import { injectViewId } from '@platform/injectViewId'
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { translate } from '../../base/texts/translate'
+import type { Tab } from '../../kit/Feature'
+import { Touchable } from '../../kit/press/Touchable'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { TabBarBadge } from '../../kit/TabBarBadge'
+import { Text } from '../../kit/text/Text'
+import { useAppStates } from '../../stores/app-states/useAppStates'
+import { useLeadManagement } from '../../stores/leads/useLeadManagement'
+import { tabs } from './tabs'
+
+/** How far the bar reaches up from the window's lower edge. */
+export const useBarHeight = () => useSafeAreaInsets().bottom + 56
+
+interface TabItemProps {
+  name: string
+  tab: Tab
+  focused: boolean
+  open: () => void
+}
+
+const noBadge = () => undefined
+const noAction = () => noBadge
+
+function TabItem({ name, tab, focused, open }: TabItemProps) {
+  const { label: labelId, testId, icon, useBadge = noBadge, useOnPress = noAction } = tab
+  const badge = useBadge()
+  const onPress = useOnPress()
+  const { fetchLeadCount } = useLeadManagement()
+  const color = focused ? Colors.primaryBrandingColor : Colors.black60
+  const label = translate(labelId)
+
+  const press = () => {
+    open()
+    void fetchLeadCount()
+    onPress()
+  }
+  return (
+    <Touchable
+      {...injectViewId(testId)}
+      role="tab"
+      aria-selected={focused}
+      aria-label={badge ? translate('tab_with_count', { name: label, count: badge }) : label}
+      style={styles.tab}
+      onPress={press}
+    >
+      <View>
+        {icon({ focused, color })}
+        <TabBarBadge badgeNumber={badge} testIdObj={injectViewId(`${name}-tabbar-badge-label`)} />
+      </View>
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </Touchable>
+  )
+}
+
+/** The bar of the tabs. It gives way while the agent chooses among their listings. */
+export function BottomNavigation({ state, navigation }: BottomTabBarProps) {
+  const height = useBarHeight()
+  const { bottom } = useSafeAreaInsets()
+  if (useAppStates().isBulkActionMode) return null
+  return (
+    <View role="tablist" style={[styles.bar, { height, paddingBottom: bottom }]}>
+      {state.routes.map(({ key, name }, index) => {
+        const tab = tabs.find(each => each.name === name)
+        const focused = index === state.index
+        const open = () => {
+          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+          if (!focused && !event.defaultPrevented) navigation.navigate(name)
+        }
+        return tab && <TabItem key={key} {...{ name, tab, focused, open }} />
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.tapBarBorder, backgroundColor: Colors.white },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  label: { ...Fonts.weight500_12 }
+})

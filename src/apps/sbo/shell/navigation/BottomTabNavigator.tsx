@@ -1,0 +1,31 @@
+import { Reachable } from '@core/navigation/Reachable'
+import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
+import { useAppStates } from '../../stores/app-states/useAppStates'
+import { useLeadManagement } from '../../stores/leads/useLeadManagement'
+import { BottomNavigation, useBarHeight } from './BottomNavigation'
+import { tabs } from './tabs'
+
+const Tabs = createBottomTabNavigator()
+
+/** The tabs of the app's features. */
+export function BottomTabNavigator() {
+  const { fetchLeadCount } = useLeadManagement()
+  const { isBulkActionMode } = useAppStates()
+  const barHeight = useBarHeight()
+  useControlsInFront(isBulkActionMode ? 0 : barHeight)
+  useEffect(() => void fetchLeadCount(), [fetchLeadCount])
+  return (
+    <Tabs.Navigator
+      backBehavior="initialRoute"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Reachable>{children}</Reachable>}
+      tabBar={props => <BottomNavigation {...props} />}
+    >
+      {tabs.map(({ name, component }) => (
+        <Tabs.Screen key={name} name={name} component={component} />
+      ))}
+    </Tabs.Navigator>
+  )
+}

@@ -1,0 +1,27 @@
+import { translate } from '../../base/texts/translate'
+import { Divider } from '../../kit/Divider'
+import type { Insight, InsightName } from '../../kit/Feature'
+import { DrawerGroup } from '../../kit/menu/DrawerGroup'
+import { useUser } from '../../stores/user/useUser'
+import { features } from '../features'
+
+const order: InsightName[] = ['marketAnalytics', 'listingReport', 'quarlo']
+const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...features.map(({ insights }) => insights))
+
+/** What the agent can learn about the market and their listings. */
+export function InsightsDrawerItem() {
+  const { user } = useUser()
+  const entries = order.filter(name => user && declared[name]?.isFor(user))
+  if (entries.length === 0) return null
+  return (
+    <>
+      <DrawerGroup title={translate('insights')} iconStart="insights">
+        {entries.map(name => {
+          const { component: Entry } = declared[name]!
+          return <Entry key={name} />
+        })}
+      </DrawerGroup>
+      <Divider style={{ marginVertical: 0 }} />
+    </>
+  )
+}

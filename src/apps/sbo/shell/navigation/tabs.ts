@@ -1,0 +1,13 @@
+import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
+import type { Tab } from '../../kit/Feature'
+import { features } from '../features'
+
+const order = ['DashboardNavigator', 'ListingsNavigator', 'NotificationsNavigator', LEAD_MANAGEMENT]
+
+const declared: Partial<Record<string, Tab>> = Object.assign({}, ...features.map(({ tabs }) => tabs))
+
+/** The tabs that the features have, in their order on the bar. */
+export const tabs = order.flatMap(name => {
+  const tab = declared[name]
+  return tab ? { name, ...tab } : []
+})
