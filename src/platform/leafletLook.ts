@@ -4,8 +4,12 @@
  */
 export const leafletLook = `
 .leaflet-container { overflow: hidden; font: 10px/1.4 system-ui, sans-serif; -webkit-tap-highlight-color: transparent }
+.leaflet-container.leaflet-touch-zoom { touch-action: pan-x pan-y }
 .leaflet-container.leaflet-touch-drag.leaflet-touch-zoom { touch-action: none }
 .leaflet-pane, .leaflet-layer, .leaflet-tile, .leaflet-tile-container { position: absolute; left: 0; top: 0 }
+.leaflet-tile-pane { z-index: 200 }
+.leaflet-marker-pane { z-index: 600 }
+.leaflet-marker-icon { position: absolute; left: 0; top: 0 }
 .leaflet-tile { visibility: hidden; user-select: none; -webkit-user-drag: none }
 .leaflet-tile-loaded { visibility: inherit }
 .leaflet-zoom-animated { transform-origin: 0 0 }

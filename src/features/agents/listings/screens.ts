@@ -1,3 +1,8 @@
-import type { LateScreens } from '../navigation/lateScreen'
+import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { Screen } from '../navigation/Screen'
 
-export const listingsScreens = {} satisfies LateScreens
+export const listingsScreens = {
+  [Screen.ActiveListingMap]: lateScreen(
+    async () => (await import('./map/ActiveListingsMapScreen')).ActiveListingsMapScreen
+  )
+} satisfies LateScreens

@@ -1,1 +1,24 @@
-export const listings = {}
+export const listings = {
+  active_listings: 'Active listings',
+  highlighted_listings: 'Highlighted listings',
+  view_all_active_listings: 'View all active listings',
+  sale: 'Sale',
+  rent: 'Rent',
+  residential: 'Residential',
+  commercial: 'Commercial',
+  regions: 'Districts',
+  all_regions: 'All districts',
+  no_listings: 'No listings here',
+  no_listings_hint: 'Choose other filters, or show more of the map.',
+  listing_image: '{{name}} image',
+  listings_map: 'Map of your active listings',
+  listings_map_open: 'Open the large map',
+  listings_map_close: 'Close the map',
+  listings_map_zoom_in: 'Zoom in',
+  listings_map_zoom_out: 'Zoom out',
+  listings_map_failed: 'The pins couldn’t be loaded',
+  listings_map_retry: 'Try again',
+  map_pin_one: '{{count}} listing',
+  map_pin_other: '{{count}} listings',
+  listing_card_close: 'Close the listing'
+}

@@ -1,1 +1,23 @@
-export const listings = {}
+export const listings = {
+  active_listings: 'ประกาศที่กำลังเผยแพร่',
+  highlighted_listings: 'ประกาศแนะนำ',
+  view_all_active_listings: 'ดูประกาศที่กำลังเผยแพร่ทั้งหมด',
+  sale: 'ขาย',
+  rent: 'ให้เช่า',
+  residential: 'ที่อยู่อาศัย',
+  commercial: 'เชิงพาณิชย์',
+  regions: 'เขต',
+  all_regions: 'ทุกเขต',
+  no_listings: 'ไม่มีประกาศที่นี่',
+  no_listings_hint: 'ลองเลือกตัวกรองอื่น หรือเลื่อนแผนที่ให้เห็นพื้นที่กว้างขึ้น',
+  listing_image: 'รูปภาพ {{name}}',
+  listings_map: 'แผนที่ประกาศที่กำลังเผยแพร่ของคุณ',
+  listings_map_open: 'เปิดแผนที่ขนาดใหญ่',
+  listings_map_close: 'ปิดแผนที่',
+  listings_map_zoom_in: 'ซูมเข้า',
+  listings_map_zoom_out: 'ซูมออก',
+  listings_map_failed: 'โหลดหมุดบนแผนที่ไม่สำเร็จ',
+  listings_map_retry: 'ลองอีกครั้ง',
+  map_pin_other: '{{count}} ประกาศ',
+  listing_card_close: 'ปิดประกาศ'
+}

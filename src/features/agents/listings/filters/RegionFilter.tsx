@@ -1,0 +1,25 @@
+import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
+import { SingleChips } from '@vimble/packages/agent-profile/SingleChips'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+
+interface RegionFilterProps {
+  onPress: () => void
+  /** The postal districts of the chosen group; empty for all. */
+  selectedRegion: string
+  isLoading?: boolean
+}
+
+/** Opens the list of district groups. */
+export function RegionFilter({ onPress, selectedRegion, isLoading = false }: RegionFilterProps) {
+  const t = useAgentsTranslation()
+  return (
+    <SingleChips disabled={isLoading} onSelectionChange={onPress}>
+      <SingleChips.View value={selectedRegion} testID="region-filter">
+        <SingleChips.View.PrefixIcon>
+          <ChevronDownSmallOutline />
+        </SingleChips.View.PrefixIcon>
+        <SingleChips.View.Label>{selectedRegion || t('all_regions')}</SingleChips.View.Label>
+      </SingleChips.View>
+    </SingleChips>
+  )
+}

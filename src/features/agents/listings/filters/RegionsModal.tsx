@@ -1,0 +1,36 @@
+import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
+import { StyleSheet } from 'react-native'
+import { regions } from '../../parts/regions'
+import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+
+interface RegionsModalProps {
+  isVisible: boolean
+  onClosePress: () => void
+  onRegionChange: (code: string) => void
+  /** The code of the chosen group; empty for all. */
+  selectedRegion: string
+}
+
+export function RegionsModal({ isVisible, onClosePress, onRegionChange, selectedRegion }: RegionsModalProps) {
+  const t = useAgentsTranslation()
+  return (
+    <VimbleBottomModalWrapper
+      isVisible={isVisible}
+      id="regions"
+      title={t('regions')}
+      style={styles.sheet}
+      onClosePress={onClosePress}
+    >
+      <RadioGroup value={selectedRegion} onValueChange={onRegionChange}>
+        {[{ code: '', name: t('all_regions') }, ...regions].map(({ code, name }) => (
+          <RadioGroup.Radio key={code} value={code} testID={`region-${code || 'all'}`}>
+            <RadioGroup.Radio.Label>{name}</RadioGroup.Radio.Label>
+          </RadioGroup.Radio>
+        ))}
+      </RadioGroup>
+    </VimbleBottomModalWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ sheet: { maxHeight: 612 } })

@@ -1,0 +1,24 @@
+import type { ListingCard } from '@core/agent-profile/ListingCard'
+import { transient } from '@core/container/container'
+import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+
+export interface ActiveListings {
+  data: { salelistings: ListingCard[]; rentlistings: ListingCard[] }
+}
+
+@transient(AgentProfileRepository)
+export class ActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQuery], ActiveListings> {
+  protected run(query: ActiveListingsQuery) {
+    return this.profiles.fetchActiveListings(query)
+  }
+}
+
+/** The listings as the pins of a map, with one for those that would lie over each other. */
+@transient(AgentProfileRepository)
+export class ActiveListingClustersUseCase extends ProfileUseCase<[ActiveListingsQuery], ListingCluster[]> {
+  protected run(query: ActiveListingsQuery) {
+    return this.profiles.fetchActiveListingsClusters(query)
+  }
+}

@@ -1,0 +1,3 @@
+import { ActiveListingsMap } from './ActiveListingsMap'
+
+export const ActiveListingsMapScreen = () => <ActiveListingsMap />

@@ -1,0 +1,31 @@
+import { PinMap, type PinMapProps } from '@platform/PinMap'
+import type { Place } from '@platform/PlaceMap'
+import type { ListingCluster } from '@service/marketplace-bff/ListingsApi'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { ListingMarker } from './ListingMarker'
+
+export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'> {
+  clusters: readonly ListingCluster[]
+  selectedListingId?: string
+  onListingPress: (listingId: string) => void
+  /** Several listings stand there. */
+  onGroupPress: (place: Place) => void
+}
+
+/** The agent's listings where they are. */
+export function ListingsMap({ clusters, selectedListingId, onListingPress, onGroupPress, ...rest }: ListingsMapProps) {
+  const t = useAgentsTranslation()
+  return (
+    <PinMap {...rest} label={t('listings_map')}>
+      {clusters.map(({ latitude, longitude, numberOfListings, listingId }) => (
+        <ListingMarker
+          key={`${latitude}-${longitude}`}
+          coordinate={{ latitude, longitude }}
+          numberOfListings={numberOfListings}
+          isSelected={listingId !== undefined && listingId === selectedListingId}
+          onPress={() => (listingId === undefined ? onGroupPress({ latitude, longitude }) : onListingPress(listingId))}
+        />
+      ))}
+    </PinMap>
+  )
+}

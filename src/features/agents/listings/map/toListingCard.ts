@@ -1,0 +1,17 @@
+import type { ListingCard } from '@core/agent-profile/ListingCard'
+import type { ListingDetails } from '@service/marketplace-bff/ListingsApi'
+
+/** Some listings have no project, no photos or no Thai title: what is missing stays empty on the card. */
+type Known<T> = T extends (infer Item)[] ? Known<Item>[] : T extends object ? { [K in keyof T]?: Known<T[K]> } : T
+
+export const toListingCard = (details: Known<ListingDetails>): ListingCard => ({
+  id: String(details.id ?? ''),
+  name: details.title?.en ?? '',
+  fullAddress: details.location?.address?.formatted ?? '',
+  price: { pretty: details.price?.formatted ?? '' },
+  sizes: (details.unitDetails?.configuration ?? {}) as ListingCard['sizes'],
+  typeText: details.project?.metaByType?.verified?.property?.subType?.text ?? '',
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: so the service marks the place of the size
+  media: { cover: { V550: details.media?.cover?.[0]?.urlTemplate?.replace('${viewType}', 'V550') ?? '' } },
+  urls: details.urls as ListingCard['urls']
+})

@@ -1,0 +1,148 @@
+import {
+  map as createMap,
+  marker as createMarker,
+  divIcon,
+  type Handler,
+  type Map as LeafletMap,
+  tileLayer
+} from 'leaflet'
+import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+import { StyleSheet, View } from 'react-native'
+import { leafletLook } from './leafletLook'
+import { mapTiles } from './mapTiles'
+import type { MapPlaceProps, MapWindow, PinMapProps } from './PinMap'
+import { useEffectEvent } from './useEffectEvent'
+
+/** The library's types leave it out. */
+interface Dragging extends Handler {
+  moved(): boolean | undefined
+}
+
+const leastZoom = 1
+/** What most services have. Nearer, the map enlarges it. */
+const sharpestZoom = 19
+
+const MapContext = createContext<LeafletMap | undefined>(undefined)
+
+const toPlace = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng })
+
+function windowOf(map: LeafletMap): MapWindow {
+  const bounds = map.getBounds()
+  return {
+    center: toPlace(map.getCenter()),
+    zoom: map.getZoom(),
+    northEast: toPlace(bounds.getNorthEast()),
+    southWest: toPlace(bounds.getSouthWest())
+  }
+}
+
+/** A map to look around in, with things at their places. */
+export function PinMap({ ref, camera, isInPage = false, onRest, label, style, children }: PinMapProps) {
+  const ground = useRef<View>(null)
+  const [map, setMap] = useState<LeafletMap>()
+  const start = useRef(camera).current
+  const tellRest = useEffectEvent(onRest)
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: ({ latitude, longitude, zoom }) => map?.setView([latitude, longitude], zoom),
+      zoomBy(steps, around) {
+        if (!map) return
+        const { latitude, longitude } = { ...toPlace(map.getCenter()), ...around }
+        map.setView([latitude, longitude], Math.max(leastZoom, map.getZoom() + steps))
+      }
+    }),
+    [map]
+  )
+
+  useEffect(() => {
+    const element = ground.current as unknown as HTMLElement
+    const own = createMap(element, {
+      zoomControl: false,
+      minZoom: leastZoom,
+      dragging: !isInPage || !matchMedia('(any-pointer: coarse)').matches,
+      scrollWheelZoom: !isInPage
+    })
+    own.attributionControl.setPrefix(false)
+    tileLayer(mapTiles.address, {
+      attribution: mapTiles.attribution,
+      maxNativeZoom: sharpestZoom,
+      maxZoom: Number.POSITIVE_INFINITY
+    }).addTo(own)
+    own.setView([start.latitude, start.longitude], start.zoom)
+    const rest = () => tellRest(windowOf(own))
+    own.on('moveend', rest)
+    rest()
+    setMap(own)
+
+    // Whoever moves the map by one of its pins does not mean to press the pin.
+    const dropDragged = (event: MouseEvent) => {
+      if (event.detail > 0 && (own.dragging as Dragging).moved()) event.stopPropagation()
+    }
+    element.addEventListener('click', dropDragged, true)
+    const sizes = new ResizeObserver(() => {
+      // A hidden screen has none.
+      if (element.clientWidth > 0) own.invalidateSize({ animate: false })
+    })
+    sizes.observe(element)
+    return () => {
+      element.removeEventListener('click', dropDragged, true)
+      sizes.disconnect()
+      own.remove()
+    }
+  }, [isInPage, start])
+
+  return (
+    <View role="region" aria-label={label} style={[styles.frame, style]}>
+      <style href="place-map" precedence="default">
+        {leafletLook}
+      </style>
+      <View ref={ground} style={styles.ground} />
+      <MapContext value={map}>{map && children}</MapContext>
+    </View>
+  )
+}
+
+/** Stands on the map; the middle of its lower edge points to the place. */
+export function MapPlace({ latitude, longitude, isInFront = false, children }: MapPlaceProps) {
+  const map = useContext(MapContext)!
+  const [holder] = useState(() => {
+    const element = document.createElement('div')
+    element.style.cssText = 'position: absolute; width: max-content; transform: translate(-50%, -100%)'
+    // The map would take a second press as a wish to see more.
+    element.addEventListener('dblclick', event => event.stopPropagation())
+    return element
+  })
+
+  const [marker] = useState(() =>
+    createMarker([latitude, longitude], {
+      icon: divIcon({ html: holder, className: '', iconSize: [0, 0] }),
+      interactive: false,
+      keyboard: false
+    })
+  )
+
+  useEffect(() => {
+    marker.addTo(map)
+    const bringIntoSight = () => {
+      if (holder.querySelector(':focus-visible')) map.panInside(marker.getLatLng(), { padding: [60, 60] })
+    }
+    holder.addEventListener('focusin', bringIntoSight)
+    return () => {
+      holder.removeEventListener('focusin', bringIntoSight)
+      marker.remove()
+    }
+  }, [map, marker, holder])
+  useEffect(() => {
+    marker.setLatLng([latitude, longitude]).setZIndexOffset(isInFront ? 10_000 : 0)
+  }, [marker, latitude, longitude, isInFront])
+
+  return createPortal(children, holder)
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 }
+})
