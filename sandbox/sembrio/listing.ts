@@ -1,5 +1,5 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Listing, Place } from '../data/types'
+import type { Listing, Project } from '../data/types'
 import type { World } from '../data/World'
 import { english } from './common'
 import { lists } from './references'
@@ -46,21 +46,27 @@ export function productOf({ products }: Listing): number {
 const level = (place: { id: number | string; name: { en: string } } | undefined) =>
   place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
 
+/** The levels of a place, from its state to a building in it. */
+export const levelsOf = (world: World, placeId: string, project?: Project) => ({
+  level1: level(world.placeOfLevel(placeId, 'state')),
+  level2: level(world.placeOfLevel(placeId, 'city')),
+  level3: level(world.placeOfLevel(placeId, 'township')),
+  level5: level(project)
+})
+
 function locationOf(world: World, { placeId, projectId, latitude, longitude, block, unit }: Listing) {
   const project = world.projects.get(projectId)
-  const of = (name: Place['level']) => level(world.placeOfLevel(placeId, name))
   const address = [unit, block, project?.street, project?.postalCode].filter(Boolean).join(', ')
   return {
-    level1: of('state'),
-    level2: of('city'),
-    level3: level(project),
-    level5: of('township'),
+    ...levelsOf(world, placeId, project),
     address: english(address),
     latitude,
     longitude,
     hideUnitFloor: false
   }
 }
+
+export const propertyTypeOf = (project?: Project) => referenceOf('propertyTypes', typeCodes[project?.typeCode ?? ''])
 
 /** An agent's listing. Its fields here are those that several screens ask for. */
 export const listing: Subject = {
@@ -101,8 +107,7 @@ export const listing: Subject = {
   types: {
     Listing: {
       channel: ({ type }: Listing) => referenceOf('channels', type === 'SALE' ? 1 : 2),
-      propertyType: ({ projectId }: Listing, _, { var: { world } }) =>
-        referenceOf('propertyTypes', typeCodes[world.projects.get(projectId)?.typeCode ?? '']),
+      propertyType: ({ projectId }: Listing, _, c) => propertyTypeOf(c.var.world.projects.get(projectId)),
       status: ({ status }: Listing) => statuses.find(({ code }) => code === stateCodes[status]),
       listingProduct: (each: Listing) => ({ id: each.id, ...referenceOf('listingProducts', productOf(each)) }),
       lister: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId),

@@ -1,10 +1,12 @@
 import { common } from './common'
 import { listing } from './listing'
 import { marketWatch } from './marketWatch'
+import { people } from './people'
+import { places } from './places'
 import { quarlo } from './quarlo'
 import { references } from './references'
 import type { Subject } from './Subject'
 import { user } from './user'
 
 /** All that Sembrio's service answers. */
-export const subjects: Subject[] = [common, user, references, listing, marketWatch, quarlo]
+export const subjects: Subject[] = [common, user, references, listing, marketWatch, quarlo, people, places]
