@@ -1,8 +1,9 @@
 import { dashboard } from '../features/dashboard/feature'
 import { menu } from '../features/menu/feature'
+import { selector } from '../features/selector/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
-export const features: Feature[] = [dashboard, menu, sharedFeatures, webPages]
+export const features: Feature[] = [dashboard, menu, selector, sharedFeatures, webPages]

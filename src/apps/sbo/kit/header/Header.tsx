@@ -1,4 +1,4 @@
-import { type NavigationProp, StackActions } from '@react-navigation/native'
+import { type NavigationAction, StackActions } from '@react-navigation/native'
 import { spoken } from '@vimble/foundation/spoken'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -12,7 +12,8 @@ import { Text } from '../text/Text'
 import { RedDot } from './RedDot'
 
 interface HeaderProps {
-  navigation: Pick<NavigationProp<object>, 'canGoBack' | 'goBack' | 'dispatch'>
+  /** What `useNavigation` gives. */
+  navigation: { canGoBack: () => boolean; goBack: () => void; dispatch: (action: NavigationAction) => void }
   /** A text, or what is drawn in its place. */
   title?: ReactNode
   titleStyle?: StyleProp<TextStyle>

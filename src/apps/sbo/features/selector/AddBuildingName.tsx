@@ -1,0 +1,51 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { showAlert } from '../../base/dialogs/showAlert'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { useNewest } from '../../base/requests/newest'
+import { translate } from '../../base/texts/translate'
+import { ActionButtonsFooter } from '../../kit/ActionButtonsFooter'
+import { TextField } from '../../kit/form/TextField'
+import { Header } from '../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../kit/KeyboardAwareScrollView'
+import { RootView } from '../../kit/RootView'
+import { REQUEST_NEW_BUILDING_MUTATION } from './REQUEST_NEW_BUILDING_MUTATION'
+
+/** Asks for a building that no search finds. */
+export function AddBuildingName() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [name, setName] = useState(useRoute<ScreenRoute<'AddBuildingName'>>().params.text)
+  const [isSending, setSending] = useState(false)
+
+  async function send() {
+    setSending(true)
+    const variables = { input: { data: { remark: name.trim() } } }
+    try {
+      const { data } = await newest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
+      if (!data?.requestNewBuilding?.data) throw new Error('The building was refused')
+      showAlert(translate('building_requested_title'), translate('building_requested_message'))
+      navigation.goBack()
+    } catch {
+      setSending(false)
+      showAlert(translate('error_title_sorry'), translate('error_reason_general'))
+    }
+  }
+  return (
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={translate('add_building_name')} />
+      <KeyboardAwareScrollView contentContainerStyle={{ padding: 16 }}>
+        <TextField label={translate('building_name')} mandatory value={name} onChangeText={setName} maxLength={100} />
+      </KeyboardAwareScrollView>
+      <ActionButtonsFooter
+        firstButtonRemove
+        secondButtonTitle={translate('send_request')}
+        secondButtonDisabled={!name.trim()}
+        secondButtonOnPress={send}
+        loading={isSending}
+      />
+    </RootView>
+  )
+}

@@ -1,0 +1,73 @@
+import { useApolloClient } from '@apollo/client/react'
+import { referenceData } from '../../base/codes/referenceData'
+import { UserHelper } from '../../base/formats/UserHelper'
+import { translate } from '../../base/texts/translate'
+import { ResultList } from './ResultList'
+import type { AgentRecord } from './records'
+import { SelectorRow } from './SelectorRow'
+import { USERS_QUERY } from './USERS_QUERY'
+import { usePages } from './usePages'
+
+export interface ReferenceAgent {
+  id: number
+  organisationId?: number | null
+}
+
+interface AgentsQueryProps {
+  /** "filter" where the choice filters a list. */
+  type?: string
+  keyword: string | null
+  /** The agent by whom the others are chosen. */
+  primaryAgent?: ReferenceAgent | null
+  isPrimaryAgent?: boolean
+  selectedNoneAgent?: boolean
+  /** Takes null for the first row. */
+  onPressItem: (agent: AgentRecord | null) => void
+}
+
+/** Agents, after a row that stands for all of them or for none. */
+export function AgentsQuery({
+  type,
+  keyword,
+  primaryAgent,
+  isPrimaryAgent = false,
+  selectedNoneAgent = false,
+  onPressItem
+}: AgentsQueryProps) {
+  const client = useApolloClient()
+  const isFilter = type === 'filter'
+  const organisationId = isPrimaryAgent && !isFilter ? null : primaryAgent?.organisationId
+  const { items, ...list } = usePages(JSON.stringify([keyword, organisationId]), async page => {
+    const roleCode = referenceData.roleCodes.agent
+    const variables = { keyword, roleCode, organisationId, page: page === undefined ? undefined : Number(page) }
+    const { data } = await client.query({ query: USERS_QUERY, variables })
+    return data?.users
+  })
+
+  const isOffered = (agent: AgentRecord) => {
+    if (!isPrimaryAgent) return agent.id !== primaryAgent?.id && agent.organisationId === primaryAgent?.organisationId
+    return selectedNoneAgent || !primaryAgent || agent.id !== primaryAgent.id
+  }
+  const nobody: AgentRecord = {
+    id: null,
+    fullName: translate(isFilter ? 'all' : 'none'),
+    organisationId: primaryAgent?.organisationId
+  }
+  return (
+    <ResultList
+      {...list}
+      items={items && [nobody, ...items].filter(isOffered)}
+      keyOf={({ id }) => String(id)}
+      renderRow={agent => (
+        <SelectorRow
+          id={agent.id}
+          title={UserHelper.getName(agent.fullName)}
+          email={agent.email}
+          showAvatar={agent.id !== null}
+          imageUrl={agent.avatar}
+          onPressItem={id => onPressItem(id === null ? null : agent)}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { useApolloClient } from '@apollo/client/react'
+import { referenceData } from '../../base/codes/referenceData'
+import { UserHelper } from '../../base/formats/UserHelper'
+import { translate } from '../../base/texts/translate'
+import { ORGANISATIONS_QUERY } from './ORGANISATIONS_QUERY'
+import { ResultList } from './ResultList'
+import type { OrganisationRecord } from './records'
+import { SelectorRow } from './SelectorRow'
+import { usePages } from './usePages'
+
+export interface OrganisationMember {
+  organisation?: { isBranch?: boolean | null } | null
+}
+
+interface OrganisationsQueryProps {
+  searchText: string | null
+  /** The signed-in agent: somebody of a branch chooses among branches. */
+  user?: OrganisationMember | null
+  /** Takes null for the first row. */
+  onPressItem: (organisation: OrganisationRecord | null) => void
+}
+
+/** Organisations, after a row that stands for all of them. */
+export function OrganisationsQuery({ searchText, user, onPressItem }: OrganisationsQueryProps) {
+  const client = useApolloClient()
+  const organisationTypeCode = user?.organisation?.isBranch ? referenceData.organisationTypeCode.branch : null
+  const { items, ...list } = usePages(JSON.stringify([searchText, organisationTypeCode]), async page => {
+    const variables = { organisationTypeCode, sortBy: 'nameAsc', searchText, page }
+    const { data } = await client.query({ query: ORGANISATIONS_QUERY, variables })
+    return data?.organisations
+  })
+  const all: OrganisationRecord = { id: null, name: translate('all') }
+  return (
+    <ResultList
+      {...list}
+      items={items && [all, ...items]}
+      keyOf={({ id }) => String(id)}
+      renderRow={organisation => (
+        <SelectorRow
+          id={organisation.id}
+          title={UserHelper.getName(organisation.name)}
+          onPressItem={id => onPressItem(id === null ? null : organisation)}
+        />
+      )}
+    />
+  )
+}

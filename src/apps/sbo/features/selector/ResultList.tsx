@@ -1,0 +1,46 @@
+import { LongList } from '@vimble/list/LongList'
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { translate } from '../../base/texts/translate'
+import { ErrorView } from '../../kit/message/ErrorView'
+import { Progress } from '../../kit/progress/Progress'
+
+interface ResultListProps<Item> {
+  /** Nothing until there is an answer. */
+  items?: readonly Item[]
+  hasFailed: boolean
+  retry: () => void
+  fetchMore: () => void
+  keyOf: (item: Item) => string
+  renderRow: (item: Item) => ReactElement
+  /** Shown when nothing was found. */
+  whenEmpty?: ReactElement | null
+}
+
+/** What the agent can choose. */
+export function ResultList<Item>({
+  items,
+  hasFailed,
+  retry,
+  fetchMore,
+  keyOf,
+  renderRow,
+  whenEmpty
+}: ResultListProps<Item>) {
+  if (hasFailed)
+    return <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} />
+  if (!items) return <Progress style={styles.progress} />
+  return (
+    <LongList
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderRow(item)}
+      keyboardShouldPersistTaps="always"
+      onEndReached={fetchMore}
+      ListEmptyComponent={whenEmpty}
+      ListFooterComponent={<View style={styles.footer} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ progress: { padding: 24 }, footer: { height: 56 } })

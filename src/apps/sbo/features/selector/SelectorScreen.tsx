@@ -1,0 +1,128 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { spoken } from '@vimble/foundation/spoken'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { referenceData } from '../../base/codes/referenceData'
+import { type LocalizedText, localize } from '../../base/formats/localize'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { Button } from '../../kit/button/Button'
+import { TextInput } from '../../kit/form/TextInput'
+import { RootView } from '../../kit/RootView'
+import { Colors } from '../../kit/styles/Colors'
+import { AgentsQuery, type ReferenceAgent } from './AgentsQuery'
+import { type OrganisationMember, OrganisationsQuery } from './OrganisationsQuery'
+import { PlacesQuery } from './PlacesQuery'
+import type { PlaceField } from './placeRows'
+import type { AgentRecord, OrganisationRecord, PlaceRecord } from './records'
+
+interface Search {
+  /** What is looked for at first. */
+  defaultText?: LocalizedText | null
+  placeholder?: string
+}
+
+/** What is chosen, by `selectorScreenCode`. The first row of agents and organisations gives null. */
+export type SelectorParams = Search &
+  (
+    | {
+        typeCode: typeof referenceData.selectorScreenCode.agent
+        type?: string
+        user?: ReferenceAgent | null
+        isPrimaryAgent?: boolean
+        selectedNoneAgent?: boolean
+        onSelectItem?: (agent: AgentRecord | null) => void
+      }
+    | {
+        typeCode: typeof referenceData.selectorScreenCode.organisation
+        user?: OrganisationMember | null
+        onSelectItem?: (organisation: OrganisationRecord | null) => void
+      }
+    | {
+        typeCode: typeof referenceData.selectorScreenCode.location
+        type: PlaceField
+        location?: { level1Id?: string | null }
+        onSelectItem?: (place: PlaceRecord) => void
+      }
+  )
+
+const { agent, organisation, location } = referenceData.selectorScreenCode
+
+/** Searches for one agent, organisation or place, and hands it to the screen that has opened it. */
+export function SelectorScreen() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { params } = useRoute<ScreenRoute<'SelectorScreen'>>().params
+  const { defaultText, placeholder } = params
+  const { top } = useSafeAreaInsets()
+  const [text, setText] = useState<string | null>(null)
+  useEffect(() => setText(localize(defaultText)), [defaultText])
+
+  // The second of two quick presses would close the screen below, too.
+  const close = () => navigation.isFocused() && navigation.goBack()
+  const choose =
+    <Item,>(onSelectItem?: (item: Item) => void) =>
+    (item: Item) => {
+      if (!navigation.isFocused()) return
+      onSelectItem?.(item)
+      close()
+    }
+
+  return (
+    <RootView enforcedBottomInset>
+      <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
+        <Button aria-label={spoken('back')} iconStart="back" onPress={close} style={styles.button} />
+        <TextInput
+          autoFocus
+          aria-label={placeholder}
+          placeholder={placeholder}
+          value={text ?? ''}
+          onChangeText={setText}
+          returnKeyType="search"
+          style={styles.input}
+        />
+        {params.typeCode === location && text ? (
+          <Button
+            aria-label={spoken('clearSearch')}
+            iconStart="close_1"
+            onPress={() => setText(null)}
+            style={styles.button}
+          />
+        ) : null}
+      </View>
+      {params.typeCode === agent ? (
+        <AgentsQuery
+          type={params.type}
+          keyword={text}
+          primaryAgent={params.user}
+          isPrimaryAgent={params.isPrimaryAgent}
+          selectedNoneAgent={params.selectedNoneAgent}
+          onPressItem={choose(params.onSelectItem)}
+        />
+      ) : null}
+      {params.typeCode === organisation ? (
+        <OrganisationsQuery searchText={text} user={params.user} onPressItem={choose(params.onSelectItem)} />
+      ) : null}
+      {params.typeCode === location ? (
+        <PlacesQuery
+          searchText={text ?? ''}
+          type={params.type}
+          locationLevel1={params.location?.level1Id}
+          onPressItem={choose(params.onSelectItem)}
+          onUpdateText={() => navigation.navigate('AddBuildingName', { text: text ?? '' })}
+        />
+      ) : null}
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider
+  },
+  button: { width: 48, height: 48 },
+  input: { flex: 1, height: 48 }
+})

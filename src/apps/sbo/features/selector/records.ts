@@ -1,0 +1,48 @@
+import type { LocalizedText } from '../../base/formats/localize'
+
+export interface AgentRecord {
+  /** Null in the row that stands for nobody or everybody. */
+  id: number | null
+  avatar?: string | null
+  fullName?: LocalizedText | null
+  email?: string | null
+  organisationId?: number | null
+}
+
+export interface OrganisationRecord {
+  /** Null in the row that stands for all of them. */
+  id: number | null
+  logo?: string | null
+  name?: LocalizedText | null
+  isAgency?: boolean | null
+  isBranch?: boolean | null
+}
+
+interface Level {
+  id?: string | null
+  text?: LocalizedText | null
+}
+
+export interface PlaceRecord {
+  latitude?: number | null
+  longitude?: number | null
+  address?: LocalizedText | null
+  postCode?: string | null
+  propertyType?: { code?: number | null; description?: string | null } | null
+  level1?: Level | null
+  level2?: Level | null
+  level3?: Level | null
+  level4?: Level | null
+  level5?: Level | null
+  buildingFacilities?: { code?: number | null }[] | null
+}
+
+export interface Page<Item> {
+  data?: readonly Item[] | null
+  pagination?: {
+    total?: number | null
+    nextPageToken?: string | null
+    limit?: number | null
+    page?: string | null
+  } | null
+}

@@ -1,0 +1,42 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useRef, useState } from 'react'
+import { useNewest } from '../../base/requests/newest'
+import type { Page } from './records'
+
+interface Answer<Item> {
+  items: readonly Item[]
+  nextPageToken?: string | null
+}
+
+/**
+ * What a search finds, page by page. Another `search` begins anew. Each page is asked for once, and only while the
+ * service has named one.
+ */
+export function usePages<Item>(search: string, fetchPage: (page?: string) => Promise<Page<Item> | null | undefined>) {
+  const newest = useNewest()
+  const [answer, setAnswer] = useState<Answer<Item>>()
+  const [hasFailed, setFailed] = useState(false)
+  const isAsking = useRef(false)
+
+  async function ask(token?: string, before: readonly Item[] = []) {
+    isAsking.current = true
+    try {
+      const page = await newest(fetchPage(token))
+      setAnswer({ items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
+      setFailed(false)
+    } catch {
+      // The end of the list asks for a further page again.
+      if (!token) setFailed(true)
+    }
+    isAsking.current = false
+  }
+  const begin = useEffectEvent(() => void ask())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the search decides
+  useEffect(begin, [search])
+
+  function fetchMore() {
+    const token = answer?.nextPageToken
+    if (token && !isAsking.current) void ask(token, answer.items)
+  }
+  return { items: answer?.items, hasFailed, retry: begin, fetchMore }
+}
