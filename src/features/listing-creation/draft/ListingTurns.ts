@@ -1,5 +1,6 @@
 import { singleton } from '@core/container/container'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { inSession } from '../account/inSession'
 
 export class SignedOutError extends Error {
   override name = 'SignedOutError'
@@ -62,14 +63,11 @@ export class ListingTurns {
     return line
   }
 
-  private async after<T>(others: (Promise<unknown> | undefined)[], task: () => Promise<T>): Promise<T> {
-    let hasSignedOut = false
-    const watching = this.signIn.observe().subscribe(token => {
-      hasSignedOut ||= !token
+  private after<T>(others: (Promise<unknown> | undefined)[], task: () => Promise<T>): Promise<T> {
+    return inSession(this.signIn.observe(), async session => {
+      await Promise.all(others)
+      if (session.isOver) throw new SignedOutError()
+      return task()
     })
-    await Promise.all(others)
-    watching.unsubscribe()
-    if (hasSignedOut) throw new SignedOutError()
-    return task()
   }
 }

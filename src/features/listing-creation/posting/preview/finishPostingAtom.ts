@@ -10,7 +10,7 @@ import { CommonActions, type NavigationProp, type ParamListBase, StackActions } 
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { atom } from 'jotai'
-import { inSession } from '../../account/inSession'
+import { inSession, signInOf } from '../../account/inSession'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
 import { hasSavedAtom } from '../../flow/saving/saveAtoms'
@@ -57,7 +57,7 @@ export const finishPostingAtom = atom(
   null,
   async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
     const listingId = String(get(draftFieldFamily('listingId')) ?? '')
-    const answers = await inSession(get(invokeAtom), async session => {
+    const answers = await inSession(signInOf(get(invokeAtom)), async session => {
       const read = await Promise.all([set(fetchUpdatedListingActionAtom), set(refetchProductsAfterPostActionAtom)])
       return session.isOver ? undefined : read
     })

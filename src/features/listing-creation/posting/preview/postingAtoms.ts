@@ -4,7 +4,7 @@ import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
 import { atom, type Getter } from 'jotai'
 import { Platform } from 'react-native'
 import { lastValueFrom, tap } from 'rxjs'
-import { inSession } from '../../account/inSession'
+import { inSession, signInOf } from '../../account/inSession'
 import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -67,7 +67,7 @@ export const postListingActionAtom = atom(
     set(postingLoadingAtom, { isLoading: true, actionType: details.actionType })
 
     const invoke = get(invokeAtom)
-    return inSession(invoke, async session => {
+    return inSession(signInOf(invoke), async session => {
       const answered = await lastValueFrom(send(get, listingId, details).pipe(tap(result => set(resultAtom, result))))
       if (session.isOver) return undefined
       const isLost =
