@@ -1,4 +1,5 @@
 import { common } from './common'
+import { leads } from './leads'
 import { listing } from './listing'
 import { marketWatch } from './marketWatch'
 import { people } from './people'
@@ -9,4 +10,4 @@ import type { Subject } from './Subject'
 import { user } from './user'
 
 /** All that Sembrio's service answers. */
-export const subjects: Subject[] = [common, user, references, listing, marketWatch, quarlo, people, places]
+export const subjects: Subject[] = [common, user, references, listing, leads, marketWatch, quarlo, people, places]
