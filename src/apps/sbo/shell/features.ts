@@ -1,4 +1,5 @@
 import { dashboard } from '../features/dashboard/feature'
+import { imageEditor } from '../features/image-editor/feature'
 import { menu } from '../features/menu/feature'
 import { selector } from '../features/selector/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
@@ -6,4 +7,4 @@ import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
-export const features: Feature[] = [dashboard, menu, selector, sharedFeatures, webPages]
+export const features: Feature[] = [dashboard, imageEditor, menu, selector, sharedFeatures, webPages]

@@ -1,0 +1,145 @@
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Analytics } from '../../base/analytics/Analytics'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import type { EventListing } from '../../base/analytics/EventFields'
+import { useAppContext } from '../../base/app-context/AppContext'
+import { referenceData } from '../../base/codes/referenceData'
+import { showAlert } from '../../base/dialogs/showAlert'
+import { localize } from '../../base/formats/localize'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { translate } from '../../base/texts/translate'
+import { Button } from '../../kit/button/Button'
+import { TextInput } from '../../kit/form/TextInput'
+import { Header } from '../../kit/header/Header'
+import { Image } from '../../kit/images/Image'
+import { RootView } from '../../kit/RootView'
+import { Colors } from '../../kit/styles/Colors'
+import { useTurns } from './useTurns'
+
+const CAPTION_LENGTH = 50
+
+function log(eventLabel: string, listing?: EventListing | null) {
+  const { event, eventCategory, eventAction, eventSource } = AnalyticsString
+  Analytics.logEvent(event.navigation, {
+    eventCategory: eventCategory.navigation,
+    eventAction: eventAction.createListing,
+    eventLabel,
+    eventSource: eventSource.createListing,
+    listing
+  })
+}
+
+/** One picture of a listing over the whole screen. The agent turns it and writes a caption. */
+export function ImageEditor() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { params } = useRoute<ScreenRoute<'ImageEditor'>>()
+  const { imageName, index, type, isEditable, listing, onSaveChanges } = params
+  const { mediaApi } = useAppContext()
+  const { width, height } = useWindowDimensions()
+  const { rotation, turn, transform } = useTurns()
+  const [firstCaption] = useState(() => localize(params.caption) ?? undefined)
+  const [caption, setCaption] = useState(firstCaption)
+  const [isWriting, setWriting] = useState(false)
+  const [isDone, setDone] = useState(false)
+
+  // A caption that was typed and deleted again counts as a change where there was none.
+  const isChanged = rotation !== 0 || caption !== firstCaption
+  usePreventRemove(isChanged && !isDone, ({ data }) =>
+    showAlert(
+      translate('image_editor_dialog_title'),
+      translate('image_editor_dialog_message'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('ok'), onPress: () => navigation.dispatch(data.action) }
+      ],
+      { cancelable: false }
+    )
+  )
+  useEffect(() => {
+    if (isDone) navigation.goBack()
+  }, [isDone, navigation])
+
+  const rotate = () => {
+    if (listing?.status?.code === referenceData.statusCodes.draft) log(AnalyticsString.eventLabel.rotateImage, listing)
+    turn()
+  }
+  const save = () => {
+    if (isDone) return
+    if (index !== -1) {
+      onSaveChanges?.({
+        imageName,
+        isCoverImage: index === 0 && type === 'photos',
+        index,
+        rotate: rotation % 360,
+        type,
+        caption: { en_GB: caption, ms_MY: caption }
+      })
+      log(AnalyticsString.eventLabel.saveEditedImage, listing)
+    }
+    setDone(true)
+  }
+
+  return (
+    <RootView enforcedBottomInset style={styles.screen}>
+      <StatusBar barStyle="light-content" backgroundColor="#000000" />
+      <Header navigation={navigation} headerLeftIcon="close" tintColor={Colors.white} style={styles.header} />
+      <View style={styles.frame}>
+        <Animated.View style={[styles.picture, { transform }]}>
+          <Image
+            source={{ uri: mediaApi.fullImageUrl(imageName, null, width, height, true, isEditable) }}
+            alt={caption}
+            contentFit="contain"
+            style={styles.picture}
+          />
+        </Animated.View>
+      </View>
+      {isEditable && isWriting ? (
+        <TextInput
+          autoFocus
+          aria-label={translate('add_caption')}
+          placeholder={translate('add_caption')}
+          placeholderTextColor={Colors.darkDivider}
+          value={caption ?? ''}
+          onChangeText={setCaption}
+          maxLength={CAPTION_LENGTH}
+          returnKeyType="done"
+          onSubmitEditing={() => setWriting(false)}
+          onBlur={() => setWriting(false)}
+          style={styles.input}
+        />
+      ) : null}
+      {isEditable && !isWriting ? (
+        <View style={styles.controls}>
+          <Button
+            title={caption || translate('add_caption')}
+            textStyle={styles.text}
+            onPress={() => setWriting(true)}
+          />
+          <View style={styles.row}>
+            <Button
+              title={translate('rotate')}
+              iconStart="rotate"
+              iconStyle={styles.text}
+              textStyle={styles.text}
+              onPress={rotate}
+            />
+            <Button.Contained title={translate('save_edited_image')} onPress={save} />
+          </View>
+        </View>
+      ) : null}
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: '#000000' },
+  header: { backgroundColor: '#000000' },
+  frame: { flex: 1, overflow: 'hidden' },
+  picture: { flex: 1 },
+  controls: { gap: 8, padding: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  text: { color: Colors.white },
+  input: { minHeight: 48, marginHorizontal: 16, marginVertical: 8, color: Colors.white }
+})

@@ -1,0 +1,20 @@
+import { late } from '@vimble/foundation/late'
+import type { Feature } from '../../kit/Feature'
+import type { ImageEditorParams } from './ImageEditorParams'
+import { texts } from './texts'
+
+type ImageEditorTexts = typeof texts
+declare module '../../base/texts/Texts' {
+  interface Texts extends ImageEditorTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    ImageEditor: ImageEditorParams
+  }
+}
+
+/** One picture of a listing, to be turned and captioned. */
+export const imageEditor: Feature = {
+  texts,
+  rootScreens: { ImageEditor: { component: late(async () => (await import('./ImageEditor')).ImageEditor) } }
+}
