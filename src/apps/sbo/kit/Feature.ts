@@ -10,17 +10,28 @@ interface ScreenEntry {
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
+export interface BarItemLook {
+  focused: boolean
+  color: string
+  /** The tab that is open. */
+  openTab: string
+}
+
+export interface BarItem {
+  icon: ReactNode
+  /** The number in the bubble over the icon. */
+  badge?: number
+  /** What else happens on every press, also on the tab that is open. */
+  onPress?: () => void
+}
+
 export interface Tab {
   component: ComponentType
   /** The screens of the tab's own stack, for links and `openScreen`. */
   screens: readonly RouteName[]
   label: TextId
   testId: string
-  icon: (look: { focused: boolean; color: string }) => ReactNode
-  /** A hook: the number in the bubble over the icon. */
-  useBadge?: () => number | undefined
-  /** A hook: what else happens on every press, also on the tab that is open. */
-  useOnPress?: () => () => void
+  useBarItem: (look: BarItemLook) => BarItem
 }
 
 /** The rows of the side menu, but for the insights. The frame keeps their order. */

@@ -19,29 +19,25 @@ export const useBarHeight = () => useSafeAreaInsets().bottom + 56
 interface TabItemProps {
   name: string
   tab: Tab
-  focused: boolean
+  openTab: string
   open: () => void
 }
 
-const noBadge = () => undefined
-const noAction = () => noBadge
-
-function TabItem({ name, tab, focused, open }: TabItemProps) {
-  const { label: labelId, testId, icon, useBadge = noBadge, useOnPress = noAction } = tab
-  const badge = useBadge()
-  const onPress = useOnPress()
+function TabItem({ name, tab, openTab, open }: TabItemProps) {
   const { fetchLeadCount } = useLeadManagement()
+  const focused = name === openTab
   const color = focused ? Colors.primaryBrandingColor : Colors.black60
-  const label = translate(labelId)
+  const { icon, badge, onPress } = tab.useBarItem({ focused, color, openTab })
+  const label = translate(tab.label)
 
   const press = () => {
     open()
     void fetchLeadCount()
-    onPress()
+    onPress?.()
   }
   return (
     <Touchable
-      {...injectViewId(testId)}
+      {...injectViewId(tab.testId)}
       role="tab"
       aria-selected={focused}
       aria-label={badge ? translate('tab_with_count', { name: label, count: badge }) : label}
@@ -49,7 +45,7 @@ function TabItem({ name, tab, focused, open }: TabItemProps) {
       onPress={press}
     >
       <View>
-        {icon({ focused, color })}
+        {icon}
         <TabBarBadge badgeNumber={badge} testIdObj={injectViewId(`${name}-tabbar-badge-label`)} />
       </View>
       <Text numberOfLines={1} style={[styles.label, { color }]}>
@@ -63,17 +59,17 @@ function TabItem({ name, tab, focused, open }: TabItemProps) {
 export function BottomNavigation({ state, navigation }: BottomTabBarProps) {
   const height = useBarHeight()
   const { bottom } = useSafeAreaInsets()
+  const openTab = state.routes[state.index]!.name
   if (useAppStates().isBulkActionMode) return null
   return (
     <View role="tablist" style={[styles.bar, { height, paddingBottom: bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
+      {state.routes.map(({ key, name }) => {
         const tab = tabs.find(each => each.name === name)
-        const focused = index === state.index
         const open = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-          if (!focused && !event.defaultPrevented) navigation.navigate(name)
+          if (name !== openTab && !event.defaultPrevented) navigation.navigate(name)
         }
-        return tab && <TabItem key={key} {...{ name, tab, focused, open }} />
+        return tab && <TabItem key={key} {...{ name, tab, openTab, open }} />
       })}
     </View>
   )
