@@ -36,13 +36,17 @@ async function answer(route: Route, sandbox: Sandbox) {
   const request = route.request()
   const body = request.postDataBuffer()
   try {
-    const response = await sandbox.fetch(
+    let response = await sandbox.fetch(
       new Request(request.url(), {
         method: request.method(),
         headers: await request.allHeaders().then(headers => dropPseudo(headers)),
         body: body ? new Uint8Array(body) : undefined
       })
     )
+    // Nobody would ask here for what the browser is sent on to.
+    const next = response.status === 302 && response.headers.get('location')
+    if (next && new URL(next).origin === new URL(request.url()).origin)
+      response = await sandbox.fetch(new Request(next))
     await route.fulfill({
       status: response.status,
       headers: Object.fromEntries(response.headers),

@@ -16,7 +16,7 @@ import { Header } from '../../kit/header/Header'
 import { Image } from '../../kit/images/Image'
 import { RootView } from '../../kit/RootView'
 import { Colors } from '../../kit/styles/Colors'
-import { useTurns } from './useTurns'
+import { scaleAcross, useTurns } from './useTurns'
 
 const CAPTION_LENGTH = 50
 
@@ -38,7 +38,9 @@ export function ImageEditor() {
   const { imageName, index, type, isEditable, listing, onSaveChanges } = params
   const { mediaApi } = useAppContext()
   const { width, height } = useWindowDimensions()
-  const { rotation, turn, transform } = useTurns()
+  const [frame, setFrame] = useState<{ width: number; height: number }>()
+  const [size, setSize] = useState<{ width: number; height: number }>()
+  const { rotation, turn, transform } = useTurns(scaleAcross(frame, size))
   const [firstCaption] = useState(() => localize(params.caption) ?? undefined)
   const [caption, setCaption] = useState(firstCaption)
   const [isWriting, setWriting] = useState(false)
@@ -85,12 +87,13 @@ export function ImageEditor() {
     <RootView enforcedBottomInset style={styles.screen}>
       <StatusBar barStyle="light-content" backgroundColor="#000000" />
       <Header navigation={navigation} headerLeftIcon="close" tintColor={Colors.white} style={styles.header} />
-      <View style={styles.frame}>
+      <View style={styles.frame} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
         <Animated.View style={[styles.picture, { transform }]}>
           <Image
             source={{ uri: mediaApi.fullImageUrl(imageName, null, width, height, true, isEditable) }}
             alt={caption}
             contentFit="contain"
+            onLoad={({ source }) => setSize(source)}
             style={styles.picture}
           />
         </Animated.View>

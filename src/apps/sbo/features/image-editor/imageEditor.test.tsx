@@ -9,6 +9,7 @@ import { loadIcons } from '../../kit/icons/Icon'
 import { ImageEditor } from './ImageEditor'
 import type { ImageEditorParams } from './ImageEditorParams'
 import { texts } from './texts'
+import { scaleAcross } from './useTurns'
 
 const Stack = createNativeStackNavigator()
 const container = createNavigationContainerRef<Record<string, object>>()
@@ -87,4 +88,11 @@ test('an unchanged picture closes at once', () => {
   press('Close')
   expect(isOpen()).toBe(false)
   expect(ask).not.toHaveBeenCalled()
+})
+
+test('a picture on its side fills its frame as it did before', () => {
+  const frame = { width: 400, height: 600 }
+  expect(scaleAcross(frame, { width: 800, height: 600 })).toBeCloseTo(4 / 3)
+  expect(scaleAcross(frame, { width: 600, height: 900 })).toBeCloseTo(2 / 3)
+  expect(scaleAcross(frame)).toBe(1)
 })

@@ -1,9 +1,20 @@
 import { useState } from 'react'
-import { Animated, Easing, Platform, useWindowDimensions } from 'react-native'
+import { Animated, Easing, Platform } from 'react-native'
 
-/** Turns a picture clockwise by quarters, also past a whole circle, and keeps it inside the window. */
-export function useTurns() {
-  const { width, height } = useWindowDimensions()
+interface Size {
+  width: number
+  height: number
+}
+
+/** By how much a picture that fills its frame grows or shrinks when it lies on its side. */
+export function scaleAcross(frame?: Size, picture?: Size): number {
+  if (!frame || !picture) return 1
+  const fit = Math.min(frame.width / picture.width, frame.height / picture.height)
+  return Math.min(frame.width / picture.height, frame.height / picture.width) / fit
+}
+
+/** Turns a picture clockwise by quarters, also past a whole circle. `across` is its scale on its side. */
+export function useTurns(across: number) {
   const [rotation, setRotation] = useState(0)
   const [[angle, scale]] = useState(() => [new Animated.Value(0), new Animated.Value(1)] as const)
 
@@ -11,10 +22,9 @@ export function useTurns() {
     const next = rotation + 90
     setRotation(next)
     const motion = { duration: 300, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' }
-    const isAcross = next % 180 !== 0
     Animated.parallel([
       Animated.timing(angle, { ...motion, toValue: next }),
-      Animated.timing(scale, { ...motion, toValue: isAcross ? Math.min(width / height, 1) : 1 })
+      Animated.timing(scale, { ...motion, toValue: next % 180 === 0 ? 1 : across })
     ]).start()
   }
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] })
