@@ -5,8 +5,10 @@ import { useAppContext } from '../../base/app-context/AppContext'
 import { useUser } from '../../stores/user/useUser'
 import { useOnBoarding } from './onboarding/useOnBoarding'
 
-const VerifiedAgent = late(fetchVerifiedAgent)
-const OnBoarding = late(async () => (await import('./onboarding/OnBoarding')).OnBoarding)
+const VerifiedAgent = late(fetchVerifiedAgent, undefined, { isUnseen: true })
+const OnBoarding = late(async () => (await import('./onboarding/OnBoarding')).OnBoarding, undefined, {
+  isUnseen: true
+})
 
 export function Dashboard() {
   const { user } = useUser()

@@ -25,5 +25,6 @@ export const dashboard: Feature = {
       testId: 'dashboard-tab',
       useBarItem: useDashboardBarItem
     }
-  }
+  },
+  links: { Dashboard: 'dashboard' }
 }

@@ -1,8 +1,10 @@
-import { late } from '@vimble/foundation/late'
 import { MARKET_WATCH } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { MarketAnalytics } from './MarketAnalytics'
 import { MarketAnalyticsDrawerItem } from './MarketAnalyticsDrawerItem'
+import { MarketWatch } from './MarketWatch'
 import { MarketWatchDrawerItem } from './MarketWatchDrawerItem'
+import { Profile } from './Profile'
 import { texts } from './texts'
 
 type WebPagesTexts = typeof texts
@@ -17,14 +19,15 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** Pages of Sembrio's site that the side menu opens. */
+/** Pages of Sembrio's site that the side menu opens. They are there from the start: one has the way out. */
 export const webPages: Feature = {
   texts,
   drawerScreens: {
-    Profile: { component: late(async () => (await import('./Profile')).Profile) },
-    MarketAnalytics: { component: late(async () => (await import('./MarketAnalytics')).MarketAnalytics) },
-    [MARKET_WATCH]: { component: late(async () => (await import('./MarketWatch')).MarketWatch) }
+    Profile: { component: Profile },
+    MarketAnalytics: { component: MarketAnalytics },
+    [MARKET_WATCH]: { component: MarketWatch }
   },
+  links: { Profile: 'profile', [MARKET_WATCH]: 'pro/market-watch' },
   menuRows: { marketWatch: MarketWatchDrawerItem },
   insights: {
     marketAnalytics: {
