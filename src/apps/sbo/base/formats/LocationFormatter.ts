@@ -1,0 +1,47 @@
+import { translate } from '../texts/translate'
+import { type LocalizedText, localize } from './localize'
+
+interface Level {
+  text?: LocalizedText | null
+}
+
+export interface FormattedLocation {
+  level1?: Level | null
+  level2?: Level | null
+  level3?: Level | null
+  level5?: Level | null
+  address?: LocalizedText | null
+  postalCode?: string | null
+  block?: string | null
+  unit?: string | null
+  floor?: string | null
+}
+
+const join = (parts: readonly (string | null | undefined | false)[]) =>
+  parts.filter(part => part && part.trim() !== '').join(', ')
+
+/** Lines of a listing's address. */
+export const LocationFormatter = {
+  /** The building, or else the township. */
+  addressTitle: (location?: FormattedLocation | null): string | null =>
+    localize(location?.level5?.text) ?? localize(location?.level3?.text),
+
+  address: (value?: LocalizedText | null): string | null => localize(value),
+
+  addressWithBlockUnitFloor(location?: FormattedLocation | null): string | null {
+    if (!location) return null
+    const { block, unit, floor, address } = location
+    return join([
+      block && translate('block_template', { block }),
+      unit && translate('unit_house_number_template', { unit }),
+      floor && translate('floor_template', { floor }),
+      localize(address)
+    ])
+  },
+
+  addressLite(location?: FormattedLocation | null): string | null {
+    if (!location) return null
+    const { level1, level2, level3, postalCode } = location
+    return join([localize(level3?.text), localize(level2?.text), postalCode, localize(level1?.text)])
+  }
+}
