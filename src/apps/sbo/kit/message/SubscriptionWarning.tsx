@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DateFormatter, type DateLike } from '../../base/formats/DateFormatter'
+import { StringifyAsyncStorage } from '../../base/storage/StringifyAsyncStorage'
+import { Colors } from '../styles/Colors'
+import { MessageBox } from './MessageBox'
+
+const { getItem, setItem, removeItem, KEY } = StringifyAsyncStorage
+const ignore = () => undefined
+
+/** Says that the subscription is over, until the agent hides it. After a renewal the next end is said again. */
+export function SubscriptionWarning({ endDate }: { endDate?: DateLike }) {
+  const [isShown, setShown] = useState(false)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!endDate) return
+      let isWanted = true
+      if (DateFormatter.isSubscriptionExpired(endDate))
+        getItem(KEY.hideSubWarning).then(isHidden => isWanted && setShown(!isHidden), ignore)
+      else {
+        removeItem(KEY.hideSubWarning).catch(ignore)
+        setShown(false)
+      }
+      return () => {
+        isWanted = false
+      }
+    }, [endDate])
+  )
+
+  const hide = () => {
+    setItem(KEY.hideSubWarning, true).catch(ignore)
+    setShown(false)
+  }
+  if (!isShown) return null
+  const date = DateFormatter.subscriptionWarningDate(endDate)
+  return <MessageBox color={Colors.premium} expiredSubProps={{ date, onPressHideAction: hide }} style={styles.box} />
+}
+
+const styles = StyleSheet.create({ box: { marginTop: 16, backgroundColor: Colors.uploadImageNoteBG } })
