@@ -1,6 +1,6 @@
 import { Popover } from '@vimble/packages/insights/Popover'
 import { type ReactNode, useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable } from '../press/Touchable'
 
 interface TooltipProps {
@@ -13,17 +13,17 @@ interface TooltipProps {
 /** Explains something at a press. */
 export function Tooltip({ tip, children, style }: TooltipProps) {
   const [isVisible, setVisible] = useState(false)
+  const hide = () => setVisible(false)
   return (
-    <Popover
-      isVisible={isVisible}
-      text={tip}
-      withoutActionButton
-      closeOnClickOutside
-      onDismiss={() => setVisible(false)}
-    >
-      <Touchable aria-label={tip} hitSlop={12} style={style} onPress={() => setVisible(true)}>
-        {children}
-      </Touchable>
-    </Popover>
+    <View style={[styles.row, style]}>
+      <Popover isVisible={isVisible} text={tip} withoutActionButton closeOnClickOutside onDismiss={hide}>
+        <Touchable aria-label={tip} hitSlop={12} onPress={() => setVisible(true)}>
+          {children}
+        </Touchable>
+      </Popover>
+    </View>
   )
 }
+
+// The tip points at the middle of what is pressed, which is no wider than its content.
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
