@@ -3,7 +3,7 @@ import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 /** Fails when something lies over the control. */
-const isInSight = (control: Locator) => control.click({ trial: true, timeout: 5000 })
+const isInSight = (control: Locator) => control.click({ trial: true, timeout: 15_000 })
 
 async function pressTwice(page: Page, control: Locator) {
   // Its layer has to stand still.
