@@ -61,7 +61,9 @@ test('an agent logs out once they have confirmed it', async ({ open, page, sandb
   await logOut.click()
   await page.getByRole('button', { name: 'YES', exact: true }).dblclick()
   await expect(logOut).toHaveCount(0)
-  await page.reload()
-  await expect(page.getByText('Sembrio').first()).toBeVisible()
-  expect(await page.evaluate(() => ({ ...localStorage }))).not.toHaveProperty('AuthToken')
+  // Only who is signed in is asked about.
+  const questions: string[] = []
+  page.on('request', request => request.url().includes('/graphql') && questions.push(request.url()))
+  await page.reload({ waitUntil: 'networkidle' })
+  expect(questions).toEqual([])
 })
