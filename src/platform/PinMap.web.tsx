@@ -20,6 +20,7 @@ interface Dragging extends Handler {
 }
 
 const leastZoom = 1
+const mostZoom = 22
 /** What most services have. Nearer, the map enlarges it. */
 const sharpestZoom = 19
 
@@ -62,6 +63,7 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
     const own = createMap(element, {
       zoomControl: false,
       minZoom: leastZoom,
+      maxZoom: mostZoom,
       dragging: !isInPage || !matchMedia('(any-pointer: coarse)').matches,
       scrollWheelZoom: !isInPage
     })
@@ -69,7 +71,7 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
     tileLayer(mapTiles.address, {
       attribution: mapTiles.attribution,
       maxNativeZoom: sharpestZoom,
-      maxZoom: Number.POSITIVE_INFINITY
+      maxZoom: mostZoom
     }).addTo(own)
     own.setView([start.latitude, start.longitude], start.zoom)
     const rest = () => tellRest(windowOf(own))
