@@ -12,7 +12,7 @@ export const OrderNotice = observer(() => {
   const { buyAdCredits: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { adCreditOrder, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
-  const invoiceId = adCreditOrder?.invoiceId ?? ''
+  const invoiceId = adCreditOrder?.invoiceId ?? '-'
   if (paymentNotificationError) {
     return (
       <VimbleNotificationAlert

@@ -17,9 +17,10 @@ export const en = {
   'buy_ad_credits.phone_only': 'Credits are sold in the app on your phone.',
 
   'ad_credit.order_processing': 'Your order is being processed',
-  'ad_credit.check_again_later': 'Your credits come as soon as it is done. Please check again later. {invoiceId}',
+  'ad_credit.check_again_later':
+    'Your credits come as soon as it is done. Please check again later. Invoice: {invoiceId}',
   'ad_credit.transaction.error.title': 'The payment failed',
-  'ad_credit.transaction.error.desc': 'You got no credits for it. Customer care can help you. {invoiceId}',
+  'ad_credit.transaction.error.desc': 'You got no credits for it. Customer care can help you. Invoice: {invoiceId}',
 
   'purchase-limit-title': 'Need more?',
   'purchase-limit-description': 'The app sells one pack at a time. For larger amounts,',

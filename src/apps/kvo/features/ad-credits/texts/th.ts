@@ -17,9 +17,9 @@ export const th = {
   'buy_ad_credits.phone_only': 'ซื้อเครดิตได้ในแอปบนโทรศัพท์',
 
   'ad_credit.order_processing': 'กำลังดำเนินการคำสั่งซื้อของคุณ',
-  'ad_credit.check_again_later': 'คุณจะได้รับเครดิตทันทีที่เสร็จ โปรดตรวจสอบอีกครั้งภายหลัง {invoiceId}',
+  'ad_credit.check_again_later': 'คุณจะได้รับเครดิตทันทีที่เสร็จ โปรดตรวจสอบอีกครั้งภายหลัง เลขที่ใบแจ้งหนี้: {invoiceId}',
   'ad_credit.transaction.error.title': 'ชำระเงินไม่สำเร็จ',
-  'ad_credit.transaction.error.desc': 'คุณยังไม่ได้รับเครดิต ฝ่ายดูแลลูกค้าช่วยคุณได้ {invoiceId}',
+  'ad_credit.transaction.error.desc': 'คุณยังไม่ได้รับเครดิต ฝ่ายดูแลลูกค้าช่วยคุณได้ เลขที่ใบแจ้งหนี้: {invoiceId}',
 
   'purchase-limit-title': 'ต้องการมากกว่านี้ไหม',
   'purchase-limit-description': 'แอปขายครั้งละหนึ่งแพ็ก หากต้องการจำนวนมาก',
