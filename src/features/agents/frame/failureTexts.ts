@@ -13,3 +13,6 @@ export function failureTexts(exception: unknown): { title: TextKey; message: Tex
     ? { title: 'save_unconfirmed', message: 'save_unconfirmed_retry' }
     : { title: 'failed_to_save', message: 'failed_to_save_retry' }
 }
+
+/** Whether the service may have done what it did not answer. */
+export const isUnconfirmed = (exception: unknown): boolean => failureTexts(exception).title === 'save_unconfirmed'

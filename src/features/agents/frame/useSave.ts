@@ -9,6 +9,7 @@ import { useToast } from './useToast'
 interface SaveOptions<T> {
   /** What follows a success, in place of going back. */
   onSaved?: (data: T) => void
+  onFailed?: (exception: unknown) => void
   /** Stands on the overlay meanwhile. */
   saving?: TextKey
   saved?: TextKey
@@ -27,7 +28,7 @@ interface SaveOptions<T> {
  */
 export function useSave<Args extends unknown[], T>(
   [actionAtom, resultAtom, resetAtom]: ReturnType<typeof atomsOnRequest<Args, T>>,
-  { onSaved, saving = 'saving', saved = 'saved_successfully', describeFailure }: SaveOptions<T> = {}
+  { onSaved, onFailed, saving = 'saving', saved = 'saved_successfully', describeFailure }: SaveOptions<T> = {}
 ) {
   const store = useStore()
   const navigation = useAgentsNavigation()
@@ -53,6 +54,7 @@ export function useSave<Args extends unknown[], T>(
       if (result.status === 'failure') {
         const { title, message } = describeFailure?.(result.exception) ?? failureTexts(result.exception)
         showError({ title: t(title), message: message && t(message) })
+        onFailed?.(result.exception)
         return
       }
       showSuccess({ title: t(saved) })

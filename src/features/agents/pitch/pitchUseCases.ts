@@ -1,0 +1,77 @@
+import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
+import { transient } from '@core/container/container'
+import type { ReportException } from '@core/results/ObservableUseCase'
+import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+import { isUnconfirmed } from '../frame/failureTexts'
+import { SELLER_PITCH_RACIST_ERROR } from './validateSellerPitch'
+
+export interface GeneratedPitch extends PitchCount {
+  pitchData: { output: string }
+}
+
+/** An answer that says no. Nothing is broken. */
+export class PitchRefusedError extends Error {}
+
+const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
+  if (!(error instanceof PitchRefusedError)) report(error, extra)
+}
+
+@transient(AgentProfileRepository)
+export class GetAgentSellerPitchCountUseCase extends ProfileUseCase<[agentId: string], PitchCount> {
+  protected run(agentId: string) {
+    return this.profiles.getSellerPitchCount(agentId)
+  }
+
+  override onException(error: unknown, report: ReportException, agentId: string) {
+    report(error, { agentId })
+  }
+}
+
+/** Uses up one of the agent's attempts. */
+@transient(AgentProfileRepository)
+export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[agentId: string], GeneratedPitch> {
+  protected async run(agentId: string) {
+    const { error, pitchData, remainingPitchCount, isLimitReached } = await this.profiles.getGeneratedPitchText(agentId)
+    const output = pitchData?.output?.trim()
+    if (error?.trim() || !output) throw new PitchRefusedError(error?.trim() || 'Failed to generate seller pitch')
+    return { remainingPitchCount, isLimitReached, pitchData: { output } }
+  }
+
+  override onException(error: unknown, report: ReportException, agentId: string) {
+    reportBroken(error, report, { agentId })
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<SellerPitchRecord>], void> {
+  protected async run(pitch: Partial<SellerPitchRecord>) {
+    const text = pitch.sellerProfileText?.trim()
+    if (text && (await this.profiles.checkRacistWord('seller-pitch', text))) {
+      throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
+    }
+    try {
+      await this.profiles.updateAgentSellerPitch(pitch)
+    } catch (error) {
+      if (!isUnconfirmed(error) || !(await this.hasArrived(pitch))) throw error
+    }
+  }
+
+  /** Whether the service has taken a pitch although its answer was lost. */
+  private async hasArrived(pitch: Partial<SellerPitchRecord>): Promise<boolean> {
+    try {
+      const { sellerPitch } = await this.profiles.fetchAgentProfile()
+      const isThere = Object.entries(pitch).every(
+        ([field, value]) => sellerPitch?.[field as keyof typeof pitch] === value
+      )
+      return isThere && (await this.profiles.refreshAgentProfile())
+    } catch {
+      return false
+    }
+  }
+
+  override onException(error: unknown, report: ReportException, data: Partial<SellerPitchRecord>) {
+    reportBroken(error, report, { data })
+  }
+}

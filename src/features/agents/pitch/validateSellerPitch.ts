@@ -1,0 +1,31 @@
+export const ValidationError = {
+  Emoji: 'emoji',
+  ContactInfo: 'contact_info',
+  Racial: 'racial',
+  SaveFailed: 'save_failed'
+} as const
+export type ValidationError = (typeof ValidationError)[keyof typeof ValidationError]
+
+/** What a save fails with when the service finds words against a race. */
+export const SELLER_PITCH_RACIST_ERROR = 'seller_pitch_racist_error'
+
+const emoji =
+  /[\u2600-\u27BF\u{1F1E0}-\u{1F1FF}\u{1F300}-\u{1F3FF}\u{1F400}-\u{1F64F}\u{1F680}-\u{1F6FF}\u{1F900}-\u{1FAFF}]|\u200D|\u20E3|[\uFE00-\uFE0F]|[\u{E0020}-\u{E007F}]/u
+
+const contactDetails = [
+  /[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}/,
+  // Years such as 2019-2024 read as a telephone number, too.
+  /\+?\d[\d\s-]{7,12}\d/,
+  /(?:https?:\/\/|www\.)\S+/i,
+  /[a-z0-9-]+\.(?:com|org|net|sg|my|io|co)/i,
+  /(?:wa\.me|line\.me|lin\.ee|wasap\.my)\/\S+/i
+]
+
+/** What sellers may not read in a pitch. */
+export function validateSellerPitch(text: string): ValidationError | undefined {
+  if (emoji.test(text)) return ValidationError.Emoji
+  return contactDetails.some(pattern => pattern.test(text)) ? ValidationError.ContactInfo : undefined
+}
+
+export const mapSellerPitchExceptionToValidationError = (message: string): ValidationError =>
+  message === SELLER_PITCH_RACIST_ERROR ? ValidationError.Racial : ValidationError.SaveFailed
