@@ -1,12 +1,24 @@
-import type { ProfileData, Rewards } from '@kvo/stores/Profile'
+import type { ProfileUpdate } from '@kvo/features/account/profile/profileUpdate'
+import type { ContactInformation, ProfileData, Rewards } from '@kvo/stores/Profile'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { photosOf } from '../profiles/agentProfile'
 import { refuse, service } from '../service'
 
+interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2' | 'city' | 'postcode'>> {
+  regionCode: string
+  faxno: string
+  website: string
+  isNewsletterSubscriber: boolean
+}
+
 /** Agents who have chosen the newest listing editor. */
 const newestEditor = perWorld(() => new Set<number>())
+/** What nobody but this service knows of an agent. */
+const details = perWorld(() => new Map<number, Details>())
+/** In characters. */
+const longestDescription = 8000
 
 export const agentApi = service()
 
@@ -16,10 +28,37 @@ agentApi.get('/v1/agent/:id', c => {
   return c.json(profileOf(world, agent))
 })
 
+agentApi.put('/v1/agent/:id', async c => {
+  const { world, agent } = c.var
+  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  const { description, jobtitle, agencyId, mobile, lineId, regionCode, ...others }: ProfileUpdate = await c.req.json()
+  const invalid = (what: string) => refuse(c, 422, 'INVALID_PROFILE', what)
+  const agency = world.agencies.get(agencyId ?? agent.agencyId)
+  if (agency?.country !== agent.country) return invalid('There is no such agency')
+  if (regionCode && world.places.get(regionCode)?.country !== agent.country) return invalid('There is no such region')
+  if ((description?.length ?? 0) > longestDescription) return invalid('The description is too long')
+  const { countryCode = '', number = '' } = mobile
+  const isOwn = countryCode + number === agent.phone && (lineId ?? '') === lineIdOf(agent)
+  if (!isOwn) return invalid('Customer care alone changes personal information')
+
+  agent.about = description ?? agent.about
+  agent.jobTitle = jobtitle ?? agent.jobTitle
+  agent.agencyId = agency.id
+  const { street1, street2, city, postcode, faxno, website } = others
+  const sent = { street1, street2, city, postcode, faxno, website, regionCode }
+  const changes = Object.entries(sent).filter(([, value]) => value !== undefined)
+  Object.assign(detailsOf(world, agent), Object.fromEntries(changes))
+  return c.json({ id: agent.id })
+})
+
 agentApi.patch('/v3/agent/:id', async c => {
   const { world, agent } = c.var
   if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  const { isListingV3FlowOpted } = await c.req.json()
+  const { isListingV3FlowOpted, isNewsletterSubscriber } = await c.req.json()
+  if (typeof isNewsletterSubscriber === 'boolean') {
+    detailsOf(world, agent).isNewsletterSubscriber = isNewsletterSubscriber
+    return c.json({ id: agent.id, isNewsletterSubscriber })
+  }
   if (typeof isListingV3FlowOpted !== 'boolean') return refuse(c, 400, 'INVALID_REQUEST', 'Nothing can be changed')
   if (isListingV3FlowOpted) newestEditor(world).add(agent.id)
   else newestEditor(world).delete(agent.id)
@@ -33,20 +72,41 @@ agentApi.get('/v1/agent/:id/rewards', c => {
   return c.json({ id: `SC${id}`, tier: { code }, rewardPoint } satisfies Rewards)
 })
 
+const lineIdOf = ({ country, username }: Agent): string => (country === 'th' ? username.split('@')[0]! : '')
+
+function detailsOf(world: World, agent: Agent): Details {
+  const known = details(world)
+  const first = () => ({
+    street1: world.agencies.get(agent.agencyId)?.address ?? '',
+    street2: '',
+    city: '',
+    postcode: '',
+    regionCode: '',
+    faxno: '',
+    website: '',
+    isNewsletterSubscriber: true
+  })
+  const found = known.get(agent.id) ?? first()
+  known.set(agent.id, found)
+  return found
+}
+
 function profileOf(world: World, agent: Agent): ProfileData {
   const { account, package: subscription, otherBrandId } = agent
   const agency = world.agencies.get(agent.agencyId)
+  const { website, isNewsletterSubscriber, regionCode, faxno, ...address } = detailsOf(world, agent)
   // The codes of all three countries have two digits.
   const [countryCode, subscriberNumber] = [agent.phone.slice(0, 3), agent.phone.slice(3)]
   return {
     id: agent.id,
     photo: photosOf(world, agent).map(({ mediaUrl }) => mediaUrl),
     description: agent.about,
-    website: '',
+    website,
     jobTitle: agent.jobTitle,
     agency: agency && { id: agency.id, name: agency.name, ceaLicenseNo: agency.licence },
     isCorporateAccount: account.type === 'CORPORATE',
     isListingV3FlowOpted: newestEditor(world).has(agent.id),
+    isNewsletterSubscriber,
     overlapAgent: otherBrandId ? [{ id: otherBrandId }] : [],
     webUser: {
       id: agent.id,
@@ -61,14 +121,11 @@ function profileOf(world: World, agent: Agent): ProfileData {
       },
       person: {
         contactInformation: {
-          street1: agency?.address,
-          street2: '',
-          city: '',
-          postcode: '',
-          region: { code: '', description: '' },
-          fax: { subscriberNumber: '' },
+          ...address,
+          region: { code: regionCode, description: world.places.get(regionCode)?.name.en ?? '' },
+          fax: { subscriberNumber: faxno },
           mobile: { countryCode, subscriberNumber },
-          lineId: ''
+          lineId: lineIdOf(agent)
         }
       }
     }

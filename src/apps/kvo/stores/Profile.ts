@@ -36,6 +36,7 @@ export interface ProfileData {
   agency?: { id?: number; name?: string; ceaLicenseNo?: string }
   isCorporateAccount?: boolean
   isListingV3FlowOpted?: boolean
+  isNewsletterSubscriber?: boolean
   /** The same person's accounts on the country's other marketplace. */
   overlapAgent?: { id: number }[]
   webUser?: {

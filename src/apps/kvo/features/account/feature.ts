@@ -1,17 +1,111 @@
+import { late } from '@vimble/foundation/late'
+import type { ReactElement } from 'react'
+import type { KeyboardTypeOptions } from 'react-native'
 import { agentProfileUrl } from '../../base/addresses/pageUrls'
-import { EDIT_PROFILE, MODAL_WEB_VIEW } from '../../base/constants/screenNames'
+import {
+  ACCOUNT_SETTINGS,
+  DROPDOWN_SELECT,
+  EDIT_PROFILE,
+  EDIT_STREET_ADDRESS,
+  EMAIL_AND_NEWSLETTER,
+  HELP_SUPPORT,
+  MODAL_WEB_VIEW
+} from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
+import { dropdownNavigationOptions, textEntryNavigationOptions } from '../../kit/header-options/mainModals'
 import { openURL } from '../../kit/links/openURL'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
+import type { DropdownItem } from './entry/DropdownSelectScreen'
+import { en } from './texts/en'
+import { th } from './texts/th'
 
+/** What closes the screen. */
+interface Closable {
+  goBack(): void
+}
+
+type AccountTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends AccountTexts {}
+}
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [EDIT_PROFILE]: { scrollToAgentVerification?: boolean } | undefined
+    [HELP_SUPPORT]: undefined
+    [EDIT_STREET_ADDRESS]: {
+      headerTitle?: string
+      firstValue?: string
+      firstValueName: string
+      /** Without its name, there is no second field. */
+      secondValue?: string
+      secondValueName?: string
+      /** Of the first field, as is the next one. */
+      keyboardType?: KeyboardTypeOptions
+      isMultiline?: boolean
+      onSavePressed: (first: string, second?: string) => void
+      /** True, if it is left out. */
+      goBackOnSave?: boolean
+    }
+    [DROPDOWN_SELECT]:
+      | {
+          headerTitle?: string
+          data?: readonly DropdownItem[]
+          selectedCode?: string
+          onSelect?: (code: string, screen: Closable) => void
+          isSearchBarVisible?: boolean
+          isSeparatorVisible?: boolean
+          isSaveButtonVisible?: boolean
+          isSaveButtonActive?: (code: string | undefined) => boolean
+          onSaveButtonPress?: (code: string | undefined, screen: Closable) => void
+          renderFooter?: () => ReactElement
+          disabledOptions?: readonly string[]
+        }
+      | undefined
   }
 }
 
+const Settings = late(async () => (await import('./settings/AccountSettingsScreen')).AccountSettingsScreen)
+const Newsletter = late(async () => (await import('./settings/EmailAndNewsletterScreen')).EmailAndNewsletterScreen)
+const HelpSupport = late(async () => (await import('./settings/HelpSupportScreen')).HelpSupportScreen)
+const EditProfile = late(async () => (await import('./profile/EditProfileScreen')).EditProfileScreen)
+const ValueEdit = late(async () => (await import('./entry/ValueEditScreen')).ValueEditScreen)
+const DropdownSelect = late(async () => (await import('./entry/DropdownSelectScreen')).DropdownSelectScreen)
+
 export const account: Feature = {
+  texts: { en, th },
+  mainScreens: {
+    [ACCOUNT_SETTINGS]: {
+      component: Settings,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.account_settings' }))
+    },
+    [EMAIL_AND_NEWSLETTER]: {
+      component: Newsletter,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.newsletters' }))
+    },
+    [HELP_SUPPORT]: {
+      component: HelpSupport,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'help_support.title' }))
+    },
+    [EDIT_PROFILE]: {
+      component: EditProfile,
+      // A link must not open a second one over unsaved changes.
+      isSingle: true,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.edit_profile' }))
+    }
+  },
+  // Over the main screens: a link that opens one of those closes these first, and so asks before a text is lost.
+  modalScreens: {
+    [EDIT_STREET_ADDRESS]: { component: ValueEdit, options: textEntryNavigationOptions },
+    [DROPDOWN_SELECT]: { component: DropdownSelect, options: dropdownNavigationOptions }
+  },
+  pageViews: {
+    [ACCOUNT_SETTINGS]: 'Account Settings',
+    [EMAIL_AND_NEWSLETTER]: 'Email and Newsletter',
+    [HELP_SUPPORT]: 'Help and Support',
+    [EDIT_PROFILE]: 'Edit Profile'
+  },
   links: {
     pages: {
       [DeeplinkScreens.Account]: () => openURL(EDIT_PROFILE),

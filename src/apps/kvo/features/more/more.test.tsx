@@ -1,9 +1,8 @@
 import '../../shell/signedIn'
-import { openOutside } from '@platform/outsideLinks'
 import { NavigationContainer } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { MARKET_WATCH_LIST_SCREEN, MORE } from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
@@ -13,7 +12,6 @@ import { change } from '../../stores/change'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { MoreScreen } from './MoreScreen'
 
-jest.mock('@platform/outsideLinks')
 freshSandbox()
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -46,9 +44,6 @@ test('the tab tells who the agent is, and what is new where there is a screen fo
   expect(marketWatch.getUnreadNotificationsCount).toHaveBeenCalledTimes(1)
   expect(store.listings.isMultiselectMode).toBe(false)
   expect(screen.queryByTestId('test-more-market-watch')).toBeNull()
-  fireEvent.press(screen.getByTestId('test-more-help'))
-  fireEvent.press(screen.getByTestId('test-more-help'))
-  expect(openOutside).toHaveBeenCalledTimes(1)
 
   knownScreens.add(MARKET_WATCH_LIST_SCREEN)
   draw()

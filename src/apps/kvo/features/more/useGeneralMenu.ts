@@ -1,6 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
 import { openPhoneSettings } from '@platform/phoneApps'
-import { tarvishUrl } from '../../base/addresses/pageUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { isInAppPurchaseEnabled } from '../../base/constants/creditPackages'
 import { LANGUAGE_NAMES, LOCALIZATION_CONFIG } from '../../base/constants/localization'
@@ -9,13 +7,13 @@ import {
   BUY_AD_CREDITS,
   CHANGE_LANGUAGE,
   EMAIL_AND_NEWSLETTER,
+  HELP_SUPPORT,
   MARKET_WATCH_LIST_SCREEN
 } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
-import { useThrottle } from '../../kit/press/useThrottle'
 import { Platform } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 import { useSignOut } from './useSignOut'
@@ -36,6 +34,7 @@ type OwnScreen =
   | typeof BUY_AD_CREDITS
   | typeof CHANGE_LANGUAGE
   | typeof EMAIL_AND_NEWSLETTER
+  | typeof HELP_SUPPORT
   | typeof MARKET_WATCH_LIST_SCREEN
 
 /** For components that observe the stores. */
@@ -43,8 +42,6 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
   const store = useStore()
   const { formatMessage, locale } = useLocalize()
   const signOut = useSignOut()
-  const throttle = useThrottle()
-  const help = tarvishUrl(locale)
   const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
 
   const row = (id: string, text: TextId, onPress: (title: string) => void, more?: Partial<MenuRow>): MenuRow => {
@@ -69,8 +66,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
     to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
     // A browser has no settings that a page could open.
     Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),
-    // Each press would open another page.
-    help && row('more-help', 'more.help', () => throttle(() => void openOutside(help))),
+    to(HELP_SUPPORT, 'more-help', 'more.help'),
     LOCALIZATION_CONFIG.supported.length > 1 &&
       to(CHANGE_LANGUAGE, 'more-language', 'more.language', { value: LANGUAGE_NAMES[locale] }),
     row('more-sign-out', 'more.sign_out', signOut)

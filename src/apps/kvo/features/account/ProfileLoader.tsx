@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useCallback, useEffect, useState } from 'react'
+import { LoadingContent } from '../../kit/LoadingContent'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Waits for the agent's record: what the last run of the app has left may be old. */
+export const ProfileLoader = observer(({ children }: { children: ReactNode }) => {
+  const { auth, profile } = useStore()
+  const [hasFailed, setFailed] = useState(false)
+  const agentId = auth.data?.user.agentId
+  const read = useCallback(() => {
+    setFailed(false)
+    void profile.fetchProfile({ agentId }, undefined, () => setFailed(true))
+  }, [profile, agentId])
+  useEffect(read, [read])
+  if (profile.isUpToDate) return children
+  if (!hasFailed || profile.isLoading) return <LoadingContent id="profile-loader" withTitle={false} />
+  return <LoadFailure testID="profile-failure" text="editprofile.load_failed" onRetry={read} />
+})

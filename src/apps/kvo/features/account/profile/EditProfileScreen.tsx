@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useLayoutEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { EDIT_STREET_ADDRESS } from '../../../base/constants/screenNames'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { parseMultilanguageString } from '../../../base/formats/parseMultilanguageString'
+import type { RouteParams, ScreenNavigation } from '../../../base/navigation/Routes'
+import type { TextId } from '../../../base/texts/Texts'
+import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
+import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
+import { useStay } from '../../../kit/hooks/useStay'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { ProfileLoader } from '../ProfileLoader'
+import { PersonalInformationHeaderView } from './PersonalInformationHeaderView'
+import { ProfileItemView } from './ProfileItemView'
+import { ProfilePicture } from './ProfilePicture'
+import { useOfferedValues } from './useOfferedValues'
+import { usePhotoChange } from './usePhotoChange'
+import { useProfileForm } from './useProfileForm'
+
+export const EditProfileScreen = () => (
+  <ProfileLoader>
+    <ProfileForm />
+  </ProfileLoader>
+)
+
+type EntryParams = RouteParams<typeof EDIT_STREET_ADDRESS>[0]
+
+const ProfileForm = observer(() => {
+  const { auth, profile } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { editProfileScreen: look, colors } = useTheme()
+  const { formatMessage, locale } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const { copy, isChanged, isSaving, save } = useProfileForm()
+  const { changePhoto, isUploading } = usePhotoChange()
+  const { awaited, chooseRegion, chooseAgency, regionName } = useOfferedValues(copy)
+  useStay(isChanged, useLeaveDialog())
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderRightButton
+          id="edit-profile-save"
+          title={formatMessage({ id: 'common.save' })}
+          titleStyle={{ color: colors.link }}
+          disabled={!isChanged || isSaving}
+          withThrottle
+          onPress={save}
+        />
+      )
+    })
+  })
+
+  const { description, website, jobTitle, agency, webUser } = copy.profile
+  const contact = webUser?.person?.contactInformation ?? {}
+  const { user } = auth.data ?? {}
+  const { countryCode = '', subscriberNumber = '' } = contact.mobile ?? {}
+
+  const heading = (id: TextId) => (
+    <Text role="heading" type={Text.types.SubHeading} style={{ paddingTop: 24 }}>
+      {formatMessage({ id })}
+    </Text>
+  )
+  const editable = (id: string, text: TextId, context: string | undefined, onPress: () => void, isAwaited = false) => (
+    <ProfileItemView
+      id={`profile-${id}`}
+      title={formatMessage({ id: text })}
+      context={context}
+      hasEditableIndicator
+      isIndicatorShowing={isAwaited}
+      isClickable={!isSaving && !isAwaited}
+      onPress={onPress}
+    />
+  )
+  /** A row whose text is written on a screen of its own. */
+  const written = (
+    id: string,
+    text: TextId,
+    value: string | undefined,
+    onSavePressed: (value: string) => void,
+    more?: Partial<EntryParams>
+  ) => {
+    const name = formatMessage({ id: text })
+    const params = { headerTitle: name, firstValue: value, firstValueName: name, onSavePressed, ...more }
+    return editable(id, text, value, () => navigation.navigate(EDIT_STREET_ADDRESS, params))
+  }
+  const fixed = (id: string, text: TextId, context: string | undefined) => (
+    <ProfileItemView
+      id={`profile-${id}`}
+      title={formatMessage({ id: text })}
+      context={context}
+      contextPlaceholder="-"
+    />
+  )
+  const addressSavePressed = (street1: string, street2?: string) => copy.updateStreet(street1, street2)
+  const editStreet = () =>
+    navigation.navigate(EDIT_STREET_ADDRESS, {
+      headerTitle: formatMessage({ id: 'editprofile.street_address' }),
+      firstValue: contact.street1,
+      firstValueName: formatMessage({ id: 'editprofile.street_address1' }),
+      secondValue: contact.street2,
+      secondValueName: formatMessage({ id: 'editprofile.street_address2' }),
+      onSavePressed: addressSavePressed
+    })
+
+  return (
+    <ScrollView style={look.container} contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}>
+      <ProfilePicture
+        id="profile-picture"
+        source={profile.profileData.photo?.[0]}
+        profilePictureOnPress={changePhoto}
+        isActivityIndicatorRunning={isUploading}
+      />
+
+      {heading('editprofile.about')}
+      {written('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}
+      {written('job-title', 'editprofile.job_title', jobTitle, copy.updateJobTitle)}
+      {editable('agency', 'editprofile.agency', agency?.name, chooseAgency, awaited === 'agency')}
+      {written('website', 'editprofile.website', website, copy.updateWebsite, { keyboardType: 'url' })}
+
+      {heading('editprofile.address')}
+      {editable(
+        'street',
+        'editprofile.street_address',
+        [contact.street1, contact.street2].filter(Boolean).join(', '),
+        editStreet
+      )}
+      {written('city', 'editprofile.city', contact.city, copy.updateCity)}
+      {editable('region', 'editprofile.region', regionName(contact.region), chooseRegion, awaited === 'region')}
+      {written('postcode', 'editprofile.postcode', contact.postcode, copy.updatePostalCode, {
+        keyboardType: 'number-pad'
+      })}
+      {written('fax', 'editprofile.fax', contact.fax?.subscriberNumber, copy.updateFax, { keyboardType: 'phone-pad' })}
+
+      <PersonalInformationHeaderView />
+      {fixed('name', 'editprofile.name', parseMultilanguageString(user?.fullName || user?.username, locale))}
+      {fixed('email', 'editprofile.email', user?.email)}
+      {fixed('mobile', 'editprofile.mobile', `${countryCode} ${subscriberNumber}`.trim())}
+      {COUNTRY === Countries.Th && fixed('line', 'editprofile.line_id', contact.lineId)}
+    </ScrollView>
+  )
+})

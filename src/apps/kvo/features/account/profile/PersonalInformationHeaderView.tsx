@@ -1,0 +1,38 @@
+import { injectViewId } from '@platform/injectViewId'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { getCustomerCareEmail } from '../../../kit/support/contacts'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+/** Says who changes what agents cannot change themselves. */
+export function PersonalInformationHeaderView() {
+  const { messageBoxStyles: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const email = getCustomerCareEmail() ?? ''
+  return (
+    <View {...injectViewId('profile-personal-information-container')} style={styles.section}>
+      <Text id="profile-personal-information-section-title" role="heading" type={Text.types.SubHeading}>
+        {formatMessage({ id: 'editprofile.personal_information' })}
+      </Text>
+      <View style={look.container}>
+        <View style={look.row}>
+          <IconDorvelle
+            {...injectViewId('profile-personal-information-warning-icon')}
+            name={IconDorvelle.icons.Warning1}
+            style={look.icon}
+          />
+          <Text id="profile-personal-information-title" type={Text.types.ContextBold2} style={look.title}>
+            {formatMessage({ id: 'editprofile.change_personal_information' })}
+          </Text>
+        </View>
+        <Text id="profile-personal-information-description" type={Text.types.BodyRegular2} style={look.text}>
+          {formatMessage({ id: 'editprofile.contact_customer_service_part' }, { email })}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ section: { rowGap: 12, paddingTop: 24 } })

@@ -1,0 +1,98 @@
+import { injectViewId } from '@platform/injectViewId'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Loader } from '../../../kit/Loader'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface ProfileItemViewProps {
+  /** Tests find the row by it, and its parts by names made of it. */
+  id: string
+  title: string
+  /** The value; without one, the placeholder or "optional" takes its place. */
+  context?: string
+  contextPlaceholder?: string
+  /** Whether the value is bold; if it is left out, that of a row with a pencil is. */
+  contextTextType?: boolean
+  isContextTextRed?: boolean
+  hasEditableIndicator?: boolean
+  /** Something runs for this row. */
+  isIndicatorShowing?: boolean
+  isClickable?: boolean
+  noBorder?: boolean
+  onPress?: () => void
+}
+
+/** A row of the agent's profile. */
+export function ProfileItemView({
+  id,
+  title,
+  context,
+  contextPlaceholder,
+  contextTextType,
+  isContextTextRed = false,
+  hasEditableIndicator = false,
+  isIndicatorShowing = false,
+  isClickable = false,
+  noBorder = false,
+  onPress
+}: ProfileItemViewProps) {
+  const { editProfileScreen: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const type = (contextTextType ?? hasEditableIndicator) ? Text.types.ContextBold2 : Text.types.BodyRegular2
+  const border = !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }
+  const contents = (
+    <>
+      <View style={styles.words}>
+        <Text id={`${id}-item-title`} type={Text.types.BodyRegular2}>{`${title} `}</Text>
+        {context ? (
+          <Text
+            id={`${id}-item-context-${isContextTextRed ? 'red-' : ''}title`}
+            type={type}
+            numberOfLines={1}
+            style={[styles.value, isContextTextRed && { color: colors.error }]}
+          >
+            {context}
+          </Text>
+        ) : (
+          <Text id={`${id}-item-placeholder`} type={type} style={[styles.value, look.value]}>
+            {contextPlaceholder || formatMessage({ id: 'common.optional' })}
+          </Text>
+        )}
+      </View>
+      {isIndicatorShowing ? (
+        <View {...injectViewId(`${id}-loader`)}>
+          <Loader />
+        </View>
+      ) : hasEditableIndicator ? (
+        <View {...injectViewId(`${id}-icon-container`)}>
+          <IconDorvelle
+            {...injectViewId(`${id}-icon`)}
+            name={IconDorvelle.icons.Edit}
+            color={colors.textSecondary}
+            style={styles.icon}
+          />
+        </View>
+      ) : null}
+    </>
+  )
+  return isClickable ? (
+    <Touchable id={id} withThrottle style={[look.row, styles.row, border]} onPress={onPress}>
+      {contents}
+    </Touchable>
+  ) : (
+    <View {...injectViewId(id)} style={[look.row, styles.row, border]}>
+      {contents}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { columnGap: 12 },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A long value gives way, not the title.
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
+  icon: { fontSize: 20 }
+})

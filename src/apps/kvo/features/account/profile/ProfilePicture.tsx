@@ -1,0 +1,72 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { StyleSheet, View } from 'react-native'
+import { COUNTRY, Countries } from '../../../base/constants/build'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { pencil } from '../../../kit/images/notices'
+import { Profile } from '../../../kit/images/people'
+import { Loader } from '../../../kit/Loader'
+import { Touchable } from '../../../kit/press/Touchable'
+import { useTheme } from '../../../kit/theme'
+
+interface ProfilePictureProps {
+  /** Tests find its parts by names made of it. */
+  id?: string
+  source?: string
+  profilePictureOnPress: () => void
+  isActivityIndicatorRunning?: boolean
+}
+
+/** The agent's photo. In Thailand one that is there stays. */
+export function ProfilePicture({
+  id,
+  source,
+  profilePictureOnPress,
+  isActivityIndicatorRunning = false
+}: ProfilePictureProps) {
+  const { profilePicture: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const idOf = (part: string) => id && `${id}-${part}`
+  const label = formatMessage({ id: 'editprofile.change_photo' })
+  const loader = (
+    <View {...injectViewId(idOf('loader'))} style={styles.loader}>
+      <Loader />
+    </View>
+  )
+  if (!source) {
+    return (
+      <View style={look.container}>
+        <Touchable id={idOf('not-exist')} accessibilityLabel={label} withThrottle onPress={profilePictureOnPress}>
+          <Image source={Profile} resizeMode="cover" style={look.image} />
+          {isActivityIndicatorRunning && loader}
+        </Touchable>
+      </View>
+    )
+  }
+  return (
+    <View style={look.container}>
+      <View>
+        <Image source={source} resizeMode="contain" style={look.image} />
+        {COUNTRY === Countries.Th ? null : isActivityIndicatorRunning ? (
+          loader
+        ) : (
+          <Touchable
+            id={idOf('exist')}
+            accessibilityLabel={label}
+            hitSlop={8}
+            withThrottle
+            style={look.editButton}
+            onPress={profilePictureOnPress}
+          >
+            <Image source={pencil} tintColor={colors.white} style={styles.pencil} />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loader: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  pencil: { width: 16, height: 16 }
+})

@@ -1,0 +1,35 @@
+import { path } from '@core/network/path'
+import { agentApiUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { NOOP } from '../../../base/constants/common'
+import { ask } from '../../../base/network/ask'
+import { addQuery } from '../../../base/network/encode'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppStore } from '../../../stores/AppStore'
+import type { ProfileUpdate } from './profileUpdate'
+
+/** Saves what agents change about their profile. */
+export class UpdateProfileNetworkModule {
+  constructor(private readonly stores: Pick<AppStore, 'appState' | 'auth'>) {}
+
+  async updateAgentProfile(
+    update: ProfileUpdate,
+    onSuccess: () => unknown = NOOP,
+    onFailure: (error: unknown) => unknown = NOOP
+  ): Promise<void> {
+    const { locale } = this.stores.appState
+    const agentId = String(this.stores.auth.data?.user.agentId)
+    await ask({
+      send: () =>
+        NetworkService.put(
+          addQuery(path`/agent/${agentId}`, `region=${COUNTRY}&locale=${locale}`),
+          { data: update },
+          { headers: { 'Content-Type': 'application/json' } },
+          agentApiUrl(locale)
+        ),
+      log: 'Error while updating profile',
+      onSuccess: () => onSuccess(),
+      onFailure
+    })
+  }
+}

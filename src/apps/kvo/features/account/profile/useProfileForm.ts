@@ -1,0 +1,67 @@
+import { hasTaken } from '@core/network/hasTaken'
+import { reaction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { NO_INTERNET_ERROR } from '../../../base/constants/network'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { isOutcomeUnknown } from '../../../base/network/RequestError'
+import type { TextId } from '../../../base/texts/Texts'
+import { useTell } from '../../../kit/message/useTell'
+import { change } from '../../../stores/change'
+import type { ProfileData } from '../../../stores/Profile'
+import { useStore } from '../../../stores/StoreProvider'
+import { ClonedProfileManager } from './ClonedProfileManager'
+import { hasProfileChanged, profileUpdate } from './profileUpdate'
+import { UpdateProfileNetworkModule } from './UpdateProfileNetworkModule'
+
+/** The agent's changes, and what saves them. For components that observe the stores. */
+export function useProfileForm() {
+  const store = useStore()
+  const { auth, profile } = store
+  const { formatMessage } = useLocalize()
+  const tell = useTell()
+  const [copy] = useState(() => new ClonedProfileManager(profile.profileData))
+  const [requests] = useState(() => new UpdateProfileNetworkModule(store))
+  const [isSaving, setSaving] = useState(false)
+  useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
+
+  const isChanged = hasProfileChanged(copy.profile, profile.profileData)
+
+  const save = () => {
+    if (isSaving || !isChanged) return
+    const { turn } = auth
+    const agentId = auth.data?.user.agentId
+    const before = profileUpdate(profile.profileData)
+    const edited = copy.profile
+    const sent = profileUpdate(edited)
+    const end = (text: TextId) => {
+      setSaving(false)
+      tell(formatMessage({ id: text }))
+    }
+    const accept = () => {
+      // The saved profile is known now, whether or not it can be read again.
+      change(profile, { profileData: withChanges(profile.profileData, edited) })
+      end('editprofile.saved')
+      void profile.fetchProfile({ agentId })
+    }
+
+    setSaving(true)
+    void requests.updateAgentProfile(sent, accept, async error => {
+      if (error === NO_INTERNET_ERROR) return end('editprofile.offline')
+      if (!isOutcomeUnknown(error)) return end('editprofile.refused')
+      const isRead = await profile.fetchProfile({ agentId })
+      if (turn !== auth.turn) return
+      if (!isRead) return end('editprofile.outcome_unknown')
+      if (hasTaken(before, sent, profileUpdate(profile.profileData))) accept()
+      else end('editprofile.not_saved')
+    })
+  }
+  return { copy, isChanged, isSaving, save }
+}
+
+function withChanges(saved: ProfileData, { description, website, jobTitle, agency, webUser }: ProfileData) {
+  const { person, ...others } = saved.webUser ?? {}
+  const contactInformation = webUser?.person?.contactInformation
+  const changes: ProfileData = { description, website, jobTitle, agency }
+  const next: ProfileData = { ...saved, ...changes, webUser: { ...others, person: { ...person, contactInformation } } }
+  return JSON.parse(JSON.stringify(next)) as ProfileData
+}

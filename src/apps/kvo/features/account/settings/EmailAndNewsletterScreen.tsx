@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { SwitchToggle } from '../../../kit/choice/SwitchToggle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
+import { ProfileLoader } from '../ProfileLoader'
+import { useNewsletters } from './useNewsletters'
+
+/** Where the agent gets e-mails, and whether newsletters are among them. */
+export const EmailAndNewsletterScreen = observer(() => {
+  const { auth } = useStore()
+  const { accountSettingStyle: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <ScrollView style={look.container} contentContainerStyle={look.content}>
+      <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>
+        {formatMessage({ id: 'email_newsletter.email' })}
+      </Text>
+      <Text id="email-newsletter-email" selectable>
+        {auth.data?.user.email || '-'}
+      </Text>
+      <ProfileLoader>
+        <Newsletters />
+      </ProfileLoader>
+    </ScrollView>
+  )
+})
+
+const Newsletters = observer(() => {
+  const { accountSettingStyle: look, colors } = useTheme()
+  const { formatMessage } = useLocalize()
+  const { isOn, toggle } = useNewsletters()
+  const title = formatMessage({ id: 'email_newsletter.newsletters' })
+  return (
+    <View style={[look.row, styles.row]}>
+      <View style={styles.words}>
+        <Text type={Text.types.BodyBold1}>{title}</Text>
+        <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>
+          {formatMessage({ id: 'email_newsletter.newsletters_description' })}
+        </Text>
+      </View>
+      <SwitchToggle id="email-newsletter-switch" accessibilityLabel={title} isOn={isOn} onChangeValue={toggle} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ row: { columnGap: 16, marginTop: 24 }, words: { flex: 1, rowGap: 4 } })

@@ -1,0 +1,51 @@
+import type { en } from './en'
+
+export const th: typeof en = {
+  'common.optional': 'ไม่บังคับ',
+  'common.search': 'ค้นหา',
+
+  'accountsettings.ad_credit_balance': 'เครดิตโฆษณาคงเหลือ',
+  'accountsettings.ad_credits': 'เครดิตโฆษณา: {credit}',
+  'accountsettings.top_up_now': 'เติมเครดิต',
+  'accountsettings.debug': 'ตั้งค่าสำหรับทดสอบ',
+  'ad_credit.pending': 'รอดำเนินการ',
+
+  'email_newsletter.email': 'อีเมลของคุณ',
+  'email_newsletter.newsletters': 'จดหมายข่าว',
+  'email_newsletter.newsletters_description': 'ข่าวตลาด เคล็ดลับ และข้อเสนอสำหรับเอเจนต์',
+  'email_newsletter.not_saved': 'บันทึกการรับจดหมายข่าวไม่สำเร็จ โปรดลองอีกครั้ง',
+
+  'help_support.title': 'ความช่วยเหลือ',
+  'help_support.centre': 'ศูนย์ช่วยเหลือ',
+  'help_support.contact_us': 'ติดต่อเรา',
+
+  'editprofile.about': 'เกี่ยวกับคุณ',
+  'editprofile.description': 'คำแนะนำตัว',
+  'editprofile.job_title': 'ตำแหน่งงาน',
+  'editprofile.agency': 'บริษัทนายหน้า',
+  'editprofile.website': 'เว็บไซต์',
+  'editprofile.address': 'ที่อยู่',
+  'editprofile.street_address': 'ที่อยู่',
+  'editprofile.street_address1': 'ที่อยู่ บรรทัดที่ 1',
+  'editprofile.street_address2': 'ที่อยู่ บรรทัดที่ 2',
+  'editprofile.city': 'เมือง',
+  'editprofile.region': 'ภูมิภาค',
+  'editprofile.postcode': 'รหัสไปรษณีย์',
+  'editprofile.fax': 'แฟกซ์',
+  'editprofile.name': 'ชื่อ',
+  'editprofile.email': 'อีเมล',
+  'editprofile.mobile': 'มือถือ',
+  'editprofile.line_id': 'ไอดี LINE',
+  'editprofile.personal_information': 'ข้อมูลส่วนตัว',
+  'editprofile.change_personal_information': 'ข้อมูลเปลี่ยนไปหรือไม่',
+  'editprofile.contact_customer_service_part': 'เฉพาะฝ่ายดูแลลูกค้าเท่านั้นที่แก้ไขข้อมูลส่วนตัวได้ โปรดติดต่อ {email}',
+  'editprofile.change_photo': 'เปลี่ยนรูปภาพ',
+  'editprofile.photo_not_saved': 'เปลี่ยนรูปภาพไม่สำเร็จ โปรดลองอีกครั้ง',
+  'editprofile.load_failed': 'โหลดโปรไฟล์ของคุณไม่สำเร็จ',
+  'editprofile.list_failed': 'โหลดรายการไม่สำเร็จ โปรดลองอีกครั้ง',
+  'editprofile.saved': 'บันทึกโปรไฟล์แล้ว',
+  'editprofile.not_saved': 'ยังไม่ได้บันทึกโปรไฟล์ โปรดลองอีกครั้ง',
+  'editprofile.refused': 'โปรไฟล์ไม่ผ่านการตรวจสอบและยังไม่ได้บันทึก โปรดตรวจสอบสิ่งที่แก้ไข',
+  'editprofile.offline': 'คุณออฟไลน์อยู่จึงยังไม่ได้บันทึก สิ่งที่แก้ไขยังอยู่ที่นี่จนกว่าจะเชื่อมต่อได้',
+  'editprofile.outcome_unknown': 'การเชื่อมต่อขาดหาย จึงยังไม่ทราบว่าบันทึกโปรไฟล์แล้วหรือไม่ สิ่งที่แก้ไขยังอยู่ที่นี่ โปรดบันทึกอีกครั้ง'
+}
