@@ -6,7 +6,7 @@ import { late } from '@vimble/foundation/late'
 import { ExpandArrowEnlargeOutline } from '@vimble/icons/ExpandArrowEnlargeOutline'
 import { Text } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
-import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PageSection, type PageSectionProps } from '../frame/PageSection'
@@ -62,17 +62,16 @@ function Filters() {
         onTabChange={id => change({ isCommercial: id === 'commercial' })}
       />
       <View style={styles.filters}>
-        {counts ? (
+        {counts && (
           <ListingTypeFilter
             selectedListingType={listingType}
             listingTypeCounts={counts}
             isLoading={isLoading}
             onListingTypeChange={type => change({ listingType: type })}
           />
-        ) : (
-          // Nobody reads that there are none before it is known.
-          <Skeleton width={180} height={40} />
         )}
+        {/* Nobody reads that there are none before it is known. */}
+        {!counts && isLoading && <Skeleton width={180} height={40} />}
         {hasDistrictGroups && (
           <RegionFilter
             selectedRegion={getSelectedRegionFromCode(regionCode)?.id ?? ''}
@@ -145,14 +144,15 @@ function SmallMap() {
 function Listings() {
   const report = useProfileEvents()
   const regionBaseUrl = useAtomValue(regionBaseUrlAtom)
-  const [query, ask] = useAtom(activeListingsActionAtom)
+  const query = useAtomValue(activeListingsActionAtom)
+  const change = useSetAtom(changeListingsAtom)
   const answer = succeededOr(useAtomValue(activeListingsResultAtom), undefined)?.data
   const listings = (query.listingType === 'rent' ? answer?.rentlistings : answer?.salelistings) ?? []
   return (
     <ResultLoader
       atom={activeListingsResultAtom}
       LoadingComponent={<ListingCardList isLoading data={[]} />}
-      onRetry={() => ask({ ...query })}
+      onRetry={() => change({})}
     >
       {listings.length === 0 ? (
         <NoListings />

@@ -17,7 +17,7 @@ export const SINGAPORE_CAMERA: MapCamera = { latitude: 1.38, longitude: 103.8, z
 export const SINGAPORE_BOUNDS = cornersAround(SINGAPORE_CAMERA, SINGAPORE_CAMERA.zoom / 2)
 
 const malaysia: MapCamera = { latitude: 4.2, longitude: 109.5, zoom: 4 }
-const thailand: MapCamera = { latitude: 13.2, longitude: 101.5, zoom: 4 }
+const thailand: MapCamera = { latitude: 14, longitude: 101.5, zoom: 4 }
 
 /** Where a map shows the whole market, and a part of the earth that holds all of it. */
 export const [marketCamera, marketCorners] = BuildProfile.select<[MapCamera, Corners]>({

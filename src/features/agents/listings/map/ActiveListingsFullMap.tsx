@@ -1,6 +1,7 @@
 import type { ListingCard as ListingRecord } from '@core/agent-profile/ListingCard'
 import type { PinMapHandle } from '@platform/PinMap'
 import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
+import { closes } from '@vimble/front/closing'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
@@ -90,7 +91,7 @@ export function ActiveListingsFullMap({
             aria-label={t('listing_card_close')}
             testID="map-listing-close"
             style={styles.close}
-            onPress={onActiveListingClose}
+            onPress={closes(onActiveListingClose)}
           >
             <CrossedLargeCloseOutline />
           </RoundButton>
