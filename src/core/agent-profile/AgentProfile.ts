@@ -55,6 +55,8 @@ interface ProfileAgent {
 export interface ProfileMedia {
   mediaId?: number
   mediaUrl: string
+  /** A photo without the frame that is drawn into `mediaUrl`. */
+  originalFileUrl?: string
   mimeType: string
 }
 

@@ -12,7 +12,8 @@ interface SaveOptions<T> {
   onFailed?: (exception: unknown) => void
   /** Stands on the overlay meanwhile. */
   saving?: TextKey
-  saved?: TextKey
+  /** None where the screen itself shows it. */
+  saved?: TextKey | null
   /** In place of what is told of any save that has failed. */
   describeFailure?: (exception: unknown) => { title: TextKey; message?: TextKey } | undefined
 }
@@ -57,7 +58,7 @@ export function useSave<Args extends unknown[], T>(
         onFailed?.(result.exception)
         return
       }
-      showSuccess({ title: t(saved) })
+      if (saved) showSuccess({ title: t(saved) })
       if (onSaved) onSaved(result.data)
       else if (navigation.isFocused()) navigation.goBack()
     }

@@ -60,7 +60,7 @@ export function useSellWithMe() {
   })
   const askForPitch = useSave(generateSellerPitchAtoms, {
     saving: 'seller_generating',
-    saved: 'seller_generated',
+    saved: null,
     onSaved: suggest,
     onFailed: countPitches,
     describeFailure: exception => ({

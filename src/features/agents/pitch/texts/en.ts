@@ -25,7 +25,6 @@ export const pitch = {
   seller_regenerate: 'Suggest another ({{left}} left)',
   seller_none_left: 'No suggestions left',
   seller_generating: 'Writing a suggestion …',
-  seller_generated: 'Here’s a suggestion. Save it to show it.',
   seller_not_generated: 'There’s no suggestion this time',
   seller_not_generated_retry: 'Please try again, or write your own line.',
   seller_not_generated_lost: 'The answer got lost on the way. It may have used up one of your suggestions.'

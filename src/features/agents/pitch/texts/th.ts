@@ -25,7 +25,6 @@ export const pitch = {
   seller_regenerate: 'แนะนำข้อความใหม่ (เหลือ {{left}} ครั้ง)',
   seller_none_left: 'ใช้สิทธิ์ข้อความแนะนำครบแล้ว',
   seller_generating: 'กำลังเขียนข้อความแนะนำ …',
-  seller_generated: 'ได้ข้อความแนะนำแล้ว กดบันทึกเพื่อแสดงบนโปรไฟล์',
   seller_not_generated: 'ครั้งนี้ไม่ได้ข้อความแนะนำ',
   seller_not_generated_retry: 'โปรดลองอีกครั้ง หรือเขียนข้อความเอง',
   seller_not_generated_lost: 'ไม่ได้รับคำตอบจากระบบ สิทธิ์ข้อความแนะนำอาจถูกใช้ไปแล้ว 1 ครั้ง'

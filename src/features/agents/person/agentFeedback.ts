@@ -1,0 +1,50 @@
+import type { KeyValueStore } from '@platform/KeyValueStore'
+import { openProtectedStore } from '@platform/protectedStore'
+import type { FeedbackType } from './FeedbackType'
+
+interface StoredFeedback {
+  /** In milliseconds. */
+  submittedAt: number
+  feedbackType: FeedbackType
+  agentId: string
+}
+
+export interface FeedbackState {
+  isVisible: boolean
+  selectedFeedback?: FeedbackType
+}
+
+const day = 24 * 3600 * 1000
+const unanswered: FeedbackState = { isVisible: true }
+
+const openFeedback = (): KeyValueStore => openProtectedStore('feature.agents.feedback')
+const keyOf = (agentId: string) => `agent_feedback_data_${agentId}`
+
+/** Keeps what the agent thinks of the page. False when it could not be kept. */
+export function persistAgentFeedback(agentId: string, feedbackType: FeedbackType): boolean {
+  try {
+    const stored: StoredFeedback = { submittedAt: Date.now(), feedbackType, agentId: String(agentId) }
+    openFeedback().set(keyOf(agentId), JSON.stringify(stored))
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** The question shows the answer for a day, then steps aside, and is asked anew ten days after it. */
+export function readFeedbackState(agentId: string): FeedbackState {
+  if (!agentId) return unanswered
+  try {
+    const store = openFeedback()
+    const text = store.get(keyOf(agentId))
+    if (!text) return unanswered
+    const { submittedAt, feedbackType }: StoredFeedback = JSON.parse(text)
+    const elapsed = Date.now() - submittedAt
+    if (elapsed < day) return { isVisible: true, selectedFeedback: feedbackType }
+    if (elapsed < 10 * day) return { isVisible: false }
+    store.remove(keyOf(agentId))
+    return unanswered
+  } catch {
+    return unanswered
+  }
+}

@@ -1,0 +1,19 @@
+import { useAtomValue } from 'jotai'
+import { useCallback, useState } from 'react'
+import { agentIdAtom } from '../state/hostAtoms'
+import { persistAgentFeedback, readFeedbackState } from './agentFeedback'
+import type { FeedbackType } from './FeedbackType'
+
+/** What the agent has last said of the page, and whether to ask. */
+export function useFeedbackStorage() {
+  const agentId = useAtomValue(agentIdAtom)
+  const [state, setState] = useState(() => readFeedbackState(agentId))
+  const refreshVisibility = useCallback(() => setState(readFeedbackState(agentId)), [agentId])
+  const saveFeedback = useCallback(
+    (selectedFeedback: FeedbackType) => {
+      if (persistAgentFeedback(agentId, selectedFeedback)) setState({ isVisible: true, selectedFeedback })
+    },
+    [agentId]
+  )
+  return { ...state, saveFeedback, refreshVisibility }
+}

@@ -1,0 +1,19 @@
+import { useProfileEvents } from '../useProfileEvents'
+
+/** What can be done with the photo. */
+export const ButtonVariant = {
+  UploadFromGallery: 'upload_from_gallery',
+  Delete: 'delete',
+  ViewAndEdit: 'view_and_edit',
+  Crop: 'crop'
+} as const
+export type ButtonVariant = (typeof ButtonVariant)[keyof typeof ButtonVariant]
+
+export function useTrackingEditProfilePhoto() {
+  const report = useProfileEvents()
+  return {
+    trackEditProfilePhoto: () => report('click_update_profile_photo'),
+    trackEditProfilePhotoOption: (button?: ButtonVariant) =>
+      report('click_update_profile_photo_option', button && { button })
+  }
+}
