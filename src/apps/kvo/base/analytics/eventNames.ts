@@ -72,6 +72,12 @@ export const FEEDBACK_SUBMITTED = 'feedback_submitted'
 
 export const PROFILE_VIEW_REWARDS = 'profile_view_rewards'
 
+export const AGENT_FEEDBACK_ALL_REVIEWS = 'agent_feedback_all_reviews'
+export const AGENT_FEEDBACK_APPEALED_REVIEWS = 'agent_feedback_appealed_reviews'
+export const AGENT_FEEDBACK_SHARE = 'agent_feedback_share'
+export const AGENT_FEEDBACK_APPEAL_REVIEW = 'agent_feedback_appeal_review'
+export const AGENT_FEEDBACK_REPLY_REVIEW = 'agent_feedback_reply_review'
+
 export const DASHBOARD_CLICK_DRAFT_LISTING = 'dashboard_click_draft_listing'
 export const DASHBOARD_CLICK_PAST_LISTING = 'dashboard_click_past_listing'
 export const DASHBOARD_CLICK_ACTIVE_LISTING = 'dashboard_click_active_listing'
