@@ -7,14 +7,15 @@ import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { LOGIN } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { useCountdown } from '../../kit/hooks/useCountdown'
+import { CODE_LENGTH, CodeEntry } from '../../kit/input/CodeEntry'
+import { ErrorText } from '../../kit/message/ErrorText'
 import { channelInUse, codeChannels } from '../../stores/auth/codeChannels'
 import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/types'
 import { useEnterApp } from '../../stores/auth/useEnterApp'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { ChannelChoice } from './ChannelChoice'
-import { CODE_LENGTH, CodeEntry } from './CodeEntry'
-import { ErrorText } from './ErrorText'
 import { LoginFrame } from './LoginFrame'
 import {
   attemptsLeft,
@@ -26,7 +27,6 @@ import {
 } from './mfaTexts'
 import type { LoginNavigation } from './routes'
 import { TextButton } from './TextButton'
-import { useCountdown } from './useCountdown'
 
 /** How long to wait for a code before asking for another one, in milliseconds. */
 const RESEND_WAIT = 60_000

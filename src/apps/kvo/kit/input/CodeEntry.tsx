@@ -3,7 +3,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { ErrorText } from './ErrorText'
+import { ErrorText } from '../message/ErrorText'
 
 export const CODE_LENGTH = 6
 
@@ -14,6 +14,7 @@ interface CodeEntryProps {
   onSubmit: () => void
   error?: string | false
   disabled?: boolean
+  testIDs?: { input?: string; error?: string }
   ref?: Ref<TextInput>
 }
 
@@ -25,7 +26,7 @@ function nextCode(code: string, typed: string): string {
 }
 
 /** One box for each digit. An unseen input above them takes what is typed, pasted or filled in by the phone. */
-export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled, ref }: CodeEntryProps) {
+export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled, testIDs, ref }: CodeEntryProps) {
   const [isFocused, setFocused] = useState(false)
   const current = Math.min(code.length, CODE_LENGTH - 1)
   const border = (index: number) => {
@@ -54,6 +55,7 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
         <TextInput
           ref={ref}
           {...injectViewId('code')}
+          {...(testIDs?.input && { testID: testIDs.input })}
           aria-label={label}
           value={code}
           onChangeText={typed => onChangeCode(nextCode(code, typed))}
@@ -71,7 +73,7 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
           style={[styles.input, inBrowser({ outlineStyle: 'none' })]}
         />
       </View>
-      <ErrorText>{error}</ErrorText>
+      <ErrorText testID={testIDs?.error}>{error}</ErrorText>
     </View>
   )
 }

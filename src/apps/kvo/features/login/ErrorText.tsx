@@ -1,9 +1,0 @@
-import { Text } from '@vimble/packages/kelvaro'
-
-/** What went wrong, told also to those who do not see it. */
-export const ErrorText = ({ children }: { children?: string | false }) =>
-  children ? (
-    <Text role="alert" aria-live="polite" typography="caption/xs" color="text/error/primary">
-      {children}
-    </Text>
-  ) : null
