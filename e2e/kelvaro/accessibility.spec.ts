@@ -49,6 +49,9 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['leads.tab', ['test-leads-options', 'test-leads-option-download'], 'test-period-input-layout'],
   ['more.title', [], 'test-more-package-status'],
   ['more.title', ['test-more-buy-ad-credits'], 'test-ad-credit-pack'],
+  ['more.title', ['test-more-newsletters'], 'test-email-newsletter-switch'],
+  ['more.title', ['test-more-help'], 'test-help-support-email'],
+  ['more.title', ['test-more-account-settings', 'test-account-settings-profile'], 'test-profile-street'],
   ['featured_agent.title', [], 'test-featured-agent-learn-more']
 ]
 

@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COUNTRY, Countries } from '../../../base/constants/build'
-import { EDIT_STREET_ADDRESS } from '../../../base/constants/screenNames'
+import { type EDIT_PROFILE, EDIT_STREET_ADDRESS } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { parseMultilanguageString } from '../../../base/formats/parseMultilanguageString'
-import type { RouteParams, ScreenNavigation } from '../../../base/navigation/Routes'
+import type { RouteParams, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import type { TextId } from '../../../base/texts/Texts'
 import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
@@ -42,6 +42,15 @@ const ProfileForm = observer(() => {
   const { awaited, chooseRegion, chooseAgency, regionName } = useOfferedValues(copy)
   useStay(isChanged, useLeaveDialog())
 
+  // Each link brings parameters of its own, and leads there anew.
+  const { params } = useRoute<ScreenRoute<typeof EDIT_PROFILE>>()
+  const list = useRef<ScrollView>(null)
+  const [verificationPlace, setVerificationPlace] = useState<number>()
+  useEffect(() => {
+    if (!params?.scrollToAgentVerification || verificationPlace === undefined) return
+    list.current?.scrollTo({ y: verificationPlace, animated: true })
+  }, [params, verificationPlace])
+
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (
@@ -50,7 +59,6 @@ const ProfileForm = observer(() => {
           title={formatMessage({ id: 'common.save' })}
           titleStyle={{ color: colors.link }}
           disabled={!isChanged || isSaving}
-          withThrottle
           onPress={save}
         />
       )
@@ -110,13 +118,19 @@ const ProfileForm = observer(() => {
     })
 
   return (
-    <ScrollView style={look.container} contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}>
+    <ScrollView
+      ref={list}
+      style={look.container}
+      contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}
+    >
       <ProfilePicture
         id="profile-picture"
         source={profile.profileData.photo?.[0]}
         profilePictureOnPress={changePhoto}
         isActivityIndicatorRunning={isUploading}
       />
+
+      <View onLayout={({ nativeEvent }) => setVerificationPlace(nativeEvent.layout.y)} />
 
       {heading('editprofile.about')}
       {written('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}

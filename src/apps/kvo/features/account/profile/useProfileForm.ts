@@ -1,6 +1,6 @@
 import { hasTaken } from '@core/network/hasTaken'
 import { reaction } from 'mobx'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
@@ -26,14 +26,18 @@ export function useProfileForm() {
 
   const isChanged = hasProfileChanged(copy.profile, profile.profileData)
 
+  /** The state comes a moment after the press. */
+  const isBusy = useRef(false)
   const save = () => {
-    if (isSaving || !isChanged) return
+    if (isBusy.current || !isChanged) return
+    isBusy.current = true
     const { turn } = auth
     const agentId = auth.data?.user.agentId
     const before = profileUpdate(profile.profileData)
     const edited = copy.profile
     const sent = profileUpdate(edited)
     const end = (text: TextId) => {
+      isBusy.current = false
       setSaving(false)
       tell(formatMessage({ id: text }))
     }

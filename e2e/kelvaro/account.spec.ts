@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test'
+import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
+import { english } from '../texts'
+
+const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/account-${name}.png` })
+const back = (page: Page) => page.getByTestId('test-back-button').last().click()
+const message = (page: Page) => page.getByTestId('test-global-snackbar')
+
+async function openProfile(page: Page, texts = english) {
+  await page.getByRole('tab', { name: texts['more.title'] }).click()
+  await page.getByTestId('test-more-account-settings').click()
+  await page.getByTestId('test-account-settings-profile').click()
+}
+
+async function write(page: Page, row: string, text: string) {
+  await page.getByTestId(`test-profile-${row}`).click()
+  await page.getByTestId('test-value-editor-input').fill(text)
+  await page.getByTestId('test-save-cta').click()
+  await expect(page.getByTestId(`test-profile-${row}`)).toContainText(text)
+}
+
+for (const [market, country, texts] of kelvaroMarkets) {
+  test(`an agent in ${market} moves to another agency, and finds the new address after a reload`, async ({
+    open,
+    sandbox
+  }) => {
+    const { agencyId } = sandbox.world.agentNamed(`agent.${country}@example.com`)
+    const next = sandbox.world.agencies.find(agency => agency.country === country && agency.id !== agencyId)!
+    const page = await open(market)
+    const dialog = page.getByTestId('alert-dialog')
+    const stay = () => dialog.getByRole('button', { name: texts['common.no.thanks'] }).click()
+    await signIn(page, `agent.${country}`, texts)
+    await openProfile(page, texts)
+
+    await page.getByTestId('test-profile-street').click()
+    await page.getByTestId('test-value-editor-input').fill('88 New Road')
+    await page.getByTestId('test-value-editor-second-input').fill('Floor 3')
+    await back(page)
+    await picture(page, `${market}-unsaved-text`)
+    await stay()
+    await page.getByTestId('test-save-cta').click()
+    await page.getByTestId('test-profile-agency').click()
+    await page.getByTestId(`test-dropdown-select-item-${next.id}`).click()
+    await expect(page.getByTestId('test-profile-agency')).toContainText(next.name)
+
+    await page.goBack()
+    await stay()
+    await page.getByTestId('test-edit-profile-save').dblclick()
+    await expect(message(page)).toContainText(texts['editprofile.saved'])
+    await picture(page, `${market}-saved`)
+    expect(
+      sandbox.requests.filter(({ method, path }) => method === 'PUT' && path.includes('/agent-api/'))
+    ).toHaveLength(1)
+    await back(page)
+    await expect(page.getByTestId('test-account-settings-profile')).toBeVisible()
+    await expect(dialog).toHaveCount(0)
+
+    await page.reload()
+    await openProfile(page, texts)
+    await expect(page.getByTestId('test-profile-street')).toContainText('88 New Road, Floor 3')
+    await expect(page.getByTestId('test-profile-agency')).toContainText(next.name)
+  })
+}
+
+test('whatever becomes of a save, the agent hears the truth and keeps what was typed', async ({ open, sandbox }) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const address = `/agent-api/v1/agent/${agent.id}`
+  const page = await open('singapore')
+  const save = () => page.getByTestId('test-edit-profile-save').click()
+  await signIn(page, 'agent.sg')
+  await openProfile(page)
+  await write(page, 'job-title', 'Partner')
+
+  await page.context().setOffline(true)
+  await save()
+  await expect(message(page)).toContainText(english['editprofile.offline'])
+  await page.context().setOffline(false)
+  sandbox.faults.plan({ path: address, kind: '422', times: 1 })
+  await save()
+  await expect(message(page)).toContainText(english['editprofile.refused'])
+  sandbox.faults.plan({ path: address, kind: 'offline', times: 1 })
+  await save()
+  await expect(message(page)).toContainText(english['editprofile.not_saved'])
+  await expect(page.getByTestId('test-profile-job-title')).toContainText('Partner')
+  expect(agent.jobTitle).not.toBe('Partner')
+
+  sandbox.faults.plan({ path: address, kind: 'lost', times: 1 })
+  await save()
+  await expect(message(page)).toContainText(english['editprofile.saved'])
+  expect(agent.jobTitle).toBe('Partner')
+  await back(page)
+  await expect(page.getByTestId('test-account-settings-profile')).toBeVisible()
+
+  await back(page)
+  await page.getByTestId('test-more-newsletters').click()
+  const newsletters = page.getByTestId('test-email-newsletter-switch')
+  await expect(newsletters).toBeChecked()
+  sandbox.faults.plan({ path: '/agent-api/v3/', kind: '500', times: 1 })
+  await newsletters.click()
+  await expect(message(page)).toContainText(english['email_newsletter.not_saved'])
+  await expect(newsletters).toBeChecked()
+  await newsletters.click()
+  await expect(newsletters).not.toBeChecked()
+  await page.reload()
+  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await page.getByTestId('test-more-newsletters').click()
+  await expect(newsletters).not.toBeChecked()
+})
+
+test('a profile that comes late is waited for, and never shown to the next agent', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  sandbox.faults.plan({ path: '/agent-api/v1/', kind: '500' })
+  await page.reload()
+  await openProfile(page)
+  await page.getByTestId('profile-failure-retry').click()
+  await expect(page.getByTestId('profile-failure-retry')).toBeVisible()
+  await picture(page, 'profile-failure')
+  await expect(page.getByTestId('test-profile-street')).toHaveCount(0)
+  sandbox.faults.clear()
+  sandbox.faults.plan({ path: '/agent-api/v1/', kind: 'slow:4000', times: 1 })
+  await page.getByTestId('profile-failure-retry').click()
+  await back(page)
+  await back(page)
+  await signOut(page)
+  await signIn(page, 'few.sg')
+  await openProfile(page)
+  const mobile = page.getByTestId('test-profile-mobile')
+  const own = sandbox.world.agentNamed('few.sg@example.com').phone.slice(3)
+  await expect(mobile).toContainText(own)
+  await page.waitForTimeout(4000)
+  await expect(mobile).toContainText(own)
+})
