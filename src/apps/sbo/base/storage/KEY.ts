@@ -15,5 +15,6 @@ export const KEY = {
   marketWatchOnboardingPopup: 'MarketWatchOnboardingPopup',
   listingsV3OnboardingTooltip: 'ListingsV3OnboardingTooltip',
   listingsV3RedDot: 'ListingsV3RedDot',
-  newQuarloOnboardingTooltip: 'NewQuarloOnboardingTooltip'
+  newQuarloOnboardingTooltip: 'NewQuarloOnboardingTooltip',
+  openingLink: 'OpeningLink'
 } as const

@@ -8,6 +8,7 @@ import { useAppContext } from '../../base/app-context/AppContext'
 import { referenceData } from '../../base/codes/referenceData'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { localize } from '../../base/formats/localize'
+import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { translate } from '../../base/texts/translate'
 import { Button } from '../../kit/button/Button'
@@ -45,6 +46,7 @@ export function ImageEditor() {
   const [caption, setCaption] = useState(firstCaption)
   const [isWriting, setWriting] = useState(false)
   const [isDone, setDone] = useState(false)
+  const [isStaying, setStaying] = useState(false)
 
   // A caption that was typed and deleted again counts as a change where there was none.
   const isChanged = rotation !== 0 || caption !== firstCaption
@@ -53,7 +55,7 @@ export function ImageEditor() {
       translate('image_editor_dialog_title'),
       translate('image_editor_dialog_message'),
       [
-        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('cancel'), style: 'cancel', onPress: () => setStaying(true) },
         { text: translate('ok'), onPress: () => navigation.dispatch(data.action) }
       ],
       { cancelable: false }
@@ -85,6 +87,11 @@ export function ImageEditor() {
 
   return (
     <RootView enforcedBottomInset style={styles.screen}>
+      <DeepLinkHandler
+        onReceived={navigation.goBack}
+        clearContext={isStaying}
+        onContextCleared={() => setStaying(false)}
+      />
       <StatusBar barStyle="light-content" backgroundColor="#000000" />
       <Header navigation={navigation} headerLeftIcon="close" tintColor={Colors.white} style={styles.header} />
       <View style={styles.frame} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { referenceData } from '../../base/codes/referenceData'
 import { type LocalizedText, localize } from '../../base/formats/localize'
+import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { Button } from '../../kit/button/Button'
 import { TextInput } from '../../kit/form/TextInput'
@@ -69,6 +70,7 @@ export function SelectorScreen() {
 
   return (
     <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
       <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
         <Button aria-label={spoken('back')} iconStart="back" onPress={close} style={styles.button} />
         <TextInput

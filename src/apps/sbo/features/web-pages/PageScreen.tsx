@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import { Header } from '../../kit/header/Header'
 import { RootView } from '../../kit/RootView'
 import { WebView } from '../../kit/web/WebView'
@@ -31,6 +32,7 @@ export function PageScreen({ title, testId, address, screen, onClose, headerRigh
   }
   return (
     <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={title} testId={testId} headerRight={headerRight} {...close} />
       <WebView urlString={address} title={title} />
     </RootView>

@@ -7,6 +7,7 @@ import { setNavigator } from '../../base/navigation/openScreen'
 import { STUDIO } from '../../base/navigation/screenNames'
 import { Colors } from '../../kit/styles/Colors'
 import { features } from '../features'
+import { useFollowLinks } from '../links/useFollowLinks'
 import { DrawerNavigator } from './DrawerNavigator'
 import { screenPaths } from './screenPaths'
 
@@ -26,6 +27,7 @@ export function RootNavigator() {
     return () => setNavigator(null)
   }, [])
   useBackButton(container)
+  useFollowLinks()
   useKeptFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>

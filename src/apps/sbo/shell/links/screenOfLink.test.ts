@@ -1,0 +1,48 @@
+import { urls } from '../../base/addresses/urls'
+import { filterPrefix } from '../../base/links/filterPrefix'
+import { setNavigator } from '../../base/navigation/openScreen'
+import { features } from '../features'
+
+jest.mock('../features', () => ({ features: [] }))
+
+const list = (text: string) => text.split(',')
+features.push({
+  links: {
+    Dashboard: 'dashboard',
+    LeadDetails: 'pro/v2/lead/:leadId',
+    LeadManagement: { path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?', parse: { leadQuality: list } },
+    Gone: 'gone'
+  }
+} as object)
+const { screenOfLink } = jest.requireActual<typeof import('./screenOfLink')>('./screenOfLink')
+
+const site = urls('production').consumerWeb
+setNavigator(null, { Dashboard: [], LeadDetails: [], LeadManagement: [] })
+
+test.each([
+  ['sembriomy-pro://app/dashboard', 'Dashboard', undefined],
+  ['/dashboard', 'Dashboard', undefined],
+  [`${site}/pro/v2/lead/42`, 'LeadDetails', { leadId: '42' }],
+  ['sembriomy-pro://app/pro/v2/leads/NEW/HOT,WARM', 'LeadManagement', { unread: 'NEW', leadQuality: ['HOT', 'WARM'] }],
+  ['sembriomy-pro://app/pro/v2/leads', 'LeadManagement', {}]
+])('%s opens %s', (link, name, params) => {
+  expect(screenOfLink(link)).toEqual({ name, params })
+})
+
+test.each([
+  'sembriomy-pro://auth',
+  'sembriomy-pro://app',
+  'sembriomy-pro://app/gone',
+  'sembriomy-pro://app/elsewhere',
+  `${site}.example.com/dashboard`,
+  'https://example.com/dashboard'
+])('%s opens nothing', link => {
+  expect(screenOfLink(link)).toBeUndefined()
+})
+
+test('the word of a link is what follows its first beginning', () => {
+  const link = 'sembriomy-pro://app/listings'
+  expect(filterPrefix({ inputString: link })).toBe('listings')
+  expect(filterPrefix({ inputString: `${link}?next=${link}` })).toBe(`listings?next=${link}`)
+  expect(filterPrefix({ inputString: 'https://example.com' })).toBe('https://example.com')
+})
