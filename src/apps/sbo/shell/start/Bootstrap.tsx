@@ -1,49 +1,96 @@
+import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { migrateAgentId } from '@core/host-bridge/hostBridge'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { late } from '@vimble/foundation/late'
-import { Surface, Text } from '@vimble/packages/core'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { showAlert } from '../../base/dialogs/showAlert'
+import { useNewest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
-import { KEY } from '../../base/storage/KEY'
-import { records } from '../../base/storage/records'
-import { USER_QUERY } from '../../base/user/USER_QUERY'
-import { userRecordOf } from '../../base/user/UserRecord'
+import { addTexts, translate } from '../../base/texts/translate'
+import type { UserRecord } from '../../base/user/UserRecord'
+import { listen, POST_LOGIN_EVENT } from '../../features/sign-in/events'
+import { texts } from '../../features/sign-in/texts'
+import { ErrorView } from '../../kit/message/ErrorView'
+import { Progress } from '../../kit/progress/Progress'
+import { Colors } from '../../kit/styles/Colors'
 import type { SignedInProps } from '../SignedInApp'
+import { authenticate } from './authenticate'
+import { CustomVersionChecker } from './CustomVersionChecker'
+import { ensureSupportId } from './ensureSupportId'
 import { FeatureToggle } from './FeatureToggle'
 import { formatReference } from './formatReference'
 import { REFERENCES_QUERY } from './REFERENCES_QUERY'
 
-const SignedInApp = late(async () => (await import('../SignedInApp')).SignedInApp)
+addTexts(texts)
 
-/** The first screen of the flavour: it finds out who is signed in. */
+const Waiting = () => <Progress style={styles.whole} />
+const SignedInApp = late(async () => (await import('../SignedInApp')).SignedInApp, Waiting)
+const AuthNavigator = late(async () => (await import('../../features/sign-in/AuthNavigator')).AuthNavigator, Waiting)
+const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate, Waiting)
+
+const ignore = () => undefined
+
+/** What an agent's screens need besides the agent. Without the configuration file all flags are off. */
+async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
+  const [{ data }, flags] = await Promise.all([
+    client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' }),
+    FeatureToggle().catch(() => ({})),
+    SignedInApp.load().catch(ignore)
+  ])
+  return { flags, appData: formatReference(data!) }
+}
+
+type Outcome = 'outdated' | 'signed out' | SignedInProps
+
+/** Finds out who is signed in, and whether this version may still run. */
+async function start(client: ApolloClient): Promise<Outcome> {
+  const check = CustomVersionChecker.unsupported()
+  // Both this and the sign-in tell crash reporting who it is; the agent has the last word.
+  await ensureSupportId()
+  if (!(await readSignIn())) {
+    AuthNavigator.load().catch(ignore)
+    return (await check) ? 'outdated' : 'signed out'
+  }
+  const alert: typeof showAlert = (...asked) => void check.then(isOutdated => isOutdated || showAlert(...asked))
+  const agent = authenticate(client, alert)
+  const rest = fetchRest(client)
+  // Either may fail while the other is waited for.
+  for (const each of [agent, rest]) each.catch(ignore)
+  if (await check) return 'outdated'
+  const user = await agent
+  return user ? { user, ...(await rest) } : 'signed out'
+}
+
+/** The first screen of the flavour. */
 export function Bootstrap() {
   const client = useApolloClient()
-  const [signedIn, setSignedIn] = useState<SignedInProps>()
+  const newest = useNewest()
+  const [stage, setStage] = useState<'starting' | 'failed' | Outcome>('starting')
 
+  const follow = useEffectEvent((outcome: Promise<Outcome>) => {
+    setStage('starting')
+    newest(outcome).then(setStage, () => setStage('failed'))
+  })
+  useEffect(() => follow(start(client)), [client])
   useEffect(() => {
-    const begin = async () => {
-      if (!(await readSignIn())) return
-      const [{ data: found }, { data: lists }, flags] = await Promise.all([
-        client.query({ query: USER_QUERY }),
-        client.query({ query: REFERENCES_QUERY }),
-        FeatureToggle().catch(() => ({}))
-      ])
-      if (!found?.viewer) return
-      migrateAgentId(String(found.viewer.id))
-      await records.setItem(KEY.user, found.viewer)
-      setSignedIn({ user: userRecordOf(found.viewer), flags, appData: lists && formatReference(lists) })
-    }
-    begin().catch(() => undefined)
+    const enter = async (user: UserRecord) => ({ user, ...(await fetchRest(client)) })
+    return listen(POST_LOGIN_EVENT, user => follow(enter(user)))
   }, [client])
 
-  if (signedIn) return <SignedInApp {...signedIn} />
+  if (stage === 'starting') return <Waiting />
+  if (stage === 'outdated') return <ForceUpdate />
+  if (stage === 'signed out') return <AuthNavigator />
+  if (stage !== 'failed') return <SignedInApp {...stage} />
   return (
-    <Surface style={styles.screen}>
-      <Text typography="title/s">Sembrio</Text>
-      <Text typography="body/s">Malaysia</Text>
-    </Surface>
+    <ErrorView
+      title={translate('error_title')}
+      actionLabel={translate('try_again')}
+      action={() => follow(start(client))}
+      showSupportId
+      style={styles.whole}
+    />
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 } })
+const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: Colors.white } })

@@ -1,0 +1,12 @@
+const codes = [
+  'PERMISSION_DENY_USING_CUSTOMER_TOOLS',
+  'EXPIRY_CUSTOMER',
+  'ERR_MIGRATED_USER',
+  'ERR_USER_NOT_FOUND',
+  'ERR_INVALID_CREDENTIAL'
+] as const
+
+type Codes = { readonly [C in (typeof codes)[number]]: C }
+
+/** Why an agent is refused: the first two by the GraphQL service, the others by the accounts service. */
+export const ERRORS = Object.freeze(Object.fromEntries(codes.map(code => [code, code]))) as Codes

@@ -1,0 +1,136 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { TokenMap } from '@platform/Authenticator'
+import { messaging } from '@platform/messaging'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Analytics } from '../../base/analytics/Analytics'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { useAppContext } from '../../base/app-context/AppContext'
+import { toClientError } from '../../base/graphql/ClientError'
+import { useNewest } from '../../base/requests/newest'
+import { Application } from '../../base/services/Application'
+import { beginSignIn } from '../../base/sign-in/storedSignIn'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
+import { translate } from '../../base/texts/translate'
+import { USER_QUERY } from '../../base/user/USER_QUERY'
+import { Button } from '../../kit/button/Button'
+import { DeveloperRegister } from '../../kit/developer/DeveloperRegister'
+import { IMAGES } from '../../kit/images/IMAGES'
+import { Image } from '../../kit/images/Image'
+import { ErrorView } from '../../kit/message/ErrorView'
+import { ExpiredAccount } from '../../kit/message/ExpiredAccount'
+import { Progress } from '../../kit/progress/Progress'
+import { RootView } from '../../kit/RootView'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+import { listen, ON_LOGIN_SUCCESS_EVENT } from './events'
+import { onFetchUserError } from './onFetchUserError'
+import { onFetchUserSuccess } from './onFetchUserSuccess'
+import type { LandingNavigation } from './routes'
+
+type Stage = 'welcome' | 'asking' | 'expired' | 'failed'
+
+/** The first screen while nobody is signed in. It finds out who has just logged in, and whether they may use the app. */
+export function Landing() {
+  const client = useApolloClient()
+  const { auth } = useAppContext().urls
+  const navigation = useNavigation<LandingNavigation>()
+  const newest = useNewest()
+  const [stage, setStage] = useState<Stage>('welcome')
+
+  async function fetchUser(tokens?: TokenMap) {
+    setStage('asking')
+    try {
+      if (tokens) await newest(beginSignIn(tokens))
+      const { data } = await newest(client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' }))
+      if (!data?.viewer) return setStage('failed')
+      const address = auth.replace('$currentLanguage', translate('language_code').replace('-', '_'))
+      await onFetchUserSuccess({ viewer: data.viewer }, address)
+      setStage('welcome')
+    } catch (error) {
+      // The sign-in has ended, and the app starts again.
+      if (toClientError(error).networkError?.statusCode === 401) return setStage('welcome')
+      let isExpired = false
+      const isRefused = await onFetchUserError(error, expired => {
+        isExpired = expired
+      })
+      if (isRefused) setStage(isExpired ? 'expired' : 'welcome')
+      else setStage('failed')
+    }
+  }
+
+  const begin = useEffectEvent((tokens: TokenMap) => {
+    // The login lies above, and would hide why somebody is refused.
+    navigation.popTo('Landing')
+    void fetchUser(tokens)
+  })
+  useEffect(() => listen(ON_LOGIN_SUCCESS_EVENT, begin), [])
+  useEffect(() => {
+    messaging.requestPushPermission().catch(() => undefined)
+    Application.onJSBootstrapped()
+  }, [])
+
+  const logIn = () => {
+    Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.login)
+    navigation.navigate('Auth')
+  }
+
+  if (stage === 'asking') return <Progress style={styles.whole} />
+  if (stage === 'expired') {
+    return <ExpiredAccount triggerForceLogout={false} onPressBack={() => setStage('welcome')} />
+  }
+  if (stage === 'failed') {
+    return (
+      <ErrorView
+        title={translate('error_title')}
+        actionLabel={translate('try_again')}
+        action={() => void fetchUser()}
+        showSupportId
+        style={styles.whole}
+      />
+    )
+  }
+  return (
+    <RootView enforcedTopInset enforcedBottomInset>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image alt={Application.appName} source={IMAGES.brandingLogo} style={styles.logo} />
+        <Image source={IMAGES.landing} style={styles.picture} />
+        <Text style={styles.subtitle}>{translate('login_subtitle')}</Text>
+        <Button.Contained testID="login-button" title={translate('login')} onPress={logIn} style={styles.button} />
+        {Application.isInternal ? <AutomationButton /> : null}
+        <View style={styles.version}>
+          <DeveloperRegister>
+            <Text style={styles.versionText}>
+              {`${translate('version_template', { version: Application.version })}(${Application.build})${Application.versionSuffix}`}
+            </Text>
+          </DeveloperRegister>
+        </View>
+      </ScrollView>
+    </RootView>
+  )
+}
+
+/** Only automatic tests find it. */
+const AutomationButton = () => (
+  <Button
+    testID="enable-automation-button"
+    aria-hidden
+    tabIndex={-1}
+    onPress={() => void records.setItem(KEY.isAutomationTest, true)}
+  />
+)
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: 32 },
+  logo: { width: 139, height: 34 },
+  picture: { width: '100%', maxWidth: 480, aspectRatio: 4 / 3, marginVertical: 24 },
+  subtitle: { ...Fonts.weight300_18, lineHeight: 26, paddingHorizontal: 24, textAlign: 'center', color: Colors.text },
+  button: { width: '90%', maxWidth: 432, marginTop: 24 },
+  version: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 16 },
+  versionText: { ...Fonts.weight300_12, textAlign: 'center', color: Colors.text02 }
+})

@@ -1,0 +1,64 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useSlide } from '@vimble/foundation/useSlide'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
+import type { TextId } from '../../base/texts/Texts'
+import { translate } from '../../base/texts/translate'
+import { Icon } from '../../kit/icons/Icon'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+import { ERRORS } from './ERRORS'
+
+const SLIDE = 500
+const STAY = 2000
+
+const texts: Partial<Record<string, TextId>> = {
+  [ERRORS.ERR_USER_NOT_FOUND]: 'reset_password_error',
+  [ERRORS.ERR_INVALID_CREDENTIAL]: 'invalid_credentials_message'
+}
+
+export interface Failure {
+  error: boolean
+  setError: (error: boolean) => void
+  /** A code of the accounts service. */
+  message?: string
+}
+
+/** Says from the lower edge why the accounts service has refused, and goes by itself. */
+export function LoginErrorMessageBox({ error, setError, message = '' }: Failure) {
+  const { height } = useWindowDimensions()
+  const [isThere, setThere] = useState(false)
+  if (error && !isThere) setThere(true)
+  const slide = useSlide(error, () => setThere(false), SLIDE)
+  const hide = useEffectEvent(() => setError(false))
+  useEffect(() => {
+    if (!error) return
+    const timer = setTimeout(hide, SLIDE + STAY)
+    return () => clearTimeout(timer)
+  }, [error])
+
+  if (!isThere) return null
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
+  return (
+    <Animated.View role="alert" aria-live="assertive" style={[styles.box, { transform: [{ translateY }] }]}>
+      <Icon iconName="alert" style={styles.icon} />
+      <Text style={styles.text}>{translate(texts[message] ?? 'error_reason_general')}</Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    gap: 8,
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.9)'
+  },
+  icon: { fontSize: 24, color: Colors.white },
+  text: { ...Fonts.weight300_16, textAlign: 'center', color: Colors.white }
+})

@@ -1,0 +1,18 @@
+import { migrateAgentId } from '@core/host-bridge/hostBridge'
+import { localize } from '../../base/formats/localize'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { SegmentAnalytics } from '../../base/services/SegmentAnalytics'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
+import { type UserRecord, userRecordOf } from '../../base/user/UserRecord'
+import type { Viewer } from '../../base/user/Viewer'
+
+/** The agent may use the app: whatever has to know them hears of it. */
+export function acceptViewer(viewer: Viewer): UserRecord {
+  const { id, email, brantleUserName, fullName, spotPelmId: pelmId } = viewer
+  records.setItem(KEY.user, viewer).catch(() => undefined)
+  CrashReporter.setUser({ id: String(id), email, username: localize(fullName), pelmId })
+  if (brantleUserName) SegmentAnalytics.setUser(brantleUserName, { agentId: id })
+  migrateAgentId(String(id))
+  return userRecordOf(viewer)
+}

@@ -1,0 +1,22 @@
+import type { TokenMap } from '@platform/Authenticator'
+import { DeviceEventEmitter } from 'react-native'
+import type { UserRecord } from '../../base/user/UserRecord'
+
+export const ON_LOGIN_SUCCESS_EVENT = 'onLoginSuccess'
+export const POST_LOGIN_EVENT = 'postLogin'
+
+interface Payloads {
+  /** The accounts service knows the agent. */
+  [ON_LOGIN_SUCCESS_EVENT]: TokenMap
+  /** The agent may use the app. */
+  [POST_LOGIN_EVENT]: UserRecord
+}
+
+export const post = <E extends keyof Payloads>(event: E, payload: Payloads[E]): void =>
+  DeviceEventEmitter.emit(event, payload)
+
+/** Gives a function that ends it. */
+export function listen<E extends keyof Payloads>(event: E, listener: (payload: Payloads[E]) => void): () => void {
+  const subscription = DeviceEventEmitter.addListener(event, listener)
+  return () => subscription.remove()
+}

@@ -1,0 +1,14 @@
+import { signOut } from '../../base/sign-in/signOut'
+import { alertNoPermission } from './alertNoPermission'
+import { ERRORS } from './ERRORS'
+import { refusalOf } from './refusalOf'
+
+/** Signs out an agent whom the service refuses. False for a failure that may pass. */
+export async function onFetchUserError(error: unknown, setExpired: (isExpired: boolean) => void): Promise<boolean> {
+  const refusal = refusalOf(error)
+  if (!refusal) return false
+  await signOut()
+  if (refusal === ERRORS.EXPIRY_CUSTOMER) setExpired(true)
+  else alertNoPermission()
+  return true
+}

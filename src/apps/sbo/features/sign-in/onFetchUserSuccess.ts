@@ -1,0 +1,25 @@
+import { openOutside } from '@platform/outsideLinks'
+import { showAlert } from '../../base/dialogs/showAlert'
+import { signOut } from '../../base/sign-in/signOut'
+import { translate } from '../../base/texts/translate'
+import type { Viewer } from '../../base/user/Viewer'
+import { acceptViewer } from './acceptViewer'
+import { alertNoPermission } from './alertNoPermission'
+import { POST_LOGIN_EVENT, post } from './events'
+
+/** Lets the agent in, or signs them out and says why. The address is where they confirm their e-mail address. */
+export async function onFetchUserSuccess({ viewer }: { viewer: Viewer }, address: string): Promise<void> {
+  if (!viewer.emailVerified) {
+    await signOut()
+    const buttons = [
+      { text: translate('cancel'), style: 'cancel' as const },
+      { text: translate('yes_proceed'), onPress: () => void openOutside(address) }
+    ]
+    showAlert(translate('account_verification'), translate('description_unverified'), buttons, { cancelable: false })
+  } else if (!viewer.permissions?.accessCustomerApp) {
+    await signOut()
+    alertNoPermission()
+  } else {
+    post(POST_LOGIN_EVENT, acceptViewer(viewer))
+  }
+}

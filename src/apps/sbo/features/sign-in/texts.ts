@@ -1,0 +1,33 @@
+export const texts = {
+  account_verification: 'Confirm your e-mail address',
+  back_to_login: 'Back to log in',
+  description_unverified: 'You can use the app once your e-mail address is confirmed. Do you want to do that now?',
+  email: 'E-mail address',
+  email_invalid: 'Enter an e-mail address such as name@example.com',
+  email_missing: 'Enter your e-mail address',
+  force_update_title: 'This version of the app no longer works. Update it to go on.',
+  forgot_your_password: 'Forgot your password?',
+  invalid_credentials_message: 'The e-mail address or the password is wrong.',
+  login: 'Log in',
+  login_subtitle: 'Your listings, leads and credits, wherever you are.',
+  login_text: 'Log in',
+  no_login_permission: 'This app is for agents. Your account cannot use it.',
+  password: 'Password',
+  password_missing: 'Enter your password',
+  pics_text: 'Personal information notice',
+  privacy_policy_link_text: 'privacy policy',
+  reset_password_description: 'Enter your e-mail address, and we send you a link to choose a new password.',
+  reset_password_error: 'There is no account with this e-mail address.',
+  reset_password_send: 'Send the link',
+  reset_password_sent: 'Check your mailbox',
+  reset_password_sent_description: 'We have sent a link to {email}. It may take a few minutes to arrive.',
+  term_and_privacy_text_end: '.',
+  term_and_privacy_text_start: 'By using this app, you agree to our ',
+  term_of_use_link_text: 'terms of use',
+  yes_proceed: 'Yes, go on'
+}
+
+type SignInTexts = typeof texts
+declare module '../../base/texts/Texts' {
+  interface Texts extends SignInTexts {}
+}

@@ -1,0 +1,45 @@
+import type { AuthenticatorError } from '@platform/Authenticator'
+import { useRef, useState } from 'react'
+import { useNewest } from '../../base/requests/newest'
+import type { TextId } from '../../base/texts/Texts'
+import { isEmptyString, validateEmail } from './validateEmail'
+
+export const problemOfEmail = (email: string): TextId | undefined => {
+  if (isEmptyString(email)) return 'email_missing'
+  return validateEmail(email) ? undefined : 'email_invalid'
+}
+
+/** What the sign-in forms have in common: one request at a time, and what is wrong with the fields or the answer. */
+export function useSignInForm<Field extends string>() {
+  const newest = useNewest()
+  const isUnderWay = useRef(false)
+  const [isBusy, setBusy] = useState(false)
+  const [problems, setProblems] = useState<{ [F in Field]?: TextId }>({})
+  const [error, setError] = useState(false)
+  const [message, setMessage] = useState<string>()
+
+  const clear = () => {
+    setProblems({})
+    setError(false)
+  }
+
+  /** Sends the form unless a field has a problem. Whoever leaves the screen hears nothing more of it. */
+  async function send<T>(found: { [F in Field]?: TextId }, request: () => Promise<T>, succeed: (answer: T) => void) {
+    if (isUnderWay.current) return
+    setProblems(found)
+    if (Object.values(found).some(Boolean)) return
+    isUnderWay.current = true
+    setBusy(true)
+    setError(false)
+    try {
+      succeed(await newest(request()))
+    } catch (failure) {
+      setMessage((failure as AuthenticatorError).code)
+      setError(true)
+    }
+    isUnderWay.current = false
+    setBusy(false)
+  }
+
+  return { send, clear, isBusy, problems, failure: { error, setError, message } }
+}

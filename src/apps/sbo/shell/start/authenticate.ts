@@ -1,0 +1,34 @@
+import type { ApolloClient } from '@apollo/client'
+import { showAlert } from '../../base/dialogs/showAlert'
+import { toClientError } from '../../base/graphql/ClientError'
+import { signOut } from '../../base/sign-in/signOut'
+import { translate } from '../../base/texts/translate'
+import { USER_QUERY } from '../../base/user/USER_QUERY'
+import type { UserRecord } from '../../base/user/UserRecord'
+import { acceptViewer } from '../../features/sign-in/acceptViewer'
+import { alertNoPermission } from '../../features/sign-in/alertNoPermission'
+import { ERRORS } from '../../features/sign-in/ERRORS'
+import { refusalOf } from '../../features/sign-in/refusalOf'
+
+/** Who is signed in, or false when the agent has to sign in again. Fails when trying again may help. */
+export async function authenticate(client: ApolloClient, alert = showAlert): Promise<UserRecord | false> {
+  try {
+    const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache', errorPolicy: 'none' })
+    if (!data?.viewer) throw new Error('Missing user from response')
+    if (data.viewer.permissions?.accessCustomerApp) return acceptViewer(data.viewer)
+    alertNoPermission(alert)
+    return false
+  } catch (error) {
+    if (toClientError(error).networkError?.statusCode === 401) return false
+    const refusal = refusalOf(error)
+    if (!refusal) throw error
+    await signOut()
+    if (refusal === ERRORS.EXPIRY_CUSTOMER) {
+      const [title, message] = [translate('expired_account_title'), translate('expired_account_description')]
+      alert(title, message, [{ text: translate('ok') }], { cancelable: false })
+    } else {
+      alertNoPermission(alert)
+    }
+    return false
+  }
+}

@@ -1,0 +1,22 @@
+import { within } from '@core/network/exchange'
+import { configurationUrl } from '../../base/addresses/urls'
+import { Application } from '../../base/services/Application'
+
+interface ConfigurationFile {
+  /** The lowest version that may run. */
+  android?: string
+  featureFlag?: Record<string, unknown>
+  [other: string]: unknown
+}
+
+/** The agent waits for the file at every start, but no longer than this. */
+const PATIENCE = 5000
+
+async function read() {
+  const file = Application.isInternal ? 'my-pro-staging.json' : 'my-pro-production.json'
+  const response = await fetch(configurationUrl(file), { headers: { 'Cache-Control': 'no-cache' } })
+  return { isFound: response.ok, configuration: (await response.json()) as ConfigurationFile }
+}
+
+/** The file that says which versions may run and which features are on. Fails when it does not come in time. */
+export const fetchConfiguration = () => within(PATIENCE, read())

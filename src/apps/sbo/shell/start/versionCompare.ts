@@ -1,0 +1,24 @@
+interface Options {
+  /** Letters may follow the digits of a part, and parts compare as texts. */
+  lexicographical?: boolean
+  /** The shorter version goes on with zeros. */
+  zeroExtend?: boolean
+}
+
+/** 1 when the left version is higher, -1 when it is lower, 0 for the same, NaN when either is no version. */
+export function versionCompare(left: string, right: string, options: Options = {}): number {
+  const { lexicographical = false, zeroExtend = false } = options
+  const valid = lexicographical ? /^\d+[a-z]*$/i : /^\d+$/
+  const [ours, others] = [left.split('.'), right.split('.')]
+  if (![...ours, ...others].every(part => valid.test(part))) return Number.NaN
+
+  const length = Math.max(ours.length, others.length)
+  for (let place = 0; place < length; place++) {
+    const [one, other] = [ours, others].map(parts => parts[place] ?? (zeroExtend ? '0' : undefined))
+    if (one === undefined) return -1
+    if (other === undefined) return 1
+    const [a, b] = lexicographical ? [one, other] : [Number(one), Number(other)]
+    if (a !== b) return a > b ? 1 : -1
+  }
+  return 0
+}
