@@ -2,6 +2,7 @@ import { account } from '../features/account/feature'
 import { accountManager } from '../features/account-manager/feature'
 import { adCredits } from '../features/ad-credits/feature'
 import { adProducts } from '../features/ad-products/feature'
+import { agentVerification } from '../features/agent-verification/feature'
 import { campaigns } from '../features/campaigns/feature'
 import { debugMode } from '../features/debug-mode/feature'
 import { deviceMedia } from '../features/device-media/feature'
@@ -49,6 +50,7 @@ export const features: Feature[] = [
   marketWatch,
   ratings,
   account,
+  agentVerification,
   more,
   web,
   accountManager,

@@ -24,6 +24,22 @@ export interface LpephDetails {
   salesperson_phone?: string
 }
 
+export interface KycInitiation {
+  url: string
+}
+
+/** All that a look-up and a code have shown. It is of the licence in the form, and goes with it. */
+const unproven = {
+  lpephDetails: null as LpephDetails | null,
+  isLicenseVerified: false,
+  mobileNumber: '',
+  maskMobileNumber: '',
+  otpId: '',
+  otpSentAt: 0,
+  isOtpVerified: false,
+  error: ''
+}
+
 interface FetchInfo {
   isLoading: boolean
   isAppealLoading: boolean
@@ -38,13 +54,8 @@ const atFirst = {
   licenseType: LicenseType.Ren as LicenseType,
   licenseNumber: '',
   renNumber: '',
-  mobileNumber: '',
-  maskMobileNumber: '',
-  otpId: '',
-  error: '',
-  isLicenseVerified: false,
+  ...unproven,
   isPageViewed: {} as Record<string, boolean>,
-  lpephDetails: null as LpephDetails | null,
   isOtpSent: false,
   appealResponse: null as unknown,
   fetchInfo: idle
@@ -69,6 +80,10 @@ export class AgentVerification {
   mobileNumber = atFirst.mobileNumber
   maskMobileNumber = atFirst.maskMobileNumber
   otpId = atFirst.otpId
+  /** When the last code went out, in milliseconds. */
+  otpSentAt = atFirst.otpSentAt
+  /** The code was right. It counts once, so it must not be asked for again. */
+  isOtpVerified = atFirst.isOtpVerified
   /** What the screens tell the agent. */
   error = atFirst.error
   isLicenseVerified = atFirst.isLicenseVerified
@@ -80,6 +95,13 @@ export class AgentVerification {
   appealResponse = atFirst.appealResponse
   fetchInfo = atFirst.fetchInfo
   kycData: AgentKycData | null = null
+  /** The agent is at the form: nothing else writes there meanwhile. */
+  isFormOpen = false
+
+  /** Counts how often the form began anew: what was asked before that is of another licence. */
+  turn = 0
+  /** The newest code on its way. */
+  private sending?: object
 
   readonly getLicenseDetailsFromLicenseNumber = getLicenseDetailsFromLicenseNumber
   readonly matchLicensePattern = matchLicensePattern
@@ -89,9 +111,11 @@ export class AgentVerification {
     readonly appStateStore: AppState,
     readonly featuresStore: Features
   ) {
-    makeAutoObservable(
+    makeAutoObservable<AgentVerification, 'sending'>(
       this,
       {
+        sending: false,
+        turn: false,
         authStore: false,
         appStateStore: false,
         featuresStore: false,
@@ -120,11 +144,33 @@ export class AgentVerification {
   }
 
   setLicenseType(type: LicenseType) {
-    this.licenseType = type
+    this.setLicense(type, this.licenseNumber)
   }
 
   setLicenseNumber(digits: string) {
+    this.setLicense(this.licenseType, digits)
+  }
+
+  private setLicense(type: LicenseType, digits: string) {
+    if (type === this.licenseType && digits === this.licenseNumber) return
+    this.forgetProof()
+    forget(this, 'appealResponse')
+    this.appealResponse = null
+    this.licenseType = type
     this.licenseNumber = digits
+  }
+
+  /** What was asked for another licence writes nothing any more, either. */
+  forgetProof() {
+    for (const place of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) forget(this, place)
+    this.turn += 1
+    this.sending = undefined
+    Object.assign(this, unproven, { isOtpSent: false })
+    this.fetchInfo = { ...this.fetchInfo, isLoading: false }
+  }
+
+  setFormOpen(isOpen: boolean) {
+    this.isFormOpen = isOpen
   }
 
   setRenNumber(number: string) {
@@ -190,6 +236,7 @@ export class AgentVerification {
 
   /** Makes room for another run. The agent's record stays. */
   resetVerificationStates() {
+    this.forgetProof()
     Object.assign(this, atFirst)
   }
 
@@ -197,14 +244,24 @@ export class AgentVerification {
     forget(this)
     this.resetVerificationStates()
     this.kycData = null
+    this.isFormOpen = false
   }
 
   handleError(text: string, error: unknown) {
     logFailure(text, error)
   }
 
-  /** Sends a code to the mobile number. Gives null when that failed. */
+  /** Only a valid licence in the agent's name, whose own number is known, can be proven by a code. */
+  get canSendOtp(): boolean {
+    const isValid = this.isLicenseVerified && !this.lpephDetails?.expired
+    return isValid && this.licenseType === LicenseType.Ren && this.mobileNumber !== ''
+  }
+
+  /** Sends a code to the mobile number. Gives null when that failed, or there is nothing that it could prove. */
   async sendOtp(): Promise<OtpAnswer | null> {
+    if (!this.canSendOtp) return null
+    const sending = {}
+    this.sending = sending
     this.setIsOtpSent(true)
     const answer = await this.request({
       place: 'otpId',
@@ -215,10 +272,12 @@ export class AgentVerification {
         return data
       },
       write: ({ status, otp_id }) => {
-        if (status === OtpStatus.Success && otp_id) this.otpId = otp_id
+        if (status !== OtpStatus.Success || !otp_id) return
+        this.otpId = otp_id
+        this.otpSentAt = Date.now()
       }
     }).catch(() => null)
-    this.setIsOtpSent(false)
+    if (this.sending === sending) this.setIsOtpSent(false)
     return answer
   }
 
@@ -232,7 +291,10 @@ export class AgentVerification {
         if (data.status !== OtpStatus.Success) throw new Error(data.error || 'Failed to verify OTP')
         return data
       },
-      write: () => this.clearFetchInfo()
+      write: () => {
+        this.clearFetchInfo()
+        this.isOtpVerified = true
+      }
     })
   }
 
@@ -251,7 +313,7 @@ export class AgentVerification {
         ),
       write: answer => {
         this.kycData = answer.data ?? null
-        this.autoDetectLicenseDetails()
+        if (!this.isFormOpen && !this.licenseNumber) this.autoDetectLicenseDetails()
       }
     }).catch(() => ({ data: null }))
     return data
@@ -259,6 +321,7 @@ export class AgentVerification {
 
   /** Looks the licence up in the board's register. Fails with status 404 when nobody has it. */
   async getAgentDetailsByLicenseNumber(license: string, agencyName?: string): Promise<LpephDetails | undefined> {
+    this.forgetProof()
     const { data } = await this.request({
       place: 'lpephDetails',
       log: 'Error while fetching agent by License number',
@@ -294,18 +357,19 @@ export class AgentVerification {
     })
   }
 
-  async initiateKyc(): Promise<unknown> {
+  /** Gives the address of the page on which the agent's identity is checked, or null. */
+  async initiateKyc(): Promise<string | null> {
     const request = this.request({
       place: 'initiation',
       log: 'Error during KYC initiation',
       send: () =>
-        this.send<{ data?: unknown }>('post', '/agent/kyc/initiate', {
+        this.send<{ data?: KycInitiation }>('post', '/agent/kyc/initiate', {
           agentCountry: getCountryName(COUNTRY),
           dorvelleId: this.agentId
         })
     })
     return request.then(
-      ({ data }) => data,
+      ({ data }) => data?.url ?? null,
       () => null
     )
   }
@@ -335,7 +399,7 @@ export class AgentVerification {
   /** Takes type and digits from the agent's record or, where that names no licence, from the text. */
   autoDetectLicenseDetails(text?: string) {
     const details = getLicenseDetailsFromLicenseNumber(this.kycData?.licenseNumber ?? text)
-    if (details) Object.assign(this, details)
+    if (details) this.setLicense(details.licenseType, details.licenseNumber)
   }
 
   private get agentId(): string {

@@ -1,0 +1,24 @@
+import { late } from '@vimble/foundation/late'
+import { VERIFIED_AGENT } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type VerificationTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends VerificationTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [VERIFIED_AGENT]: undefined
+  }
+}
+
+const component = late(async () => (await import('./flow/VerifiedAgentStack')).VerifiedAgentStack)
+
+/** Agents prove who they are, and which licence they hold. */
+export const agentVerification: Feature = {
+  texts: { en, th },
+  modalScreens: { [VERIFIED_AGENT]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  pageViews: { [VERIFIED_AGENT]: 'Verified Agent' }
+}

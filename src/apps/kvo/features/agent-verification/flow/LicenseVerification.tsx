@@ -1,0 +1,109 @@
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { MessageRoom } from '@vimble/front/MessageRoom'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { LicenseType, LicenseTypeLengthMap, VerificationStep } from '../../../base/constants/agentVerification'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { useStore } from '../../../stores/StoreProvider'
+import { LicenseInputSection } from './LicenseInputSection'
+import { lookUpLicense } from './lookUpLicense'
+import { MobileVerificationSection } from './MobileVerificationSection'
+import { obstacleOf } from './obstacle'
+import { ProfileSection } from './ProfileSection'
+import { sendCode } from './sendCode'
+import { useLeaveFlow } from './useLeaveFlow'
+import { VAFooter } from './VAFooter'
+import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
+import { WarningSection } from './WarningSection'
+
+/** The agent names a licence, and sees where its code will go. */
+export const LicenseVerification = observer(() => {
+  const { agentVerification: verification, profile } = useStore()
+  const { formatMessage } = useLocalize()
+  const { othersAnalytics } = useAnalytics()
+  const { spacing } = useVimble()
+  const leave = useLeaveFlow()
+  const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
+  const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
+  const obstacle = obstacleOf(verification)
+
+  const lookUp = () => {
+    if (!isComplete || verification.isLoading) return
+    void lookUpLicense({
+      verification,
+      agencyName: profile.profileData.agency?.name,
+      formatMessage,
+      report: (license, outcome) => othersAnalytics.sendAnalytics('verified_agent_license_lookup', { license, outcome })
+    })
+  }
+  const appeal = async () => {
+    if (verification.isAppealLoading) return
+    const { turn } = verification
+    verification.setError('')
+    try {
+      await verification.addAppeal()
+    } catch {
+      if (verification.turn === turn)
+        verification.setError(formatMessage({ id: 'agent_verification_modal.appeal.failed' }))
+    }
+  }
+
+  const renderFooter = () => {
+    if (verification.appealResponse)
+      return <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={leave} />
+    if (obstacle)
+      return (
+        <VAFooter
+          footerText="agent_verification_modal.appeal.button"
+          disabled={false}
+          showLoading={isAppealLoading}
+          onSubmit={() => void appeal()}
+        />
+      )
+    // The code that was sent still counts.
+    if (verification.otpId)
+      return (
+        <VAFooter
+          footerText="agent_verification_modal.license_step.continue"
+          disabled={false}
+          onSubmit={() => verification.setVerificationStep(VerificationStep.OtpVerification)}
+        />
+      )
+    if (verification.canSendOtp)
+      return (
+        <VAFooter
+          footerText="agent_verification_modal.license_step.send_code"
+          disabled={false}
+          showLoading={isOtpSent}
+          onSubmit={() => void sendCode(verification, formatMessage)}
+        />
+      )
+    return (
+      <VAFooter
+        footerText="agent_verification_modal.license_step.look_up"
+        disabled={!isComplete}
+        showLoading={isLoading}
+        onSubmit={lookUp}
+      />
+    )
+  }
+  return (
+    <View testID={VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION.CONTAINER} style={styles.page}>
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x5') }}
+      >
+        <ProfileSection />
+        <LicenseInputSection onSubmit={lookUp} />
+        {obstacle && <WarningSection obstacle={obstacle} />}
+        {!obstacle && licenseType === LicenseType.Ren && <MobileVerificationSection error={error} />}
+        <MessageRoom />
+      </KeyboardScrollView>
+      {renderFooter()}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

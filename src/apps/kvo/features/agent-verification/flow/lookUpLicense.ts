@@ -1,0 +1,44 @@
+import { LicenseType } from '../../../base/constants/agentVerification'
+import { COUNTRY } from '../../../base/constants/build'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import { RequestError } from '../../../base/network/RequestError'
+import type { AgentVerification } from '../../../stores/verification/AgentVerification'
+import { getFirstMobileNumber, getMaskedMobile, toDialledNumber } from './mobileNumbers'
+
+interface LookUp {
+  verification: AgentVerification
+  agencyName?: string
+  formatMessage: FormatMessage
+  /** Hears the digits with "active", or with what went wrong. */
+  report: (digits: string, outcome: string) => void
+}
+
+/** Asks the register for the licence in the form, and for the mobile number that a code can be sent to. */
+export async function lookUpLicense({ verification, agencyName, formatMessage, report }: LookUp): Promise<void> {
+  const { licenseType, licenseNumber } = verification
+  const fail = (text: string) => verification.setError(text)
+  const invalid = formatMessage({ id: 'agent_verification_modal.license_step.error.license_invalid' })
+  const license = `${licenseType}${licenseType === LicenseType.Ren ? ' ' : ''}${licenseNumber}`
+  const asked = verification.getAgentDetailsByLicenseNumber(license, agencyName)
+  const { turn } = verification
+  try {
+    const details = await asked
+    // The agent has changed the form since, or asked again.
+    if (verification.turn !== turn || licenseType !== LicenseType.Ren) return
+    if (!verification.isLicenseVerified || details?.expired) return
+    const number = toDialledNumber(getFirstMobileNumber(details?.salesperson_phone), COUNTRY)
+    if (!number) {
+      fail(invalid)
+      return report(licenseNumber, invalid)
+    }
+    verification.setMobileNumber(number)
+    verification.setMaskMobileNumber(getMaskedMobile(number))
+    report(licenseNumber, 'active')
+  } catch (error) {
+    if (verification.turn !== turn) return
+    if (error instanceof RequestError && error.response?.status === 404) return fail(invalid)
+    const generic = formatMessage({ id: 'agent_verification_modal.license_step.error.generic' })
+    fail(generic)
+    report(licenseNumber, generic)
+  }
+}

@@ -1,0 +1,17 @@
+import { Text } from '@vimble/packages/kelvaro'
+
+/** Draws what stands between <b> and </b> in bold. The index tells several texts of one page apart. */
+export const renderWithBold = (text: string, index = 1) => (
+  <>
+    {text.split(/(<b>.*?<\/b>)/).map((part, place) => {
+      const bold = part.match(/^<b>(.*)<\/b>$/)?.[1]
+      if (bold === undefined) return part
+      return (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts never change places
+        <Text key={`${index}-${place}`} typography="label/s">
+          {bold}
+        </Text>
+      )
+    })}
+  </>
+)

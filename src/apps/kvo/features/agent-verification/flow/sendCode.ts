@@ -1,0 +1,14 @@
+import { VerificationStep } from '../../../base/constants/agentVerification'
+import type { FormatMessage } from '../../../base/contexts/useLocalize'
+import type { AgentVerification } from '../../../stores/verification/AgentVerification'
+
+/** Sends a code to the number of the licence, and leads to where it is entered. */
+export async function sendCode(verification: AgentVerification, formatMessage: FormatMessage): Promise<void> {
+  if (verification.isOtpSent) return
+  const { turn } = verification
+  verification.setError('')
+  const answer = await verification.sendOtp()
+  if (verification.turn !== turn) return
+  if (answer) verification.setVerificationStep(VerificationStep.OtpVerification)
+  else verification.setError(formatMessage({ id: 'agent_verification_modal.license_step.error.not_sent' }))
+}

@@ -1,0 +1,3 @@
+// What other features use of the agent's verification.
+
+export { AgentVerificationSection } from './progress/AgentVerificationSection'

@@ -1,0 +1,89 @@
+import { openOutside } from '@platform/outsideLinks'
+import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { KycStatus } from '@service/agent-verifier/KycStatus'
+import { Text } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { VERIFIED_AGENT } from '../../../base/constants/screenNames'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { LoadFailure } from '../../../kit/message/LoadFailure'
+import { useStore } from '../../../stores/StoreProvider'
+import { AgentVerificationProgressSection } from './AgentVerificationProgressSection'
+import { kycStatusToCardTypeMap } from './kycStatusToCardTypeMap'
+
+const unconfirmed: readonly KycStatus[] = [KycStatus.Pending, KycStatus.KycInProgress, KycStatus.KycRejected]
+
+/** How far the agent has come on the way to the verified badge, and the next step. */
+export const AgentVerificationSection = observer(() => {
+  const { agentVerification: verification, features } = useStore()
+  const { formatMessage } = useLocalize()
+  const navigation = useNavigation<ScreenNavigation>()
+  const alert = useGlobalAlertVimble()
+  const [isUnread, setUnread] = useState(false)
+  const isStarting = useRef(false)
+  const isSwitchedOn = features.data['verified-agents-apps'] === true
+
+  const read = useCallback(async () => {
+    if (!isSwitchedOn) return
+    setUnread(false)
+    setUnread((await verification.fetchAgentKyc()) === null)
+  }, [verification, isSwitchedOn])
+  // Also when the licence's own screens close.
+  useFocusEffect(
+    useCallback(() => {
+      void read()
+    }, [read])
+  )
+  // The identity is checked outside the app. While the licence is typed, the one on record must stay out of the form.
+  useAppStateUtils(
+    useCallback(() => {
+      if (navigation.isFocused()) void read()
+    }, [navigation, read])
+  )
+  if (!isSwitchedOn) return null
+
+  const { kycData } = verification
+  const { status = KycStatus.Pending, remainingSlots } = kycData ?? {}
+  const isKycVerified = !unconfirmed.includes(status)
+
+  const startIdentityCheck = async () => {
+    if (isStarting.current) return
+    isStarting.current = true
+    const address = await verification.initiateKyc()
+    isStarting.current = false
+    if (address && (await openOutside(address))) return
+    alert.show({ color: 'red', heading: formatMessage({ id: 'ekyc.not_started' }) })
+  }
+  const onPress = () => {
+    if (isKycVerified) navigation.navigate(VERIFIED_AGENT)
+    else void startIdentityCheck()
+  }
+  const cards = kycStatusToCardTypeMap({
+    onPress,
+    showSlotsFull: remainingSlots === 0,
+    isKycVerified,
+    isLoading: !kycData
+  })[status]
+  return (
+    <View style={{ paddingTop: 24, gap: 12 }}>
+      <Text typography="title/s" role="heading">
+        {formatMessage({ id: 'agent_verification.title' })}
+      </Text>
+      {!kycData && isUnread ? (
+        <LoadFailure
+          testID="agent-verification-failure"
+          text="agent_verification.not_read"
+          onRetry={() => void read()}
+        />
+      ) : (
+        cards && (
+          <AgentVerificationProgressSection {...cards} metadata={{ dataAutomationId: 'agent-verification-section' }} />
+        )
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,101 @@
+import { KycStatus } from '@service/agent-verifier/KycStatus'
+import type { CardList } from './cardModels'
+import { AgentLicenseStatus, agentLicenseButtonStates, createAgentLicenseCard } from './createAgentLicenseCard'
+import { createEKYCCard, ribbons } from './createEKYCCard'
+
+type Press = () => void
+
+export const preEKYCPendingData = (
+  onPress: Press,
+  isDisabled = false,
+  isKycVerified = false,
+  isLoading = false
+): CardList => ({
+  items: [
+    createEKYCCard({
+      kycStatus: KycStatus.Pending,
+      onPressHandler: onPress,
+      isDisabled,
+      ribbon: isDisabled ? ribbons.full : ribbons.fillingFast,
+      isKycVerified,
+      isLoading
+    }),
+    createAgentLicenseCard({ status: AgentLicenseStatus.Pending, isKycVerified, isLoading })
+  ],
+  isLoading
+})
+
+/** The identity is confirmed, and the licence can be, too. */
+function withLicense(status: AgentLicenseStatus, onPress: Press, isLoading: boolean, isKycVerified: boolean): CardList {
+  const ready = agentLicenseButtonStates(onPress)[AgentLicenseStatus.Ready]
+  return {
+    items: [
+      createEKYCCard({ kycStatus: KycStatus.Active, onPressHandler: onPress, isLoading }),
+      {
+        ...createAgentLicenseCard({ status, isKycVerified, onPressHandler: onPress, isLoading }),
+        button: ready && { ...ready, isDisabled: false }
+      }
+    ],
+    isLoading
+  }
+}
+
+/** The licence waits for what the agent, or somebody here, has to do first. */
+const withoutLicense = (
+  kycStatus: KycStatus,
+  onPress: Press,
+  isLoading: boolean,
+  isKycVerified: boolean
+): CardList => ({
+  items: [
+    createEKYCCard({ kycStatus, onPressHandler: onPress, isKycVerified, isLoading }),
+    createAgentLicenseCard({ status: AgentLicenseStatus.Pending, isKycVerified, isLoading })
+  ],
+  isLoading
+})
+
+export const postEKYC = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
+  withLicense(AgentLicenseStatus.Ready, onPress, isLoading, isKycVerified)
+
+export const verificationRejected = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
+  withLicense(AgentLicenseStatus.Rejected, onPress, isLoading, isKycVerified)
+
+/** Also for agents who have lost the badge, but not their confirmed identity. */
+export const inProgressEKYC = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
+  isKycVerified
+    ? withLicense(AgentLicenseStatus.Ready, onPress, isLoading, isKycVerified)
+    : withoutLicense(KycStatus.KycInProgress, onPress, isLoading, isKycVerified)
+
+export const rejectedEKYC = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
+  withoutLicense(KycStatus.KycRejected, onPress, isLoading, isKycVerified)
+
+export const verificationOnHold = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
+  withoutLicense(KycStatus.VerificationOnHold, onPress, isLoading, isKycVerified)
+
+interface MapInputs {
+  onPress: Press
+  /** Nobody else can be verified for now. */
+  showSlotsFull?: boolean
+  isKycVerified?: boolean
+  isLoading?: boolean
+}
+
+/** The cards for each status of an agent. */
+export function kycStatusToCardTypeMap({
+  onPress,
+  showSlotsFull = false,
+  isKycVerified = false,
+  isLoading = false
+}: MapInputs): Record<KycStatus, CardList> {
+  return {
+    [KycStatus.KycInProgress]: inProgressEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.KycRejected]: rejectedEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.Active]: postEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.Pending]: preEKYCPendingData(onPress, showSlotsFull, isKycVerified, isLoading),
+    [KycStatus.Removed]: inProgressEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.VerificationInProgress]: postEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.LicenseExpired]: inProgressEKYC(onPress, isLoading, isKycVerified),
+    [KycStatus.VerificationOnHold]: verificationOnHold(onPress, isLoading, isKycVerified),
+    [KycStatus.VerificationRejected]: verificationRejected(onPress, isLoading, isKycVerified)
+  }
+}

@@ -1,0 +1,99 @@
+export const en = {
+  'agent_verification.title': 'Verified agent',
+  'agent_verification.not_read': 'We couldn’t load how far your verification has come.',
+
+  'ekyc.title': 'Identity check',
+  'ekyc.tooltip': 'You show your ID and take a photo of yourself. We use them only to confirm who you are.',
+  'ekyc.tooltip.open': 'About the identity check',
+  'ekyc.ribbon.limited': 'Places are limited',
+  'ekyc.ribbon.full': 'All places are taken for now',
+  'ekyc.pending.highlight': 'It takes about five minutes',
+  'ekyc.pending.description': 'Have your ID at hand. The check opens in your browser, which needs your camera.',
+  'ekyc.pending.badge': 'Not started',
+  'ekyc.pending.button': 'Start the check',
+  'ekyc.in_progress.highlight': 'The check isn’t finished',
+  'ekyc.in_progress.description': 'Go on in your browser. If you have finished already, the result will follow here.',
+  'ekyc.in_progress.badge': 'In progress',
+  'ekyc.in_progress.button': 'Continue',
+  'ekyc.rejected.highlight': 'We couldn’t confirm your identity',
+  'ekyc.rejected.description': 'Try again in good light, with an ID that is valid and easy to read.',
+  'ekyc.rejected.badge': 'Not confirmed',
+  'ekyc.rejected.button': 'Try again',
+  'ekyc.confirmed.description': 'We know that you are who you say.',
+  'ekyc.confirmed.badge': 'Confirmed',
+  'ekyc.not_started': 'The identity check couldn’t be opened. Please try again.',
+
+  'agent_license.title': 'Estate agent’s licence',
+  'agent_license.pending.description': 'You can confirm your licence as soon as your identity is confirmed.',
+  'agent_license.on_hold.description': 'We’re checking your details. There is nothing for you to do.',
+  'agent_license.ready.description':
+    'The badge needs a valid licence. Confirm yours here, and again whenever you get a new one.',
+  'agent_license.ready.button': 'Confirm a licence',
+  'agent_license.rejected.description':
+    'The licence that you gave doesn’t match our records. Confirm another one, or ask customer care.',
+  'agent_license.rejected.badge': 'Not confirmed',
+
+  'agent_verification_modal.header.license': 'Confirm your licence',
+  'agent_verification_modal.header.otp': 'Enter the code',
+  'agent_verification_modal.profile.title': 'You are',
+  'agent_verification_modal.profile.explanation': 'The licence must be in this name.',
+  'agent_verification_modal.license_step.title': 'Which licence do you hold?',
+  'agent_verification_modal.license_step.description':
+    'We look it up in the public register and send a code to the mobile number that stands there.',
+  'agent_verification_modal.license_step.license_dropdown.label': 'Type of licence',
+  'agent_verification_modal.license_step.license_dropdown.placeholder': 'Choose the type of your licence',
+  'agent_verification_modal.license_step.number.label': 'Licence number',
+  'agent_verification_modal.license_step.number.hint': '{count} digits, without letters',
+  'agent_verification_modal.license_step.look_up': 'Find my licence',
+  'agent_verification_modal.license_step.send_code': 'Send the code',
+  'agent_verification_modal.license_step.continue': 'Continue',
+  'agent_verification_modal.license_step.mobile_section.title': 'Mobile number in the register',
+  'agent_verification_modal.license_step.mobile_section.description':
+    'The code goes to this number. If it isn’t yours any more, have the register corrected first.',
+  'agent_verification_modal.license_step.mobile_section.loader': 'Looking in the register…',
+  'agent_verification_modal.license_step.mobile_placeholder': 'Shown when the licence is found',
+  'agent_verification_modal.license_step.error.license_invalid':
+    'The register has no such licence with a mobile number. Please check type and digits.',
+  'agent_verification_modal.license_step.error.generic': 'The register couldn’t be asked. Please try again.',
+  'agent_verification_modal.license_step.error.not_sent': 'The code couldn’t be sent. Please try again.',
+
+  'agent_verification_modal.warning.mismatch':
+    'The register has this licence in another name. It can’t be confirmed for you.',
+  'agent_verification_modal.warning.expired': 'The register says that this licence has expired.',
+  'agent_verification_modal.warning.by_hand':
+    'Licences of this type can’t be confirmed with a code. Our team checks them by hand.',
+  'agent_verification_modal.warning.mismatch.appeal': 'Is it yours all the same? Then ask us to check it by hand.',
+  'agent_verification_modal.warning.expired.appeal': 'Have you renewed it? Then ask us to check it by hand.',
+  'agent_verification_modal.appeal.button': 'Ask for a check',
+  'agent_verification_modal.appeal.sent': 'We have your request',
+  'agent_verification_modal.appeal.sent_description':
+    'Our team checks the licence and writes to {email}. Until then, nothing changes.',
+  'agent_verification_modal.appeal.failed': 'Your request couldn’t be sent. Please try again.',
+
+  'agent_verification_modal.otp.sent': 'We sent a code of six digits to <b>{number}</b>.',
+  'agent_verification_modal.otp.label': 'Code',
+  'agent_verification_modal.otp.verify': 'Confirm',
+  'agent_verification_modal.otp.wrong': 'That isn’t the code that we sent. Please check it.',
+  'agent_verification_modal.otp.expired': 'This code has expired. Ask for a new one.',
+  'agent_verification_modal.otp.no_answer': 'The code couldn’t be checked. Please try again.',
+  'agent_verification_modal.otp.not_received': 'No code yet?',
+  'agent_verification_modal.otp.resend': 'Send a new code',
+  'agent_verification_modal.otp.resend_in': 'You can ask for a new one in {seconds} s',
+  'agent_verification_modal.otp.right': 'The code was right',
+  'agent_verification_modal.otp.not_recorded':
+    'Only your licence still has to be recorded, which didn’t work. Please try again; you need no new code.',
+  'agent_verification_modal.otp.record': 'Record my licence',
+
+  'agent_verification_modal.footer.otp.info1': 'Not your number? ',
+  'agent_verification_modal.footer.otp.info2': 'Have the register corrected',
+  'agent_verification_modal.footer.lpeph.link': 'https://www.lppeh.gov.my',
+
+  'agent_verification_modal.success.title': 'Your licence is confirmed',
+  'agent_verification_modal.success.description': '{license} is now on record for you.',
+  'agent_verification_modal.success.benefits': 'What the badge brings',
+  'agent_verification_modal.success.trust': 'Trust',
+  'agent_verification_modal.success.trust_description': 'Customers see that your identity and licence were checked.',
+  'agent_verification_modal.success.profile': 'A badge wherever you appear',
+  'agent_verification_modal.success.profile_description': 'It stands on your profile and on your listings.',
+  'agent_verification_modal.success.done': 'Done'
+}
