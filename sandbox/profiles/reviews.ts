@@ -13,41 +13,84 @@ export interface CustomerReview {
   /** From 1 to 5. */
   rating: number
   received: string
+  /** When the moderators let it through, or did not. */
+  decided: string
+  /** SUSTAINED means that an appeal was granted, OVERRULED that it was not. */
   status: 'APPROVED' | 'CHALLENGED' | 'SUSTAINED' | 'OVERRULED' | 'REJECTED'
   /** The agent shows it on the profile; at most one is. */
   isFeatured: boolean
   reply?: { text: string; date: string }
-  appeal?: { text: string; date: string }
+  appeal?: { text: string; date: string; decided?: string }
+  /** It was not shown when the agent appealed. */
+  wasHidden?: boolean
+  /** Which agency has handed it on. */
+  agency?: string
 }
 
-const week = 7 * 24 * 3600 * 1000
+const day = 24 * 3600 * 1000
+const week = 7 * day
+/** Agents who sign in late have none of their listings before. */
+const lateAmounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
 
 export const reviews = perWorld(world => {
   const table = new Table<CustomerReview>()
   for (const agent of world.agents) {
     const listings = world.listingsOf(agent.id)
+    const lateAmount = lateAmounts[agent.username.split('.')[0]!]
+    const amount = lateAmount ?? Math.floor(listings.length / 2)
     const random = randomFrom(`reviews of ${agent.username}`)
     const texts = agent.country === 'th' ? thai : english
-    const { people } = countryTables[agent.country]
-    let received = Math.max(...listings.map(({ created }) => Date.parse(created)))
-    for (let index = 0; index < Math.floor(listings.length / 2); index++) {
+    const { people, agencies } = countryTables[agent.country]
+    let received = lateAmount
+      ? world.started - 3 * week
+      : Math.max(...listings.map(({ created }) => Date.parse(created)))
+    for (let index = 0; index < amount; index++) {
       const [title, text, rating] = texts[index % texts.length]!
+      const after = (days: number) => new Date(Math.min(received + days * day, world.started)).toISOString()
       table.add({
         id: `review-${agent.id}-${index + 1}`,
         agentId: agent.id,
-        customerName: people[(index * 5) % people.length]!,
+        customerName: index % 11 === 6 ? '' : people[(index * 5) % people.length]!,
         title,
         text,
         rating,
-        received: new Date(received).toISOString(),
+        received: after(0),
+        decided: after(1),
         status: 'APPROVED',
-        isFeatured: index === 0
+        isFeatured: index === 0,
+        agency: index % 9 === 4 ? agencies[index % agencies.length]![0] : undefined,
+        reply: index % 4 === 2 ? { text: agent.country === 'th' ? thanks.th : thanks.en, date: after(2) } : undefined,
+        ...courses[index % 14]?.(after)
       })
-      received -= random.between(1, 5) * week
+      received -= random.between(1, 5) * (amount > 200 ? day : week)
     }
   }
   return table
 })
+
+const thanks = {
+  en: 'Thank you for your trust. It was a pleasure to work with you, and I wish you many good years in your new home.',
+  th: 'ขอบคุณที่ไว้วางใจครับ/ค่ะ ยินดีมากที่ได้ดูแล และขอให้มีความสุขกับบ้านหลังใหม่'
+}
+
+/** What has become of some reviews: not all are shown, and agents have appealed. */
+const courses: Record<number, (after: (days: number) => string) => Partial<CustomerReview>> = {
+  4: after => ({ status: 'CHALLENGED', appeal: { text: 'I never met this customer.', date: after(3) } }),
+  7: () => ({ status: 'REJECTED' }),
+  9: after => ({
+    status: 'SUSTAINED',
+    appeal: { text: 'This is about another agent.', date: after(3), decided: after(8) }
+  }),
+  10: after => ({
+    status: 'OVERRULED',
+    appeal: { text: 'The flat was never on the market.', date: after(4), decided: after(9) }
+  }),
+  13: after => ({
+    status: 'CHALLENGED',
+    wasHidden: true,
+    appeal: { text: 'Please show what this customer wrote.', date: after(3) }
+  })
+}
 
 type Sample = [title: string, text: string, rating: number]
 

@@ -1,8 +1,14 @@
+import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import { reviewRecord } from '../profiles/reviewRecord'
 import { reviews } from '../profiles/reviews'
-import { refuse, service } from '../service'
+import { refuse, type SignedInEnv, service } from '../service'
 
 export const agentPerformance = service()
+
+const pageSize = 10
+const longestMessage = 200
+const knownStatuses = ['APPROVED', 'REJECTED', 'CHALLENGED', 'SUSTAINED', 'OVERRULED']
 
 /** What the customers of the agent gave on average, and how many did. */
 agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
@@ -32,3 +38,51 @@ agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c =>
   const { origin } = new URL(c.req.url)
   return c.json({ responseData: `${origin}/marketplace-web/agents/${agent.id}/reviews`, statusInfo: {} })
 })
+
+/** A page of the reviews with one of the statuses, the newest first. */
+agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
+  const { world, agent } = c.var
+  const { agentId, page = '0', region, status = '' } = c.req.query()
+  if (!isOwnAccount(agent, agentId)) return refuse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
+  if (region !== agent.country.toUpperCase()) return refuse(c, 400, 'REGION', 'The region is missing or another one')
+  const statuses = status.split(', ')
+  if (!statuses.every(each => knownStatuses.includes(each))) return refuse(c, 400, 'STATUS', 'No such status')
+  const first = Number(page) * pageSize
+  const found = reviews(world)
+    .where(review => review.agentId === agent.id && statuses.includes(review.status))
+    .sort((a, b) => b.received.localeCompare(a.received))
+    .slice(first, first + pageSize)
+  return c.json({
+    responseData: { reviews: found.map(review => reviewRecord(world, agent, review)) },
+    statusInfo: {}
+  })
+})
+
+agentPerformance.put('/v1/agent-feedback/agent/review/reply', async c => {
+  const { reply } = await c.req.json()
+  const review = ownReview(c)
+  if (!review) return refuse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
+  if (!isMessage(reply)) return refuse(c, 422, 'MESSAGE', `A reply has 1 to ${longestMessage} characters`)
+  if (review.reply) return refuse(c, 409, 'ALREADY_REPLIED', 'The agent has replied already')
+  review.reply = { text: reply, date: c.var.clock.date().toISOString() }
+  return c.json({ responseData: null, statusInfo: {} })
+})
+
+agentPerformance.put('/v1/agent-feedback/agent/review/challenge', async c => {
+  const { message } = await c.req.json()
+  const review = ownReview(c)
+  if (!review) return refuse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
+  if (!isMessage(message)) return refuse(c, 422, 'MESSAGE', `An appeal has 1 to ${longestMessage} characters`)
+  if (review.appeal) return refuse(c, 409, 'ALREADY_APPEALED', 'The agent has appealed against this review already')
+  review.appeal = { text: message, date: c.var.clock.date().toISOString() }
+  review.wasHidden = review.status === 'REJECTED'
+  review.status = 'CHALLENGED'
+  return c.json({ responseData: null, statusInfo: {} })
+})
+
+function ownReview(c: Context<SignedInEnv>) {
+  const review = reviews(c.var.world).get(c.req.query('reviewId'))
+  return review?.agentId === c.var.agent.id ? review : undefined
+}
+
+const isMessage = (text: unknown) => typeof text === 'string' && text.trim() !== '' && text.length <= longestMessage

@@ -1,17 +1,45 @@
-import { AGENT_RATING_REVIEW } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import {
+  AGENT_RATING_ONBOARDING,
+  AGENT_RATING_REVIEW,
+  AGENT_RATING_REVIEW_DETAIL,
+  AGENT_RATING_REVIEW_MESSAGE
+} from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions, risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { arrDetailNavigationOption } from '../../kit/header-options/mainModals'
 import { isRatingAvailable } from '../../kit/links/availability'
 import type { LinkParameters } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
+import type { Review } from '../../stores/ratings/Review'
+import type { MessageType } from './review/MessageType'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type RatingTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends RatingTexts {}
+}
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [AGENT_RATING_REVIEW]: { entrySource?: string; additionalParams?: LinkParameters } | undefined
+    /** The review as it was in the list. */
+    [AGENT_RATING_REVIEW_DETAIL]: { review: Review }
+    [AGENT_RATING_REVIEW_MESSAGE]: { reviewId: string; messageType: MessageType }
+    [AGENT_RATING_ONBOARDING]: undefined
   }
 }
+
+const List = late(async () => (await import('./list/AgentRatingReviewScreen')).AgentRatingReviewScreen)
+const Detail = late(async () => (await import('./review/AgentRatingReviewDetailScreen')).AgentRatingReviewDetailScreen)
+const Message = late(
+  async () => (await import('./review/AgentRatingReviewMessageScreen')).AgentRatingReviewMessageScreen
+)
+const Onboarding = late(async () => (await import('./onboarding/RatingOnboardingScreen')).RatingOnboardingScreen)
 
 const openRatings =
   (isAllFilterSelected: boolean) =>
@@ -22,6 +50,29 @@ const openRatings =
   }
 
 export const ratings: Feature = {
+  texts: { en, th },
+  mainScreens: {
+    [AGENT_RATING_REVIEW]: {
+      component: List,
+      isSingle: true,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'agent_rating_review.title' }))
+    }
+  },
+  modalScreens: {
+    [AGENT_RATING_REVIEW_DETAIL]: { component: Detail, options: arrDetailNavigationOption },
+    [AGENT_RATING_REVIEW_MESSAGE]: {
+      component: Message,
+      options: ({ route, formatMessage }) => {
+        const { messageType } = route.params as { messageType: MessageType }
+        return risingOptions(formatMessage({ id: `agent_rating_review.${messageType}.title` }))
+      }
+    },
+    [AGENT_RATING_ONBOARDING]: { component: Onboarding }
+  },
+  pageViews: {
+    [AGENT_RATING_REVIEW]: 'Agent Ratings',
+    [AGENT_RATING_REVIEW_DETAIL]: 'Agent Rating Detail'
+  },
   links: {
     pages: {
       [DeeplinkScreens.AgentFeedbackAppealedReviews]: openRatings(false),

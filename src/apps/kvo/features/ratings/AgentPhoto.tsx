@@ -1,0 +1,27 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { StyleSheet, View } from 'react-native'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { useTheme } from '../../kit/theme'
+
+interface AgentPhotoProps {
+  id: string
+  source?: string | null
+  size: number
+}
+
+/** The agent, or the outline of somebody. */
+export function AgentPhoto({ id, source, size }: AgentPhotoProps) {
+  const { colors } = useTheme()
+  const { borderRadius } = useVimble()
+  const frame = { width: size, height: size, borderRadius: borderRadius('small') }
+  if (source) return <Image {...injectViewId(id)} source={source} contentFit="cover" style={frame} />
+  return (
+    <View {...injectViewId(id)} style={[styles.placeholder, frame, { backgroundColor: colors.sunken }]}>
+      <IconDorvelle name={IconDorvelle.icons.Human} style={{ fontSize: size * 0.6, color: colors.textThird }} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ placeholder: { alignItems: 'center', justifyContent: 'center' } })

@@ -1,0 +1,18 @@
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { LearnMore } from './LearnMore'
+
+export function AppealedReviewEmpty() {
+  const { appealedReviewEmpty: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={[look.container, { rowGap: 12 }]}>
+      <Text id="appealed-review-empty" style={look.title}>
+        {formatMessage({ id: 'agent_rating_review.empty.appealed' })}
+      </Text>
+      <LearnMore />
+    </View>
+  )
+}

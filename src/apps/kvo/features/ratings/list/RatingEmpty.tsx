@@ -1,0 +1,37 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Image } from '@vimble/packages/kelvaro/Image'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Button } from '../../../kit/button/Button'
+import { emptyReview } from '../../../kit/images/emptyStates'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+import { LearnMore } from './LearnMore'
+import { useShare } from './useShare'
+
+/** For an agent whom nobody has rated yet. */
+export function RatingEmpty() {
+  const { agentRatingEmptyView: look } = useTheme()
+  const { formatMessage } = useLocalize()
+  const share = useShare('dash-share-blank')
+  return (
+    <View style={look.container}>
+      <Image {...injectViewId('lead-list-empty')} source={emptyReview} contentFit="contain" style={look.image} />
+      <Text id="agent-rating-review-empty-title" role="heading" type={Text.types.H3} style={look.title}>
+        {formatMessage({ id: 'agent_rating_review.empty.title' })}
+      </Text>
+      <Text id="agent-rating-review-empty-decription" style={look.description}>
+        {formatMessage({ id: 'agent_rating_review.empty.desc' })}
+      </Text>
+      <Button
+        id="agent-rating-share.cta"
+        size={Button.sizes.Large}
+        title={{ name: formatMessage({ id: 'agent_rating_review.empty.share' }) }}
+        withThrottle
+        style={[look.button, { marginBottom: 16 }]}
+        onPress={share}
+      />
+      <LearnMore />
+    </View>
+  )
+}

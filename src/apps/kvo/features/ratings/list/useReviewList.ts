@@ -1,0 +1,62 @@
+import { when } from 'mobx'
+import { useCallback, useEffect, useRef } from 'react'
+import { change } from '../../../stores/change'
+import { FilterStatus } from '../../../stores/ratings/Review'
+import { useStore } from '../../../stores/StoreProvider'
+
+const statusOf = (isAll: boolean) => (isAll ? FilterStatus.All : FilterStatus.Appealed)
+
+/** Reads the reviews page by page. For components that observe the stores. */
+export function useReviewList() {
+  const { agentRatingReview: store } = useStore()
+  const status = statusOf(store.isAllFilterSelected)
+  const asked = useRef<string>(undefined)
+
+  const open = useCallback(
+    async (isAll: boolean) => {
+      asked.current = statusOf(isAll)
+      store.resetPageNumber()
+      void store.fetchReviewOverview()
+      await store.fetchReviews(asked.current)
+    },
+    [store]
+  )
+  // A link may choose the other filter while the screen is open. The chips open the list themselves.
+  useEffect(() => {
+    if (asked.current !== status) void open(status === FilterStatus.All)
+  }, [open, status])
+
+  const refresh = async () => {
+    change(store, { isRefreshing: true })
+    await open(store.isAllFilterSelected)
+    change(store, { isRefreshing: false })
+  }
+
+  const loadMore = async () => {
+    change(store, { isLoadMore: true })
+    await store.fetchReviews(status)
+    change(store, { isLoadMore: false })
+  }
+
+  /** The list tells of its end once for the same rows, perhaps while they are read again: then that comes first. */
+  const onEndReached = async () => {
+    const { reviews } = store
+    await when(() => store.listFetch.state !== 'running')
+    // After a failure, the agent says when to go on.
+    if (store.hasNext && store.listFetch.state === 'done' && store.reviews === reviews) await loadMore()
+  }
+
+  const { listFetch, reviews, reviewsStatus } = store
+  const hasFailed = listFetch.state === 'failed'
+  return {
+    /** Nothing while those of the other filter are still there. */
+    reviews: reviewsStatus === status ? reviews : undefined,
+    hasFailed: hasFailed && !listFetch.isLoadMore,
+    hasMoreFailed: hasFailed && listFetch.isLoadMore,
+    isLoadingMore: listFetch.isLoadMore && listFetch.state === 'running',
+    open,
+    refresh,
+    loadMore,
+    onEndReached
+  }
+}

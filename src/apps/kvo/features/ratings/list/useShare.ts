@@ -1,0 +1,13 @@
+import { AGENT_FEEDBACK_SHARE } from '../../../base/analytics/eventNames'
+import { useShareFeedback } from '../../../kit/hooks/useShareFeedback'
+import { useFeedbackEvents } from '../useFeedbackEvents'
+
+/** Hands the page for customers on; the source says which button did. */
+export function useShare(share_source: string) {
+  const { handleShareButtonOnPress } = useShareFeedback()
+  const count = useFeedbackEvents()
+  return () => {
+    count(AGENT_FEEDBACK_SHARE, { screen_name: 'ARR Dashboard', share_source }, AGENT_FEEDBACK_SHARE)
+    void handleShareButtonOnPress()
+  }
+}

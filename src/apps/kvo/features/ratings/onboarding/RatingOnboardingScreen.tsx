@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ofMarket } from '../../../base/constants/build'
+import { Deck } from '../../../kit/deck/Deck'
+import { change } from '../../../stores/change'
+import { useStore } from '../../../stores/StoreProvider'
+import { ONBOARDINGS } from './onboardings'
+
+/** Introduces the ratings at the first visit. */
+export function RatingOnboardingScreen() {
+  const { appState } = useStore()
+  const { goBack } = useNavigation()
+  // Whatever closes it, it has been seen.
+  useEffect(() => change(appState, { hasAgentRatingOnboardingShown: true }), [appState])
+  return <Deck id="rating-onboarding" pages={ofMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={goBack} />
+}

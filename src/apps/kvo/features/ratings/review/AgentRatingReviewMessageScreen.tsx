@@ -1,0 +1,66 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { AGENT_RATING_REVIEW_MESSAGE } from '../../../base/constants/screenNames'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { Button } from '../../../kit/button/Button'
+import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
+import { useStay } from '../../../kit/hooks/useStay'
+import { useTheme } from '../../../kit/theme'
+import { MessageInput } from './MessageInput'
+import { SubmissionStatusReport } from './SubmissionStatusReport'
+import { useLocalizedContent } from './useLocalizedContent'
+import { useMessageSending } from './useMessageSending'
+
+/** Where an agent writes a reply or an appeal. After a failure the text stays, and can be sent again. */
+export function AgentRatingReviewMessageScreen() {
+  const { goBack } = useNavigation()
+  const { reviewId, messageType } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW_MESSAGE>>().params
+  const { agentRatingReviewMessageInput: look } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const [message, setMessage] = useState('')
+  const { isSending, isSubmitted, send } = useMessageSending(reviewId, messageType)
+  const texts = useLocalizedContent(isSubmitted, messageType)
+  const onFooterLayout = useFooterBar()
+
+  const ask = useLeaveDialog()
+  // While it is on its way, nobody could say what would be given up.
+  useStay(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && ask(leave))
+
+  return (
+    <View style={look.container}>
+      <KeyboardScrollView contentContainerStyle={look.content} keyboardShouldPersistTaps="handled">
+        {isSubmitted !== null && (
+          <SubmissionStatusReport
+            isSubmitted={isSubmitted}
+            title={texts.submissionStatusTitle}
+            description={texts.submissionStatusDescription}
+          />
+        )}
+        {!isSubmitted && (
+          <MessageInput
+            value={message}
+            onChangeText={setMessage}
+            label={texts.inputLabel}
+            guidanceText={texts.guidanceText}
+            editable={!isSending}
+          />
+        )}
+      </KeyboardScrollView>
+      <View style={[look.footer, { paddingBottom: 16 + bottom }]} onLayout={onFooterLayout}>
+        <Button
+          id="agent-rating-review-message-cta"
+          size={Button.sizes.Large}
+          title={{ name: texts.buttonTitle }}
+          isLoading={isSending}
+          disabled={!isSubmitted && message.trim() === ''}
+          withThrottle
+          onPress={() => (isSubmitted ? goBack() : send(message.trim()))}
+        />
+      </View>
+    </View>
+  )
+}

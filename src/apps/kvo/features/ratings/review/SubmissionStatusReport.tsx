@@ -1,0 +1,36 @@
+import { injectViewId } from '@platform/injectViewId'
+import { View } from 'react-native'
+import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
+import { Text } from '../../../kit/text/Text'
+import { useTheme } from '../../../kit/theme'
+
+interface SubmissionStatusReportProps {
+  isSubmitted?: boolean
+  title?: string
+  description?: string
+}
+
+/** Tells what has become of a message. */
+export function SubmissionStatusReport({
+  isSubmitted = false,
+  title = '',
+  description = ''
+}: SubmissionStatusReportProps) {
+  const { agentRatingReviewStatusReport: look } = useTheme()
+  const icon = IconDorvelle.icons[isSubmitted ? 'CheckCircled' : 'KvoSystemWarning']
+  return (
+    <View role="alert" style={[look.container, { flexGrow: 0 }]}>
+      <IconDorvelle
+        {...injectViewId(`agent-rating-review-status-report-icon-${icon}`)}
+        name={icon}
+        style={isSubmitted ? look.successIcon : look.failureIcon}
+      />
+      <Text id="agent-rating-review-status-report-title" type={Text.types.H3} style={look.title}>
+        {title}
+      </Text>
+      <Text id="agent-rating-review-status-report-description" style={look.description}>
+        {description}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,23 @@
+import { useMemo } from 'react'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { MessageType } from './MessageType'
+
+/** The composer's texts. The message is being written while `isSubmitted` is null. */
+export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType) {
+  const { formatMessage } = useLocalize()
+  return useMemo(() => {
+    const outcome = isSubmitted ? 'submitted' : 'no_submitted'
+    const buttonTitle = () => {
+      if (isSubmitted === null) return formatMessage({ id: 'common.submit' })
+      if (isSubmitted) return formatMessage({ id: 'agent_rating_review.back_to_review' })
+      return formatMessage({ id: `agent_rating_review.${type}.submit_reply_again` })
+    }
+    return {
+      buttonTitle: buttonTitle(),
+      inputLabel: formatMessage({ id: `agent_rating_review.${type}.input_label` }),
+      guidanceText: formatMessage({ id: `agent_rating_review.${type}.guidance_text` }),
+      submissionStatusTitle: formatMessage({ id: `agent_rating_review.${type}.${outcome}.title` }),
+      submissionStatusDescription: formatMessage({ id: `agent_rating_review.${type}.${outcome}.desc` })
+    }
+  }, [formatMessage, isSubmitted, type])
+}

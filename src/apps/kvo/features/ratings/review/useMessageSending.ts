@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { change } from '../../../stores/change'
+import { FilterStatus } from '../../../stores/ratings/Review'
+import { useStore } from '../../../stores/StoreProvider'
+import { MessageType } from './MessageType'
+
+/** Sends a message about a review, and tells what has become of it; null until that is known. */
+export function useMessageSending(reviewId: string, messageType: MessageType) {
+  const { agentRatingReview: store } = useStore()
+  const [isSending, setSending] = useState(false)
+  const [isSubmitted, setSubmitted] = useState<boolean | null>(null)
+
+  const conclude = (isThere: boolean) => {
+    setSending(false)
+    setSubmitted(isThere)
+  }
+  const send = (message: string) => {
+    setSending(true)
+    const isAppeal = messageType === MessageType.Appeal
+    void store[isAppeal ? 'sendAppeal' : 'sendReply']({
+      reviewId,
+      message,
+      successCallback: () => {
+        conclude(true)
+        if (!isAppeal) return
+        // The chips count appeals.
+        void store.fetchReviewOverview()
+        change(store, { isRefetchFromAppeal: true })
+        void store.fetchReviews(store.isAllFilterSelected ? FilterStatus.All : FilterStatus.Appealed)
+      },
+      failureCallback: () => conclude(false)
+    })
+  }
+  return { isSending, isSubmitted, send }
+}
