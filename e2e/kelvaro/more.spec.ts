@@ -44,7 +44,8 @@ test('agents in Malaysia hear once of the notification centre, and of the new pr
 }) => {
   // Nothing has been seen yet.
   await page.addInitScript(() => {
-    if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', '{"isNewInstall":false}')
+    if (!sessionStorage.getItem('isNewcomer'))
+      localStorage.setItem('locale', '{"isNewInstall":false,"hasShownSellWithMeOnboardingModal":true}')
     sessionStorage.setItem('isNewcomer', 'yes')
   })
   await open('malaysia')
