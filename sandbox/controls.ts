@@ -4,6 +4,7 @@ import type { LoggedRequest } from './requestLog'
 import { fileFlags } from './sembrio/switches'
 import { openService, refuse } from './service'
 import { analyticsEvents } from './services/analytics'
+import { identityChecks } from './services/identity-checks'
 import { switchFeature } from './services/sf2'
 
 /** How journeys look into a running sandbox and steer it. */
@@ -47,6 +48,22 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
     }
     try {
       switchFeature(c.var.world, c.var.world.agentNamed(agent), name, isOn)
+      return c.body(null, 204)
+    } catch (error) {
+      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+    }
+  })
+
+  /**
+   * Settles how far an agent's verification is, by a value of KycStatus, and how many more agents can be verified:
+   * { agent: 'new.my@example.com', status: 'license_expired', remainingSlots: 0 }. Either may be missing.
+   */
+  routes.post('/identity-checks', async c => {
+    const { agent, status, remainingSlots } = await c.req.json()
+    const checks = identityChecks(c.var.world)
+    if (remainingSlots !== undefined) checks.remainingSlots = Number(remainingSlots)
+    try {
+      if (status) checks.statuses.set(c.var.world.agentNamed(agent).id, status)
       return c.body(null, 204)
     } catch (error) {
       return refuse(c, 400, 'UNKNOWN_AGENT', String(error))

@@ -32,7 +32,9 @@ export class SignInDesk {
   readonly messages: Message[] = []
   private pending = new Map<string, Pending>()
   private failures = new Map<number, number>()
-  private mobileCodes = new Map<string, number>()
+  private mobileCodes = new Map<string, { recipient: string; ends: number }>()
+  private sentMobileCodes = 0
+  private provenNumbers = new Set<string>()
 
   constructor(
     private readonly clock: Clock,
@@ -91,18 +93,23 @@ export class SignInDesk {
 
   /** Codes to a mobile number that somebody wants to prove to be theirs. */
   sendMobileCode(recipient: string, life: number): string {
-    const id = `otp-${this.mobileCodes.size + 1}`
-    this.mobileCodes.set(id, this.clock.now() + life * 1000)
+    const id = `otp-${++this.sentMobileCodes}`
+    this.mobileCodes.set(id, { recipient, ends: this.clock.now() + life * 1000 })
     this.send(recipient, 'sms')
     return id
   }
 
   verifyMobileCode(id: string, code: string): 'right' | 'wrong' | 'expired' {
-    if ((this.mobileCodes.get(id) ?? 0) < this.clock.now()) return 'expired'
+    const sent = this.mobileCodes.get(id)
+    if (!sent || sent.ends < this.clock.now()) return 'expired'
     if (code !== sampleCode) return 'wrong'
     this.mobileCodes.delete(id)
+    this.provenNumbers.add(sent.recipient)
     return 'right'
   }
+
+  /** Whether the right code has been entered for a mobile number, given by its digits. */
+  hasProven = (number: string): boolean => this.provenNumbers.has(number)
 
   private deliver(pending: Pending) {
     pending.sent = this.clock.now()

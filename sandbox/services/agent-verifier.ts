@@ -2,6 +2,7 @@ import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { refuse, service } from '../service'
+import { identityChecks } from './identity-checks'
 
 export const agentVerifier = service()
 
@@ -18,11 +19,12 @@ agentVerifier.get('/v1/agent/kyc', c => {
   const asked = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
   if (!asked) return refuse(c, 404, 'NOT_FOUND', 'No record of this agent')
   const { fullName, licence, isVerified, username, brand } = asked
+  const { statuses, remainingSlots } = identityChecks(world)
   const usual = isVerified ? KycStatus.Active : KycStatus.Pending
   const data: AgentKycData = {
     fullName,
-    status: (brand === 'sbo' && standings[username.split('.')[0]!]) || usual,
-    remainingSlots: 240,
+    status: statuses.get(asked.id) ?? ((brand === 'sbo' && standings[username.split('.')[0]!]) || usual),
+    remainingSlots,
     ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') })
   }
   return c.json({ data })

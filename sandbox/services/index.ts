@@ -26,6 +26,7 @@ import { featureFlags } from './feature-flags'
 import { featuredAgents } from './featured-agents'
 import { geocoding } from './geocoding'
 import { gravono } from './gravono'
+import { identityCheck, identityCheckPage } from './identity-checks'
 import { leadCounts } from './lead-counts'
 import { leadDownloads } from './lead-downloads'
 import { leadLabels } from './lead-labels'
@@ -73,7 +74,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'agent-performance': agentPerformance,
   'agent-search': agentSearch,
   'agent-service': agentService,
-  'agent-verifier': [agentVerifier, licenceBoard],
+  'agent-verifier': [identityCheckPage, agentVerifier, identityCheck, licenceBoard],
   'agent-web': webPages,
   'ai-service': [aiService, experimentAgent],
   analytics,

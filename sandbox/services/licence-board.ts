@@ -1,50 +1,84 @@
+import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { isOwnAccount } from '../auth/isOwnAccount'
-import { perWorld } from '../perWorld'
+import type { World } from '../data/World'
 import { refuse, service } from '../service'
+import { identityChecks } from './identity-checks'
 
-/** Agents who say that the board's register is wrong about them. */
-const appeals = perWorld(() => new Set<string>())
+interface Entry {
+  licence: string
+  holder: string
+  /** As people write numbers, with the office's after a comma. */
+  phone: string
+  expired: boolean
+}
 
-/** Malaysia's board of estate agents, and the record of who an agent is. */
+const plain = (licence: string) => licence.replace(/\s/g, '').toUpperCase()
+const digitsOf = (phone: string) => phone.replace(/\D/g, '')
+
+const written = (phone: string) =>
+  phone.replace(/^\+60(\d\d)(\d+)(\d{4})$/, (_, prefix, middle, end) => `0${prefix}-${middle} ${end}, 03-2000 1000`)
+
+/** What the new agent, who has no licence on record here, has held beside the present one. */
+const former = [
+  { licence: 'PEA 1504', expired: false },
+  { licence: 'E 2077', expired: false },
+  { licence: 'REN 30215', expired: true },
+  { licence: 'REN 30216', expired: false, phone: '' }
+]
+
+function register(world: World): Entry[] {
+  const agents = world.agents.where(({ country, brand }) => country === 'my' && brand === 'kvo')
+  const newcomer = agents.find(({ username }) => username === 'new.my@example.com')
+  const entries = agents.map(({ licence, fullName, phone }) => ({
+    licence,
+    holder: fullName,
+    phone: written(phone),
+    expired: false
+  }))
+  const more = newcomer
+    ? former.map(entry => ({ holder: newcomer.fullName, phone: written(newcomer.phone), ...entry }))
+    : []
+  return [...entries, ...more]
+}
+
+const entryOf = (world: World, licence: string) =>
+  register(world).find(entry => plain(entry.licence) === plain(licence))
+
+/** The public register of Malaysia's estate agents, and what is proven by it. */
 export const licenceBoard = service()
 
 licenceBoard.post('/v1/lpeph/agent/appeal', async c => {
   const { agentId, licenseNumber, licenseType } = await c.req.json()
   if (!isOwnAccount(c.var.agent, String(agentId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
   if (!licenseNumber || !licenseType) return refuse(c, 400, 'INVALID_REQUEST', 'Which licence is meant?')
-  appeals(c.var.world).add(String(agentId))
   return c.json({ data: { status: 'pending' } })
 })
 
 licenceBoard.post('/v1/lpeph/agent/:licence', async c => {
-  const plain = (licence: string) => licence.replace(/\s/g, '').toUpperCase()
-  const licence = plain(c.req.param('licence'))
-  const found = c.var.world.agents.find(
-    agent => agent.country === 'my' && agent.brand === 'kvo' && plain(agent.licence) === licence
-  )
+  const found = entryOf(c.var.world, c.req.param('licence'))
   if (!found) return refuse(c, 404, 'NOT_FOUND', 'Nobody has this licence')
-  const isSame = found.id === c.var.agent.id
   return c.json({
     data: {
-      verificationStatus: isSame ? 'verified' : 'mismatch',
-      expired: false,
-      salesperson_name: found.fullName,
+      verificationStatus: found.holder === c.var.agent.fullName ? 'verified' : 'mismatch',
+      expired: found.expired,
+      salesperson_name: found.holder,
       salesperson_phone: found.phone
     }
   })
 })
 
 licenceBoard.patch('/v1/agent/kyc', async c => {
-  const { agent } = c.var
+  const { agent, world, signInDesk } = c.var
   const { dorvelleId, licenseNumber } = await c.req.json()
   if (!isOwnAccount(agent, String(dorvelleId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  if (!licenseNumber) return refuse(c, 400, 'INVALID_REQUEST', 'The licence is missing')
-  Object.assign(agent, { licence: licenseNumber, isVerified: true })
+  // Only negotiators are proven by a code, and the app leaves their letters out.
+  const found = entryOf(world, `REN${licenseNumber}`)
+  if (!found || found.expired || found.holder !== agent.fullName)
+    return refuse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')
+  const [mobile = ''] = found.phone.split(',')
+  if (!signInDesk.hasProven(`60${digitsOf(mobile).slice(1)}`))
+    return refuse(c, 409, 'NOT_PROVEN', 'No code has been entered that went to the number of this licence')
+  Object.assign(agent, { licence: found.licence, isVerified: true })
+  identityChecks(world).statuses.set(agent.id, KycStatus.Active)
   return c.json({ data: { success: true } })
-})
-
-licenceBoard.post('/v1/agent/kyc/initiate', async c => {
-  const { dorvelleId } = await c.req.json()
-  if (!isOwnAccount(c.var.agent, String(dorvelleId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  return c.json({ data: { status: appeals(c.var.world).has(String(dorvelleId)) ? 'pending' : 'initiated' } })
 })

@@ -24,7 +24,6 @@ const everywhere = {
   'agent-profile-v2': true,
   'agent-profile-v2-entry-point': true,
   'native-profile-v2': true,
-  'verified-agents-apps': true,
   'mobile-agent-rating': true,
   'mobile-agent-rating-new': true,
   'enable-market-watch-app': true,
@@ -45,6 +44,8 @@ export const agentFeatures: Record<Country, Record<string, boolean>> = {
   },
   my: {
     ...everywhere,
+    // No other country has the register that it asks.
+    'verified-agents-apps': true,
     'mrt-featured-agent': true,
     'unified-ldm-app': true,
     'corvadis-crosslisting': true,

@@ -26,9 +26,31 @@ const agent = (name: string) => sandbox().world.agentNamed(`${name}.my@example.c
 const sent = () => sandbox().requests.at(-1)
 const settled = () => new Promise(resolve => setTimeout(resolve, 60))
 
+/** The licence's own number, as the app dials it. */
+const dialled = (name: string) => agent(name).phone.replace('+', '')
+
+/** The form holds the agent's own licence, and the register has confirmed it. */
+async function lookUp(name = 'agent') {
+  const { agentVerification: verification } = store
+  const { licence } = agent(name)
+  verification.setLicenseNumber(licence.replace('REN ', ''))
+  await verification.getAgentDetailsByLicenseNumber(licence, 'Own Agency')
+  return verification
+}
+
+const nothingProven = {
+  lpephDetails: null,
+  isLicenseVerified: false,
+  mobileNumber: '',
+  maskMobileNumber: '',
+  otpId: '',
+  error: '',
+  canSendOtp: false
+}
+
 test('an agent proves a licence, then the number that is registered with it', async () => {
   const { agentVerification: verification } = store
-  const { fullName, licence, phone, id } = agent('agent')
+  const { fullName, licence, id } = agent('agent')
   await verification.fetchAgentKyc()
   expect(sent()?.query).toEqual({ agentCountry: 'Malaysia', dorvelleId: String(id) })
   const { licenseType, licenseNumber } = verification
@@ -36,20 +58,21 @@ test('an agent proves a licence, then the number that is registered with it', as
 
   await verification.getAgentDetailsByLicenseNumber(licence, 'Own Agency')
   expect(sent()?.body).toEqual({ agentId: String(id), agentName: fullName, agencyName: 'Own Agency' })
-  expect([verification.isLicenseVerified, verification.lpephDetails?.salesperson_phone]).toEqual([true, phone])
+  expect(verification.isLicenseVerified).toBe(true)
 
-  verification.setMobileNumber(phone.replace('+', ''))
+  verification.setMobileNumber(dialled('agent'))
   const sending = verification.sendOtp()
   expect([verification.isOtpSent, verification.isLoading]).toEqual([true, true])
   await sending
   expect([verification.isOtpSent, verification.isLoading]).toEqual([false, false])
   await expect(verification.verifyOtp('000000')).rejects.toThrow('INVALID_OTP')
   expect([verification.fetchInfo.error, reports.mock.calls.length]).toEqual([new Error('INVALID_OTP'), 1])
+  await expect(verification.updateAgentLicense(licenseNumber)).rejects.toMatchObject({ response: { status: 409 } })
   await verification.verifyOtp('123456')
   expect(verification.fetchInfo).toEqual({ isLoading: false, isAppealLoading: false, error: null })
 
-  await verification.updateAgentLicense(licence)
-  expect(sent()?.body).toMatchObject({ licenseNumber: licence, renNumber: licence, mobileNumber: expect.any(String) })
+  await verification.updateAgentLicense(licenseNumber)
+  expect(sent()?.body).toMatchObject({ licenseNumber, renNumber: licenseNumber, mobileNumber: dialled('agent') })
 
   verification.resetVerificationStates()
   expect(verification).toMatchObject({ licenseNumber: '', isLicenseVerified: false, kycData: { fullName } })
@@ -59,10 +82,71 @@ test('a licence that is unknown or somebody else’s verifies nobody', async () 
   const { agentVerification: verification } = store
   await verification.getAgentDetailsByLicenseNumber(agent('few').licence)
   expect([verification.isLicenseVerified, verification.lpephDetails?.verificationStatus]).toEqual([false, 'mismatch'])
+  verification.setMobileNumber(dialled('agent'))
+  const requests = sandbox().requests.length
+  expect([await verification.sendOtp(), sandbox().requests.length]).toEqual([null, requests])
   await expect(verification.getAgentDetailsByLicenseNumber('REN 1/../x')).rejects.toMatchObject({
     response: { status: 404 }
   })
   expect(sent()?.path).toMatch(/REN 1%2F..%2Fx$/)
+})
+
+test.each<[string, (verification: AppStore['agentVerification']) => unknown]>([
+  ['other digits', verification => verification.setLicenseNumber('99999')],
+  ['another type', verification => verification.setLicenseType('PEA')],
+  ['another look-up', verification => void verification.getAgentDetailsByLicenseNumber('PEA1504').catch(() => null)],
+  [
+    'the licence on record',
+    verification => {
+      verification.kycData = { licenseNumber: 'PEA1504' }
+      verification.autoDetectLicenseDetails()
+    }
+  ]
+])('what one licence has proven is gone with %s', async (_, change) => {
+  const verification = await lookUp()
+  verification.setMobileNumber(dialled('agent'))
+  verification.setMaskMobileNumber('***')
+  verification.setError('Wrong')
+  await verification.sendOtp()
+  expect(verification.otpId).not.toBe('')
+  change(verification)
+  expect(verification).toMatchObject(nothingProven)
+})
+
+test('answers that come after the form has changed prove nothing', async () => {
+  const verification = await lookUp()
+  verification.setMobileNumber(dialled('agent'))
+  sandbox().faults.plan({ path: '*/otp/generate', kind: 'slow:30', times: 1 })
+  const sending = verification.sendOtp()
+  verification.setLicenseNumber('1')
+  await sending
+  expect(verification).toMatchObject({ ...nothingProven, isOtpSent: false, isLoading: false })
+
+  sandbox().faults.plan({ path: '*/lpeph', kind: 'slow:30', times: 1 })
+  const asking = lookUp()
+  verification.setLicenseNumber('2')
+  await asking
+  expect(verification).toMatchObject(nothingProven)
+
+  await lookUp()
+  verification.setMobileNumber(dialled('agent'))
+  await verification.sendOtp()
+  sandbox().faults.plan({ path: '*/otp/verify', kind: 'slow:30', times: 1 })
+  const verifying = verification.verifyOtp('123456')
+  verification.setLicenseNumber('3')
+  await verifying
+  expect(verification.isOtpVerified).toBe(false)
+})
+
+test('the record never writes into a form that is open or filled in', async () => {
+  const { agentVerification: verification } = store
+  verification.setFormOpen(true)
+  await verification.fetchAgentKyc()
+  expect(verification.licenseNumber).toBe('')
+  verification.setLicenseNumber('77')
+  verification.setFormOpen(false)
+  await verification.fetchAgentKyc()
+  expect(verification.licenseNumber).toBe('77')
 })
 
 test('the next agent appeals under their own name, whatever arrives late for the last one', async () => {
@@ -90,13 +174,14 @@ test('the next agent appeals under their own name, whatever arrives late for the
 
 test('what fails is told in the way of each operation', async () => {
   const { agentVerification: verification } = store
-  // Nobody has entered a number.
+  await lookUp()
+  verification.setMobileNumber(dialled('agent'))
+  sandbox().faults.plan({ path: '*/otp/generate', kind: '500', times: 1 })
   expect(await verification.sendOtp()).toBeNull()
-  expect(verification.fetchInfo.error).toEqual(new Error('The recipient is missing'))
   sandbox().faults.plan({ path: '/agent-verifier', kind: '500', times: 3 })
   expect([await verification.fetchAgentKyc(), await verification.initiateKyc()]).toEqual([null, null])
   await expect(verification.addAppeal()).rejects.toMatchObject({ response: { status: 500 } })
-  expect([verification.isLoading, verification.isAppealLoading, reports.mock.calls.length]).toEqual([false, false, 4])
+  expect([verification.isLoading, verification.isAppealLoading, reports.mock.calls.length]).toEqual([false, false, 5])
 
   store.features.data = {}
   const requests = sandbox().requests.length
