@@ -60,7 +60,7 @@ export function RatingStarView({
               {...injectViewId(`rating-star-${locationdTestId}-${kind}`)}
               style={star > 0 && { marginLeft: leftSpacing }}
             >
-              <Star size={starSize} />
+              <Star size={starSize} viewBox="0 0 10 10" />
             </View>
           )
         })}

@@ -28,7 +28,7 @@ export const LearnMore = observer(() => {
         openURL(MODAL_WEB_VIEW, { uri, headerTitle: formatMessage({ id: 'agent_rating_review.empty.faq' }) })
       }
     >
-      <Text type={Text.types.Button3} style={{ color: colors.link }}>
+      <Text type={Text.types.Button2} style={{ color: colors.link }}>
         {formatMessage({ id: 'agent_rating_review.empty.learn_more' })}
       </Text>
       <IconDorvelle

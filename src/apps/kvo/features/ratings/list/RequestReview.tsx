@@ -35,5 +35,5 @@ export function RequestReview() {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 12 },
-  words: { flexGrow: 1, flexBasis: 150 }
+  words: { flexGrow: 1, flexBasis: 110 }
 })

@@ -34,7 +34,7 @@ export function StatusSection({ review, onAppeal }: StatusSectionProps) {
             parsedTextProps={{ parse: [quiet] }}
             style={styles.text}
           >
-            {formatMessage({ id: text }, { date: timestampDateFormat(time) ?? '' })}
+            {formatMessage({ id: text }, { date: timestampDateFormat(time)?.replaceAll(' ', '\u00a0') ?? '' })}
           </Text>
         </View>
       ))}

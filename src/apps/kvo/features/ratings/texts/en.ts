@@ -21,8 +21,8 @@ export const en = {
   'agent_rating_review.empty.learn_more': 'How ratings work',
   'agent_rating_review.empty.faq': 'About ratings and reviews',
   'agent_rating_review.empty.appealed': 'You have no appealed reviews',
-  'agent_rating_review.share.title': 'Served somebody well?',
-  'agent_rating_review.share.desc': 'Ask for a review while they remember.',
+  'agent_rating_review.share.title': 'Happy customer?',
+  'agent_rating_review.share.desc': 'Ask while they remember.',
 
   'agent_rating_review.detail.customer': 'Customer',
   'agent_rating_review.profile.name.placeholder': 'No name given',

@@ -22,8 +22,8 @@ export const th: typeof en = {
   'agent_rating_review.empty.learn_more': 'คะแนนคิดอย่างไร',
   'agent_rating_review.empty.faq': 'เกี่ยวกับคะแนนและรีวิว',
   'agent_rating_review.empty.appealed': 'คุณไม่มีรีวิวที่ขอทบทวน',
-  'agent_rating_review.share.title': 'เพิ่งปิดการขายใช่ไหม',
-  'agent_rating_review.share.desc': 'ขอรีวิวตอนที่ลูกค้ายังประทับใจ',
+  'agent_rating_review.share.title': 'ลูกค้าประทับใจใช่ไหม',
+  'agent_rating_review.share.desc': 'ขอรีวิวได้เลยวันนี้',
 
   'agent_rating_review.detail.customer': 'ลูกค้า',
   'agent_rating_review.profile.name.placeholder': 'ไม่ได้ระบุชื่อ',
