@@ -33,6 +33,12 @@ async function barriersOn(page: Page) {
 const screens: [tab: keyof typeof english, presses: string[], sign: string][] = [
   ['home.title', [], 'test-home-lead-0'],
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
+  ['home.title', ['test-rating-entry-view'], 'test-agent-rating-review-name'],
+  [
+    'home.title',
+    ['test-rating-entry-view', 'test-agent-rating-review-name', 'test-arr-reply-detail-cta'],
+    'test-agent-rating-review-reply-input'
+  ],
   ['home.title', ['notification-icon'], 'notification-onboarding'],
   ['home.title', ['test-listing-filter'], 'test-listing-filter-option-2'],
   ['home.title', ['test-listing-performance'], 'performance-search-entry'],
