@@ -84,6 +84,7 @@ function sembrioCards(world: World, umstId: string): ContentCard[] {
     id: `${umstId}-${id}`,
     title,
     cardDescription,
+    ...(id !== 'watch' && { image: world.picture('building', id) }),
     ...(url && { url }),
     created: now - age,
     extras: { type: 'general', domain: 'Sembrio', ...(id === 'specialist' && { projectType: 'specialist' }) },

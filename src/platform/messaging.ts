@@ -6,6 +6,8 @@ export interface ContentCard {
   id: string
   title?: string
   cardDescription?: string
+  /** The address of its picture. */
+  image?: string
   url?: string
   /** When it was made, as a number. */
   created?: number

@@ -1,10 +1,11 @@
 import { dashboard } from '../features/dashboard/feature'
 import { imageEditor } from '../features/image-editor/feature'
 import { menu } from '../features/menu/feature'
+import { notifications } from '../features/notifications/feature'
 import { selector } from '../features/selector/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
-export const features: Feature[] = [dashboard, imageEditor, menu, selector, sharedFeatures, webPages]
+export const features: Feature[] = [dashboard, imageEditor, menu, notifications, selector, sharedFeatures, webPages]

@@ -1,12 +1,21 @@
 import type { RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import type { BOTTOM_TAB_NAVIGATOR, LEAD_MANAGEMENT, NOTIFICATION_SETTINGS, STUDIO } from './screenNames'
+import type {
+  BOTTOM_TAB_NAVIGATOR,
+  LEAD_MANAGEMENT,
+  LISTINGS_NAVIGATOR,
+  NOTIFICATION_SETTINGS,
+  STUDIO,
+  SUBSCRIPTION
+} from './screenNames'
 
 /** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
 export interface Routes {
   [STUDIO]: undefined
   [BOTTOM_TAB_NAVIGATOR]: undefined
   [NOTIFICATION_SETTINGS]: undefined
+  [LISTINGS_NAVIGATOR]: undefined
+  [SUBSCRIPTION]: undefined
   /** The leads of one listing, or all. */
   [LEAD_MANAGEMENT]: { listingId?: string | number } | undefined
 }

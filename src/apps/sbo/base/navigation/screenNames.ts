@@ -2,6 +2,8 @@
 export const STUDIO = 'Studio'
 export const BOTTOM_TAB_NAVIGATOR = 'BottomTabNavigator'
 export const LEAD_MANAGEMENT = 'LeadManagement'
+export const LISTINGS_NAVIGATOR = 'ListingsNavigator'
+export const SUBSCRIPTION = 'Subscription'
 export const MARKET_WATCH = 'MarketWatch'
 export const NOTIFICATION_SETTINGS = 'Notifications Settings'
 export const QUARLO_NATIVE = 'QuarloNative'

@@ -43,6 +43,7 @@ export const en = {
   menu: 'Menu',
   menu_with_news: 'Menu, with something new',
   no: 'No',
+  notifications: 'Notifications',
   offline_alert_description:
     'Note: The time your listing spends offline will not be reimbursed. Days remaining for an upgrade or standard listing will continue to be consumed.',
   offline_on: 'Offline on',

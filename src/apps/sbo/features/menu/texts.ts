@@ -1,6 +1,5 @@
 export const texts = {
   my_profile: 'My profile',
-  notifications: 'Notifications',
   privacy_policy: 'Privacy policy',
   settings: 'Settings',
   terms_and_conditions: 'Terms and conditions',

@@ -1,8 +1,8 @@
-import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
+import { LEAD_MANAGEMENT, LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
 import type { Tab } from '../../kit/Feature'
 import { features } from '../features'
 
-const order = ['DashboardNavigator', 'ListingsNavigator', 'NotificationsNavigator', LEAD_MANAGEMENT]
+const order = ['DashboardNavigator', LISTINGS_NAVIGATOR, 'NotificationsNavigator', LEAD_MANAGEMENT]
 
 const declared: Partial<Record<string, Tab>> = Object.assign({}, ...features.map(({ tabs }) => tabs))
 

@@ -1,0 +1,44 @@
+import { late } from '@vimble/foundation/late'
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { Notification } from '../../base/services/Notification'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
+import { createSharedState } from '../../stores/createSharedState'
+import { useBrazeInitializer } from '../../stores/messages/useBrazeInitializer'
+
+const NotificationPermissionPrompt = late(
+  async () => (await import('./NotificationPermissionPrompt')).NotificationPermissionPrompt,
+  undefined,
+  { isUnseen: true }
+)
+
+function useBadge() {
+  const { notificationBadge, setNotificationBadge } = useBrazeInitializer()
+  return useMemo(() => ({ notificationBadge, setNotificationBadge }), [notificationBadge, setNotificationBadge])
+}
+const [BadgeProvider, useNotificationBadge] = createSharedState(useBadge)
+
+export { useNotificationBadge }
+
+/** Once after each sign-in, while the phone shows no notifications. */
+async function isPromptDue(): Promise<boolean> {
+  if (await Notification.isNotificationPermissionGranted()) return false
+  if (await records.getItem(KEY.notificationPermissionPrompted)) return false
+  await records.setItem(KEY.notificationPermissionPrompted, true)
+  return true
+}
+
+/** Counts what is new, and asks to be allowed to tell it. */
+export function NotificationsProvider({ children }: PropsWithChildren) {
+  const [isPrompting, setPrompting] = useState(false)
+  useEffect(() => {
+    isPromptDue().then(setPrompting, CrashReporter.reportHandledException)
+  }, [])
+  return (
+    <BadgeProvider>
+      {children}
+      {isPrompting ? <NotificationPermissionPrompt visible onPress={setPrompting} /> : null}
+    </BadgeProvider>
+  )
+}

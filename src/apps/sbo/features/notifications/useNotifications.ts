@@ -1,0 +1,56 @@
+import { messaging } from '@platform/messaging'
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { BrazeUtils, CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { useFeatureToggle } from '../../stores/flags/useFeatureToggle'
+import { followNotification } from './followNotification'
+import { type NotificationRecord, toNotification } from './toNotification'
+
+/** What the makers tell the agent. What is shown counts as viewed, or the tab would go on counting it. */
+export function useNotifications() {
+  const disableSpecialist = useFeatureToggle().featureFlag?.specialistPackage !== true
+  const isFocused = useIsFocused()
+  const [cards, setCards] = useState(messaging.cachedCards)
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const [pressed, setPressed] = useState<readonly string[]>([])
+  const reported = useRef(new Set<string>())
+
+  const refresh = useCallback(async () => {
+    setState('loading')
+    await messaging.fetchCards().then(
+      () => setState('loaded'),
+      () => setState('failed')
+    )
+  }, [])
+  useEffect(() => messaging.observeCards(setCards), [])
+  useEffect(() => {
+    if (isFocused) void refresh()
+  }, [isFocused, refresh])
+
+  const shown = useMemo(
+    () => BrazeUtils.filterContentCards({ cards, types: [CONTENT_CARD_TYPES.general], disableSpecialist }),
+    [cards, disableSpecialist]
+  )
+  useEffect(() => {
+    if (!isFocused) return
+    for (const { id } of BrazeUtils.getUnreadContentCards(shown)) {
+      if (reported.current.has(id)) continue
+      reported.current.add(id)
+      // The next visit tries again.
+      messaging.reportCard(id, 'viewed').catch(() => reported.current.delete(id))
+    }
+  }, [isFocused, shown])
+
+  const press = (notification: NotificationRecord) => {
+    const { id } = notification
+    messaging.reportCard(id, 'clicked').catch(error => CrashReporter.reportHandledException(error))
+    setPressed(before => [...before, id])
+    void followNotification(notification)
+  }
+  const notifications = shown.map(card => {
+    const notification = toNotification(card)
+    return { ...notification, clicked: notification.clicked || pressed.includes(card.id) }
+  })
+  return { notifications, state, refresh, press }
+}
