@@ -1,3 +1,6 @@
-import type { LateScreens } from '../navigation/lateScreen'
+import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { Screen } from '../navigation/Screen'
 
-export const areasScreens = {} satisfies LateScreens
+export const areasScreens = {
+  [Screen.EditOperatesIn]: lateScreen(async () => (await import('./EditOperatesIn')).EditOperatesIn)
+} satisfies LateScreens

@@ -1,3 +1,6 @@
-import type { LateScreens } from '../navigation/lateScreen'
+import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { Screen } from '../navigation/Screen'
 
-export const careerScreens = {} satisfies LateScreens
+export const careerScreens = {
+  [Screen.Transactions]: lateScreen(async () => (await import('./transactions/TransactionScreen')).TransactionScreen)
+} satisfies LateScreens

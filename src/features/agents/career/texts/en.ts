@@ -1,1 +1,25 @@
-export const career = {}
+export const career = {
+  award_details_section_title: 'Awards',
+  skills_details_section_title: 'Skills',
+  specialisation_details_specialities: 'Specialises in',
+  view_n_more: 'View {{n}} more',
+  transactions: 'Transactions',
+  transactions_counted_one: 'transaction in the last {{years}} years',
+  transactions_counted_other: 'transactions in the last {{years}} years',
+  filter_transaction_type: 'By type',
+  filter_client_type: 'By client',
+  transaction_type_new_sale: 'New sales',
+  transaction_type_resale: 'Resales',
+  transaction_type_room_rentals: 'Room rentals',
+  transaction_type_whole_rentals: 'Whole unit rentals',
+  property_type_condo_plural: 'Condos',
+  property_type_hdb_plural: 'HDB flats',
+  property_type_landed_plural: 'Landed homes',
+  transaction_locations_condo: 'Condos',
+  transaction_locations_hdb: 'HDB flats',
+  transaction_locations_landed: 'Landed homes',
+  client_type_seller: 'Sellers',
+  client_type_buyer: 'Buyers',
+  client_type_landlord: 'Landlords',
+  client_type_tenant: 'Tenants'
+}

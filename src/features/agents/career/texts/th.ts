@@ -1,1 +1,24 @@
-export const career = {}
+export const career = {
+  award_details_section_title: 'รางวัล',
+  skills_details_section_title: 'ทักษะ',
+  specialisation_details_specialities: 'ความเชี่ยวชาญ',
+  view_n_more: 'ดูอีก {{n}} รายการ',
+  transactions: 'ผลงานการซื้อขายและเช่า',
+  transactions_counted_other: 'รายการใน {{years}} ปีที่ผ่านมา',
+  filter_transaction_type: 'ตามประเภท',
+  filter_client_type: 'ตามลูกค้า',
+  transaction_type_new_sale: 'ขายโครงการใหม่',
+  transaction_type_resale: 'ขายมือสอง',
+  transaction_type_room_rentals: 'ให้เช่าห้อง',
+  transaction_type_whole_rentals: 'ให้เช่าทั้งยูนิต',
+  property_type_condo_plural: 'คอนโด',
+  property_type_hdb_plural: 'แฟลต HDB',
+  property_type_landed_plural: 'บ้านพร้อมที่ดิน',
+  transaction_locations_condo: 'คอนโด',
+  transaction_locations_hdb: 'แฟลต HDB',
+  transaction_locations_landed: 'บ้านพร้อมที่ดิน',
+  client_type_seller: 'ผู้ขาย',
+  client_type_buyer: 'ผู้ซื้อ',
+  client_type_landlord: 'ผู้ให้เช่า',
+  client_type_tenant: 'ผู้เช่า'
+}

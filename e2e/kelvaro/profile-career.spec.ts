@@ -1,0 +1,31 @@
+import { expect, signIn, test } from '../fixtures'
+
+test('buyers’ view of what the agent has done: all specialities, and where homes were sold', async ({ open }) => {
+  const page = await open('singapore')
+  const picture = (name: string) => page.screenshot({ path: `test-results/screens/career-${name}.png` })
+  await signIn(page, 'agent.sg')
+  await page.getByTestId('test-dashboard-avatar').click()
+  await page.getByTestId('test-account-edit-profile').click()
+
+  const specialities = page.getByTestId('specialisations-details')
+  await specialities.getByTestId('page-section-secondary-button').click()
+  await expect(page.getByTestId('specialisations-details-all').getByText('HDB sale')).toBeVisible()
+  await picture('specialities')
+  await page.getByTestId('specialisations-details-all-button').click()
+
+  await page.getByTestId('about-attribute-2').click()
+  const transactions = page.getByTestId('transaction-details')
+  await expect(transactions).toBeInViewport()
+  const items = transactions.getByTestId('transaction-item-container')
+  await expect(items).toHaveCount(3)
+  await picture('transactions')
+  await transactions.getByTestId('filter-tab-clienttype').click()
+  await expect(transactions.getByTestId('transaction-item-chevron')).toHaveCount(0)
+  await transactions.getByTestId('filter-tab-transactiontype').click()
+  await items.nth(1).click()
+  await expect(page.getByTestId('nav-header-title')).toHaveText('Resales')
+  await expect(page.getByRole('heading', { name: 'HDB flats' })).toBeVisible()
+  await picture('locations')
+  await page.getByTestId('nav-header-close-button').click()
+  await expect(transactions).toBeInViewport()
+})

@@ -1,0 +1,46 @@
+import { useAtomValue, useSetAtom } from 'jotai'
+import { EditScreenWrapper } from '../frame/EditScreenWrapper'
+import { useSave } from '../frame/useSave'
+import { Screen } from '../navigation/Screen'
+import { useScreenParams } from '../navigation/useAgentsNavigation'
+import { CheckBoxListItemWrapper } from '../parts/selection/CheckBoxListItemWrapper'
+import { SearchableMultiSelect } from '../parts/selection/SearchableMultiSelect'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { LevelCode } from './LevelCode'
+import { locationListConfig } from './locationListConfig'
+import { selectedIdsStoreAtomFamily, selectedOperateIdsAtomFamily, updateAreasAtoms } from './operatesInAtoms'
+
+const options = {
+  [LevelCode.Regions]: toOptions(LevelCode.Regions),
+  [LevelCode.HdbEstates]: toOptions(LevelCode.HdbEstates)
+}
+
+function toOptions(level: LevelCode) {
+  return locationListConfig[level].map(({ id, name }) => ({ id, value: id, name }))
+}
+
+/** The agent ticks the regions, or the estates, in which they work. */
+export function EditOperatesIn() {
+  const t = useAgentsTranslation()
+  const { levelCode } = useScreenParams(Screen.EditOperatesIn)
+  const selected = useAtomValue(selectedOperateIdsAtomFamily(levelCode))
+  const select = useSetAtom(selectedIdsStoreAtomFamily(levelCode))
+  const save = useSave(updateAreasAtoms[levelCode])
+  return (
+    <EditScreenWrapper
+      header={{ title: 'Edit OperatesIn' }}
+      isContentScrollable={false}
+      footer={[{ title: t('save'), testID: 'save-operates-in-button', onPress: () => save(selected) }]}
+      style={{ padding: 0 }}
+    >
+      <SearchableMultiSelect>
+        <SearchableMultiSelect.List>
+          <CheckBoxListItemWrapper
+            items={options[levelCode]}
+            checkboxConfig={{ defaultValues: selected, onChange: select }}
+          />
+        </SearchableMultiSelect.List>
+      </SearchableMultiSelect>
+    </EditScreenWrapper>
+  )
+}

@@ -1,0 +1,26 @@
+import { transient } from '@core/container/container'
+import type { ReportException } from '@core/results/ObservableUseCase'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+
+@transient(AgentProfileRepository)
+export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }], void> {
+  protected async run({ regions }: { regions: string[] }) {
+    await this.profiles.updateRegions(regions)
+  }
+
+  override onException(error: unknown, report: ReportException, { regions }: { regions: string[] }) {
+    report(error, { regions })
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UpdateHdbEstatesUseCase extends ProfileUseCase<[{ hdbEstatesCodes: string[] }], void> {
+  protected async run({ hdbEstatesCodes }: { hdbEstatesCodes: string[] }) {
+    await this.profiles.updateHdbEstates(hdbEstatesCodes)
+  }
+
+  override onException(error: unknown, report: ReportException, { hdbEstatesCodes }: { hdbEstatesCodes: string[] }) {
+    report(error, { hdbEstatesCodes })
+  }
+}

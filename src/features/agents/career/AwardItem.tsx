@@ -1,0 +1,64 @@
+import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
+import { StyleSheet, View } from 'react-native'
+import { ExpandableButton } from '../parts/ExpandableButton'
+import { KvoAwardIcon } from './KvoAwardIcon'
+
+interface AwardItemProps {
+  title: string
+  date: string
+  description?: string
+  issuedBy?: string
+  /** Of a description that is clipped. */
+  maxLines?: number
+  shouldClipDescription?: boolean
+  expandMode?: 'expand' | 'sheet'
+  onPress?: () => void
+  withSeparator?: boolean
+}
+
+export function AwardItem({
+  title,
+  date,
+  description,
+  issuedBy,
+  maxLines = 3,
+  shouldClipDescription = false,
+  expandMode = 'expand',
+  onPress,
+  withSeparator = false
+}: AwardItemProps) {
+  const { spacing } = useVimble()
+  const faint = { typography: 'caption/xs', color: 'text/active/secondary' } as const
+  const look = {
+    borderColor: 'border/active/secondary' as const,
+    borderBottomWidth: withSeparator ? 1 : 0,
+    style: [styles.row, { gap: spacing('x4') }, withSeparator && { paddingBottom: spacing('x4') }]
+  }
+  const content = (
+    <>
+      <KvoAwardIcon />
+      <View style={[styles.words, { gap: spacing('x2') }]}>
+        <Text typography="label/s">{title}</Text>
+        <Text {...faint}>{issuedBy ? `${date} | ${issuedBy}` : date}</Text>
+        {description && shouldClipDescription ? (
+          <ExpandableButton
+            {...faint}
+            text={description}
+            maxLines={maxLines}
+            readMoreTypography="caption/s"
+            expandMode={expandMode}
+          />
+        ) : null}
+        {description && !shouldClipDescription ? <Text {...faint}>{description}</Text> : null}
+      </View>
+    </>
+  )
+  if (!onPress) return <Surface {...look}>{content}</Surface>
+  return (
+    <Surface.Pressable role="button" {...look} onPress={onPress}>
+      {content}
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexShrink: 1 }, words: { flex: 1 } })

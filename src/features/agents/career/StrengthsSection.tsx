@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { PageSection } from '../frame/PageSection'
+import { hasScreen } from '../navigation/lateScreens'
+import type { Screen } from '../navigation/Screen'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { IconLabelList } from '../parts/IconLabelList'
+import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { useProfileEvents } from '../useProfileEvents'
+import { getVimbleIcon } from './getVimbleIcon'
+
+interface StrengthsSectionProps {
+  title: string
+  /** Missing where the agent's package has none. */
+  strengths?: readonly { label: string; code: string }[]
+  editScreen: typeof Screen.EditSkills | typeof Screen.EditSpecialisationsDetails
+  editEvent: string
+  buttonSize?: 'small' | 'medium'
+  testID: string
+}
+
+const mostShown = 3
+
+/** What an agent is good at: the first few, and all of them in a sheet. */
+export function StrengthsSection({
+  title,
+  strengths,
+  editScreen,
+  editEvent,
+  buttonSize = 'medium',
+  testID
+}: StrengthsSectionProps) {
+  const t = useAgentsTranslation()
+  const report = useProfileEvents()
+  const navigation = useAgentsNavigation()
+  const [isOpen, setOpen] = useState(false)
+  const items = (strengths ?? []).map(({ label, code }) => ({ label, icon: getVimbleIcon(code) }))
+  const isEmpty = items.length === 0
+  const canEdit = hasScreen(editScreen)
+  if (isEmpty && !canEdit) return null
+
+  const edit = () => {
+    report(editEvent)
+    navigation.navigate(editScreen)
+  }
+  return (
+    <PageSection
+      title={title}
+      testID={testID}
+      showDivider
+      editBtnProps={canEdit ? { isEmpty, isLocked: !strengths, onPress: edit } : undefined}
+      secondaryButton={
+        items.length > mostShown
+          ? { size: buttonSize, label: t('view_n_more', { n: items.length - mostShown }), onPress: () => setOpen(true) }
+          : undefined
+      }
+    >
+      {!isEmpty && <IconLabelList items={items.slice(0, mostShown)} />}
+      <VimbleBottomModalWrapper
+        isVisible={isOpen}
+        id={`${testID}-all`}
+        title={title}
+        style={{ maxHeight: 640 }}
+        onClosePress={() => setOpen(false)}
+      >
+        <IconLabelList items={items} />
+      </VimbleBottomModalWrapper>
+    </PageSection>
+  )
+}

@@ -1,0 +1,16 @@
+import { atom } from 'jotai'
+import { agentProfileAtom } from '../state/profileAtoms'
+
+const monthAndYear = new Intl.DateTimeFormat('en-US', { month: 'short', year: 'numeric' })
+
+/** Awards have English names, and so do their months. */
+export const getFormattedDateForAwards = (month: number, year: number): string =>
+  monthAndYear.format(new Date(year, month - 1, 1))
+
+export const agentAwardsAtom = atom(get =>
+  get(agentProfileAtom)?.agentAwards?.map(award => ({
+    ...award,
+    id: String(award.id),
+    date: getFormattedDateForAwards(award.issuedMonth, award.issuedYear)
+  }))
+)

@@ -1,0 +1,26 @@
+import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
+import { StyleSheet } from 'react-native'
+
+export function TransactionSummary({ totalTransactions, title }: { totalTransactions: number; title: string }) {
+  const { spacing } = useVimble()
+  return (
+    <Surface
+      testID="transaction-summary-container"
+      backgroundColor="fill/neutral/primary"
+      borderRadius="medium"
+      style={[styles.row, { padding: spacing('x4'), gap: spacing('x3') }]}
+    >
+      <Text typography="title/xs" testID="transaction-summary-count">
+        {totalTransactions}
+      </Text>
+      <Text typography="body/xs" testID="transaction-summary-text" style={styles.words}>
+        {title}
+      </Text>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flexShrink: 1 }
+})

@@ -1,0 +1,138 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { Icon, Text, useVimble } from '@vimble/packages/agent-profile'
+import { Checkbox } from '@vimble/packages/agent-profile/Checkbox'
+import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+export interface SelectableItem {
+  id: string
+  /** What the selection holds. */
+  value: string
+  name: string
+  icon?: Glyph
+}
+
+interface CheckBoxListItemWrapperProps {
+  items: readonly SelectableItem[]
+  /** Any number of items. Another list of values starts the choice anew. */
+  checkboxConfig?: { defaultValues?: readonly string[]; onChange: (values: string[]) => void }
+  /** One item. */
+  radioConfig?: { defaultValue?: string; onChange: (value: string) => void }
+}
+
+/** A list to choose from, or without either choice one to read. */
+export function CheckBoxListItemWrapper({ items, checkboxConfig, radioConfig }: CheckBoxListItemWrapperProps) {
+  if (checkboxConfig) return <CheckboxList items={items} {...checkboxConfig} />
+  if (radioConfig) {
+    return (
+      <RadioGroup
+        labelFirst
+        value={radioConfig.defaultValue}
+        onValueChange={value => radioConfig.onChange(value ?? '')}
+      >
+        {items.map(item => (
+          <RadioItem key={item.id} item={item} value={item.value} />
+        ))}
+      </RadioGroup>
+    )
+  }
+  return (
+    <View>
+      {items.map(item => (
+        <ListItem key={item.id} item={item} />
+      ))}
+    </View>
+  )
+}
+
+const none: readonly string[] = []
+
+function CheckboxList({
+  items,
+  defaultValues = none,
+  onChange
+}: { items: readonly SelectableItem[] } & NonNullable<CheckBoxListItemWrapperProps['checkboxConfig']>) {
+  const [choice, setChoice] = useState({ given: defaultValues, values: defaultValues })
+  if (choice.given !== defaultValues) setChoice({ given: defaultValues, values: defaultValues })
+  const toggle = (value: string) => {
+    const { values } = choice
+    const changed = values.includes(value) ? values.filter(each => each !== value) : [...values, value]
+    setChoice({ given: defaultValues, values: changed })
+    onChange(changed)
+  }
+  return (
+    <View>
+      {items.map(item => (
+        <CheckboxItem
+          key={item.id}
+          item={item}
+          isChecked={choice.values.includes(item.value)}
+          onChange={() => toggle(item.value)}
+        />
+      ))}
+    </View>
+  )
+}
+
+function Name({ item: { icon, name } }: { item: SelectableItem }) {
+  const { spacing } = useVimble()
+  return (
+    <View style={[styles.name, { gap: spacing('x4') }]}>
+      {icon && <Icon icon={icon} />}
+      <Text typography="body/m" style={styles.words}>
+        {name}
+      </Text>
+    </View>
+  )
+}
+
+interface CheckboxItemProps {
+  item: SelectableItem
+  isChecked: boolean
+  onChange: () => void
+}
+
+/** The box stands at the end of the row, and all of the row can be pressed. */
+function CheckboxItem({ item, isChecked, onChange }: CheckboxItemProps) {
+  const { spacing } = useVimble()
+  return (
+    <Checkbox
+      checked={isChecked}
+      onCheckedChange={onChange}
+      testID={`checkbox-${item.id}`}
+      style={[styles.boxLast, { marginStart: -spacing('x3'), paddingHorizontal: 0, paddingVertical: spacing('x2') }]}
+    >
+      <Name item={item} />
+    </Checkbox>
+  )
+}
+
+const RadioItem = ({ item, value }: { item: SelectableItem; value: string }) => (
+  <RadioGroup.Radio value={value} testID={`radio-${item.id}`}>
+    <RadioGroup.Radio.Label>{item.name}</RadioGroup.Radio.Label>
+  </RadioGroup.Radio>
+)
+
+function ListItem({ item, onPress }: { item: SelectableItem; onPress?: (item: SelectableItem) => void }) {
+  const { spacing } = useVimble()
+  const room = { paddingVertical: spacing('x4') }
+  if (!onPress) {
+    return (
+      <View style={room}>
+        <Name item={item} />
+      </View>
+    )
+  }
+  return (
+    <Pressable role="button" style={room} onPress={() => onPress(item)}>
+      <Name item={item} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  boxLast: { flexDirection: 'row-reverse', alignItems: 'center' },
+  name: { flexDirection: 'row', alignItems: 'center' },
+  words: { flexShrink: 1 }
+})
