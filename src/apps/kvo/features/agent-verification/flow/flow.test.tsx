@@ -1,0 +1,166 @@
+import '@kvo/shell/signedIn'
+import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { en } from '../texts/en'
+import { VerifiedAgentStack } from './VerifiedAgentStack'
+import { VERIFIED_AGENTS_VIEWS_IDS as ids } from './viewIds'
+
+// The only market with a register of licences.
+jest.mock('@platform/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/BuildProfile')
+  actual.BuildProfile.current = actual.BuildProfile.Malaysia
+  return actual
+})
+
+const sandbox = freshSandbox()
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Empty = () => null
+const Modals = createScreenStack({
+  [HOME]: { component: Empty },
+  [VERIFIED_AGENT]: { component: VerifiedAgentStack }
+})
+const navigation = createNavigationContainerRef()
+let store: AppStore
+
+beforeEach(async () => {
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  store = await signedInStore('new.my@example.com')
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <NavigationContainer ref={navigation}>
+            <Modals />
+          </NavigationContainer>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+  await open()
+})
+
+const open = () => act(async () => navigation.dispatch(CommonActions.navigate(VERIFIED_AGENT)))
+const own = () => sandbox().world.agentNamed('new.my@example.com')
+const ownDigits = () => own().licence.replace('REN ', '')
+const messages = () => sandbox().requests.filter(({ path }) => path.endsWith('/otp/generate')).length
+const asked = (part: string) => sandbox().requests.filter(({ path }) => path.includes(part)).length
+const type = (digits: string) => fireEvent.changeText(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD), digits)
+const footer = () => screen.getByTestId(ids.FOOTER.BUTTON_TEXT)
+const press = async (text: string) => {
+  await waitFor(() => expect(footer()).toHaveTextContent(text))
+  fireEvent.press(screen.getByTestId(ids.FOOTER.BUTTON))
+}
+const find = () => press(en['agent_verification_modal.license_step.look_up'])
+const send = () => press(en['agent_verification_modal.license_step.send_code'])
+const enter = (code: string) => fireEvent.changeText(screen.getByTestId(ids.OTP_VERIFICATION.INPUT_FIELD), code)
+
+async function reachCode() {
+  type(ownDigits())
+  await find()
+  await send()
+  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+}
+
+test('a right code to the register’s number has the licence recorded, and the next opening begins anew', async () => {
+  type(ownDigits())
+  await find()
+  await waitFor(() => expect(screen.getByDisplayValue(`+60 ***** *${own().phone.slice(-4)}`)).toBeTruthy())
+  await send()
+  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+  expect(sandbox().requests.findLast(({ path }) => path.endsWith('/otp/generate'))?.body).toMatchObject({
+    recipient: own().phone.replace('+', '')
+  })
+  enter('000000')
+  await screen.findByText(en['agent_verification_modal.otp.wrong'])
+  enter('123456')
+  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
+  expect(own()).toMatchObject({ isVerified: true })
+
+  await act(async () => navigation.goBack())
+  await open()
+  expect(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD).props.value).toBe('')
+})
+
+test('after the agent’s own licence, nobody else’s gets a code', async () => {
+  type(ownDigits())
+  await find()
+  await waitFor(() => expect(footer()).toHaveTextContent(en['agent_verification_modal.license_step.send_code']))
+  type(sandbox().world.agentNamed('agent.my@example.com').licence)
+  await find()
+  await screen.findByText(en['agent_verification_modal.warning.mismatch'])
+  await press(en['agent_verification_modal.appeal.button'])
+  await screen.findByText(en['agent_verification_modal.appeal.sent'])
+  expect([messages(), asked('/lpeph/agent/appeal'), own().isVerified]).toEqual([0, 1, false])
+})
+
+test.each<[string, 'REN' | 'PEA' | 'E', string, string]>([
+  ['a probationary licence', 'PEA', '1504', en['agent_verification_modal.warning.by_hand']],
+  ['an agent’s licence', 'E', '2077', en['agent_verification_modal.warning.by_hand']],
+  ['an expired one', 'REN', '30215', en['agent_verification_modal.warning.expired']],
+  ['one without a number', 'REN', '30216', en['agent_verification_modal.license_step.error.license_invalid']],
+  ['one that nobody has', 'REN', '99999', en['agent_verification_modal.license_step.error.license_invalid']]
+])('%s gets no code, and the page says why', async (_, licenseType, digits, reason) => {
+  act(() => store.agentVerification.setLicenseType(licenseType))
+  type(digits)
+  await find()
+  await screen.findByText(reason)
+  expect([messages(), store.agentVerification.canSendOtp]).toEqual([0, false])
+  const looked = sandbox().requests.findLast(({ path }) => path.includes('/lpeph/agent/'))!.path
+  expect(decodeURIComponent(looked)).toMatch(new RegExp(`/${licenseType}${licenseType === 'REN' ? ' ' : ''}${digits}$`))
+})
+
+test('a look-up that comes back for other digits is dropped', async () => {
+  sandbox().faults.plan({ path: '*/lpeph', kind: 'slow:30', times: 1 })
+  type(ownDigits())
+  await find()
+  type('99999')
+  await act(() => new Promise(resolve => setTimeout(resolve, 80)))
+  expect(store.agentVerification).toMatchObject({ lpephDetails: null, mobileNumber: '', error: '' })
+  expect(footer()).toHaveTextContent(en['agent_verification_modal.license_step.look_up'])
+})
+
+test('a code counts once: when the record fails, only that is repeated', async () => {
+  await reachCode()
+  sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: '500', times: 1 })
+  enter('123456')
+  await screen.findByText(en['agent_verification_modal.otp.not_recorded'])
+  await press(en['agent_verification_modal.otp.record'])
+  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
+  expect([asked('/otp/verify'), messages(), own().isVerified]).toEqual([1, 1, true])
+})
+
+test('back from the code and on again takes neither a look-up nor another code', async () => {
+  await reachCode()
+  const { otpSentAt } = store.agentVerification
+  // What the phone's button, the browser's and the gesture do.
+  await act(async () => navigation.goBack())
+  await press(en['agent_verification_modal.license_step.continue'])
+  await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
+  fireEvent.press(screen.getByTestId(ids.HEADER.BACK_BUTTON))
+  await press(en['agent_verification_modal.license_step.continue'])
+  expect([asked('/lpeph/agent/'), messages(), store.agentVerification.otpSentAt]).toEqual([1, 1, otpSentAt])
+  enter('123456')
+  await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
+})
+
+test('a link leads out of the code’s page, which waits for the agent', async () => {
+  await reachCode()
+  await act(async () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: HOME }] })))
+  expect(screen.queryByTestId(ids.OTP_VERIFICATION.CONTAINER)).toBeNull()
+  await open()
+  expect(screen.getByTestId(ids.OTP_VERIFICATION.CONTAINER)).toBeTruthy()
+})

@@ -1,0 +1,114 @@
+import '@kvo/shell/signedIn'
+import { HOME, VERIFIED_AGENT } from '@kvo/base/constants/screenNames'
+import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { identityChecks } from '@sandbox/services/identity-checks'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { KycStatus } from '@service/agent-verifier/KycStatus'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { AppState, Linking } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { en } from '../texts/en'
+import { AgentVerificationSection } from './AgentVerificationSection'
+
+const sandbox = freshSandbox()
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Empty = () => null
+const Modals = createScreenStack({
+  [HOME]: { component: AgentVerificationSection },
+  [VERIFIED_AGENT]: { component: Empty }
+})
+const navigation = createNavigationContainerRef()
+const alert = { show: jest.fn(), close: jest.fn() }
+let store: AppStore
+let changeAppState: (state: string) => void
+
+beforeEach(async () => {
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  jest.clearAllMocks()
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener as typeof changeAppState
+    return { remove: () => undefined }
+  })
+  store = await signedInStore('new.sg@example.com')
+  store.features.data = { 'verified-agents-apps': true }
+})
+
+async function draw() {
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <globalAlertVimble.Provider value={alert}>
+            <NavigationContainer ref={navigation}>
+              <Modals />
+            </NavigationContainer>
+          </globalAlertVimble.Provider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+}
+const reads = () =>
+  sandbox().requests.filter(({ method, path }) => method === 'GET' && path.endsWith('/agent/kyc')).length
+const settle = (status: KycStatus) => {
+  const { world } = sandbox()
+  identityChecks(world).statuses.set(world.agentNamed('new.sg@example.com').id, status)
+}
+const returnToApp = () =>
+  act(async () => {
+    changeAppState('background')
+    changeAppState('active')
+  })
+
+test('the identity is checked on a page outside, once for two presses, and its result is read on return', async () => {
+  const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  await draw()
+  const button = await screen.findByText(en['ekyc.pending.button'])
+  fireEvent.press(button)
+  fireEvent.press(button)
+  await waitFor(() => expect(openOutside).toHaveBeenCalledTimes(1))
+  expect(openOutside.mock.calls[0]![0]).toMatch(/\/identity-check\//)
+
+  settle('verification_in_progress')
+  await returnToApp()
+  fireEvent.press(await screen.findByText(en['agent_license.ready.button']))
+  expect(navigation.getCurrentRoute()?.name).toBe(VERIFIED_AGENT)
+})
+
+test('while the licence is proven nothing is read, and at once afterwards', async () => {
+  settle('verification_in_progress')
+  await draw()
+  fireEvent.press(await screen.findByText(en['agent_license.ready.button']))
+  const before = reads()
+  await returnToApp()
+  expect(reads()).toBe(before)
+  await act(async () => navigation.dispatch(CommonActions.goBack()))
+  await waitFor(() => expect(reads()).toBe(before + 1))
+})
+
+test('what could not be read or opened is told, with a way on', async () => {
+  sandbox().faults.plan({ path: '*/agent/kyc', kind: '500', times: 1 })
+  await draw()
+  fireEvent.press(await screen.findByTestId('agent-verification-failure-retry'))
+  sandbox().faults.plan({ path: '*/kyc/initiate', kind: '500', times: 1 })
+  fireEvent.press(await screen.findByText(en['ekyc.pending.button']))
+  await waitFor(() => expect(alert.show).toHaveBeenCalledWith({ color: 'red', heading: en['ekyc.not_started'] }))
+})
+
+test('without the feature there is neither a section nor a request', async () => {
+  store.features.data = {}
+  await draw()
+  expect([screen.queryByText(en['agent_verification.title']), reads()]).toEqual([null, 0])
+})
