@@ -26,7 +26,9 @@ export const markAsLost = (error: unknown): void => {
 /** Any failure of an operation in the one form that alerts and screens read. */
 export function toClientError(error: unknown): ClientError {
   if (CombinedGraphQLErrors.is(error)) return { graphQLErrors: error.errors as readonly GraphQLFault[] }
-  if (typeof error !== 'object' || error === null || !lost.has(error)) return {}
+  if (typeof error !== 'object' || error === null) return {}
+  if ('graphQLErrors' in error || 'networkError' in error) return error
+  if (!lost.has(error)) return {}
   const statusCode = ServerError.is(error) || ServerParseError.is(error) ? error.statusCode : undefined
   return { networkError: { message: (error as Error).message, ...(statusCode && { statusCode }) } }
 }

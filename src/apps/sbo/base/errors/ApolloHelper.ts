@@ -1,0 +1,54 @@
+import { showAlert } from '../dialogs/showAlert'
+import { type ClientError, type GraphQLFault, toClientError } from '../graphql/ClientError'
+import { translate } from '../texts/translate'
+import { consolidateError, errorMessage } from './errorMessage'
+
+const describe = ({ statusCode, errors, message }: GraphQLFault) =>
+  statusCode && errors
+    ? consolidateError(statusCode, errors)
+    : { errorTitle: translate('error_title_sorry'), errorMessage: message }
+
+const messageOfStatus = ({ networkError }: ClientError) =>
+  networkError?.statusCode ? errorMessage(networkError.statusCode) : translate('error_reason_general')
+
+/** A fault of the app's own code, of which the agent hears nothing. */
+const notValidError = (error?: unknown): boolean => {
+  const { graphQLErrors, networkError } = toClientError(error)
+  return !graphQLErrors && !networkError
+}
+
+/** What agents are told of failed operations. Each takes what was caught. */
+export const ApolloHelper = {
+  notValidError,
+
+  /** Says it in an alert, or what is given as a text. `onDismiss` is called when the agent has read it. */
+  handleError(error: unknown, onDismiss: () => void = () => undefined): void {
+    let title = ''
+    let message = ''
+    if (typeof error === 'string') message = error
+    else {
+      if (notValidError(error)) return
+      const clientError = toClientError(error)
+      const [first] = clientError.graphQLErrors ?? []
+      if (first) ({ errorTitle: title, errorMessage: message } = describe(first))
+      else message = messageOfStatus(clientError)
+    }
+    showAlert(
+      title.trim() ? title : translate('error_title_sorry'),
+      message || translate('error_reason_general'),
+      [{ text: translate('ok'), onPress: onDismiss }],
+      { cancelable: false }
+    )
+  },
+
+  /** For a line or a view of the screen's own. */
+  getErrorMessage(error?: unknown): string {
+    const clientError = toClientError(error)
+    const { graphQLErrors = [] } = clientError
+    if (graphQLErrors.length === 0) return messageOfStatus(clientError)
+    return graphQLErrors.map(each => describe(each).errorMessage || translate('error_reason_general')).join('\n')
+  },
+
+  /** Nothing for what is empty, 0, false or missing. */
+  clean: <T>(value: T): T | null => value || null
+}

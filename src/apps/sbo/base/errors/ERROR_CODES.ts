@@ -1,0 +1,22 @@
+import type { TextId } from '../texts/Texts'
+
+export interface ErrorRow {
+  statusCode: number
+  /** A row without a code describes the status alone. */
+  errorCode?: string
+  errorTitle?: string
+  errorMessage?: string
+  /** The message as a text of the app; it counts instead of `errorMessage`. */
+  stringKey?: TextId
+}
+
+/** What the service's refusals mean. The first row counts that has both the status and the code. */
+export const ERROR_CODES: readonly ErrorRow[] = [
+  { statusCode: 403, errorCode: 'EXPIRY_CUSTOMER', stringKey: 'expired_account_description' },
+  { statusCode: 400, errorCode: 'INSUFFICIENT_CREDIT', stringKey: 'error_insufficient_credit' },
+  { statusCode: 400, errorCode: 'INSUFFICIENT_IMAGES', stringKey: 'error_insufficient_images' },
+  { statusCode: 400, errorCode: 'INVALID_QUOTE', stringKey: 'error_invalid_quote' },
+  { statusCode: 400, errorCode: 'INVALID_LISTING_STATUS', stringKey: 'error_listing_changed' },
+  { statusCode: 404, errorCode: 'LISTING_NOT_FOUND', stringKey: 'error_listing_not_found' },
+  { statusCode: 503, stringKey: 'error_service_unavailable' }
+]

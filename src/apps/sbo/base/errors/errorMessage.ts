@@ -1,0 +1,21 @@
+import { translate } from '../texts/translate'
+import { ERROR_CODES } from './ERROR_CODES'
+
+const rowOf = (statusCode: number, code?: string) =>
+  ERROR_CODES.find(row => row.statusCode === statusCode && row.errorCode === code)
+
+/** What the agent reads of a refusal. Without a code, what its status alone says. */
+export function errorMessage(statusCode: number, code?: string): string {
+  const row = rowOf(statusCode, code)
+  if (!row) return translate('error_reason_general')
+  return row.stringKey ? translate(row.stringKey) : (row.errorMessage ?? '')
+}
+
+/** The titles and the messages of all codes, a line for each. */
+export function consolidateError(statusCode: number | null | undefined, codes: readonly string[]) {
+  if (!statusCode) return { errorTitle: '', errorMessage: '' }
+  return {
+    errorTitle: codes.map(code => rowOf(statusCode, code)?.errorTitle ?? '').join('\n'),
+    errorMessage: codes.map(code => errorMessage(statusCode, code)).join('\n')
+  }
+}

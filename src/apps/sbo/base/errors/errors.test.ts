@@ -1,0 +1,59 @@
+import { Platform } from 'react-native'
+import { dialogs } from '../dialogs/showAlert'
+import type { ClientError } from '../graphql/ClientError'
+import { init } from '../texts/init'
+import { translate } from '../texts/translate'
+import { ApolloHelper } from './ApolloHelper'
+import { consolidateError } from './errorMessage'
+import { VerifyAccountExpired } from './VerifyAccountExpired'
+
+const { handleError, getErrorMessage } = ApolloHelper
+const refusal = (statusCode: number, ...errors: string[]) => ({ message: 'Refused', statusCode, errors })
+const general = () => translate('error_reason_general')
+
+beforeAll(() => {
+  // Browsers keep the dialogs where they can be read.
+  jest.replaceProperty(Platform, 'OS', 'web')
+  return init()
+})
+beforeEach(() => dialogs.next([]))
+
+test('each code has its line, also one that nobody knows', () => {
+  expect(consolidateError(400, ['INSUFFICIENT_CREDIT', 'NEW'])).toEqual({
+    errorTitle: '\n',
+    errorMessage: `${translate('error_insufficient_credit')}\n${general()}`
+  })
+  expect(consolidateError(0, ['NEW'])).toEqual({ errorTitle: '', errorMessage: '' })
+})
+
+test.each<[string, ClientError, () => string]>([
+  ['a code', { graphQLErrors: [refusal(400, 'INVALID_QUOTE')] }, () => translate('error_invalid_quote')],
+  ['no code', { graphQLErrors: [refusal(400)] }, general],
+  ['a message alone', { graphQLErrors: [{ message: 'Own words' }] }, () => 'Own words'],
+  ['a status', { networkError: { message: '', statusCode: 503 } }, () => translate('error_service_unavailable')],
+  ['a lost connection', { networkError: { message: 'Failed to fetch' } }, general]
+])('a failure with %s is told in an alert and in a line', (_, error, message) => {
+  const dismissed = jest.fn()
+  handleError(error, dismissed)
+  expect(getErrorMessage(error)).toBe(message())
+  const [dialog] = dialogs.value
+  expect(dialog).toMatchObject({ title: translate('error_title_sorry'), message: message() })
+  dialog!.buttons![0]!.onPress!()
+  expect(dismissed).toHaveBeenCalledTimes(1)
+})
+
+test('two refusals: the alert says the first, the line both; a fault of the app says nothing', () => {
+  const error = { graphQLErrors: [{ message: 'One' }, { message: 'Two' }] }
+  handleError(error)
+  handleError(new TypeError('undefined is not a function'))
+  expect(dialogs.value.map(({ message }) => message)).toEqual(['One'])
+  expect(getErrorMessage(error)).toBe('One\nTwo')
+})
+
+test('only the first code of the first refusal says that the subscription is over', () => {
+  const expired = refusal(403, 'EXPIRY_CUSTOMER', 'OTHER')
+  expect(VerifyAccountExpired({ graphQLErrors: [expired] })).toBe(true)
+  for (const error of [undefined, { graphQLErrors: [refusal(400), expired] }, { graphQLErrors: [{ message: '' }] }]) {
+    expect(VerifyAccountExpired(error)).toBe(false)
+  }
+})

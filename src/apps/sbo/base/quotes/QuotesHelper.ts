@@ -1,0 +1,97 @@
+import { referenceData } from '../codes/referenceData'
+import { translate } from '../texts/translate'
+import { getFeaturedQuoteId, getQuotesForBulkReactivateExpired } from './bulkQuotes'
+import type { TierOption } from './Quote'
+import { quotesFormatter } from './quotesFormatter'
+import { selectedQuote } from './selectedQuote'
+
+const { featured, standard } = referenceData.productCodes
+
+type Options = readonly TierOption[] | null | undefined
+
+const chosenOf = (options: Options) => options?.find(({ selected }) => selected)
+
+/** The listing's own quote goes first. */
+function idsOf(options: Options, takesListing: boolean): string[] {
+  const chosen = chosenOf(options)
+  if (!chosen) return []
+  const isWithListing = takesListing && chosen.productCode !== standard && chosen.listingQuoteId
+  return isWithListing ? [isWithListing, chosen.quoteId] : [chosen.quoteId]
+}
+
+/** The `quotes` of a listing that is published. */
+export interface PublishQuotes {
+  channelCode: number
+  quoteIds: string[]
+}
+
+export const getPublishUpgradeQuotes = (publish: { items: Options; channelCode: number }): PublishQuotes => ({
+  channelCode: publish.channelCode,
+  quoteIds: idsOf(publish.items, true)
+})
+
+interface Amounts {
+  featuredCredit?: number
+  adCredit?: number
+  listingCredit?: number
+}
+
+/** What events say of the credits that were taken. */
+const creditObj = ({ featuredCredit, adCredit, listingCredit }: Amounts): Record<string, unknown> => ({
+  ...(featuredCredit !== undefined && { credit_featured: featuredCredit }),
+  ...(adCredit !== undefined && { credit_ad: adCredit }),
+  ...(listingCredit !== undefined && { credit_listing: listingCredit })
+})
+
+interface Spending {
+  /** Nothing for what costs nothing. */
+  items?: Options
+  /** The listing itself was paid for, too. */
+  consumeListing?: boolean
+}
+
+function getUpgradeCostForGa({ items, consumeListing = false }: Spending): Record<string, unknown> {
+  const chosen = chosenOf(items)
+  if (!chosen) return creditObj({ featuredCredit: 0 })
+  const isStandard = chosen.productCode === standard
+  return creditObj({
+    featuredCredit: isStandard ? 0 : chosen.cost,
+    listingCredit: isStandard || consumeListing ? chosen.listingCost : undefined
+  })
+}
+
+export const getUpgradeCost = ({ items, isPublishListing }: { items: Options; isPublishListing?: boolean }) =>
+  getUpgradeCostForGa({ items, consumeListing: isPublishListing })
+
+function getUpgradeQuotes(publish: { items: Options; channelCode: number }): PublishQuotes
+function getUpgradeQuotes(upgrade: { items: Options; isPackageMoreThanListingExpiry: boolean }): string[]
+function getUpgradeQuotes(
+  wanted: { items: Options } & ({ channelCode: number } | { isPackageMoreThanListingExpiry: boolean })
+) {
+  return 'channelCode' in wanted
+    ? getPublishUpgradeQuotes(wanted)
+    : idsOf(wanted.items, wanted.isPackageMoreThanListingExpiry)
+}
+
+const getSelectedProductCodeForUpgrades = (options: Options): number | undefined => chosenOf(options)?.productCode
+
+/** Operations on the options that `quotesFormatter` makes. */
+export const QuotesHelper = {
+  selectedQuote,
+  getUpgradeQuotes,
+  getQuotesForExistingUpgrade: (options: Options): string[] => idsOf(options, false),
+  getQuotesForBulkReactivateExpired,
+  getFeaturedQuoteId,
+  getSelectedProductCodeForUpgrades,
+  getSelectedQuoteProductCode: getSelectedProductCodeForUpgrades,
+  getSelectedDisabledUpgrade: (options: Options): boolean => chosenOf(options)?.disabled === true,
+  noStandard: (options: Options): boolean => !options?.some(({ productCode }) => productCode === standard),
+  getSelectedAnalyticsLabelForUpgrades: (options: Options): string =>
+    translate(getSelectedProductCodeForUpgrades(options) === featured ? 'feature' : 'premium'),
+  getUpgradeCostForGa,
+  creditObj,
+  /** The same with an empty list where there are no quotes. */
+  constructFinalQuotes: (choice: Parameters<typeof quotesFormatter>[0]): TierOption[] => quotesFormatter(choice) ?? [],
+  /** What a draft has while nothing is chosen. */
+  getPreviousTierObject: (_tier: 0) => ({ productCode: standard, title: translate('standard') })
+}

@@ -1,0 +1,123 @@
+import { referenceData } from '../codes/referenceData'
+import { translate } from '../texts/translate'
+import type { Quote, TierOption } from './Quote'
+import { selectedQuote } from './selectedQuote'
+
+const { premium, featured, standard, premiumPlus } = referenceData.productCodes
+
+type Priced = Quote & { quoteId: string; cost: number }
+type Items = readonly (Quote | TierOption)[]
+
+/** Premium with its add-on, beside the indexes of the three tiers. */
+export const PREMIUM_PLUS_INDEX = 3
+const indexes: Record<number, number> = {
+  [premium]: 0,
+  [featured]: 1,
+  [standard]: 2,
+  [premiumPlus]: PREMIUM_PLUS_INDEX
+}
+
+/** Nobody buys what has no price. */
+const isPriced = (quote: Quote): quote is Priced => Boolean(quote.quoteId) && typeof quote.cost === 'number'
+
+/** The service's own quotes, also of options that were made from them. */
+const quotesOf = (items: Items): Quote[] => items.flatMap(item => ('quotes' in item ? item.quotes : item))
+
+/** The quotes of a listing that has this tier now. The tier it has is chosen, and never disabled. */
+export const markTier = (items: Items, productCode?: number | null): Quote[] =>
+  quotesOf(items).map(quote => {
+    const isCurrent = quote.productCode === productCode
+    return { ...quote, selected: isCurrent, active: isCurrent, disabled: isCurrent ? null : quote.disabled }
+  })
+
+/** The place of the chosen tier: 0 premium, 1 featured, 2 standard, also where one of them is missing. */
+export const getSelectedUpgradeIndex = (items?: Items | null): number | undefined =>
+  indexes[items?.find(({ selected }) => selected)?.productCode ?? 0]
+
+export const getSelectedPremiumPlus = (items?: Items | null): boolean =>
+  items?.some(item =>
+    'quotes' in item ? item.selectedPremiumPlus : item.selected && item.productCode === premiumPlus
+  ) ?? false
+
+/** The place of the chosen duration of the featured tier. */
+export const getSelectedFeaturedDuration = (items?: Items | null): number =>
+  items?.reduce((found, item) => ('quotes' in item && item.selectedFeatureDuration) || found, 0) ?? 0
+
+interface Choice {
+  /** A listing's quotes, or the options that were made from them. */
+  items?: Items | null
+  /** Without it, the choice that `selectedQuote` makes. */
+  selectedTierIndex?: number
+  selectedPremiumPlus?: boolean
+  selectedFeatureDurationIndex?: number
+}
+
+/**
+ * The options premium, featured and standard, in this order, each where the listing has a quote for it. What is given
+ * stays as it is.
+ */
+export function quotesFormatter({
+  items,
+  selectedTierIndex,
+  selectedPremiumPlus = false,
+  selectedFeatureDurationIndex = 0
+}: Choice): TierOption[] | undefined {
+  if (!items) return undefined
+  const quotes = quotesOf(items).filter(isPriced)
+  const ofTier = (code: number) => quotes.filter(({ productCode }) => productCode === code)
+  const [listingQuote] = ofTier(standard)
+
+  const optionOf = (quote: Priced, of: readonly Quote[], more: Partial<TierOption> = {}): TierOption => ({
+    ...quote,
+    title: quote.title ?? '',
+    selected: false,
+    quotes: of,
+    listingCost: listingQuote?.cost,
+    listingQuoteId: listingQuote?.quoteId,
+    listingRemaining: listingQuote?.remaining,
+    ...more
+  })
+
+  const premiumOption = () => {
+    const [plain] = ofTier(premium)
+    const [plus] = ofTier(premiumPlus)
+    const isPlus = selectedPremiumPlus || selectedTierIndex === PREMIUM_PLUS_INDEX || !plain
+    const chosen = isPlus && plus ? plus : plain
+    if (!chosen) return []
+    const { title, description } = plain ?? chosen
+    return optionOf(chosen, [...ofTier(premium), ...ofTier(premiumPlus)], {
+      title: title ?? translate('premium'),
+      description,
+      selectedPremiumPlus: chosen === plus,
+      disabledPremiumPlus: !plus || plus.disabled === true,
+      premiumPlusCost: plain && plus && plus.cost - plain.cost
+    })
+  }
+
+  const featuredOption = () => {
+    const durations = ofTier(featured)
+    const index = durations[selectedFeatureDurationIndex] ? selectedFeatureDurationIndex : 0
+    const chosen = durations[index]
+    if (!chosen) return []
+    return optionOf(chosen, durations, {
+      featureDuration: durations.map(
+        ({ quoteId, cost, originalCost, discountPercentage, productDuration, promoBase }) => ({
+          quoteId,
+          cost,
+          originalCost,
+          discountPercentage,
+          productDuration,
+          productPromoDuration: promoBase?.productDuration
+        })
+      ),
+      selectedFeatureDuration: index,
+      disabledFeature: durations.every(({ disabled }) => disabled)
+    })
+  }
+
+  const options = [premiumOption(), featuredOption(), listingQuote ? optionOf(listingQuote, [listingQuote]) : []].flat()
+  if (selectedTierIndex === undefined) return selectedQuote(options)
+  const wanted = selectedTierIndex === PREMIUM_PLUS_INDEX ? 0 : selectedTierIndex
+  for (const option of options) option.selected = indexes[option.productCode]! % PREMIUM_PLUS_INDEX === wanted
+  return options
+}
