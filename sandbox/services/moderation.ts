@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import type { Application } from '@kvo/stores/verification/Moderation'
 import type { PresignedUpload } from '@kvo/stores/verification/PlatformMedia'
 import { ownListing } from '../listings/posting'
@@ -6,7 +6,7 @@ import { perWorld } from '../perWorld'
 import { listingNotFound, openService, refuse, service } from '../service'
 
 /** What agents may upload, by the address that they were given for it. */
-const uploads = perWorld(() => new Map<string, { checksum: string; file?: ArrayBuffer }>())
+const uploads = perWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
 
 /** Takes files without a sign-in: the address itself is the key. */
 export const openModeration = openService()
@@ -14,10 +14,10 @@ export const openModeration = openService()
 openModeration.put('/uploads/:key', async c => {
   const upload = uploads(c.var.world).get(c.req.param('key'))
   if (!upload) return refuse(c, 403, 'UNKNOWN_ADDRESS', 'Nothing may be uploaded here')
-  const file = await c.req.arrayBuffer()
-  const checksum = createHash('md5').update(Buffer.from(file)).digest('base64')
+  const file = Buffer.from(await c.req.arrayBuffer())
+  const checksum = createHash('md5').update(file).digest('base64')
   if (checksum !== upload.checksum) return refuse(c, 400, 'BAD_DIGEST', 'The file differs from what was announced')
-  upload.file = file
+  upload.isThere = true
   return c.body(null, 200)
 })
 
@@ -33,16 +33,23 @@ moderation.post('/v1/applications', async c => {
   const listing = ownListing(c.var.world, c.var.agent, entityId)
   if (!listing) return listingNotFound(c)
   if (listing.status !== 'ACT') return refuse(c, 409, 'NOT_ELIGIBLE', 'Only active listings can be verified')
-  listing.verification = { status: 'pending' }
+  const { status, expires } = listing.verification ?? {}
+  if (status === 'pending' || status === 'renew') return refuse(c, 409, 'ALREADY_APPLIED', 'This listing is in review')
+  const documents = [...uploads(c.var.world)].filter(([, upload]) => upload.listingId === listing.id && upload.isThere)
+  if (documents.length === 0) return refuse(c, 422, 'DOCUMENT_MISSING', 'An application needs a document')
+  for (const [key] of documents) uploads(c.var.world).delete(key)
+  const isStillVerified = Date.parse(expires ?? '') > c.var.clock.now()
+  listing.verification = isStillVerified ? { status: 'renew', expires } : { status: 'pending' }
   return c.json(applicationOf(listing))
 })
 
 moderation.post('/v1/documents/presigned-url', async c => {
   const { entityId, contentType, checksum } = await c.req.json()
-  if (!ownListing(c.var.world, c.var.agent, entityId)) return listingNotFound(c)
+  const listing = ownListing(c.var.world, c.var.agent, entityId)
+  if (!listing) return listingNotFound(c)
   if (!checksum || !contentType) return refuse(c, 400, 'MISSING_FIELD', 'The checksum and the type are required')
-  const key = String(uploads(c.var.world).size + 1)
-  uploads(c.var.world).set(key, { checksum })
+  const key = randomUUID()
+  uploads(c.var.world).set(key, { listingId: listing.id, checksum })
   return c.json({
     uploadUrl: `${c.var.world.address}/moderation/uploads/${key}`,
     documentId: `document-${key}`
@@ -51,8 +58,21 @@ moderation.post('/v1/documents/presigned-url', async c => {
 
 type OwnListing = NonNullable<ReturnType<typeof ownListing>>
 
+const refusals: Partial<Record<string, Pick<Application, 'missingCriteria' | 'moderatorComments'>>> = {
+  rejected: {
+    missingCriteria: ['The owner’s signature on the letter of authorisation', 'The unit number on the title deed'],
+    moderatorComments: ['The second page of the letter can’t be read. Please take its photo again in good light.']
+  },
+  extension_rejected: {
+    missingCriteria: ['A letter of authorisation that is still valid'],
+    moderatorComments: []
+  },
+  removed: { missingCriteria: [], moderatorComments: ['The owner told us that the home is no longer for sale.'] }
+}
+
 const applicationOf = ({ id, status, verification }: OwnListing): Application => ({
   id,
   status: verification?.status ?? (status === 'ACT' ? 'eligible' : 'ineligible'),
-  expiryDate: verification?.expires
+  expiryDate: verification?.expires,
+  ...refusals[verification?.status ?? '']
 })

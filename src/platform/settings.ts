@@ -75,6 +75,9 @@ const defaultSettings = {
   /** What explains plus codes to agents: a map that tells them, a page and a picture. None: the sandbox's. */
   plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
 
+  /** Film that introduces the verification of listings. None: the sandbox's. */
+  verifiedListingFilm: '',
+
   /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
   sellWithMeAnimation: '',
 

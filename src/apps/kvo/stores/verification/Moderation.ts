@@ -11,8 +11,9 @@ export interface Application {
   /** Such as "eligible", "pending" or "verified". */
   status: string
   expiryDate?: string
-  /** Why it was turned down. */
-  reason?: string
+  /** What an application that was turned down lacked, and what those who looked at it wrote. */
+  missingCriteria?: string[]
+  moderatorComments?: string[]
 }
 
 type ListingId = number | string

@@ -12,8 +12,7 @@ test('an agent asks for a listing to be verified, and hands in the papers as the
     .world.listingsOf(agent.id)
     .find(({ status, verification }) => status === 'ACT' && !verification)!
   expect((await moderation.getApplicationStatus(listing.id))?.status).toBe('eligible')
-  expect((await moderation.createApplication({ listingId: listing.id }))?.status).toBe('pending')
-  expect([(await moderation.getApplicationStatus(listing.id))?.status, appState.isLoading]).toEqual(['pending', false])
+  expect(await moderation.createApplication({ listingId: listing.id })).toBeUndefined()
 
   const file = { uri: 'deed', name: 'deed.pdf', type: 'application/pdf' }
   const target = { entityType: 'listing', entityId: listing.id }
@@ -24,6 +23,8 @@ test('an agent asks for a listing to be verified, and hands in the papers as the
       file
     )
   }
-  expect(await send('deed')).toEqual({ documentId: 'document-1' })
+  expect(await send('deed')).toEqual({ documentId: expect.stringMatching(/^document-/) })
   await expect(send('another')).rejects.toThrow('refused with 400')
+  expect((await moderation.createApplication({ listingId: listing.id }))?.status).toBe('pending')
+  expect([(await moderation.getApplicationStatus(listing.id))?.status, appState.isLoading]).toEqual(['pending', false])
 })

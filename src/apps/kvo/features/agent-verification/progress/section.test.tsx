@@ -84,7 +84,7 @@ test('the identity is checked on a page outside, once for two presses, and its r
   settle('verification_in_progress')
   await returnToApp()
   fireEvent.press(await screen.findByText(en['agent_license.ready.button']))
-  expect(navigation.getCurrentRoute()?.name).toBe(VERIFIED_AGENT)
+  expect((navigation.getCurrentRoute() as { name: string } | undefined)?.name).toBe(VERIFIED_AGENT)
 })
 
 test('while the licence is proven nothing is read, and at once afterwards', async () => {

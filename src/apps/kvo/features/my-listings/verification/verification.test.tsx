@@ -93,7 +93,7 @@ test('papers are checked, and go up as their digest announces them', async () =>
   expect(nameless).toMatchObject({ name: '', type: '', size: 0 })
   expect(validateFile(nameless)).toMatchObject({ status: 'Invalid', message: 'This type of file can’t be used' })
 
-  expect(await uploadFile(file, { entityType: 'listing', entityId: id })).toEqual({ documentId: 'document-1' })
+  expect(await uploadFile(file, { entityType: 'listing', entityId: id })).toEqual({ documentId: expect.any(String) })
 })
 
 test('a digest is of the content, wherever that is', async () => {
