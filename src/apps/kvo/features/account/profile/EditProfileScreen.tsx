@@ -15,6 +15,7 @@ import { useStay } from '../../../kit/hooks/useStay'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
+import { AgentVerificationSection } from '../../agent-verification/offers'
 import { ProfileLoader } from '../ProfileLoader'
 import { PersonalInformationHeaderView } from './PersonalInformationHeaderView'
 import { ProfileItemView } from './ProfileItemView'
@@ -130,7 +131,9 @@ const ProfileForm = observer(() => {
         isActivityIndicatorRunning={isUploading}
       />
 
-      <View onLayout={({ nativeEvent }) => setVerificationPlace(nativeEvent.layout.y)} />
+      <View onLayout={({ nativeEvent }) => setVerificationPlace(nativeEvent.layout.y)}>
+        <AgentVerificationSection />
+      </View>
 
       {heading('editprofile.about')}
       {written('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}

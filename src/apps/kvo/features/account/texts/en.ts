@@ -22,7 +22,7 @@ export const en = {
   'editprofile.job_title': 'Job title',
   'editprofile.agency': 'Agency',
   'editprofile.website': 'Website',
-  'editprofile.address': 'Address',
+  'editprofile.address': 'Contact details',
   'editprofile.street_address': 'Street address',
   'editprofile.street_address1': 'Street address, line 1',
   'editprofile.street_address2': 'Street address, line 2',

@@ -24,7 +24,7 @@ export const th: typeof en = {
   'editprofile.job_title': 'ตำแหน่งงาน',
   'editprofile.agency': 'บริษัทนายหน้า',
   'editprofile.website': 'เว็บไซต์',
-  'editprofile.address': 'ที่อยู่',
+  'editprofile.address': 'ข้อมูลติดต่อ',
   'editprofile.street_address': 'ที่อยู่',
   'editprofile.street_address1': 'ที่อยู่ บรรทัดที่ 1',
   'editprofile.street_address2': 'ที่อยู่ บรรทัดที่ 2',
