@@ -26,6 +26,7 @@ import { ratings } from '../features/ratings/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { textEntry } from '../features/text-entry/feature'
 import { upsell } from '../features/upsell/feature'
+import { verifiedListing } from '../features/verified-listing/feature'
 import { web } from '../features/web/feature'
 import type { Feature } from '../kit/Feature'
 
@@ -33,6 +34,7 @@ import type { Feature } from '../kit/Feature'
 export const features: Feature[] = [
   home,
   myListings,
+  verifiedListing,
   listingCreation,
   listingEditor,
   listingPerformance,

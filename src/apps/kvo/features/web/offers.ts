@@ -2,3 +2,4 @@
 
 export { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
 export { readMessage } from './pageMessages'
+export { WebScreen } from './WebScreen'

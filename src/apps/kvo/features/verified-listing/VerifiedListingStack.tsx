@@ -1,0 +1,89 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { late } from '@vimble/foundation/late'
+import { Divider, Surface } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useCallback, useEffect, useState } from 'react'
+import { type VERIFIED_LISTING, WEB_VIEW } from '../../base/constants/screenNames'
+import type { ScreenRoute } from '../../base/navigation/Routes'
+import { Loader } from '../../kit/Loader'
+import { MediaModalProvider } from '../../kit/media-menu/MediaModalProvider'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { useStore } from '../../stores/StoreProvider'
+import { useVLStatus, type VerifiedListingStatus } from '../my-listings/offers'
+import { ScreenName } from './config'
+import { VLDetail } from './screens/VLDetail'
+import { VLIntroductionScreen } from './screens/VLIntroductionScreen'
+import { VLVerificationScreen } from './screens/VLVerificationScreen'
+import { screensOf } from './screensOf'
+import { VLApplicationHeader } from './VLApplicationHeader'
+
+const Stack = createNativeStackNavigator()
+const WebPage = late(async () => (await import('../web/offers')).WebScreen)
+
+// biome-ignore lint/suspicious/noExplicitAny: each takes what it needs of the same properties
+const pages: Record<ScreenName, ComponentType<any>> = {
+  [ScreenName.Introduction]: VLIntroductionScreen,
+  [ScreenName.Verification]: VLVerificationScreen,
+  [ScreenName.Detail]: VLDetail
+}
+
+/** An agent has one listing verified. Where its verification is settles which screens there are. */
+export const VerifiedListingStack = observer(() => {
+  const { listingId } = useRoute<ScreenRoute<typeof VERIFIED_LISTING>>().params
+  const { listings } = useStore()
+  const navigation = useNavigation()
+  const current = useVLStatus({ listingId })
+  // The message of success stays, whoever reads the listing meanwhile.
+  const [kept, setKept] = useState<VerifiedListingStatus>()
+  const [isUnread, setUnread] = useState(false)
+  const status = kept ?? current
+
+  const read = useCallback(async () => {
+    setUnread(false)
+    await listings.fetchListing({ requestData: { listingId } })
+    setUnread(true)
+  }, [listings, listingId])
+  const isKnown = status !== undefined
+  useEffect(() => {
+    if (!isKnown) void read()
+  }, [isKnown, read])
+
+  const succeed = (isShown: boolean) => {
+    setKept(isShown ? status : undefined)
+    if (!isShown) void listings.reread(listingId)
+  }
+  if (!status)
+    return (
+      <Surface backgroundColor="surface" style={{ flex: 1 }}>
+        <VLApplicationHeader listingId={listingId} />
+        <Divider />
+        {isUnread ? (
+          <LoadFailure testID="vl-listing" text="vl.not_read" onRetry={() => void read()} />
+        ) : (
+          <Loader id="vl-loader" />
+        )}
+      </Surface>
+    )
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf[status].map(name => {
+        const Page = pages[name]
+        return (
+          <Stack.Screen key={name} name={name}>
+            {screen => (
+              <MediaModalProvider>
+                <Surface backgroundColor="surface" style={{ flex: 1 }}>
+                  <VLApplicationHeader listingId={listingId} />
+                  <Divider />
+                  <Page {...screen} listingId={listingId} onSuccess={succeed} onClose={navigation.goBack} />
+                </Surface>
+              </MediaModalProvider>
+            )}
+          </Stack.Screen>
+        )
+      })}
+      <Stack.Screen name={WEB_VIEW} component={WebPage} />
+    </Stack.Navigator>
+  )
+})

@@ -1,0 +1,19 @@
+import { late } from '@vimble/foundation/late'
+import { VERIFIED_LISTING } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type VerifiedListingTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends VerifiedListingTexts {}
+}
+
+const component = late(async () => (await import('./VerifiedListingStack')).VerifiedListingStack)
+
+/** Agents have a listing verified. */
+export const verifiedListing: Feature = {
+  texts: { en, th },
+  modalScreens: { [VERIFIED_LISTING]: { component, options: () => ({ animation: 'slide_from_bottom' }) } },
+  pageViews: { [VERIFIED_LISTING]: 'Verified Listing' }
+}

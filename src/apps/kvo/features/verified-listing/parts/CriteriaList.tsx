@@ -1,0 +1,23 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { View } from 'react-native'
+import { VL_AUTOMATION_IDS } from '../config'
+import { UnorderedList } from './UnorderedList'
+
+interface CriteriaListProps {
+  moderatorComments?: readonly string[]
+  missingCriteriaList?: readonly string[]
+  reviseCriteriaLabel?: string
+}
+
+/** What an application lacked, and what those who looked at it wrote. */
+export function CriteriaList({ moderatorComments, missingCriteriaList, reviseCriteriaLabel }: CriteriaListProps) {
+  const { spacing } = useVimble()
+  return (
+    <View {...injectViewId(VL_AUTOMATION_IDS.MISSING_CRITERIA)} style={{ gap: spacing('x2') }}>
+      {reviseCriteriaLabel ? <Text typography="label/s">{reviseCriteriaLabel}</Text> : null}
+      <UnorderedList items={missingCriteriaList} />
+      <UnorderedList items={moderatorComments} />
+    </View>
+  )
+}

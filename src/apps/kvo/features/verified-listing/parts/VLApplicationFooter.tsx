@@ -1,0 +1,50 @@
+import { useFooterBar } from '@core/navigation/useFooterBar'
+import { injectViewId } from '@platform/injectViewId'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { VL_AUTOMATION_IDS } from '../config'
+
+export interface FooterAction extends Omit<ComponentProps<typeof Button>, 'children' | 'testID'> {
+  testId: string
+  label: string
+}
+
+/** As many characters as fit into half a row. */
+const shortLabel = 6
+
+/** What the agent can do on a screen. */
+export function VLApplicationFooter({ actions }: { actions: readonly FooterAction[] }) {
+  const { spacing } = useVimble()
+  const { bottom } = useSafeAreaInsets()
+  const onLayout = useFooterBar()
+  if (actions.length === 0) return null
+  const isColumn = actions.length > 1 && actions.some(({ label }) => label.length > shortLabel)
+  return (
+    <View
+      {...injectViewId(VL_AUTOMATION_IDS.MODAL_FOOTER)}
+      onLayout={onLayout}
+      style={[
+        !isColumn && styles.row,
+        { gap: spacing('x3'), padding: spacing('x4'), paddingBottom: spacing('x4') + bottom }
+      ]}
+    >
+      {actions.map(({ testId, label, disabled, ...button }) => (
+        <Button
+          key={testId}
+          {...injectViewId(testId)}
+          {...button}
+          disabled={disabled}
+          accessibilityState={{ disabled }}
+          style={!isColumn && styles.share}
+        >
+          <Button.Text testID={`${testId}-text`}>{label}</Button.Text>
+        </Button>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, share: { flex: 1 } })

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
+import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
+import { useStay } from '../../../kit/hooks/useStay'
+import type { ListingId } from '../../../stores/listings/Listing'
+import { DocumentStatus } from '../../my-listings/offers'
+import { DocumentGuidelines } from '../parts/DocumentGuidelines'
+import { DocumentItem } from '../parts/DocumentItem'
+import { UploadBlock } from '../parts/UploadBlock'
+import { VLWrapper } from '../parts/VLWrapper'
+import { type Outcome, useApplication } from '../useApplication'
+import { InfoView } from './InfoView'
+
+interface VLVerificationScreenProps {
+  listingId: ListingId
+  /** Hears when the message of success comes, and when the agent leaves it, in whatever way. */
+  onSuccess: (isShown: boolean) => void
+  /** Closes the whole flow. */
+  onClose: () => void
+}
+
+const failures: Partial<Record<Outcome, { heading: TextId; description: TextId }>> = {
+  'documents missing': { heading: 'vl.failure.documents', description: 'vl.failure.documents.description' },
+  refused: { heading: 'vl.failure.refused', description: 'vl.failure.refused.description' },
+  unknown: { heading: 'vl.failure.unknown', description: 'vl.failure.unknown.description' }
+}
+
+/** The agent hands in documents, and with them the application. */
+export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerificationScreenProps) {
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const alert = useGlobalAlertVimble()
+  const navigation = useNavigation()
+  const { documents, add, remove, send, isSending, isSent } = useApplication({ listingId })
+  useStay(documents.length > 0 && !isSent, useLeaveDialog())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the message itself counts
+  useEffect(() => {
+    if (!isSent) return undefined
+    onSuccess(true)
+    return () => onSuccess(false)
+  }, [isSent])
+
+  const apply = async () => {
+    alert.close()
+    const failure = failures[(await send()) ?? 'sent']
+    if (!failure || !navigation.isFocused()) return
+    const [heading, description] = [formatMessage({ id: failure.heading }), formatMessage({ id: failure.description })]
+    alert.show({ color: 'red', heading, description, autoHide: false, dismissable: true })
+  }
+  const canSend = documents.length > 0 && documents.every(({ status }) => status !== DocumentStatus.Invalid)
+  const action = isSent
+    ? { testId: 'vl-done-button', label: formatMessage({ id: 'vl.sent.done' }), onPress: onClose }
+    : {
+        testId: 'vl-send-button',
+        label: formatMessage({ id: 'vl.send' }),
+        disabled: !canSend,
+        loading: isSending,
+        onPress: () => void apply()
+      }
+  return (
+    <VLWrapper actions={[action]}>
+      <View style={{ padding: spacing('x4'), gap: spacing('x4') }}>
+        {!isSent && (
+          <>
+            <Text role="heading" typography="title/s">
+              {formatMessage({ id: 'vl.verification.title' })}
+            </Text>
+            <DocumentGuidelines />
+            {!isSending && <UploadBlock onFileUpload={add} />}
+            <View>
+              {documents.map(({ id, file, status, message, isHandedIn }) => (
+                <DocumentItem
+                  key={id}
+                  name={file.name || formatMessage({ id: 'vl.document.photo' })}
+                  status={status}
+                  message={message}
+                  daId={{ delete: `vl-document-delete-${id}`, download: `vl-document-download-${id}` }}
+                  onDelete={isHandedIn || isSending ? undefined : () => remove(id)}
+                />
+              ))}
+            </View>
+          </>
+        )}
+        <InfoView isSent={isSent} />
+      </View>
+    </VLWrapper>
+  )
+}

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react'
+import type { ListingId } from '../../stores/listings/Listing'
+import { useStore } from '../../stores/StoreProvider'
+import { DocumentStatus, type FileInfo, useFileUpload, VerifiedListingApiStatus } from '../my-listings/offers'
+import { uploadLimit, uploadTypes } from './config'
+
+export interface PickedDocument {
+  id: number
+  file: FileInfo
+  status: DocumentStatus
+  message?: string
+  /** The service has it. */
+  isHandedIn: boolean
+}
+
+/** What became of an application: not known, when nobody has answered. */
+export type Outcome = 'sent' | 'documents missing' | 'refused' | 'unknown'
+
+const underReview: readonly string[] = [VerifiedListingApiStatus.Pending, VerifiedListingApiStatus.Renew]
+
+/** The documents of an application, which are handed in together with it. */
+export function useApplication({ listingId }: { listingId: ListingId }) {
+  const { moderation } = useStore()
+  const { validateFile, uploadFile } = useFileUpload(uploadLimit, uploadTypes)
+  const [documents, setDocuments] = useState<PickedDocument[]>([])
+  const [isSending, setSending] = useState(false)
+  const [isSent, setSent] = useState(false)
+  const lastId = useRef(0)
+  const running = useRef<AbortController>(undefined)
+  useEffect(() => () => running.current?.abort(), [])
+
+  const add = (files: FileInfo[]) => {
+    const added = files.map(file => ({ id: ++lastId.current, file, isHandedIn: false, ...validateFile(file) }))
+    setDocuments(known => [...known, ...added])
+  }
+  const remove = (id: number) => setDocuments(known => known.filter(document => document.id !== id))
+  const change = (id: number, changes: Partial<PickedDocument>) =>
+    setDocuments(known => known.map(document => (document.id === id ? { ...document, ...changes } : document)))
+
+  const handIn = async ({ id, file }: PickedDocument, signal: AbortSignal): Promise<boolean> => {
+    change(id, { status: DocumentStatus.Uploading })
+    const isHandedIn = await uploadFile(file, { entityType: 'listing', entityId: listingId }, signal).then(
+      () => true,
+      () => false
+    )
+    change(id, { status: DocumentStatus.Valid, isHandedIn })
+    return isHandedIn
+  }
+
+  const apply = async (signal: AbortSignal): Promise<Outcome | undefined> => {
+    let isComplete = true
+    for (const document of documents) {
+      if (document.status !== DocumentStatus.Valid || document.isHandedIn) continue
+      isComplete = (await handIn(document, signal)) && isComplete
+      if (signal.aborted) return undefined
+    }
+    if (!isComplete) return 'documents missing'
+    if (await moderation.createApplication({ listingId })) return 'sent'
+    // It may have arrived all the same.
+    const application = await moderation.getApplicationStatus(listingId)
+    if (!application) return 'unknown'
+    return underReview.includes(application.status) ? 'sent' : 'refused'
+  }
+
+  /** Gives nothing when it runs already, or the agent has left. */
+  const send = async (): Promise<Outcome | undefined> => {
+    if (running.current) return undefined
+    const cancel = new AbortController()
+    running.current = cancel
+    setSending(true)
+    const outcome = await apply(cancel.signal)
+    running.current = undefined
+    setSending(false)
+    if (outcome === 'sent') setSent(true)
+    return cancel.signal.aborted ? undefined : outcome
+  }
+
+  return { documents, add, remove, send, isSending, isSent }
+}
