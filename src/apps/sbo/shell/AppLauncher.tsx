@@ -1,10 +1,14 @@
+import { late } from '@vimble/foundation/late'
+import { Application } from '../base/services/Application'
 import { ApolloInitiator } from './ApolloInitiator'
 import { Dialogs } from './dialogs/Dialogs'
+
+const DevDrawer = late(async () => (await import('./dev-drawer/DevDrawer')).DevDrawer)
 
 /** The flavour above its start: the dialogs lie over whatever is open. */
 export const AppLauncher = () => (
   <>
-    <ApolloInitiator />
+    {Application.isInternal ? <DevDrawer /> : <ApolloInitiator />}
     <Dialogs />
   </>
 )
