@@ -97,7 +97,7 @@ test.describe('in Singapore', () => {
   test('nothing passes for the figures of a period that has not come', async ({ openFeature, sandbox, page }) => {
     await asRegular(page)
     await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
-    await expect(page.getByTestId('views-count')).not.toHaveText('0')
+    await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
     const overviews = '**/v3/listing-performance/overview*'
     let refuse = () => {}
     const isRefused = new Promise<void>(resolve => {
@@ -109,7 +109,7 @@ test.describe('in Singapore', () => {
     })
     await page.getByTestId('lpi-date-button').first().click()
     await page.getByTestId('lpi-date-option-7').click()
-    await expect(page.getByTestId('views-count')).toHaveText('0')
+    await expect(page.getByTestId('views-count')).toHaveText('–')
     await expect(page.getByTestId('lpi-trend')).toHaveAttribute('aria-busy', 'true')
     await expect(page.getByTestId('lpi-breakdown').locator('[aria-busy=true]')).toContainText(
       en['unifiedLPI.breakdown.views_total']
@@ -122,7 +122,7 @@ test.describe('in Singapore', () => {
     await expect(page.getByTestId('lpi-error-generic')).toBeVisible()
     await page.unroute(overviews)
     await page.getByRole('button', { name: en['unifiedLPI.error.retry'] }).click()
-    await expect(page.getByTestId('views-count')).not.toHaveText('0')
+    await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
   })
 
   test('the tour can be walked on a small phone, and once it was left it stays away', async ({
