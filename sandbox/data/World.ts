@@ -1,4 +1,5 @@
 import { addOlderListings, addStates } from './addStates'
+import { addTiers } from './addTiers'
 import { isOfCrowd, makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
@@ -131,6 +132,7 @@ export class World {
     const listings = makeListings(setting, agent, projects, firstId, listingCount)
     addStates(setting, agent, listings)
     addOlderListings(projects, listings)
+    addTiers(setting, agent, listings)
     if (agent.username === 'agent.sg@example.com') this.makeTemporary(listings.findLast(each => each.status === 'ACT')!)
     for (const listing of listings) this.listings.add(listing)
     const leads = makeLeads(setting, agent, listings, leadCount)

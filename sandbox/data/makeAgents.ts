@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { Setting } from './Setting'
-import { crowdNames, kinds, lateNames, names, usualAccount, women } from './tables/agents'
+import { crowdNames, kinds, lateNames, names, sembrioCredits, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -77,7 +77,10 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
         adCredit: random.between(40, 900),
         // The same for both accounts of a person, which share it.
         universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400),
-        primeCredit: randomFrom(`prime ${username}`).between(400, 1600)
+        primeCredit: randomFrom(`prime ${username}`).between(400, 1600),
+        listingCredit: randomFrom(`listing ${username}`).between(30, 60),
+        featuredCredit: randomFrom(`featured ${username}`).between(60, 120),
+        ...(market === 'sembrio' && sembrioCredits[kind as keyof typeof sembrioCredits])
       },
       codeChannels: [],
       isLocked: false,
@@ -85,7 +88,10 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       joined: new Date(now - random.between(300, 3600) * day).toISOString(),
       ...(kind && kinds[kind as keyof typeof kinds]),
       // Sembrio has no step for them.
-      ...(market === 'sembrio' && { codeChannels: [] })
+      ...(market === 'sembrio' && { codeChannels: [] }),
+      ...(username === 'few.sembrio@example.com' && {
+        package: { ...packages[1]!, ends: new Date(now + 7 * day).toISOString() }
+      })
     } satisfies Agent as Agent
   })
 }

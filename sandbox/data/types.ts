@@ -120,7 +120,8 @@ export interface Agent {
   roles: string[]
   account: Account
   package: { code: string; description: string; ends: string }
-  credits: { adCredit: number; universalCredit: number; primeCredit: number }
+  /** Listings and their tiers are paid with credits of their own at Sembrio alone. */
+  credits: Record<'adCredit' | 'universalCredit' | 'primeCredit' | 'listingCredit' | 'featuredCredit', number>
   /** Where sign-in codes are sent; empty when the password is enough. */
   codeChannels: CodeChannel[]
   isLocked: boolean

@@ -56,7 +56,9 @@ export function postListing(
 ): DenialReasonType | undefined {
   const denial = denialOf(world, agent, listing, post)
   if (denial) return denial
-  if (!spend(world, agent, post.brand, post.currency, costOf(listing, post)))
+  const activity = post.action === 'repost' ? ('readvertise' as const) : ('publish' as const)
+  const use = { at: now.getTime(), listingId: listing.id, activity }
+  if (!spend(world, agent, post.brand, post.currency, costOf(listing, post), use))
     return DenialReasonType.InsufficientBalance
   if (listing.brand === post.brand) listing.status = 'ACT'
   else listing.otherBrand = { brand: post.brand, status: 'ACT' }

@@ -41,7 +41,8 @@ export function bookProduct(world: World, now: Date, agent: Agent, listing: List
   if (charge !== Number(expectedCredit)) return bookingFaults.mismatch
   if (runningProduct(listing, code, now)) return bookingFaults.notAllowed
   if (code === 'zephra-pro' && slotsLeft(world, now, listing) === 0) return bookingFaults.noPlace
-  if (!spend(world, agent, agent.brand, CurrencyTypeCode.AdCredit, charge)) return bookingFaults.noCredits
+  const use = { at: now.getTime(), listingId: listing.id, activity: 'upgrade' as const }
+  if (!spend(world, agent, agent.brand, CurrencyTypeCode.AdCredit, charge, use)) return bookingFaults.noCredits
   const ends = new Date(now.getTime() + week).toISOString()
   listing.products = [
     ...listing.products.filter(product => product.code !== code),

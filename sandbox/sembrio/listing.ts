@@ -2,10 +2,11 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Listing, Project } from '../data/types'
 import type { World } from '../data/World'
 import { english } from './common'
+import { tierOf } from './quotes'
 import { lists } from './references'
 import type { Subject } from './Subject'
 
-const { propertyTypeCodes, statusCodes, productCodes } = referenceData
+const { propertyTypeCodes, statusCodes } = referenceData
 
 const typeCodes: Record<string, number> = {
   CONDO: propertyTypeCodes.condominium,
@@ -18,7 +19,7 @@ const typeCodes: Record<string, number> = {
   SHOP: propertyTypeCodes.shopOffice
 }
 
-const stateCodes: Record<Listing['status'], number> = {
+export const stateCodes: Record<Listing['status'], number> = {
   ACT: statusCodes.online,
   CONV: statusCodes.online,
   DRAFT: statusCodes.draft,
@@ -37,12 +38,6 @@ const statuses = Object.entries(statusCodes).map(([name, code]) => {
 type ListName = Exclude<keyof typeof lists, 'unitTypes'>
 export const referenceOf = (list: ListName, code: number | undefined) => lists[list].find(each => each.code === code)
 
-/** The tier that the listing's paid placements come to. */
-export function productOf({ products }: Listing): number {
-  if (products.some(({ code }) => code === 'spotlight')) return productCodes.premium
-  return products.length > 0 ? productCodes.featured : productCodes.standard
-}
-
 const level = (place: { id: number | string; name: { en: string } } | undefined) =>
   place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
 
@@ -60,6 +55,7 @@ function locationOf(world: World, { placeId, projectId, latitude, longitude, blo
   return {
     ...levelsOf(world, placeId, project),
     address: english(address),
+    postalCode: project?.postalCode,
     latitude,
     longitude,
     hideUnitFloor: false
@@ -72,7 +68,7 @@ export const propertyTypeOf = (project?: Project) => referenceOf('propertyTypes'
 export const listing: Subject = {
   schema: `
     type Listing {
-      id: Int!
+      id: ID!
       channel: Reference
       propertyType: Reference
       status: Reference
@@ -109,7 +105,10 @@ export const listing: Subject = {
       channel: ({ type }: Listing) => referenceOf('channels', type === 'SALE' ? 1 : 2),
       propertyType: ({ projectId }: Listing, _, c) => propertyTypeOf(c.var.world.projects.get(projectId)),
       status: ({ status }: Listing) => statuses.find(({ code }) => code === stateCodes[status]),
-      listingProduct: (each: Listing) => ({ id: each.id, ...referenceOf('listingProducts', productOf(each)) }),
+      listingProduct: (each: Listing, _, { var: { clock } }) => ({
+        id: each.id,
+        ...referenceOf('listingProducts', tierOf(each, clock.date()).code)
+      }),
       lister: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId),
       representationLister: () => null,
       organisationId: ({ agentId }: Listing, _, { var: { world } }) => world.agents.get(agentId)?.agencyId,
@@ -118,10 +117,7 @@ export const listing: Subject = {
       rentPrice: ({ type, price }: Listing) => (type === 'RENT' ? { currencyCode: 'MYR', fixed: price } : null),
       saleableArea: ({ floorArea }: Listing) => floorArea,
       grossArea: ({ landArea, floorArea }: Listing) => landArea ?? floorArea,
-      extension: () => ({ isSaleableAreaVerified: false }),
-      bedroom: ({ bedrooms }: Listing) => bedrooms || referenceData.bedroomCodes.studio,
-      images: ({ media }: Listing) =>
-        media.filter(({ kind }) => kind === 'photo').map(({ id, url }) => ({ id, path: new URL(url).pathname }))
+      bedroom: ({ bedrooms }: Listing) => bedrooms || referenceData.bedroomCodes.studio
     }
   }
 }

@@ -1,13 +1,33 @@
 import { common } from './common'
+import { credits } from './credits'
+import { dashboard } from './dashboard'
 import { leads } from './leads'
 import { listing } from './listing'
+import { management } from './management'
+import { market } from './market'
 import { marketWatch } from './marketWatch'
 import { people } from './people'
 import { places } from './places'
 import { quarlo } from './quarlo'
 import { references } from './references'
 import type { Subject } from './Subject'
+import { specialists } from './specialists'
 import { user } from './user'
 
 /** All that Sembrio's service answers. */
-export const subjects: Subject[] = [common, user, references, listing, leads, marketWatch, quarlo, people, places]
+export const subjects: Subject[] = [
+  common,
+  user,
+  references,
+  listing,
+  leads,
+  marketWatch,
+  quarlo,
+  people,
+  places,
+  management,
+  credits,
+  specialists,
+  dashboard,
+  market
+]

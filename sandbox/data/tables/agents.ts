@@ -44,6 +44,13 @@ export const kinds = {
 
 export type Kind = keyof typeof kinds
 
+/** With credit flattening there are no listing and featured credits any more. Without a subscription there are none. */
+export const sembrioCredits = {
+  corporate: { adCredit: 420, listingCredit: 0, featuredCredit: 0 },
+  codes: { adCredit: 260, universalCredit: 1200, listingCredit: 0, featuredCredit: 0 },
+  new: { adCredit: 0, universalCredit: 0, listingCredit: 0, featuredCredit: 0 }
+}
+
 export const usualAccount = normal
 
 /** Their pictures are drawn accordingly. */

@@ -27,7 +27,7 @@ export const markAsLost = (error: unknown): void => {
 export function toClientError(error: unknown): ClientError {
   if (CombinedGraphQLErrors.is(error)) return { graphQLErrors: error.errors as readonly GraphQLFault[] }
   if (typeof error !== 'object' || error === null) return {}
-  if ('graphQLErrors' in error || 'networkError' in error) return error
+  if ('graphQLErrors' in error || 'networkError' in error) return error as ClientError
   if (!lost.has(error)) return {}
   const statusCode = ServerError.is(error) || ServerParseError.is(error) ? error.statusCode : undefined
   return { networkError: { message: (error as Error).message, ...(statusCode && { statusCode }) } }

@@ -32,7 +32,7 @@ const quotes = Object.freeze([
   quote('top', premium, 10, 30)
 ])
 const inDays = (days: number) => dayjs().add(days, 'day').toISOString()
-const listing = (status: number, tier = standard, days = 60) => ({
+const listing = (status: number, tier: number = standard, days = 60) => ({
   status: { code: status },
   listingProduct: { code: tier },
   expiryDate: inDays(days)

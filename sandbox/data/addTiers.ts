@@ -1,0 +1,31 @@
+import type { Setting } from './Setting'
+import type { Agent, Listing } from './types'
+
+const day = 86_400_000
+
+/** Standard, featured, premium and premium plus, in turn. */
+const tiers = [undefined, { code: 'boost-v2', days: 14 }, { code: 'spotlight', days: 30 }, { code: 'zephra', days: 30 }]
+
+/** On Sembrio a listing stays longer, and has a tier. Some end before a new tier would. */
+export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]) {
+  if (brand !== 'sbo') return
+  const counts = new Map<string, number>()
+  for (const listing of listings) {
+    const count = counts.get(listing.status) ?? 0
+    counts.set(listing.status, count + 1)
+    listing.products = []
+    if (!['ACT', 'SUSP', 'EXP'].includes(listing.status)) continue
+    const expires = Date.parse(listing.expires!)
+    const isOver = listing.status === 'EXP'
+    if (!isOver && count % 5 !== 4) listing.expires = new Date(expires + 30 * day).toISOString()
+    const tier = tiers[count % tiers.length]
+    if (!tier) continue
+    const ends = isOver ? expires : now + (3 + (count % 10)) * day
+    listing.products.push({
+      code: tier.code,
+      starts: new Date(ends - tier.days * day).toISOString(),
+      ends: new Date(ends).toISOString(),
+      isAuto: count % 8 === 2
+    })
+  }
+}

@@ -1,0 +1,68 @@
+import type { Listing } from '../data/types'
+import { lastDays } from '../insights/listingDays'
+import { isRunning } from '../listings/products'
+import { rankOf } from '../listings/ranks'
+import { ownListing } from './purchases'
+import type { Subject } from './Subject'
+
+interface District {
+  locationLevel2Text?: string
+  locationLevel2Id?: string
+  channelCode: number
+}
+
+const pageSize = 20
+/** Nobody looks further. */
+const lastPage = 50
+
+/** How a listing stands against the others in its place. */
+export const market: Subject = {
+  schema: `
+    extend type Query {
+      maSRP(
+        locationLevel1Text: String
+        locationLevel2Text: String
+        channelCode: Int!
+        propertyCategoryTypeCode: Int!
+      ): MarketPages
+      maSummary(locationLevel2Id: ID!, channelCode: Int!, propertyCategoryTypeCode: Int!): MarketSummary
+      listingPosition(listingId: ID!, channelCode: Int!): ListingPosition
+    }
+    type MarketPages { pageRange: [MarketPage!] }
+    type MarketPage { tier: String, pageStartBuffered: Int }
+    type MarketSummary { startDate: String, endDate: String, featuredMultiplier: Float, premiumMultiplier: Float }
+    type ListingPosition { inSearchRange: Boolean, position: Int }`,
+  Query: {
+    /** Behind all listings of the tiers above. */
+    maSRP({ locationLevel2Text, channelCode }: District, { var: { world, clock } }) {
+      const now = clock.date()
+      const rivals = world.listings.where(
+        ({ country, status, type, placeId }) =>
+          country === 'my' &&
+          status === 'ACT' &&
+          type === (channelCode === 2 ? 'RENT' : 'SALE') &&
+          world.placeOfLevel(placeId, 'city')?.name.en === locationLevel2Text
+      )
+      const has = ({ products }: Listing, ...codes: string[]) =>
+        products.some(product => codes.includes(product.code) && isRunning(product, now))
+      const premium = rivals.filter(each => has(each, 'zephra', 'spotlight', 'ranked-spotlight')).length
+      const featured = rivals.filter(each => has(each, 'boost-v2')).length
+      const startOf = (ahead: number) => 1 + Math.floor(ahead / pageSize)
+      return {
+        pageRange: [
+          { tier: 'Premium', pageStartBuffered: 1 },
+          { tier: 'Featured', pageStartBuffered: startOf(premium) },
+          { tier: 'Standard', pageStartBuffered: startOf(premium + featured) }
+        ]
+      }
+    },
+    maSummary(_, { var: { clock } }) {
+      const days = lastDays(30, clock.date(), 'my')
+      return { startDate: days[0], endDate: days.at(-1), featuredMultiplier: 3, premiumMultiplier: 8 }
+    },
+    listingPosition({ listingId }: { listingId: string }, c) {
+      const found = rankOf(c.var.world, c.var.clock.date(), ownListing(listingId, c))
+      return found && { inSearchRange: found.rank <= lastPage * pageSize, position: found.rank }
+    }
+  }
+}

@@ -1,0 +1,100 @@
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Agent, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
+import { levelsOf, referenceOf } from './listing'
+import { tierOf } from './quotes'
+import type { Subject } from './Subject'
+
+const { featured, standard } = referenceData.productCodes
+
+interface Place {
+  type: 'area' | 'condo'
+  placeId: string
+  projectId?: number
+  /** So many listings have to be online there. */
+  needed: number
+}
+
+const cityOf = (world: World, { placeId }: Listing) => world.placeOfLevel(placeId, 'city')?.id
+
+/** What counts: listings online in the place, featured or better. */
+function countIn(world: World, now: Date, agent: Agent, { placeId, projectId }: Omit<Place, 'type' | 'needed'>) {
+  const counted = world.listingsOf(agent.id).filter(listing => {
+    const isThere = projectId ? listing.projectId === projectId : cityOf(world, listing) === placeId
+    return isThere && listing.status === 'ACT' && tierOf(listing, now).code !== standard
+  })
+  return counted.length
+}
+
+/** The first agent is a specialist for the city with most of their listings, and for a building with too few. */
+const places = perWorld(world => {
+  const now = new Date(world.started)
+  const agent = world.agentNamed('agent.sembrio@example.com')
+  const online = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
+  const areas = [...new Set(online.flatMap(listing => cityOf(world, listing) ?? []))]
+  const counts = areas.map(placeId => ({ placeId, count: countIn(world, now, agent, { placeId }) }))
+  const [area] = counts.sort((one, other) => other.count - one.count)
+  const condo = online.find(({ projectId }) => world.projects.get(projectId)?.group === 'N')
+  const found: Place[] = []
+  if (area) found.push({ type: 'area', placeId: area.placeId, needed: Math.min(3, area.count) })
+  if (condo) {
+    const { placeId, projectId } = condo
+    found.push({ type: 'condo', placeId, projectId, needed: countIn(world, now, agent, { placeId, projectId }) + 2 })
+  }
+  return found
+})
+
+const placesOf = (world: World, { username }: Agent) => (username === 'agent.sembrio@example.com' ? places(world) : [])
+
+export const specialists: Subject = {
+  schema: `
+    extend type Query { summarySpecialist: SummarySpecialist, summaryDetailSpecialist: SummaryDetailSpecialistList }
+    type SummarySpecialist { errors: [String!], config: SpecialistConfig }
+    type SpecialistConfig { listingNumber: Int, productGroup: SpecialistProduct }
+    type SpecialistProduct { id: Int, code: Int, label: String, description: String }
+    type SummaryDetailSpecialistList { data: [SummarySpecialistDetail!] }
+    type SpecialistType { id: Int, code: Int, description: String, label: String }
+    type SummarySpecialistDetail {
+      id: ID
+      numberOfListing: Int
+      status: Reference
+      type: SpecialistType
+      building: LocationLevel
+      locationLevel2: LocationLevel
+      startDate: String
+      expiryDate: String
+      config: SpecialistConfig
+    }`,
+  Query: {
+    summarySpecialist(_, { var: { world, agent, clock } }) {
+      const lacking = placesOf(world, agent).find(place => countIn(world, clock.date(), agent, place) < place.needed)
+      if (placesOf(world, agent).length === 0) return null
+      const productGroup = { id: featured, ...referenceOf('listingProducts', featured) }
+      const errors = lacking ? ['INSUFFICIENT_ONLINE_PRODUCT_LISTING'] : null
+      return { errors, config: { listingNumber: lacking?.needed ?? 0, productGroup } }
+    },
+    summaryDetailSpecialist(_, { var: { world, agent, clock } }) {
+      const data = placesOf(world, agent).map((place, index) => {
+        const { level2, level5 } = levelsOf(world, place.placeId, world.projects.get(place.projectId))
+        const isArea = place.type === 'area'
+        const label = isArea ? 'Area specialist' : 'Condo specialist'
+        return {
+          id: index + 1,
+          numberOfListing: countIn(world, clock.date(), agent, place),
+          status: { code: 1, label: 'Active' },
+          type: { id: isArea ? 2 : 1, code: isArea ? 2 : 1, description: label, label },
+          building: level5,
+          locationLevel2: level2,
+          startDate: new Date(world.started - 40 * 86_400_000).toISOString(),
+          expiryDate: new Date(world.started + 50 * 86_400_000).toISOString(),
+          config: {
+            listingNumber: place.needed,
+            productGroup: { id: featured, ...referenceOf('listingProducts', featured) }
+          }
+        }
+      })
+      return { data }
+    }
+  }
+}
