@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
+import { followLinks, receiveLink } from '../../base/links/deepLinks'
 import { init } from '../../base/texts/init'
 import { addTexts } from '../../base/texts/translate'
 import { loadIcons } from '../../kit/icons/Icon'
@@ -81,6 +82,30 @@ test.each([
   act(() => ask.mock.calls[1]![2]!.find(({ text }) => text === 'OK')!.onPress!())
   expect(isOpen()).toBe(false)
   expect(onSaveChanges).not.toHaveBeenCalled()
+})
+
+test('a link asks, too, and is forgotten when the agent stays', async () => {
+  const follow = jest.fn()
+  const end = followLinks(follow)
+  open()
+  press('Rotate')
+  const answer = async (button: string) => {
+    await act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === button)!.onPress!())
+    await act(() => new Promise(resolve => setTimeout(resolve)))
+  }
+  act(() => receiveLink('first'))
+  await answer('Cancel')
+  expect(isOpen()).toBe(true)
+  press('Close')
+  await answer('OK')
+  expect([isOpen(), follow.mock.calls.length]).toEqual([false, 0])
+
+  open()
+  press('Rotate')
+  act(() => receiveLink('second'))
+  await answer('OK')
+  expect(follow.mock.calls).toEqual([['second']])
+  end()
 })
 
 test('an unchanged picture closes at once', () => {
