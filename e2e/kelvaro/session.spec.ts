@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
+import { openByLink } from './listingEditor'
 
 test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
 // The app starts up to nine times in a test.
@@ -50,10 +51,14 @@ test('every tab follows whoever signs out and in', async ({ open, context, sandb
   const other = await context.newPage()
   await other.goto(page.url())
   await isHome(other)
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  await openByLink(other, sandbox.world.listingsOf(agent.id)[0]!)
 
   await signOut(page)
   await isSignIn(page)
   await isSignIn(other)
+  // Loaded again, it would open the listing for the next agent.
+  await expect(other).toHaveURL(address => address.pathname === '/')
 
   await signIn(page, 'corporate.sg')
   await isHome(other)

@@ -14,11 +14,14 @@ Object.assign(window, {
       return entries.at(-1)
     },
     pushState: (state: unknown) => entries.push(state),
+    replaceState: (_state: unknown, _title: string, path: string) => {
+      location.href = `http://app${path}`
+    },
     back: left
   }
 })
 const { backButton }: typeof import('./backButton.web') = require('./backButton.web')
-const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
+const { leaveAddress, watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
 /** Tells whether those who look for links hear of it. */
 function press() {
@@ -54,4 +57,16 @@ test('another address in the page is a link, not a way back', () => {
   location.href = 'http://app/listing'
   expect(press()).toBe(true)
   expect(goBack).not.toHaveBeenCalled()
+})
+
+test('no way back leads to an address that was left', () => {
+  location.href = 'http://app/editlisting/7'
+  press()
+  leaveAddress()
+  expect(location.href).toBe('http://app/')
+  backButton.setHandler(() => true)
+  // An older entry of the history.
+  location.href = 'http://app/editlisting/7'
+  expect(press()).toBe(false)
+  expect(location.href).toBe('http://app/')
 })

@@ -3,6 +3,8 @@ type Handler = () => boolean | null | undefined
 /** The state of an entry of the history that is there only for the back button to take away. */
 const spare = 'spare'
 let address = window.location.href
+/** Where the page was when its link was done with. Older entries of the history may still lead there. */
+let doneAddress: string | undefined
 let handlers: Handler[] = []
 let goBack: () => boolean = () => false
 
@@ -12,6 +14,7 @@ const askHandlers = (): boolean => handlers.findLast(handler => handler()) !== u
 window.addEventListener(
   'popstate',
   event => {
+    if (window.location.href === doneAddress) emptyAddress()
     const isSamePage = window.location.href === address
     address = window.location.href
     if (!isSamePage || event.state === spare) return
@@ -27,6 +30,18 @@ window.addEventListener(
 window.addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') askHandlers()
 })
+
+function emptyAddress() {
+  window.history.replaceState(window.history.state, '', '/')
+  address = window.location.href
+}
+
+/** Nobody is led to what stands in the page's address any more, neither by a reload nor by the back button. */
+export function leaveAddress() {
+  const { href } = window.location
+  emptyAddress()
+  if (href !== address) doneAddress = href
+}
 
 /** Gives the browser's back button something to take away other than the page. */
 export function holdBackButton() {

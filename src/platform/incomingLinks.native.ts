@@ -9,5 +9,8 @@ export const incomingLinks = {
   observe(listener: (url: string) => void): () => void {
     const subscription = addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
-  }
+  },
+
+  /** A phone opens the app with a link once. */
+  forget() {}
 }

@@ -1,3 +1,5 @@
+import { leaveAddress } from './backPresses.web'
+
 /** In a browser, what follows the host in the page's address stands for the link. */
 const pageLink = () => {
   const { pathname, search, hash } = window.location
@@ -15,5 +17,8 @@ export const incomingLinks = {
     }
     window.addEventListener('popstate', hear)
     return () => window.removeEventListener('popstate', hear)
-  }
+  },
+
+  /** The link in the page's address counts no longer, also when the page is loaded again. */
+  forget: leaveAddress
 }

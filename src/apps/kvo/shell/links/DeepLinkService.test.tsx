@@ -170,6 +170,21 @@ test('the link that opened the app is not followed again when a new language res
   expect(opened).toHaveLength(2)
 })
 
+test('a sign-out ends the link that was followed, and not one that still waits', async () => {
+  const forget = jest.spyOn(incomingLinks, 'forget')
+  await signIn()
+  await start(<DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />)
+  act(() => store.clearStore())
+  expect(forget).not.toHaveBeenCalled()
+  await signIn()
+  mountHome()
+  await wait(1000)
+  await settle()
+  expect(opened.at(-1)).toEqual(listings)
+  act(() => store.clearStore())
+  expect(forget).toHaveBeenCalledTimes(1)
+})
+
 test('a later link takes the place of the one that opened the app', async () => {
   await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
   await arrive('/listing?a=1')

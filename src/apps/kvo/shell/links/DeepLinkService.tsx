@@ -45,6 +45,8 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const { appState } = store
   const [isKnown] = useState(appState.wasOpeningLinkDone)
   const { isDashboardMounted } = store.dashboard
+  const { isLoggedIn } = store.auth
+  const wasLoggedIn = useRef(isLoggedIn)
   const canFollow = isReady(store)
 
   const takePending = useEffectEvent(() => {
@@ -96,6 +98,11 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   useEffect(() => {
     if (canFollow) void followSaved()
   }, [canFollow])
+  useEffect(() => {
+    // What an agent has opened is not for the next one. A link that nobody has followed yet still waits.
+    if (wasLoggedIn.current && !isLoggedIn && !pending.current) incomingLinks.forget()
+    wasLoggedIn.current = isLoggedIn
+  }, [isLoggedIn])
   return null
 })
 
