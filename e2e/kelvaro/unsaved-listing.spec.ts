@@ -18,6 +18,20 @@ const homesOf = (sandbox: Sandbox, name?: string) =>
 const price = (page: Page) => field(page, 'price-input')
 const save = (page: Page) => page.getByTestId('test-footer-left-button').last().click()
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
+
+/** Holds files back on their way until the function that it gives is called. */
+async function holdUploads(page: Page) {
+  let letGo = () => {}
+  const isFree = new Promise<void>(resolve => {
+    letGo = resolve
+  })
+  await page.route(/\/bff\/v1\/media(\?|$)/, async route => {
+    await isFree
+    await route.fallback()
+  })
+  return letGo
+}
+
 const uploads = ({ requests }: Sandbox) =>
   requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/bff/v1/media'))
 
@@ -69,7 +83,7 @@ test('a listing that is left during an upload leaves nothing in the next one, no
   await goTo(page, 'details')
   await price(page).fill('1234500')
   await goTo(page, 'media')
-  sandbox.faults.plan({ path: '/bff/v1/media', kind: 'slow:4000' })
+  const letGo = await holdUploads(page)
   await addPhotos(page, 'balcony', 'hall')
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(2)
   await page.getByTestId('test-back-button').last().click()
@@ -82,7 +96,7 @@ test('a listing that is left during an upload leaves nothing in the next one, no
   await goTo(page, 'media')
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))
   expect(photosOf(left!)).toBe(former)
-  sandbox.faults.clear()
+  letGo()
   await expect.poll(() => photosOf(left!)).toBe(former + 2)
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(0)
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))
