@@ -33,6 +33,15 @@ export class UnansweredUpdateError extends Error {
   }
 }
 
+/** The new listing is on the server, but could not be read there. The next save only does that. */
+export class UnreadListingError extends Error {
+  override name = 'UnreadListingError'
+
+  constructor(override readonly cause: unknown) {
+    super('The new listing could not be read')
+  }
+}
+
 /** Before each look at what became of an update: a service that did not answer may still be at work. In milliseconds. */
 const pauses = [0, 2000]
 
@@ -192,9 +201,9 @@ export class SavedListingRepository {
 
   private async readNewListing(draftId: string) {
     const { listingId } = await this.drafts.get(draftId)
-    const listing: Listing | undefined = await this.listings.getListing(listingId!)
-    const { permissions } = await this.permissions.getListingPermissions(listingId!)
-    if (!listing) throw new Error('Failed to fetch created listing')
+    const { listing, permissions } = await this.readSaved(listingId!).catch(error => {
+      throw new UnreadListingError(error)
+    })
     await this.drafts.upsertListing(draftId, draft => {
       draft.listingVersion = listing.version
       draft.statusCode = listing.statusCode
@@ -210,6 +219,13 @@ export class SavedListingRepository {
       draft.mediaProperty = mapMediaImages(listing.media?.project ?? [])
       draft.mediaPropertyFloorplans = mapMediaImages(listing.media?.projectFloorPlans ?? [])
     })
+  }
+
+  private async readSaved(listingId: number | string) {
+    const listing: Listing | undefined = await this.listings.getListing(listingId)
+    const { permissions } = await this.permissions.getListingPermissions(listingId)
+    if (!listing) throw new Error('Failed to fetch created listing')
+    return { listing, permissions }
   }
 
   private async usualLandUnit() {

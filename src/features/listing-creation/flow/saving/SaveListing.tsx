@@ -5,7 +5,7 @@ import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { atom, useSetAtom } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
-import { UnansweredUpdateError } from '../../draft/sections/SavedListingRepository'
+import { UnansweredUpdateError, UnreadListingError } from '../../draft/sections/SavedListingRepository'
 import { settleEditsAtom } from '../../fields/edits'
 import { useTexts } from '../../texts/useTexts'
 import { LoaderOverlay } from '../frame/LoaderOverlay'
@@ -48,6 +48,9 @@ export function SaveListing() {
     else goToStep(Screen.Description, { from: Screen.SaveListing })
   }
 
+  const warn = (title: string, description: string) =>
+    setAlert({ isVisible: true, title, description, color: 'orange' })
+
   async function save(options?: SaveOptions) {
     setUnanswered(false)
     const saved = await send(options)
@@ -56,8 +59,9 @@ export function SaveListing() {
       if (exception instanceof UnansweredCreateError) {
         if (isOpen.current) return setUnanswered(true)
       } else if (exception instanceof UnansweredUpdateError) {
-        const [title, description] = [t('update_unanswered_title'), t('update_unanswered_description')]
-        setAlert({ isVisible: true, title, description, color: 'orange' })
+        warn(t('update_unanswered_title'), t('update_unanswered_description'))
+      } else if (exception instanceof UnreadListingError) {
+        warn(t('created_unread_title'), t('created_unread_description'))
       } else setError(saveFailureText(exception, t))
     }
     // The agent may have gone back meanwhile.

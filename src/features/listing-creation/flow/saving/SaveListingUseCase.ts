@@ -11,6 +11,7 @@ import type { FieldsVisibility } from '../../draft/fieldsVisibility'
 import { ListingRepository } from '../../draft/ListingRepository'
 import { ListingTurns, SignedOutError } from '../../draft/ListingTurns'
 import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
+import { UnreadListingError } from '../../draft/sections/SavedListingRepository'
 
 /** Nobody knows whether the server has made a listing of the draft. Sent again, it might make a second one. */
 export class UnansweredCreateError extends Error {
@@ -71,7 +72,8 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
   }
 
   onException(error: unknown, report: ReportException, _draftId: string, agentId: string) {
-    const cause = error instanceof UnansweredCreateError ? error.cause : error
+    const isWrapped = error instanceof UnansweredCreateError || error instanceof UnreadListingError
+    const cause = isWrapped ? error.cause : error
     const isExpected = [ConnectionError, TimeoutError, SignedOutError].some(type => cause instanceof type)
     if (!isExpected) report(cause, { agentId })
   }

@@ -5,6 +5,7 @@ import { type Atom, atom } from 'jotai'
 import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
 import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import type { FieldsVisibility } from '../../draft/fieldsVisibility'
+import { mayHaveSucceeded } from '../../draft/mayHaveSucceeded'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { savedListingAtom } from '../savedAtoms'
@@ -43,8 +44,9 @@ export const triggerSaveListingAtom = atom(
     const saved = await lastValueFrom(
       invoke(SaveListingUseCase, draftId, user.id, hasOtherBrandAccount, visibility, options).pipe(tap(show))
     )
-    if (saved.status === 'success') {
-      set(savedListingAtom, saved.data)
+    if (saved.status === 'success') set(savedListingAtom, saved.data)
+    // After an unclear answer, the agent is told to look there.
+    if (saved.status === 'success' || (saved.status === 'failure' && mayHaveSucceeded(saved.exception))) {
       set(hasSavedAtom, true)
     }
     return saved

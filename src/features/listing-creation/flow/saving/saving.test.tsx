@@ -101,7 +101,7 @@ test('when reading the new listing fails, the next save makes no second one', as
   const { go, at } = await openAtTexts('sg')
   sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'offline', times: 1 })
   await go(Screen.Gallery, Screen.Description)
-  await screen.findByText('Your listing was not saved')
+  await screen.findByText('It’s in your drafts')
   await go(Screen.Gallery, Screen.Description)
   await at(Screen.Gallery)
   expect(creations()).toBe(1)

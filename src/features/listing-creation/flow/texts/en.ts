@@ -35,6 +35,8 @@ export const flow = {
     'We didn’t get a clear answer. Check your drafts before you send the listing again, or you may end up with two.',
   update_unanswered_title: 'Not sure if it’s saved',
   update_unanswered_description: 'We didn’t get a clear answer. Please save your changes again later.',
+  created_unread_title: 'It’s in your drafts',
+  created_unread_description: 'Your listing couldn’t be loaded again, though. Please try once more.',
   save_again: 'Send again',
 
   exit: 'Leave',

@@ -36,6 +36,8 @@ export const flow: Record<keyof typeof english, string> = {
   save_unanswered_description: 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดตรวจดูประกาศฉบับร่างก่อนส่งอีกครั้ง มิฉะนั้นอาจมีประกาศซ้ำกัน',
   update_unanswered_title: 'ไม่แน่ใจว่าบันทึกแล้ว',
   update_unanswered_description: 'เราไม่ได้รับคำตอบที่ชัดเจน โปรดบันทึกการแก้ไขของคุณอีกครั้งในภายหลัง',
+  created_unread_title: 'อยู่ในฉบับร่างแล้ว',
+  created_unread_description: 'แต่เราโหลดประกาศของคุณกลับมาไม่สำเร็จ โปรดลองอีกครั้ง',
   save_again: 'ส่งอีกครั้ง',
 
   exit: 'ออก',
