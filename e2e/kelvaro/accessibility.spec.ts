@@ -33,6 +33,8 @@ async function barriersOn(page: Page) {
 const screens: [tab: keyof typeof english, presses: string[], sign: string][] = [
   ['home.title', [], 'test-home-lead-0'],
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile'], 'about-attributes'],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-areas-200'], 'checkbox-A'],
   ['home.title', ['test-rating-entry-view'], 'test-agent-rating-review-name'],
   [
     'home.title',

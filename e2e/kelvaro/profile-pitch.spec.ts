@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test'
 import { en } from '../../src/features/agents/texts/en'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 
 const change = /sell-with-me/
 const generate = /pitch-generator\/generate/
@@ -65,7 +65,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('the switch never publishes a draft; drafts outlast refusals, and lost suggestions are counted anew', async ({
+test('the switch never publishes a draft; drafts outlast refusals, and lost suggestions are counted anew, and none reaches the next agent', async ({
   open,
   context,
   sandbox
@@ -104,4 +104,12 @@ test('the switch never publishes a draft; drafts outlast refusals, and lost sugg
   await expect(page.getByText(en.seller_not_generated_lost)).toBeVisible()
   await expect(page.getByTestId('seller-pitch-generate')).toContainText('4')
   await expect(words(page)).toHaveValue('Not ready yet')
+
+  await page.getByTestId('profile-back').click()
+  await page.goBack()
+  await signOut(page)
+  await signIn(page, 'agent.my')
+  await openPitch(page)
+  await expect(words(page)).not.toHaveValue(/Not ready|^$/)
+  await expect(page.getByTestId('seller-pitch-generate')).toContainText('5')
 })

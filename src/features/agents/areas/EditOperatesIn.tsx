@@ -8,7 +8,12 @@ import { SearchableMultiSelect } from '../parts/selection/SearchableMultiSelect'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { LevelCode } from './LevelCode'
 import { locationListConfig } from './locationListConfig'
-import { selectedIdsStoreAtomFamily, selectedOperateIdsAtomFamily, updateAreasAtoms } from './operatesInAtoms'
+import {
+  selectedIdsStoreAtomFamily,
+  selectedOperateIdsAtomFamily,
+  updateHdbEstatesAtoms,
+  updateRegionsAtoms
+} from './operatesInAtoms'
 
 const options = {
   [LevelCode.Regions]: toOptions(LevelCode.Regions),
@@ -25,12 +30,17 @@ export function EditOperatesIn() {
   const { levelCode } = useScreenParams(Screen.EditOperatesIn)
   const selected = useAtomValue(selectedOperateIdsAtomFamily(levelCode))
   const select = useSetAtom(selectedIdsStoreAtomFamily(levelCode))
-  const save = useSave(updateAreasAtoms[levelCode])
+  const saveRegions = useSave(updateRegionsAtoms)
+  const saveHdbEstates = useSave(updateHdbEstatesAtoms)
+  const save = () =>
+    levelCode === LevelCode.Regions
+      ? saveRegions({ regionCodes: selected })
+      : saveHdbEstates({ hdbEstatesCodes: selected })
   return (
     <EditScreenWrapper
       header={{ title: 'Edit OperatesIn' }}
       isContentScrollable={false}
-      footer={[{ title: t('save'), testID: 'save-operates-in-button', onPress: () => save(selected) }]}
+      footer={[{ title: t('save'), testID: 'save-operates-in-button', onPress: save }]}
       style={{ padding: 0 }}
     >
       <SearchableMultiSelect>

@@ -4,13 +4,14 @@ import { operatesInDetailsAtom } from '../state/profileAtoms'
 import { UpdateHdbEstatesUseCase, UpdateRegionsUseCase } from './areaUseCases'
 import { LevelCode } from './LevelCode'
 
-/** Both save the codes of all chosen areas of their kind. */
-export const updateAreasAtoms = {
-  [LevelCode.Regions]: atomsOnRequest((invoke, _get, regions: string[]) => invoke(UpdateRegionsUseCase, { regions })),
-  [LevelCode.HdbEstates]: atomsOnRequest((invoke, _get, hdbEstatesCodes: string[]) =>
-    invoke(UpdateHdbEstatesUseCase, { hdbEstatesCodes })
-  )
-}
+export const updateRegionsAtoms = atomsOnRequest((invoke, _get, { regionCodes }: { regionCodes: string[] }) =>
+  invoke(UpdateRegionsUseCase, { regions: regionCodes })
+)
+export const updateHdbEstatesAtoms = atomsOnRequest((invoke, _get, chosen: { hdbEstatesCodes: string[] }) =>
+  invoke(UpdateHdbEstatesUseCase, chosen)
+)
+export const [updateRegionsActionAtom, updateRegionsResultAtom] = updateRegionsAtoms
+export const [updateHdbEstatesActionAtom, updateHdbEstatesResultAtom] = updateHdbEstatesAtoms
 
 function selectionOf(level: LevelCode) {
   const storeAtom = atom<string[] | null>(null)

@@ -41,7 +41,10 @@ export function Feedback() {
       backgroundColor="fill/neutral/primary"
       borderColor="border/active/primary"
       borderWidth={1}
-      style={[styles.card, { marginHorizontal: spacing('x4'), padding: spacing('x4'), gap: spacing('x5') }]}
+      style={[
+        styles.card,
+        { marginHorizontal: spacing('x4'), marginBottom: spacing('x4'), padding: spacing('x4'), gap: spacing('x5') }
+      ]}
     >
       <Text typography="label/xs" style={styles.question}>
         {t('feedback')}

@@ -18,7 +18,7 @@ interface ProfilePhotoProps extends ComponentProps<typeof Avatar> {
 
 const sides = { xs: 32, sm: 48, md: 64, lg: 72, xl: 120 }
 const preview = { side: 210, scale: 210 / sides.xl }
-const callNowFrame = `data:image/svg+xml,${encodeURIComponent(CALL_NOW_FRAME_SVG)}`
+const callNowFrame = `data:image/svg+xml;base64,${btoa(CALL_NOW_FRAME_SVG)}`
 
 const Person: Glyph = props => <PeopleUserPersonAvatarFill {...props} width={72} height={72} />
 

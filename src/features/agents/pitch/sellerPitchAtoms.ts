@@ -104,3 +104,7 @@ export const saveSellerPitchAtoms = atomsOnRequest((invoke, get) =>
 export const generateSellerPitchAtoms = atomsOnRequest((invoke, get) =>
   invoke(GetAgentSellerPitchGeneratedTextUseCase, get(agentIdAtom))
 )
+
+export const [toggleSellerPitchActionAtom] = toggleSellerPitchAtoms
+export const [saveGeneratedPitchActionAtom] = saveSellerPitchAtoms
+export const [generateSellerPitchActionAtom] = generateSellerPitchAtoms
