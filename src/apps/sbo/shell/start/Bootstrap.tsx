@@ -9,6 +9,7 @@ import { useNewest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { addTexts, translate } from '../../base/texts/translate'
 import type { UserRecord } from '../../base/user/UserRecord'
+import { AuthNavigator } from '../../features/sign-in/AuthNavigator'
 import { listen, POST_LOGIN_EVENT } from '../../features/sign-in/events'
 import { texts } from '../../features/sign-in/texts'
 import { ErrorView } from '../../kit/message/ErrorView'
@@ -26,7 +27,6 @@ addTexts(texts)
 
 const Waiting = () => <Progress style={styles.whole} />
 const SignedInApp = late(async () => (await import('../SignedInApp')).SignedInApp, Waiting)
-const AuthNavigator = late(async () => (await import('../../features/sign-in/AuthNavigator')).AuthNavigator, Waiting)
 const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate, Waiting)
 
 const ignore = () => undefined
@@ -48,10 +48,8 @@ async function start(client: ApolloClient): Promise<Outcome> {
   const check = CustomVersionChecker.unsupported()
   // Both this and the sign-in tell crash reporting who it is; the agent has the last word.
   await ensureSupportId()
-  if (!(await readSignIn())) {
-    AuthNavigator.load().catch(ignore)
-    return (await check) ? 'outdated' : 'signed out'
-  }
+  if (!(await readSignIn())) return (await check) ? 'outdated' : 'signed out'
+
   const alert: typeof showAlert = (...asked) => void check.then(isOutdated => isOutdated || showAlert(...asked))
   const agent = authenticate(client, alert)
   const rest = fetchRest(client)

@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { expect, test } from '../fixtures'
+import { isIn, isOut, logIn, logOut } from './logIn'
+import { signInBefore } from './signInBefore'
+
+// Several agents follow one another in a test.
+test.slow()
+
+const graphql = '**/sembrio/pro/tollick/graphql'
+const graphqlPath = '/sembrio/pro/tollick/graphql'
+
+const nameOf = (sandbox: Sandbox, kind: string) => sandbox.signIn(`${kind}.sembrio@example.com`).agent.fullName
+
+async function showsName(page: Page, name: string) {
+  await page.getByTestId('navigation-menu-button').click()
+  await expect(page.getByRole('navigation', { name: 'Menu' }).getByText(name)).toBeVisible()
+}
+
+test('each refused agent reads why, and another signs in at once', async ({ open, page }) => {
+  await open('sembrio')
+  for (const [kind, reason, button] of [
+    ['unverified', 'once your e-mail address is confirmed', 'Cancel'],
+    ['consumer', 'This app is for agents', 'OK'],
+    ['developer', 'This app is for agents', 'OK'],
+    ['expired', 'Your account has expired', 'Back']
+  ] as const) {
+    await logIn(page, kind)
+    await expect(page.getByText(reason)).toBeVisible()
+    await page.getByRole('button', { name: button, exact: true }).click()
+    await isOut(page)
+  }
+  await logIn(page)
+  await isIn(page)
+})
+
+const failures: [string, (page: Page) => Promise<unknown>][] = [
+  ['no connection', page => page.route(graphql, route => route.abort('connectionfailed'))],
+  ['an answer of 503', page => page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))],
+  [
+    'an error of the service',
+    page =>
+      page.route(graphql, route =>
+        route.fulfill({ json: { data: null, errors: [{ message: 'x', statusCode: 500, errors: [] }] } })
+      )
+  ]
+]
+
+for (const [name, fail] of failures) {
+  test(`with ${name} the agent can try again, and stays signed in`, async ({ open, page, sandbox }) => {
+    await signInBefore(page, sandbox)
+    await fail(page)
+    await open('sembrio')
+    const again = page.getByRole('button', { name: 'Try again' })
+    await again.click()
+    await again.click()
+    await page.unroute(graphql)
+    await again.click()
+    await isIn(page)
+
+    await logOut(page)
+    await isOut(page)
+    await fail(page)
+    await logIn(page, 'corporate')
+    await expect(again).toBeVisible()
+    await page.unroute(graphql)
+    await again.click()
+    await isIn(page)
+  })
+}
+
+test('a refusal signs out once', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await isIn(page)
+  let starts = 0
+  page.on('load', () => starts++)
+  sandbox.faults.plan({ path: graphqlPath, kind: '401' })
+  // Whatever the open screen asks next is refused.
+  await page.getByTestId('navigation-menu-button').click()
+  await isOut(page)
+  sandbox.faults.clear()
+  await logIn(page)
+  await isIn(page)
+  expect(starts).toBe(1)
+})
+
+test('the log-in button counts once, however often it is pressed', async ({ open, page, sandbox }) => {
+  await open('sembrio')
+  await page.getByTestId('login-button').dblclick()
+  await page.getByLabel('E-mail address').fill('agent.sembrio@example.com')
+  await page.getByLabel('Password').fill('Dorvelle1 ')
+  await page.getByTestId('submit-login-button').click()
+  const refusal = page.getByText('The e-mail address or the password is wrong.')
+  await expect(refusal).toBeVisible()
+  await expect(refusal).toHaveCount(0)
+  sandbox.requests.length = 0
+  await page.getByLabel('Password').fill('Dorvelle1')
+  await page.getByTestId('submit-login-button').dblclick()
+  await isIn(page)
+  expect(sandbox.requests.filter(({ path, method }) => path.endsWith('/jwt/login') && method === 'POST')).toHaveLength(
+    1
+  )
+})
+
+test('every tab follows whoever signs out and in', async ({ open, page, context, sandbox }) => {
+  await open('sembrio')
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await isOut(other)
+  await logIn(page)
+  await isIn(page)
+  // Somebody else signs in where nobody has been noticed yet.
+  await logIn(other, 'corporate')
+  for (const tab of [other, page]) await showsName(tab, nameOf(sandbox, 'corporate'))
+  await page.keyboard.press('Escape')
+  await other.reload()
+  await logOut(other)
+  await isOut(other)
+  await isOut(page)
+})
+
+test('the next agent finds nothing of the one before', async ({ open, page, sandbox }) => {
+  await open('sembrio')
+  await logIn(page)
+  await isIn(page)
+  sandbox.faults.plan({ kind: 'slow:1500' })
+  await logOut(page)
+  await isOut(page)
+  // Answers that were under way come now.
+  await page.waitForTimeout(2000)
+  sandbox.faults.clear()
+  const left = await page.evaluate(() => ({ ...localStorage }))
+  expect(Object.keys(left).filter(key => /AuthToken|AUTH_TOKEN|User$/.test(key))).toEqual([])
+  expect(JSON.stringify(left)).not.toContain(nameOf(sandbox, 'agent'))
+  await logIn(page, 'new')
+  await showsName(page, nameOf(sandbox, 'new'))
+})
+
+test('whoever logs out offline is out', async ({ open, page, context }) => {
+  await open('sembrio')
+  await logIn(page)
+  await isIn(page)
+  await page.getByTestId('navigation-menu-button').click()
+  await page.getByRole('button', { name: 'My profile' }).click()
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await page.getByRole('button', { name: 'YES', exact: true }).dblclick()
+  await isOut(page)
+  await context.setOffline(false)
+  await logIn(page, 'corporate')
+  await isIn(page)
+})
+
+test.describe('where refresh tokens are good for one renewal', () => {
+  test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
+
+  test('the sign-in lasts, also with slow services', async ({ open, page, sandbox }) => {
+    await open('sembrio')
+    sandbox.faults.plan({ kind: 'slow:700' })
+    await logIn(page)
+    await isIn(page)
+    const address = page.url()
+    for (const _ of [1, 2, 3]) {
+      // A page cut off in the middle of a renewal would take the new sign-in with it.
+      await page.waitForTimeout(1000)
+      await page.waitForLoadState('networkidle')
+      await page.goto('about:blank')
+      sandbox.clock.forward(3601)
+      await page.goto(address)
+      await isIn(page)
+    }
+  })
+})
+
+test('an old version sees nothing but the way to a new one', async ({ open, page, sandbox }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await signInBefore(page, sandbox, 'developer')
+  await page.route('**/mobile/forceupdate/**', route => route.fulfill({ json: { android: '99.0' } }))
+  await open('sembrio')
+  await expect(page.getByRole('button', { name: 'Update' })).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('button')).toHaveCount(1)
+})
