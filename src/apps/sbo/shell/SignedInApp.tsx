@@ -5,7 +5,11 @@ import type { UserRecord } from '../base/user/UserRecord'
 import { AppStateProvider } from '../stores/app-states/useAppStates'
 import { FeatureToggleProvider, type FeatureToggleValue } from '../stores/flags/useFeatureToggle'
 import { LeadManagementProvider } from '../stores/leads/useLeadManagement'
+import { ListingCreationProvider } from '../stores/listing-creation/useListingsCreation'
+import { ListingEditorContextProvider } from '../stores/listing-editor/useListingEditor'
+import { ListingsManagementProvider } from '../stores/listings-management/useListingsManagement'
 import { MarketWatchProvider } from '../stores/market-watch/useMarketWatch'
+import { PaymentsProvider } from '../stores/payments/usePayments'
 import { type AppData, StudioProvider } from '../stores/studio/useStudio'
 import { UserProvider } from '../stores/user/useUser'
 import { features } from './features'
@@ -25,6 +29,17 @@ function FeatureProviders({ children }: PropsWithChildren) {
   return providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, undefined, inner), children)
 }
 
+/** What the screens of listings share, and the way to pay for them. */
+const ListingProviders = ({ children }: PropsWithChildren) => (
+  <PaymentsProvider>
+    <ListingsManagementProvider>
+      <ListingCreationProvider>
+        <ListingEditorContextProvider>{children}</ListingEditorContextProvider>
+      </ListingCreationProvider>
+    </ListingsManagementProvider>
+  </PaymentsProvider>
+)
+
 /** The app of an agent who has been accepted. */
 export function SignedInApp({ user, flags, appData }: SignedInProps) {
   const studio = useMemo(() => ({ appData }), [appData])
@@ -36,9 +51,11 @@ export function SignedInApp({ user, flags, appData }: SignedInProps) {
           <StudioProvider value={studio}>
             <MarketWatchProvider>
               <LeadManagementProvider>
-                <FeatureProviders>
-                  <RootNavigator />
-                </FeatureProviders>
+                <ListingProviders>
+                  <FeatureProviders>
+                    <RootNavigator />
+                  </FeatureProviders>
+                </ListingProviders>
               </LeadManagementProvider>
             </MarketWatchProvider>
           </StudioProvider>

@@ -1,0 +1,16 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import { listingFragments } from './listingFragments'
+
+/** What has become of a listing. */
+export const LISTING_STATE_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id: string }> = gql`
+  query listingState($id: ID!) {
+    listing(id: $id) {
+      ...AnalyticsFragment
+      ...ListingStateFragment
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${listingFragments.state}
+`

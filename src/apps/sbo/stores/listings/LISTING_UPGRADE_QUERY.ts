@@ -1,0 +1,21 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import { listingFragments } from './listingFragments'
+
+/** What a listing can become, and all that the choice depends on. */
+export const LISTING_UPGRADE_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id: string }> = gql`
+  query listingUpgrade($id: ID!) {
+    listing(id: $id) {
+      ...AnalyticsFragment
+      ...ListingStateFragment
+      ...ListingQuotesFragment
+      propertyCategoryType { code }
+      nextRotationDate
+      images { id }
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${listingFragments.state}
+  ${listingFragments.quotes}
+`

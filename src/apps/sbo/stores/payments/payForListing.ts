@@ -1,0 +1,108 @@
+import type { ApolloClient } from '@apollo/client'
+import { PaymentFault } from '@core/payments/faults'
+import { type Outcome, SinglePayments } from '@core/payments/SinglePayments'
+import { referenceData } from '../../base/codes/referenceData'
+import { ApolloHelper } from '../../base/errors/ApolloHelper'
+import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { translate } from '../../base/texts/translate'
+import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
+import type { Listing } from '../listings/Listing'
+import { isInDoubt, wasNeverSent } from './isInDoubt'
+import { isDone, type Order, send } from './orders'
+import { session } from './session'
+
+export interface PaymentCalls {
+  /** Gets the listing as it is now. What fails in it is reported, and is no failure of the payment. */
+  onSuccess?: (listing: Listing) => unknown
+  /** The agent's subscription is over. Without it, that is said as any other failure. */
+  onExpired?: () => void
+  /** Shows the message in the place of an alert. */
+  onFailure?: (message: string) => void
+}
+
+/** What was sent for a listing, and what the listing was before, until the outcome is known. */
+const attempts = new Map<string, { order: Order; before: Listing }>()
+
+const payments = new SinglePayments({
+  session: () => ({ ...session }),
+  ask: async ({ send: ask, onSuccess, onFailure }) => {
+    const { turn } = session
+    const tell = await ask().then(
+      answer => () => onSuccess(answer),
+      error => () => onFailure(error)
+    )
+    if (turn !== session.turn) return
+    try {
+      await tell()
+    } catch (error) {
+      CrashReporter.reportHandledException(error)
+    }
+  },
+  isInDoubt,
+  refusalOfError: () => ({})
+})
+
+const nameOfStatus = (code: unknown) =>
+  Object.entries(referenceData.statusCodes).find(([, each]) => each === code)?.[0] ?? ''
+
+/**
+ * The one way in which the app spends credits on a listing. Pressed again before the outcome is known, it sends nothing.
+ * After a lost answer, or one without the listing, it reads the listing and says what has become of it; as long as that
+ * cannot be read, the next press reads it, too, and does not pay.
+ */
+export function payForListing(client: ApolloClient, order: Order, calls: PaymentCalls = {}): Promise<Outcome> {
+  const { id } = order.input
+  const key = `${session.agentId} ${id}`
+  let found: Listing | null | undefined
+  let isTold = false
+
+  const read = async () => {
+    const { data } = await client.query({ query: LISTING_STATE_QUERY, variables: { id }, fetchPolicy: 'no-cache' })
+    return data?.listing
+  }
+  const fail = (message: string) => (calls.onFailure ?? ApolloHelper.handleError)(message)
+
+  /** What the agent reads when the app could not tell from an answer. */
+  const messageOfDoubt = () => {
+    const attempt = attempts.get(key)
+    if (!found) return translate('payment_outcome_unknown')
+    attempts.delete(key)
+    if (!attempt || !isDone(attempt.order, attempt.before, found)) return translate('unexpected_error_description')
+    const tier = found.listingProduct?.description ?? ''
+    return translate('payment_done_earlier', { tier, status: nameOfStatus(found.status?.code) })
+  }
+
+  return payments.pay<Listing>({
+    subjects: [`listing ${id}`],
+    obstacle: async () => {
+      const before = await read()
+      if (!before) return { description: translate('error_listing_not_found') }
+      attempts.set(key, { order, before })
+      return undefined
+    },
+    send: async () => (await send(client, order)) as Listing,
+    refusalOf: () => undefined,
+    reread: async () => {
+      if (!isTold) found = await read()
+      return true
+    },
+    isDone: async () => {
+      const attempt = attempts.get(key)
+      const isSame = JSON.stringify(attempt?.order) === JSON.stringify(order)
+      return attempt !== undefined && isSame && isDone(attempt.order, attempt.before, found!)
+    },
+    onSuccess: answer => {
+      isTold = true
+      attempts.delete(key)
+      return calls.onSuccess?.(answer ?? found!)
+    },
+    onFailure: ({ code, description }, error) => {
+      isTold = true
+      if (code === PaymentFault.OutcomeUnknown || code === PaymentFault.NotDone) return fail(messageOfDoubt())
+      if (calls.onExpired && VerifyAccountExpired(error)) return calls.onExpired()
+      if (description) return fail(description)
+      return fail(wasNeverSent(error) ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error))
+    }
+  })
+}

@@ -1,0 +1,135 @@
+import { prepareProtectedStores } from '@platform/protectedStore'
+import type { Agent } from '@sandbox/data/types'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { createAppContext } from '../../base/app-context/createAppContext'
+import { referenceData } from '../../base/codes/referenceData'
+import { createClient } from '../../base/graphql/createClient'
+import { CrashReporter } from '../../base/services/CrashReporter'
+import { beginSignIn } from '../../base/sign-in/storedSignIn'
+import { init } from '../../base/texts/init'
+import { translate } from '../../base/texts/translate'
+import { LISTING_UPGRADE_QUERY } from '../listings/LISTING_UPGRADE_QUERY'
+import { LISTINGS_QUERY } from '../listings/LISTINGS_QUERY'
+import type { Listing } from '../listings/Listing'
+import type { Order } from './orders'
+import { payForListing } from './payForListing'
+import { beginSession } from './session'
+
+const { online, offline, expired } = referenceData.statusCodes
+const { premium, featured, standard } = referenceData.productCodes
+const path = '/sembrio/pro/tollick/graphql'
+
+const sandbox = freshSandbox()
+const client = createClient(createAppContext('production').apolloClientConfig)
+const report = jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+const told: string[] = []
+const calls = {
+  onSuccess: ({ listingProduct }: Listing) => void told.push(`done: ${listingProduct?.description}`),
+  onExpired: () => void told.push('expired'),
+  onFailure: (message: string) => void told.push(message)
+}
+const pay = (order: Order, more = {}) => payForListing(client, order, { ...calls, ...more })
+
+let end: (() => void) | undefined
+let agent: Agent
+let credits: Agent['credits']
+async function signIn() {
+  const signedIn = sandbox().signIn('agent.sembrio@example.com')
+  const { accessToken, refreshToken, idToken } = signedIn
+  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
+  agent = signedIn.agent
+  credits = agent.credits
+  end?.()
+  end = beginSession(agent.id)
+}
+
+beforeAll(() => Promise.all([init(), prepareProtectedStores()]))
+beforeEach(async () => {
+  told.length = 0
+  await signIn()
+})
+
+/** A listing of that state, with an order for a tier of it. */
+async function orderFor(statusCode: number, tier: number, wanted: number): Promise<Order & { action: 'upgrade' }> {
+  const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 60 } })
+  const { id } = data!.listings!.data!.find(({ listingProduct }) => listingProduct?.code === tier)!
+  const { data: more } = await client.query({ query: LISTING_UPGRADE_QUERY, variables: { id } })
+  const quoteOf = (code: number) => more!.listing!.upgrade!.find(({ productCode }) => productCode === code)!.quoteId!
+  return { action: 'upgrade', productCode: wanted, input: { id, quoteIds: [quoteOf(standard), quoteOf(wanted)] } }
+}
+const mutationsSent = () => sandbox().requests.filter(({ body }) => JSON.stringify(body).includes('mutation ')).length
+const spent = async (work: () => Promise<unknown>) => {
+  const before = { ...credits }
+  await work()
+  return before.featuredCredit - credits.featuredCredit
+}
+
+/** The first request reads the listing, the second one pays. */
+const planFor = (...kinds: string[]) => {
+  for (const kind of ['slow:1', ...kinds]) sandbox().faults.plan({ path, kind, times: 1 })
+}
+
+test('pressed twice, an upgrade is paid once; what follows it cannot fail it', async () => {
+  const order = await orderFor(online, standard, premium)
+  const onSuccess = (listing: Listing) => {
+    calls.onSuccess(listing)
+    throw new Error('of a screen that has gone')
+  }
+  const cost = await spent(async () => {
+    expect(await Promise.all([pay(order, { onSuccess }), pay(order)])).toEqual([true, true])
+  })
+  expect([mutationsSent(), told, cost > 0]).toEqual([1, ['done: Premium'], true])
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test.each<[string, string[], string[], number]>([
+  ['the answer was lost', ['lost'], ['done: Featured'], 1],
+  ['a gateway answered', ['lost:504'], ['done: Featured'], 1],
+  ['it never arrived', ['offline'], [''], 0]
+])('the listing tells what happened when %s', async (_, kinds, messages, isPaid) => {
+  const order = await orderFor(online, standard, featured)
+  planFor(...kinds)
+  const cost = await spent(() => pay(order))
+  expect([mutationsSent(), told]).toEqual([1, messages.map(each => each || translate('unexpected_error_description'))])
+  expect(cost > 0).toBe(isPaid === 1)
+})
+
+test('while the listing cannot be read, another press reads it and does not pay', async () => {
+  const order = await orderFor(offline, featured, premium)
+  planFor('lost', 'offline', 'offline')
+  const cost = await spent(async () => {
+    expect(await pay(order)).toBeUndefined()
+    expect(await pay(order)).toBeUndefined()
+    const once = credits.featuredCredit
+    expect([await pay(order), credits.featuredCredit]).toEqual([true, once])
+  })
+  const unknown = translate('payment_outcome_unknown')
+  expect([mutationsSent(), told, cost > 0]).toEqual([1, [unknown, unknown, 'done: Premium'], true])
+})
+
+test('another order after a lost answer is told what became of the first, and goes out when it is pressed again', async () => {
+  const order = await orderFor(online, standard, featured)
+  const readvertise: Order = { action: 'readvertise', input: { id: order.input.id } }
+  planFor('lost', 'offline')
+  await pay(order)
+  await pay(readvertise)
+  expect(told.at(-1)).toBe(translate('payment_done_earlier', { tier: 'Featured', status: 'online' }))
+  expect(mutationsSent()).toBe(1)
+  expect([await pay(readvertise), mutationsSent()]).toEqual([true, 2])
+})
+
+test('refusals are told, and nothing is taken', async () => {
+  const order = await orderFor(expired, premium, premium)
+  expect(await spent(() => pay(order))).toBe(0)
+  agent.package.ends = '2020-01-31T16:00:00.000Z'
+  await pay(order)
+  expect(told).toEqual([translate('error_listing_changed'), 'expired'])
+})
+
+test('an expired listing is published again, and pays for itself and its tier', async () => {
+  const { input, productCode } = await orderFor(expired, premium, premium)
+  const quotes = { channelCode: 1, quoteIds: input.quoteIds! }
+  planFor('lost')
+  const cost = await spent(() => pay({ action: 'publish', productCode, input: { id: input.id, quotes } }))
+  expect([told, cost > 0]).toEqual([['done: Premium'], true])
+})
