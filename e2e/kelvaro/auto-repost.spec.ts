@@ -51,7 +51,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     // Nothing but the dates.
     await page.getByTestId('test-auto-repost-time-schedules-accessory-cta').click()
     if (country === 'th') {
-      await page.getByTestId(/^test-add-dates-cta-/).last().click()
+      await page
+        .getByTestId(/^test-add-dates-cta-/)
+        .last()
+        .click()
       await chooseDays(page, inDays(0), inDays(14), 'auto-repost-dates')
     }
     await next.last().click()

@@ -82,8 +82,9 @@ const SaveButton = observer(function SaveButton() {
     void Promise.resolve(own ? own() : save()).catch(NOOP)
   }
   const updateCopy = async () => {
-    if (await syncCrossListing()) return
-    tell(formatMessage({ id: 'cross_listing.update_failed' }))
+    const isUpdated = await syncCrossListing()
+    if (isUpdated) return
+    tell(formatMessage({ id: isUpdated === false ? 'cross_listing.update_failed' : 'cross_listing.update_unknown' }))
   }
   const press = () => {
     if (!card?.isSboCrossListed) return saveAlone()

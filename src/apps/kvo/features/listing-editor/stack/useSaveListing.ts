@@ -37,6 +37,8 @@ export function useSaveListing() {
           })
         },
         reason => {
+          // After an unclear answer, the agent is told to look there.
+          if (reason === SaveFault.MaybeCreated || reason === SaveFault.MaybeUpdated) listings.fetchInfo.isUpdate = true
           if (reason !== SaveFault.MaybeCreated) tellFailure(reason)
           else askToCreateAgain(() => save(onInvalid, isSilent, onSaved).catch(NOOP))
           reject(reason)

@@ -183,9 +183,9 @@ async function openRequests() {
   const plan: Plan = renderHook(() => usePlan({ schedules, ...dates })).result.current
   const onReread = jest.fn()
   const listing = () => store.listings.getListingById(id)!
-  const { result } = renderHook(() => useAutoRepostRequests(listing(), onReread), { wrapper: desk })
+  const { result, rerender } = renderHook(() => useAutoRepostRequests(listing(), onReread), { wrapper: desk })
   const stored = () => sandbox().world.listings.get(id)!.autoRepost
-  return { result, plan, stored, onReread, listing }
+  return { result, rerender, plan, stored, onReread, listing }
 }
 
 test('an auto-repost is created once, changed, and stopped', async () => {
@@ -209,16 +209,26 @@ test('an auto-repost is created once, changed, and stopped', async () => {
 })
 
 test('lost answers: what was done counts as done, and is not done again', async () => {
-  const { result, plan, stored } = await openRequests()
+  const { result, plan, stored, rerender } = await openRequests()
   const done = jest.fn()
   lose('create')
   await act(() => result.current.create(plan, done))
   await settled()
   expect([posts('create'), done.mock.calls.length, Boolean(stored()), said]).toEqual([1, 1, true, []])
+  rerender({})
+  const times = { SUNDAY: day('10:00'), MONDAY: day('09:00') }
+  const edit = () => act(() => result.current.edit({ ...plan, schedules: times }, done))
+  lose('edit')
+  await edit()
+  expect([posts('edit'), done.mock.calls.length, said]).toEqual([1, 2, []])
+  sandbox().faults.plan({ path: '/auto-repost/v1/sg/autoRepost/edit', kind: '500', times: 1 })
+  times.SUNDAY = day('11:00')
+  await edit()
+  expect([done.mock.calls.length, said.splice(0).length]).toEqual([2, 1])
   lose('stop')
   await act(() => result.current.stop(done))
   await settled()
-  expect([posts('stop'), done.mock.calls.length, stored(), said]).toEqual([1, 2, undefined, []])
+  expect([posts('stop'), done.mock.calls.length, stored(), said]).toEqual([1, 3, undefined, []])
   expect(store.appState.isLoading).toBe(false)
 })
 

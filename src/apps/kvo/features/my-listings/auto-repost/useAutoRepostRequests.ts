@@ -2,7 +2,11 @@ import { dayjs } from '@core/dates/dayjs'
 import type { Refusal } from '@core/payments/faults'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { CREATE_AUTO_REPOST_DATE_FORMAT, getAutoRepostId } from '../../../base/dates/autoRepost'
+import {
+  CREATE_AUTO_REPOST_DATE_FORMAT,
+  convertSelectedSchedulesToSchedules,
+  getAutoRepostId
+} from '../../../base/dates/autoRepost'
 import { useTell } from '../../../kit/message/useTell'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS } from '../../../stores/credits/faults'
@@ -10,12 +14,20 @@ import { originOf } from '../../../stores/credits/originOf'
 import type { PaidAnswer } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import type { Plan } from './usePlan'
+import { type GivenPlan, type Plan, runningPlan } from './usePlan'
 
 type Send = (onSuccess: () => void, onFailure: (error?: unknown) => void) => Promise<void>
 
 /** The service has answered, but not with a success. */
 const refused = -1
+
+/** What can be changed of a plan that runs, in one text. */
+function changeableOf({ schedules = {}, endDate, recurring }: GivenPlan): string {
+  const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: own }) =>
+    own.map(time => `${days} ${time}`)
+  )
+  return [dayjs(endDate).format('YYYY-MM-DD'), ...(recurring ? [recurring] : times.sort())].join()
+}
 
 /** Creates, changes and ends the auto-repost of a listing. Only successes call back; failures are told here. */
 export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
@@ -34,15 +46,16 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
     say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && SnackbarDuration.DurationToRead)
   }
 
-  /** After a lost answer, the listing itself tells whether it now has an auto-repost. */
-  const hasAutoRepost = async () => {
+  /** After a lost answer, the listing itself tells what became of its auto-repost. */
+  const find = (isDone: (held: Listing) => boolean) => async () => {
     const isRead = await listings.reread(id)
     const held = listings.getListingById(id)
-    return isRead && held ? getAutoRepostId(held) !== undefined : undefined
+    return isRead && held ? isDone(held) : undefined
   }
+  const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
 
   // Each repost takes its credits when it runs. What starts them is guarded as a payment is.
-  const commit = (send: Send, onDone: () => void, isDone?: () => Promise<boolean | undefined>) =>
+  const commit = (send: Send, onDone: () => void, isDone: () => Promise<boolean | undefined>) =>
     payments.payForListings<PaidAnswer>([id], {
       charge: 0,
       send: async () => {
@@ -82,25 +95,20 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   }
 
   const create = (plan: Plan, onDone: () => void) =>
-    commit((succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse), onDone, hasAutoRepost)
+    commit((succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse), onDone, find(isRunning))
 
   const edit = (plan: Plan, onDone: () => void, isEndKept = false) => {
     const autoRepostId = getAutoRepostId(listing)
     const request = { ...requestOf(plan, isEndKept), autoRepostId: Number(autoRepostId) }
-    return commit((succeed, refuse) => listings.editAutoRepost(request, succeed, refuse), onDone)
+    const wanted = changeableOf({ ...plan, endDate: plan.duration?.end })
+    const isChanged = (held: Listing) => isRunning(held) && changeableOf(runningPlan(held)) === wanted
+    return commit((succeed, refuse) => listings.editAutoRepost(request, succeed, refuse), onDone, find(isChanged))
   }
 
-  const stop = async (onDone: () => void) => {
-    const done = () => {
-      onDone()
-      reread()
-    }
-    await listings.stopAutoRepost({ listingId: id, origin: origin() }, done, async () => {
-      // It may have been stopped although the answer was lost.
-      if ((await hasAutoRepost()) !== false) return fail()
-      change(appState, { isLoading: false })
-      done()
-    })
+  const stop = (onDone: () => void) => {
+    const request = { listingId: id, origin: origin() }
+    const isStopped = (held: Listing) => !isRunning(held)
+    return commit((succeed, refuse) => listings.stopAutoRepost(request, succeed, refuse), onDone, find(isStopped))
   }
   return { create, edit, stop, say }
 }

@@ -44,5 +44,6 @@ export const summary = {
   'cross_listing.update_on_sbo_alert_description': 'ประกาศนี้มีสำเนาอยู่บน Sembrio',
   'cross_listing.update_on_sbo_alert_decline': 'เฉพาะที่นี่',
   'cross_listing.update_on_sbo_alert_confirm': 'อัปเดตทั้งสองที่',
-  'cross_listing.update_failed': 'บันทึกประกาศแล้ว แต่อัปเดตสำเนาบน Sembrio ไม่สำเร็จ'
+  'cross_listing.update_failed': 'บันทึกประกาศแล้ว แต่อัปเดตสำเนาบน Sembrio ไม่สำเร็จ',
+  'cross_listing.update_unknown': 'บันทึกประกาศแล้ว แต่เราไม่ทราบว่าสำเนาบน Sembrio เป็นข้อมูลล่าสุดหรือไม่'
 }
