@@ -8,7 +8,7 @@ import { useStore } from '../../stores/StoreProvider'
  * begins it anew. For observers.
  */
 export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
-  const { auth, payments, upsellService: service } = useStore()
+  const { auth, balanceCredit, payments, upsellService: service } = useStore()
   const isFocused = useIsFocused()
   const [hasOpened, setOpened] = useState(!isAnew)
   const isOpen = hasOpened && service.listingId === String(listing.id)
@@ -21,7 +21,8 @@ export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
   useLayoutEffect(() => {
     if (!isDue) return
     service.openOffer(listing.id)
-    // The post itself may have cost some.
+    // The post itself may have cost some: until they are read again, nobody knows how many are left.
+    balanceCredit.clear()
     void payments.readCredits()
     // The other offer has left its own listing's products behind.
     if (hasOpened) void service.fetchProductEligibility(String(listing.id))
