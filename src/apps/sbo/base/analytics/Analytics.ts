@@ -3,20 +3,40 @@ import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import type { Viewer } from '../user/Viewer'
 import type { EventFields, UpgradeOption } from './EventFields'
+import { enquirerPart, leadFilterPart } from './leadParts'
+import { listingPart } from './listingPart'
+import {
+  getFilterChannel,
+  getFilterListingTier,
+  getFilterPrice,
+  getFilterUnitType,
+  getSearchBy,
+  getTheStringWhoseDefaultValueIsAll,
+  searchPart
+} from './searchPart'
 import { getOrganisationType, getUserRole, userPart } from './userPart'
 
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined
 
-async function send(name: string, fields: EventFields, _options?: readonly UpgradeOption[]): Promise<void> {
-  const viewer = await records.getItem<Viewer>(KEY.user)
+async function send(name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): Promise<void> {
+  const { listing, search, leadFilterSearch, enquirer } = fields
+  // Screens may change their records while the stored ones are read.
+  const listingKeys = listing && listingPart(listing, fields.leadQuality, options)
+  const leadFilterKeys = leadFilterSearch && leadFilterPart(leadFilterSearch)
+  const enquirerKeys = enquirer && enquirerPart(enquirer, fields.leadDetails ?? undefined)
+  const [viewer, searchKeys] = await Promise.all([records.getItem<Viewer>(KEY.user), search && searchPart(search)])
   const payload = {
     event_category: fields.eventCategory,
     event_action: fields.eventAction,
     event_label: fields.eventLabel,
     event_source: fields.eventSource,
     ...userPart(viewer!),
+    ...listingKeys,
+    ...searchKeys,
+    ...leadFilterKeys,
     ...fields.credit,
-    ...fields.creditReporting
+    ...fields.creditReporting,
+    ...enquirerKeys
   }
   await FirebaseAnalytics.logEvent(
     name,
@@ -27,12 +47,18 @@ async function send(name: string, fields: EventFields, _options?: readonly Upgra
 /** Tells the makers what the agent does. Nobody waits for it, and it fails unheard. */
 export const Analytics = {
   /** The options are the tiers that were shown with the listing. */
-  logEvent: (name: string, fields: EventFields, options?: readonly UpgradeOption[]): void =>
+  logEvent: (name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): void =>
     void send(name, fields, options).catch(() => undefined),
 
   logScreen: (name: string, screen: string): void =>
     void FirebaseAnalytics.logEvent(name, { screen_name: screen }).catch(() => undefined),
 
+  getFilterListingTier,
+  getFilterUnitType,
+  getFilterPrice,
+  getFilterChannel,
+  getSearchBy,
+  getTheStringWhoseDefaultValueIsAll,
   getUserRole,
   getOrganisationType
 }

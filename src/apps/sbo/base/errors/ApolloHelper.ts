@@ -21,13 +21,19 @@ const notValidError = (error?: unknown): boolean => {
 export const ApolloHelper = {
   notValidError,
 
-  /** Says it in an alert, or what is given as a text. `onDismiss` is called when the agent has read it. */
+  /**
+   * Says it in an alert, or what is given as a text. `onDismiss` is called when the agent has read it, or at once when
+   * there is nothing to say: screens uncover their content then.
+   */
   handleError(error: unknown, onDismiss: () => void = () => undefined): void {
     let title = ''
     let message = ''
     if (typeof error === 'string') message = error
     else {
-      if (notValidError(error)) return
+      if (notValidError(error)) {
+        onDismiss()
+        return
+      }
       const clientError = toClientError(error)
       const [first] = clientError.graphQLErrors ?? []
       if (first) ({ errorTitle: title, errorMessage: message } = describe(first))

@@ -45,7 +45,9 @@ test.each<[string, ClientError, () => string]>([
 test('two refusals: the alert says the first, the line both; a fault of the app says nothing', () => {
   const error = { graphQLErrors: [{ message: 'One' }, { message: 'Two' }] }
   handleError(error)
-  handleError(new TypeError('undefined is not a function'))
+  const dismissed = jest.fn()
+  handleError(new TypeError('undefined is not a function'), dismissed)
+  expect(dismissed).toHaveBeenCalledTimes(1)
   expect(dialogs.value.map(({ message }) => message)).toEqual(['One'])
   expect(getErrorMessage(error)).toBe('One\nTwo')
 })

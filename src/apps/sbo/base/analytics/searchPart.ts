@@ -1,0 +1,68 @@
+import type { ReferenceEntry } from '../codes/ReferenceEntry'
+import { NumberFormatter } from '../formats/NumberFormatter'
+import { KEY } from '../storage/KEY'
+import { records } from '../storage/records'
+import type { EventSearch } from './EventFields'
+
+type Code = number | string | null | undefined
+
+const ALL = 'All'
+const unitTypes = [
+  'Intermediate',
+  'Corner Lot',
+  'End Lot',
+  'Duplex',
+  'Triplex',
+  'Penthouse',
+  'Studio',
+  'Soho',
+  'Dual Key'
+]
+const statuses = ['Draft', 'Online', 'Offline', 'Deleted', 'Expired']
+
+/** Names the entry of a list that begins with code 1. Codes may come as texts. */
+const named = (names: readonly string[], otherwise: string) => (code: Code) => {
+  const name = names[Number(code) - 1]
+  return name ? `${Number(code)}:${name}` : otherwise
+}
+
+export const getFilterChannel = named(['Buy', 'Rent'], ALL)
+export const getFilterListingTier = named(['Premium', 'Feature', 'Standard'], ALL)
+export const getFilterUnitType = named(unitTypes, ALL)
+const getListingStatus = named(statuses, '')
+
+export const getFilterPrice = (price?: number | string | null): string =>
+  price ? NumberFormatter.numberWithCommas(price) : '0'
+
+export function getSearchBy(order?: string | null): string {
+  if (order === 'new-to-old') return 'newest to oldest'
+  return order === 'old-to-new' ? 'oldest to newest' : ''
+}
+
+export const getTheStringWhoseDefaultValueIsAll = (text?: string | null): string => text || ALL
+
+async function getFilterPropertyType(code: EventSearch['searchFiltersPropertyType']): Promise<string> {
+  // A text within the record.
+  const types: ReferenceEntry[] = JSON.parse((await records.getItem<string>(KEY.referenceDataPropertyType))!)
+  const type = types.find(entry => entry.code === code)
+  return type?.code && type.description ? `${type.code}:${type.description}` : ALL
+}
+
+/** What an event says of a search among the agent's listings. */
+export const searchPart = async (search: EventSearch): Promise<Record<string, unknown>> => ({
+  search_query: search.searchQuery || 'NA',
+  search_page_number: search.searchPageNumber,
+  search_sort_by: getSearchBy(search.searchSortBy),
+  search_filters_channel: getFilterChannel(search.searchFiltersChannel),
+  search_filters_property_type: await getFilterPropertyType(search.searchFiltersPropertyType),
+  search_filters_tier: getFilterListingTier(search.searchFiltersTier),
+  search_filters_unit_type: getFilterUnitType(search.searchFiltersUnitType),
+  search_filters_pricerange_min: getFilterPrice(search.searchFiltersFromPrice),
+  search_filters_pricerange_max: getFilterPrice(search.searchFiltersToPrice),
+  search_location_level_1: getTheStringWhoseDefaultValueIsAll(search.searchLocationLevel1),
+  search_location_level_2: getTheStringWhoseDefaultValueIsAll(search.searchLocationLevel2),
+  search_location_level_3: getTheStringWhoseDefaultValueIsAll(search.searchLocationLevel3),
+  search_location_level_5: getTheStringWhoseDefaultValueIsAll(search.searchLocationLevel5),
+  search_listing_status: getListingStatus(search.searchListingStatus),
+  search_filters_upgrade_automation: search.searchAutoUpgradeAutomation
+})
