@@ -1,0 +1,30 @@
+import type { TierOption } from '../../../base/quotes/Quote'
+import { Divider } from '../../../kit/Divider'
+import { Colors } from '../../../kit/styles/Colors'
+import { CreditSection } from './CreditSection'
+import { PromoText } from './PromoText'
+
+type StandardContentProps = Pick<TierOption, 'disabled' | 'isPromo' | 'promoBase' | 'productDuration' | 'listingCost'>
+
+/** The body of the standard card. */
+export function StandardContent({
+  disabled,
+  isPromo,
+  promoBase,
+  productDuration,
+  listingCost = 0
+}: StandardContentProps) {
+  const look = { color: disabled ? Colors.disabledMode : Colors.text }
+  return (
+    <>
+      {productDuration ? (
+        <>
+          <Divider />
+          <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={look} durationStyle={look} />
+        </>
+      ) : null}
+      <Divider />
+      <CreditSection isStandard cost={listingCost} disabledTextColor={look} />
+    </>
+  )
+}

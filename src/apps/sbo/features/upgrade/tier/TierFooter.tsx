@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { translate } from '../../../base/texts/translate'
+import { Icon } from '../../../kit/icons/Icon'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+
+interface TierFooterProps {
+  tierText: string
+  disabled?: boolean | null
+  tierColor: string
+  /** The listing has too few photos for a premium tier. */
+  premiumInsufficientImage?: boolean
+  /** The balances do not cover what the tier takes. */
+  withoutCredit?: boolean
+  selectedTier?: boolean | null
+  /** Where photos can be added. Without it, nothing can be pressed. */
+  onNavigateToMedia?: () => void
+}
+
+/** The bottom of a tier's card, which is its button: what it looks like, or why the tier cannot be chosen. */
+export function TierFooter({
+  tierText,
+  disabled,
+  tierColor,
+  premiumInsufficientImage,
+  withoutCredit,
+  selectedTier,
+  onNavigateToMedia
+}: TierFooterProps) {
+  if (withoutCredit) {
+    return (
+      <View style={styles.message}>
+        <Text style={styles.text}>{translate('error_not_enough_credits')}</Text>
+      </View>
+    )
+  }
+  if (premiumInsufficientImage) {
+    const text = (
+      <Text style={styles.text}>
+        <Text style={onNavigateToMedia && styles.link}>{translate('error_not_enough_photo')}</Text>
+        {translate('error_not_enough_photo_description')}
+      </Text>
+    )
+    return onNavigateToMedia ? (
+      <Touchable onPress={onNavigateToMedia} style={styles.message}>
+        {text}
+      </Touchable>
+    ) : (
+      <View style={styles.message}>{text}</View>
+    )
+  }
+  const isFilled = selectedTier && !disabled
+  const color = disabled ? Colors.textDisabledMode : selectedTier ? Colors.white : tierColor
+  return (
+    <View
+      style={[
+        styles.button,
+        { borderColor: disabled ? Colors.disabledMode2 : tierColor },
+        isFilled && { backgroundColor: tierColor }
+      ]}
+    >
+      <Text style={[styles.buttonText, { color }]}>{tierText}</Text>
+      {selectedTier ? <Icon iconName="baseline_check" style={styles.check} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  message: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderColor,
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    backgroundColor: Colors.gray100
+  },
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
+  link: { ...Fonts.weight500_14, color: Colors.secondaryBlue },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 4,
+    backgroundColor: Colors.white
+  },
+  buttonText: { ...Fonts.weight700_16, textAlign: 'center' },
+  check: { position: 'absolute', right: 12, fontSize: 24, color: Colors.white }
+})

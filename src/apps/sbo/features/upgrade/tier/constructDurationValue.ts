@@ -1,0 +1,26 @@
+import type { FeatureDuration, TierOption } from '../../../base/quotes/Quote'
+import { translate } from '../../../base/texts/translate'
+
+export interface DurationEntry
+  extends Pick<FeatureDuration, 'quoteId' | 'cost' | 'originalCost' | 'discountPercentage'> {
+  productDuration: string | null
+  /** The duration that the promotion replaces. */
+  productPromoDuration: string | null
+}
+
+const daysOf = (day?: number | null) => (day ? translate('days_template', { day }) : null)
+
+/** What the buttons for the durations of the featured tier say. */
+export function constructDurationValue({ featureDuration }: Pick<TierOption, 'featureDuration'>) {
+  if (!featureDuration?.[0]) return undefined
+  return featureDuration.map(
+    ({ productDuration, productPromoDuration, quoteId, cost, originalCost, discountPercentage }): DurationEntry => ({
+      productDuration: daysOf(productDuration),
+      productPromoDuration: daysOf(productPromoDuration),
+      quoteId,
+      cost,
+      originalCost,
+      discountPercentage
+    })
+  )
+}

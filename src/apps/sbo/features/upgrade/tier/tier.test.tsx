@@ -1,0 +1,80 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { referenceData } from '../../../base/codes/referenceData'
+import { init } from '../../../base/texts/init'
+import { addTexts, translate } from '../../../base/texts/translate'
+import type { UserRecord } from '../../../base/user/UserRecord'
+import { loadIcons } from '../../../kit/icons/Icon'
+import { Colors } from '../../../kit/styles/Colors'
+import { ListingCreationProvider, useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { UserProvider } from '../../../stores/user/useUser'
+import { texts } from '../texts'
+import { AutoUpgradeToggle } from './AutoUpgradeToggle'
+import { constructDurationValue } from './constructDurationValue'
+import { StandardContent } from './StandardContent'
+import { TierFooter } from './TierFooter'
+import { tierLogicHandler } from './tierLogicHandler'
+
+const { premiumPlus, featured } = referenceData.productCodes
+
+beforeAll(async () => {
+  await Promise.all([init(), loadIcons()])
+  addTexts(texts)
+})
+
+test('missing credits count before missing photos; both stand in the place of the button', () => {
+  const footer = { tierText: 'Go Premium', tierColor: Colors.premium, premiumInsufficientImage: true }
+  const addPhotos = jest.fn()
+  render(<TierFooter {...footer} withoutCredit />)
+  expect(screen.getByText(translate('error_not_enough_credits'))).toBeTruthy()
+  screen.rerender(<TierFooter {...footer} onNavigateToMedia={addPhotos} />)
+  fireEvent.press(screen.getByRole('button'))
+  expect(addPhotos).toHaveBeenCalledTimes(1)
+  screen.rerender(<TierFooter {...footer} />)
+  expect(screen.queryByRole('button')).toBeNull()
+  expect(screen.queryByText('Go Premium')).toBeNull()
+})
+
+test.each([
+  [false, 'Listing credits: 2'],
+  [true, 'Ad credits: 2']
+])('a standard listing takes listing credits; with credit flattening (%s) there are only ad credits', (is, text) => {
+  const user = { id: 1, featureToggle: { isCreditFlattening: is } } as UserRecord
+  render(
+    <UserProvider initial={user}>
+      <StandardContent listingCost={2} />
+    </UserProvider>
+  )
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+function Choice({ isOn }: { isOn: boolean }) {
+  const { setEnabledAutoUpgrade } = useListingsCreation()
+  useEffect(() => setEnabledAutoUpgrade(isOn), [isOn, setEnabledAutoUpgrade])
+  return <AutoUpgradeToggle selected disabled isListingAutoUpgrade onSwitchAutoUpgradeValueChange={change} />
+}
+const change = jest.fn()
+
+test('the switch shows what will be sent, and a renewal can always be switched off', () => {
+  render(<Choice isOn />, { wrapper: ListingCreationProvider })
+  const toggle = () => screen.getByRole('switch')
+  expect(toggle().props.value).toBe(true)
+  fireEvent(toggle(), 'valueChange', false)
+  expect(change).toHaveBeenCalledWith(false)
+  screen.rerender(<Choice isOn={false} />)
+  expect(toggle().props.value).toBe(false)
+})
+
+test('what tiers and durations are called', () => {
+  expect([premiumPlus, featured, 9].map(code => tierLogicHandler(code).text)).toEqual([
+    'Go Premium',
+    'Go Featured',
+    'Go Standard'
+  ])
+  const durations = [{ productDuration: 21, productPromoDuration: 14 }, { productDuration: 0 }]
+  expect(constructDurationValue({ featureDuration: durations })).toMatchObject([
+    { productDuration: '21 days', productPromoDuration: '14 days' },
+    { productDuration: null, productPromoDuration: null }
+  ])
+  expect(constructDurationValue({ featureDuration: [] })).toBeUndefined()
+})
