@@ -2,6 +2,7 @@ import { useBackButton } from '@core/navigation/useBackButton'
 import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { spoken } from '@vimble/foundation/spoken'
 import { useRef } from 'react'
 import type { TextId } from '../../base/texts/Texts'
@@ -32,6 +33,8 @@ function LeftButton({ icon, testID }: LeftButtonProps) {
       iconStart={icon}
       iconStyle={{ fontSize: 24, color: Colors.text }}
       hitSlop={8}
+      // Phones keep it clear of the edge by themselves.
+      style={inBrowser({ marginLeft: 8 })}
       onPress={navigation.goBack}
     />
   )
