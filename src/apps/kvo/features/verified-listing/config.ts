@@ -1,9 +1,9 @@
 import type { Glyph } from '@vimble/icon/Glyph'
 import { BadgeVerifiedAwardOutline } from '@vimble/icons/BadgeVerifiedAwardOutline'
 import { DocumentWithLinesListPageFileOutline } from '@vimble/icons/DocumentWithLinesListPageFileOutline'
-import { DownloadFileDownOutline } from '@vimble/icons/DownloadFileDownOutline'
 import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { PeopleShadowUserAvatarGroupOutline } from '@vimble/icons/PeopleShadowUserAvatarGroupOutline'
+import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
 import { SearchMagnifyingGlassOutline } from '@vimble/icons/SearchMagnifyingGlassOutline'
 import type { TextId } from '../../base/texts/Texts'
 import { VL_AUTOMATION_IDS as cardIds } from '../my-listings/offers'
@@ -64,7 +64,7 @@ export const vLIntroductionConfig: IntroductionConfig = {
 export const uploadBlockConfig: { supportedFileTypesLocaleKey: TextId; sizeLimitLocaleKey: TextId; icon: Glyph } = {
   supportedFileTypesLocaleKey: 'vl.upload.types',
   sizeLimitLocaleKey: 'vl.upload.limit',
-  icon: DownloadFileDownOutline
+  icon: PlusSquareAddOutline
 }
 
 export const uploadLimit = 10 * 1024 * 1024

@@ -28,7 +28,7 @@ export const ProfileSection = observer(() => {
         <Text testID={ids.PROFILE_CARD_TITLE} typography="label/s" style={styles.wide}>
           {formatMessage({ id: 'agent_verification_modal.profile.title' })}
         </Text>
-        <Icon testID={ids.PROFILE_KELVARO_LOGO} aria-hidden icon={KvoLogoOutline} width={24} height={24} />
+        <Icon testID={ids.PROFILE_KELVARO_LOGO} icon={KvoLogoOutline} width={24} height={24} />
       </View>
       <View style={[styles.row, { gap: spacing('x3') }]}>
         <View testID={ids.PROFILE_CARD_IMAGE_CONTAINER} aria-hidden>

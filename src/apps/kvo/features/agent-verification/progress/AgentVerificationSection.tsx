@@ -2,7 +2,6 @@ import { openOutside } from '@platform/outsideLinks'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
-import { Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -11,6 +10,7 @@ import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimbl
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
+import { Text } from '../../../kit/text/Text'
 import { useStore } from '../../../stores/StoreProvider'
 import { AgentVerificationProgressSection } from './AgentVerificationProgressSection'
 import { kycStatusToCardTypeMap } from './kycStatusToCardTypeMap'
@@ -70,7 +70,7 @@ export const AgentVerificationSection = observer(() => {
   })[status]
   return (
     <View style={{ paddingTop: 24, gap: 12 }}>
-      <Text typography="title/s" role="heading">
+      <Text type={Text.types.SubHeading} role="heading">
         {formatMessage({ id: 'agent_verification.title' })}
       </Text>
       {!kycData && isUnread ? (

@@ -39,7 +39,7 @@ export function ApplicationProgressCard({
       <View style={[styles.box, cardShadow, gap, { padding: spacing('x4'), borderRadius: borderRadius('medium') }]}>
         <View style={[styles.row, gap]}>
           <View style={styles.title}>
-            <Text typography="title/xs" role="heading" style={styles.titleText}>
+            <Text typography="label/l" role="heading" style={styles.titleText}>
               {formatMessage({ id: titleInfo })}
             </Text>
             {tooltip && <Explanation text={tooltip} />}

@@ -7,7 +7,7 @@ import { VL_AUTOMATION_IDS } from '../config'
 export interface StatusBadgeProps {
   label: string
   /** A colour family. */
-  type: 'success' | 'warning' | 'error' | 'active'
+  type: 'success' | 'warning' | 'error' | 'inactive'
   icon?: { element: Glyph }
   text: string
 }

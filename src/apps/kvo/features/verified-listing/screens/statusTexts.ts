@@ -17,8 +17,12 @@ interface StatusTexts {
 }
 
 export const statusTexts: Readonly<Record<VerifiedListingStatus, StatusTexts>> = {
-  [VerifiedListingStatus.Eligible]: { badge: 'vl.badge.eligible', type: 'active', description: 'vl.detail.eligible' },
-  [VerifiedListingStatus.InReview]: { badge: 'vl.badge.in_review', type: 'active', description: 'vl.detail.in_review' },
+  [VerifiedListingStatus.Eligible]: { badge: 'vl.badge.eligible', type: 'inactive', description: 'vl.detail.eligible' },
+  [VerifiedListingStatus.InReview]: {
+    badge: 'vl.badge.in_review',
+    type: 'inactive',
+    description: 'vl.detail.in_review'
+  },
   [VerifiedListingStatus.Verified]: {
     badge: 'vl.badge.verified',
     type: 'success',
@@ -72,7 +76,7 @@ export const statusTexts: Readonly<Record<VerifiedListingStatus, StatusTexts>> =
   },
   [VerifiedListingStatus.NotEligible]: {
     badge: 'vl.detail.not_eligible',
-    type: 'active',
+    type: 'inactive',
     description: 'vl.detail.not_eligible.description',
     canEdit: true
   }

@@ -1,0 +1,174 @@
+import '@kvo/shell/signedIn'
+import { EDIT_LISTING, EDIT_LISTING_LOCATION, HOME, VERIFIED_LISTING, WEB_VIEW } from '@kvo/base/constants/screenNames'
+import { alertDialogContext } from '@kvo/base/contexts/useAlertDialog'
+import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { fetchMessages, formatMessageOf } from '@kvo/base/localization/messages'
+import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { en } from './texts/en'
+import { VerifiedListingStack } from './VerifiedListingStack'
+
+jest.mock('@platform/localFiles', () => ({
+  readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
+}))
+jest.mock('@platform/filePart', () => ({ filePart: async ({ uri }: { uri: string }) => new Blob([uri]) }))
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
+jest.mock('@vimble/video/Video', () => ({ Video: () => null }))
+
+const sandbox = freshSandbox()
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Empty = () => null
+const Modals = createScreenStack({
+  [HOME]: { component: Empty },
+  [VERIFIED_LISTING]: { component: VerifiedListingStack },
+  [EDIT_LISTING]: { component: Empty }
+})
+const navigation = createNavigationContainerRef()
+const alert = { show: jest.fn(), close: jest.fn() }
+const dialog = { show: jest.fn(), close: jest.fn() }
+let store: AppStore
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+  store = await signedInStore()
+  const texts = { formatMessage: formatMessageOf(await fetchMessages('en')), locale: 'en' } as const
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <localeContext.Provider value={texts}>
+          <alertDialogContext.Provider value={dialog}>
+            <globalAlertVimble.Provider value={alert}>
+              <NavigationContainer ref={navigation}>
+                <Modals />
+              </NavigationContainer>
+            </globalAlertVimble.Provider>
+          </alertDialogContext.Provider>
+        </localeContext.Provider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
+})
+
+const ownListing = (status?: string) => {
+  const { world } = sandbox()
+  const listings = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
+  return listings.find(each => each.status === 'ACT' && each.verification?.status === status)!
+}
+const open = (listingId: number) =>
+  act(async () => navigation.dispatch(CommonActions.navigate(VERIFIED_LISTING, { listingId })))
+const route = () => navigation.getCurrentRoute() as { name: string; params?: object } | undefined
+const press = (id: string) => fireEvent.press(screen.getByTestId(`test-${id}`))
+const sent = (part: string) => sandbox().requests.filter(({ path }) => path.includes(part)).length
+const statusOf = (id: number) => store.listings.getListingById(id)?.verificationStatus
+
+async function pick(...names: string[]) {
+  require('expo-document-picker').getDocumentAsync.mockResolvedValueOnce({
+    assets: names.map(name => ({ uri: name, name, size: 3 }))
+  })
+  press('vl-upload-block')
+  const choice = await screen.findByText('Choose document')
+  await act(async () => fireEvent.press(choice))
+  await screen.findByText(names[0]!)
+}
+
+async function openDocuments() {
+  const listing = ownListing()
+  await open(listing.id)
+  await screen.findByTestId('test-vl-next-button')
+  press('vl-next-button')
+  await screen.findByTestId('test-vl-upload-block')
+  return listing
+}
+
+test('a listing that the app has not read is fetched; without an answer there is a retry', async () => {
+  sandbox().faults.plan({ path: '*/listingManagement', kind: '500', times: 1 })
+  await open(ownListing('pending').id)
+  fireEvent.press(await screen.findByTestId('vl-listing-retry'))
+  await screen.findByText(en['vl.detail.in_review'])
+  expect(screen.queryByTestId('test-vl-modal-footer')).toBeNull()
+})
+
+test('an application is sent once, and the listing read only when the agent leaves the message', async () => {
+  const { id } = await openDocuments()
+  await pick('deed.pdf', 'letter.pdf')
+  press('vl-send-button')
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+  expect([sent('/presigned-url'), sent('/v1/applications')]).toEqual([2, 1])
+  expect(statusOf(id)).toBe('eligible')
+  // Whoever reads it meanwhile does not take the message away.
+  await act(async () => void (await store.listings.reread(id)))
+  screen.getByText(en['vl.sent.title'])
+  await act(async () => navigation.goBack())
+  await screen.findByText(en['vl.detail.in_review'])
+})
+
+test('an application whose answer was lost has arrived', async () => {
+  await openDocuments()
+  await pick('deed.pdf')
+  sandbox().faults.plan({ path: '*/v1/applications', kind: 'lost', times: 1 })
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+  expect(alert.show).not.toHaveBeenCalled()
+})
+
+test('documents stay after a failure, and the next press sends what is missing', async () => {
+  await openDocuments()
+  await pick('deed.pdf', 'letter.pdf')
+  sandbox().faults.plan({ path: '*/uploads/', kind: '500', times: 1 })
+  press('vl-send-button')
+  await waitFor(() =>
+    expect(alert.show).toHaveBeenCalledWith(expect.objectContaining({ heading: en['vl.failure.documents'] }))
+  )
+  expect(sent('/v1/applications')).toBe(0)
+  // What has arrived cannot be taken back.
+  expect(screen.getAllByLabelText(/^Remove/)).toHaveLength(1)
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+  expect(sent('/uploads/')).toBe(3)
+})
+
+test('picked documents are given up only when the agent says so, and their uploads end then', async () => {
+  await openDocuments()
+  await pick('deed.pdf')
+  const upload = jest.spyOn(store.platformMedia, 'uploadFileWithPresignedUrl').mockReturnValue(new Promise(() => {}))
+  press('vl-send-button')
+  await waitFor(() => expect(upload).toHaveBeenCalled())
+  await act(async () => navigation.goBack())
+  const [{ buttons }] = dialog.show.mock.calls[0]!
+  const signal = upload.mock.calls[0]![2]!
+  expect(signal.aborted).toBe(false)
+  await act(async () => buttons[1].onPress())
+  expect(signal.aborted).toBe(true)
+})
+
+test.each([
+  [undefined, false, EDIT_LISTING, { route: EDIT_LISTING_LOCATION }],
+  [undefined, true, WEB_VIEW, { pullToRefreshDisabled: true }],
+  ['v3', false, WEB_VIEW, { headerTitle: 'Edit listing' }]
+])(
+  'a listing of version %s opens in its editor (old one gone: %s), and the flow stays',
+  async (version, isGone, name, params) => {
+    const { id } = ownListing('rejected')
+    await open(id)
+    await screen.findByText('• The unit number on the title deed')
+    store.features.data = { 'lcv2-sunset-app': isGone }
+    Object.assign(store.listings.getListingById(id)!, { version })
+    press('vl-edit-button')
+    expect(route()).toMatchObject({ name, params })
+    await act(async () => navigation.goBack())
+    screen.getByText('• The unit number on the title deed')
+  }
+)

@@ -1,0 +1,58 @@
+import '@kvo/shell/signedIn'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { ApplicationStatusDetails } from './ApplicationStatusDetails'
+import { DocumentItem } from './DocumentItem'
+import { UnorderedList } from './UnorderedList'
+import { VLApplicationFooter } from './VLApplicationFooter'
+
+// It asks the navigation whether the screen is in front.
+jest.mock('@core/navigation/useFooterBar', () => ({ useFooterBar: () => undefined }))
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const draw = (element: ReactElement) =>
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+        <View testID="place">{element}</View>
+      </localeContext.Provider>
+    </SafeAreaProvider>
+  )
+const place = () => screen.getByTestId('place')
+
+test.each([
+  [['Cancel', 'Submit'], 'row'],
+  [['Cancel', 'Resubmit'], undefined],
+  [['Get started'], 'row']
+])('buttons called %j stand in a %s', (labels, direction) => {
+  draw(<VLApplicationFooter actions={labels.map(label => ({ testId: label, label }))} />)
+  const { flexDirection } = StyleSheet.flatten(screen.getByTestId('test-vl-modal-footer').props.style)
+  expect(flexDirection).toBe(direction)
+})
+
+test('a document can be removed once it has been checked, and says why it cannot be used', () => {
+  const document = { name: 'deed.pdf', daId: { delete: 'delete', download: 'download' }, onDelete: jest.fn() }
+  draw(<DocumentItem {...document} status="Uploading" progress={40} />)
+  expect([screen.queryByTestId('delete'), screen.getByRole('progressbar')]).toEqual([null, expect.anything()])
+  draw(<DocumentItem {...document} status="Invalid" message="Too large" />)
+  screen.getByText('Too large')
+  screen.getByTestId('delete')
+})
+
+test('what has nothing to say is not drawn', () => {
+  draw(
+    <>
+      <UnorderedList items={[]} />
+      <ApplicationStatusDetails statusTimelineLabel="Verified until" />
+    </>
+  )
+  expect(place()).toBeEmptyElement()
+  draw(<ApplicationStatusDetails statusTimelineLabel="Verified until" date="2026-01-05" />)
+  expect(place()).toHaveTextContent('Verified until05 Jan 2026')
+})
