@@ -141,3 +141,22 @@ test('a profile that comes late is waited for, and never shown to the next agent
   await page.waitForTimeout(4000)
   await expect(mobile).toContainText(own)
 })
+
+test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openProfile(page)
+  const pencil = page.getByTestId('test-profile-picture-exist')
+  const choose = async () => {
+    const chooser = page.waitForEvent('filechooser')
+    await pencil.click()
+    const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 80, height: 80 } })
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer })
+  }
+  sandbox.faults.plan({ path: '/media/', kind: '500', times: 1 })
+  await choose()
+  await expect(message(page)).toContainText(english['editprofile.photo_not_saved'])
+  await choose()
+  await expect(page.locator('img[src*="/files/"][src*="me.png"]').last()).toBeVisible()
+  await picture(page, 'photo')
+})
