@@ -41,6 +41,6 @@ export const LearnMore = observer(() => {
 })
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 4, minHeight: 32 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
   arrow: { fontSize: 14 }
 })

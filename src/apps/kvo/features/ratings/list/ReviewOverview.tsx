@@ -44,6 +44,6 @@ export const ReviewOverview = observer(() => {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', columnGap: 16, margin: 16, marginBottom: 8 },
-  words: { flex: 1, rowGap: 4 },
+  words: { flex: 1, alignItems: 'flex-start', rowGap: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 }
 })

@@ -54,7 +54,7 @@ export const en = {
   'agent_rating_review.reply.submitted.desc': 'It stands below the review. Thank you for answering your customer.',
   'agent_rating_review.reply.no_submitted.title': 'Your reply could not be confirmed',
   'agent_rating_review.reply.no_submitted.desc':
-    'Nothing you wrote is lost. Check your connection, then submit it again.',
+    'Nothing you wrote is lost. Check it and your connection, then submit it again.',
   'agent_rating_review.reply.submit_reply_again': 'Submit the reply again',
 
   'agent_rating_review.appeal.title': 'Your appeal',
@@ -65,7 +65,7 @@ export const en = {
   'agent_rating_review.appeal.submitted.desc': 'Our moderators look into it. The review tells how it went.',
   'agent_rating_review.appeal.no_submitted.title': 'Your appeal could not be confirmed',
   'agent_rating_review.appeal.no_submitted.desc':
-    'Nothing you wrote is lost. Check your connection, then submit it again.',
+    'Nothing you wrote is lost. Check it and your connection, then submit it again.',
   'agent_rating_review.appeal.submit_reply_again': 'Submit the appeal again',
   'agent_rating_review.back_to_review': 'Back to the review',
 

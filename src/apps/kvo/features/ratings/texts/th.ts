@@ -53,7 +53,7 @@ export const th: typeof en = {
   'agent_rating_review.reply.submitted.title': 'ส่งคำตอบแล้ว',
   'agent_rating_review.reply.submitted.desc': 'คำตอบของคุณอยู่ใต้รีวิว ขอบคุณที่ตอบกลับลูกค้า',
   'agent_rating_review.reply.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำตอบแล้ว',
-  'agent_rating_review.reply.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบการเชื่อมต่อแล้วส่งอีกครั้ง',
+  'agent_rating_review.reply.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
   'agent_rating_review.reply.submit_reply_again': 'ส่งคำตอบอีกครั้ง',
 
   'agent_rating_review.appeal.title': 'ขอให้ทบทวน',
@@ -62,7 +62,7 @@ export const th: typeof en = {
   'agent_rating_review.appeal.submitted.title': 'ส่งคำขอทบทวนแล้ว',
   'agent_rating_review.appeal.submitted.desc': 'ทีมตรวจสอบกำลังพิจารณา คุณดูผลได้ในหน้ารีวิว',
   'agent_rating_review.appeal.no_submitted.title': 'ยังยืนยันไม่ได้ว่าส่งคำขอแล้ว',
-  'agent_rating_review.appeal.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบการเชื่อมต่อแล้วส่งอีกครั้ง',
+  'agent_rating_review.appeal.no_submitted.desc': 'ข้อความของคุณยังอยู่ครบ ตรวจสอบข้อความและการเชื่อมต่อ แล้วส่งอีกครั้ง',
   'agent_rating_review.appeal.submit_reply_again': 'ส่งคำขอทบทวนอีกครั้ง',
   'agent_rating_review.back_to_review': 'กลับไปที่รีวิว',
 
