@@ -7,21 +7,28 @@ const pause = 200
 /** Further up, a message above it would cover the head of the screen. */
 const headHeight = 160
 
-/** Keeps messages off something that scrolls, such as a price. */
-export function useKeptInSight(view: RefObject<View | null>) {
+/** Messages stand no further up than this while nothing is in their way. */
+const usualPlace = 40
+
+/** Keeps messages off something that scrolls, such as a price. Not while another screen `isCovered` it. */
+export function useKeptInSight(view: RefObject<View | null>, isCovered = false) {
   const { height } = useWindowDimensions()
-  const hasMessage = useLowerEdge('message') > 0
+  const message = useLowerEdge('message')
   const [reach, setReach] = useState(0)
   useAtLowerEdge('control', reach)
   useEffect(() => {
-    if (!hasMessage) return
+    if (message === 0 || isCovered) return
+    const highest = height - message - usualPlace
     const measure = () =>
-      view.current?.measureInWindow((_x, y) => setReach(y > headHeight ? Math.max(0, height - y) : 0))
+      view.current?.measureInWindow((_x, y, _width, ownHeight) => {
+        const isInTheWay = y > headHeight && y + ownHeight > highest
+        setReach(isInTheWay ? Math.max(0, height - y) : 0)
+      })
     measure()
     const timer = setInterval(measure, pause)
     return () => {
       clearInterval(timer)
       setReach(0)
     }
-  }, [hasMessage, height, view])
+  }, [message, isCovered, height, view])
 }

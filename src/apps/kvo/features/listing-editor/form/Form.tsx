@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
+import { useKeptInSight } from '@vimble/front/useKeptInSight'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect } from 'react'
+import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { LoadingContent } from '../../../kit/LoadingContent'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
@@ -22,6 +24,13 @@ interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDis
   onContentLayout?: () => void
   renderFormFieldFooter?: (item: FieldRecord) => ReactNode
   disabled?: boolean
+}
+
+/** It scrolls with the form, and is pressed while messages are shown. */
+function FooterInSight({ children }: PropsWithChildren) {
+  const view = useRef<View>(null)
+  useKeptInSight(view, !useIsFocused())
+  return <View ref={view}>{children}</View>
 }
 
 /** The fields of a step, as soon as they are there. */
@@ -64,7 +73,11 @@ export const Form = observer(function Form({
           />
         ))}
       </View>
-      {withFooter && (renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />)}
+      {withFooter && (
+        <FooterInSight>
+          {renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />}
+        </FooterInSight>
+      )}
       {withFooter && <MessageRoom />}
     </View>
   )
