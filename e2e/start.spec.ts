@@ -6,7 +6,7 @@ const firstWords: Record<Market, string> = {
   singapore: welcome,
   malaysia: welcome,
   thailand: thai['login.welcome'],
-  sembrio: 'Sembrio'
+  sembrio: 'Log in'
 }
 
 for (const [market, words] of Object.entries(firstWords) as [Market, string][]) {
