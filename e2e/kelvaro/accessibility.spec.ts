@@ -49,6 +49,8 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['listings.tab', ['test-listing-card-more'], 'test-option-deactivate'],
   ['listings.tab', ['test-more-filter'], 'test-listing-filters-apply'],
   ['listings.tab', ['test-listing-card-expand', 'test-listing-card-ad-product-boost-v2'], 'test-ad-product-book'],
+  ['listings.tab', ['test-vl-badge-button'], 'test-vl-next-button'],
+  ['listings.tab', ['test-vl-badge-button', 'test-vl-next-button'], 'test-vl-upload-block'],
   ['leads.tab', [], 'test-lead-card-0'],
   ['leads.tab', ['test-lead-card-0'], 'test-lead-details-name'],
   ['leads.tab', ['test-lead-screen-search'], 'test-lead-search-input'],
