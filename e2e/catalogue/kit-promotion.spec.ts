@@ -5,7 +5,8 @@ test('the days of a promotion are read by the keyboard, and those without a resu
 }) => {
   const page = await openPage('Kit: promotion')
   const chart = page.getByRole('slider', { name: 'Results by day' }).first()
-  await expect(chart.locator('svg')).toBeVisible()
+  // Until the drawing stands, something turns in its place, and there are no days to go to.
+  await expect(chart.locator('svg')).toContainText(/\d+ \w+/)
   await chart.focus()
   await page.keyboard.press('Home')
   await expect(chart).toHaveAttribute('aria-valuetext', /^\d+ \w+: 0$/)
