@@ -1,0 +1,28 @@
+import type { LISTING_UPGRADE } from '../../base/navigation/screenNames'
+import type { TierOption } from '../../base/quotes/Quote'
+import type { Listing } from '../../stores/listings/Listing'
+
+/** What the agent has chosen on the older upgrade screen. */
+interface TierChoice {
+  upgradeOptions: TierOption[]
+  isAutoUpgrade: boolean
+  /** The listing itself is to last longer, too. */
+  isPackageMoreThanListingExpiry?: boolean
+}
+
+/** The screens on which agents choose tiers, and what each takes. */
+export interface UpgradeRoutes {
+  /** The older one works on the `listingId` of the listing editor's state. */
+  ExistingUpgrade:
+    | {
+        params?: {
+          /** Only hands the choice back. */
+          fromListings?: boolean
+          isExpired?: boolean
+          onUpgradedListing?: (choice: TierChoice) => void
+          onUpgradeListing?: () => void
+        }
+      }
+    | undefined
+  [LISTING_UPGRADE]: { listing: Listing; isListingOverview?: boolean }
+}
