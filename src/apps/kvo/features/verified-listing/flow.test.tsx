@@ -140,6 +140,16 @@ test('documents stay after a failure, and the next press sends what is missing',
   expect(sent('/uploads/')).toBe(3)
 })
 
+test('a document that was picked by mistake never leaves the phone', async () => {
+  await openDocuments()
+  await pick('diary.pdf', 'deed.pdf')
+  fireEvent.press(screen.getByLabelText('Remove diary.pdf'))
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+  const announced = sandbox().requests.filter(({ path }) => path.endsWith('/presigned-url'))
+  expect(announced.map(({ body }) => body)).toEqual([expect.objectContaining({ fileName: 'deed.pdf' })])
+})
+
 test('picked documents are given up only when the agent says so, and their uploads end then', async () => {
   await openDocuments()
   await pick('deed.pdf')

@@ -71,6 +71,8 @@ test('an agent proves a licence, then the number that is registered with it', as
   await verification.verifyOtp('123456')
   expect(verification.fetchInfo).toEqual({ isLoading: false, isAppealLoading: false, error: null })
 
+  const other = agent('few').licence.replace('REN ', '')
+  await expect(verification.updateAgentLicense(other)).rejects.toMatchObject({ response: { status: 409 } })
   await verification.updateAgentLicense(licenseNumber)
   expect(sent()?.body).toMatchObject({ licenseNumber, renNumber: licenseNumber, mobileNumber: dialled('agent') })
 

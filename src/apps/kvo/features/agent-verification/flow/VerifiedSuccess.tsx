@@ -1,3 +1,4 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { BadgeVerifiedAwardFill } from '@vimble/icons/BadgeVerifiedAwardFill'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
@@ -30,7 +31,10 @@ export const VerifiedSuccess = observer(() => {
   const license = `${licenseType} ${licenseNumber}`
   return (
     <View testID={ids.CONTAINER} style={styles.page}>
-      <ScrollView contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}>
+      <ScrollView
+        {...inBrowser({ tabIndex: 0 })}
+        contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
+      >
         <View role="alert" style={[styles.news, { gap: spacing('x2'), paddingVertical: spacing('x5') }]}>
           <Icon icon={BadgeVerifiedAwardFill} width={64} height={64} color="icon/success/primary" />
           <Text testID={ids.CONGRATULATIONS_TEXT} role="heading" typography="title/s" style={styles.centred}>
