@@ -68,6 +68,8 @@ export const AgentVerificationSection = observer(() => {
     isKycVerified,
     isLoading: !kycData
   })[status]
+  // A status that this version doesn't know.
+  if (!cards) return null
   return (
     <View style={{ paddingTop: 24, gap: 12 }}>
       <Text type={Text.types.SubHeading} role="heading">
@@ -80,9 +82,7 @@ export const AgentVerificationSection = observer(() => {
           onRetry={() => void read()}
         />
       ) : (
-        cards && (
-          <AgentVerificationProgressSection {...cards} metadata={{ dataAutomationId: 'agent-verification-section' }} />
-        )
+        <AgentVerificationProgressSection {...cards} metadata={{ dataAutomationId: 'agent-verification-section' }} />
       )}
     </View>
   )

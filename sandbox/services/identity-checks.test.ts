@@ -1,0 +1,35 @@
+import { freshSandbox } from '../testing/freshSandbox'
+import { signedInStore } from '../testing/signedInStore'
+
+const sandbox = freshSandbox()
+const username = 'new.sg@example.com'
+const settle = (body: object) =>
+  fetch('http://localhost:4010/_sandbox/identity-checks', { method: 'POST', body: JSON.stringify(body) })
+
+async function signIn() {
+  const store = await signedInStore(username)
+  store.features.data = { 'verified-agents-apps': true }
+  return store.agentVerification
+}
+
+test('the page of an identity check settles it once, and nobody begins without a place', async () => {
+  const verification = await signIn()
+  await settle({ remainingSlots: 0 })
+  expect([(await verification.fetchAgentKyc())?.remainingSlots, await verification.initiateKyc()]).toEqual([0, null])
+
+  await settle({ remainingSlots: 1 })
+  const address = (await verification.initiateKyc())!
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
+  const answer = (outcome: string) => fetch(address, { method: 'POST', headers, body: `outcome=${outcome}` })
+  expect((await verification.fetchAgentKyc())?.status).toBe('kyc_in_progress')
+  expect(await (await fetch(address)).text()).toContain(sandbox().world.agentNamed(username).fullName)
+  expect([(await answer('passed')).status, (await answer('failed')).status]).toEqual([200, 404])
+  expect((await verification.fetchAgentKyc())?.status).toBe('verification_in_progress')
+})
+
+test('a verification can be put anywhere', async () => {
+  const verification = await signIn()
+  expect((await settle({ agent: 'nobody@example.com', status: 'removed' })).status).toBe(400)
+  await settle({ agent: username, status: 'removed' })
+  expect((await verification.fetchAgentKyc())?.status).toBe('removed')
+})
