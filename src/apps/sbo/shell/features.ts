@@ -4,8 +4,20 @@ import { menu } from '../features/menu/feature'
 import { notifications } from '../features/notifications/feature'
 import { selector } from '../features/selector/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
+import { subscription } from '../features/subscription/feature'
+import { upgrade } from '../features/upgrade/feature'
 import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
-export const features: Feature[] = [dashboard, imageEditor, menu, notifications, selector, sharedFeatures, webPages]
+export const features: Feature[] = [
+  dashboard,
+  imageEditor,
+  menu,
+  notifications,
+  selector,
+  sharedFeatures,
+  subscription,
+  upgrade,
+  webPages
+]

@@ -47,6 +47,8 @@ export function urls(environment: Environment) {
     marketAnalytics: `${consumerWeb}/pro/market-analytics`,
     equirectangular: `${serviceAddress('panorama-player', { environment, market })}/player/preview?${player}`,
     userGuide: `${consumerWeb}/customer-solutions/agent/resources/user-guide/`,
+    creditConversionGuide: `${consumerWeb}/customer-solutions/agent/resources/user-guide/credit-conversion/`,
+    universalCreditsGuide: `${consumerWeb}/customer-solutions/agent/resources/user-guide/universal-credits/`,
     termOfUse: 'MISSING TERMS_OF_USE_URL',
     notificationSettings: `${consumerWeb}/users/settings/notifications`,
     listingOverviewUrl: `${consumerWeb}/pro/listing/overview/`,

@@ -129,6 +129,7 @@ export const AnalyticsString = {
     step3PropertyDetails: 'step3 property details',
     step4MediaDescription: 'step4 media description',
     step5UpgradeAndPublish: 'step5 upgrade and publish',
+    subscription: 'subscription',
     viewMore: 'view more',
     whatsapp: 'whatsapp'
   },
@@ -156,6 +157,7 @@ export const AnalyticsString = {
     marketWatch: 'market watch',
     overview: 'overview',
     propertyDetails: 'property details',
+    subscription: 'subscription',
     upgradeReview: 'upgrade review'
   }
 } as const

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { late } from '@vimble/foundation/late'
 import { useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
 import { MenuButton } from '../../kit/menu/MenuButton'
@@ -6,6 +7,9 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
 import { Dashboard } from './Dashboard'
+
+const AnnouncementList = late(async () => (await import('./announcements/AnnouncementList')).AnnouncementList)
+const AnnouncementDetails = late(async () => (await import('./announcements/AnnouncementDetails')).AnnouncementDetails)
 
 const Stack = createNativeStackNavigator()
 
@@ -28,6 +32,12 @@ export function DashboardNavigator() {
         component={Dashboard}
         options={{ title: translate('dashboard'), headerLeft: () => <MenuButton /> }}
       />
+      <Stack.Screen
+        name="AnnouncementList"
+        component={AnnouncementList}
+        options={{ title: translate('dashboard_annoucement') }}
+      />
+      <Stack.Screen name="AnnouncementDetails" component={AnnouncementDetails} options={{ title: '' }} />
     </Stack.Navigator>
   )
 }

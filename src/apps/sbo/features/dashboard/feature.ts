@@ -1,3 +1,4 @@
+import type { ReferenceEntry } from '../../base/codes/ReferenceEntry'
 import type { Feature } from '../../kit/Feature'
 import { DashboardNavigator } from './DashboardNavigator'
 import { texts } from './texts'
@@ -11,6 +12,8 @@ declare module '../../base/navigation/Routes' {
   interface Routes {
     DashboardNavigator: undefined
     Dashboard: undefined
+    AnnouncementList: { title: string; announcementTypes: ReferenceEntry[] }
+    AnnouncementDetails: { id: string }
   }
 }
 
@@ -20,7 +23,7 @@ export const dashboard: Feature = {
   tabs: {
     DashboardNavigator: {
       component: DashboardNavigator,
-      screens: ['Dashboard'],
+      screens: ['Dashboard', 'AnnouncementList', 'AnnouncementDetails'],
       label: 'dashboard',
       testId: 'dashboard-tab',
       useBarItem: useDashboardBarItem

@@ -1,5 +1,12 @@
 export const texts = {
   dashboard: 'Dashboard',
+  dashboard_agents_performance: 'Performance of your listings',
+  dashboard_annoucement: 'Announcements',
+  dashboard_enquiries: 'Enquiries',
+  dashboard_impressions: 'Impressions',
+  dashboard_listings: 'Listings online',
+  dashboard_pageviews: 'Page views',
+  dashboard_view_all: 'View all',
   on_boarding_cta_back: 'Back',
   on_boarding_cta_get_started: 'Get started',
   on_boarding_cta_next: 'Next',
@@ -8,5 +15,10 @@ export const texts = {
   on_boarding_quendle_repricing_slide_2_desc: 'You see how many credits an ad takes before you confirm it.',
   on_boarding_quendle_repricing_slide_2_title: 'No surprises',
   on_boarding_quendle_repricing_slide_3_desc: 'Your subscription shows how many credits you have, and until when.',
-  on_boarding_quendle_repricing_slide_3_title: 'Your credits at a glance'
+  on_boarding_quendle_repricing_slide_3_title: 'Your credits at a glance',
+  remaining_credits: 'Remaining credits',
+  remaining_credits_tip:
+    'Listings, their tiers and readvertising take these credits. The table shows which ones end next.',
+  remaining_credits_tip_title: 'See what you have left',
+  view_subscription: 'View subscription'
 }

@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client/react'
 import { referenceData } from '../../base/codes/referenceData'
 import { UserHelper } from '../../base/formats/UserHelper'
+import { usePages } from '../../base/requests/usePages'
 import { translate } from '../../base/texts/translate'
-import { ResultList } from './ResultList'
+import { ResultList } from '../../kit/lists/ResultList'
 import type { AgentRecord } from './records'
 import { SelectorRow } from './SelectorRow'
 import { USERS_QUERY } from './USERS_QUERY'
-import { usePages } from './usePages'
 
 export interface ReferenceAgent {
   id: number

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { OrganisationRecord, Page } from './records'
+import type { Page } from '../../base/requests/usePages'
+import type { OrganisationRecord } from './records'
 
 interface Variables {
   organisationTypeCode?: number | null

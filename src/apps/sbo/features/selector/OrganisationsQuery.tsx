@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client/react'
 import { referenceData } from '../../base/codes/referenceData'
 import { UserHelper } from '../../base/formats/UserHelper'
+import { usePages } from '../../base/requests/usePages'
 import { translate } from '../../base/texts/translate'
+import { ResultList } from '../../kit/lists/ResultList'
 import { ORGANISATIONS_QUERY } from './ORGANISATIONS_QUERY'
-import { ResultList } from './ResultList'
 import type { OrganisationRecord } from './records'
 import { SelectorRow } from './SelectorRow'
-import { usePages } from './usePages'
 
 export interface OrganisationMember {
   organisation?: { isBranch?: boolean | null } | null

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Page, PlaceRecord } from './records'
+import type { Page } from '../../base/requests/usePages'
+import type { PlaceRecord } from './records'
 
 interface Variables {
   searchText: string

@@ -1,5 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { StyleSheet } from 'react-native'
+import { usePages } from '../../base/requests/usePages'
+import { ResultList } from '../../kit/lists/ResultList'
 import { Touchable } from '../../kit/press/Touchable'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
@@ -8,9 +10,7 @@ import { BuildingSuggestionError } from './BuildingSuggestionError'
 import { PLACES_QUERY } from './PLACES_QUERY'
 import { PlaceLevelKeys } from './PlaceLevelKeys'
 import { type PlaceField, selectorRowListingType, selectorRowSubtitle, selectorRowTitle } from './placeRows'
-import { ResultList } from './ResultList'
 import type { PlaceRecord } from './records'
-import { usePages } from './usePages'
 
 interface PlacesQueryProps {
   searchText: string

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { AgentRecord, Page } from './records'
+import type { Page } from '../../base/requests/usePages'
+import type { AgentRecord } from './records'
 
 interface Variables {
   keyword?: string | null

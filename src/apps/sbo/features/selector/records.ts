@@ -36,13 +36,3 @@ export interface PlaceRecord {
   level5?: Level | null
   buildingFacilities?: { code?: number | null }[] | null
 }
-
-export interface Page<Item> {
-  data?: readonly Item[] | null
-  pagination?: {
-    total?: number | null
-    nextPageToken?: string | null
-    limit?: number | null
-    page?: string | null
-  } | null
-}

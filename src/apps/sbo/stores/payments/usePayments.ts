@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useUser } from '../user/useUser'
 import type { Order } from './orders'
@@ -9,21 +9,12 @@ import { beginSession } from './session'
 function useListingPayments() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
-  const [paymentCount, setPaymentCount] = useState(0)
   useEffect(() => (agentId === undefined ? undefined : beginSession(agentId)), [agentId])
 
-  const pay = useCallback(
-    (order: Order, calls?: PaymentCalls) =>
-      payForListing(client, order, calls).finally(() => setPaymentCount(count => count + 1)),
-    [client]
-  )
-  return useMemo(() => ({ pay, paymentCount }), [pay, paymentCount])
+  return useMemo(() => ({ pay: (order: Order, calls?: PaymentCalls) => payForListing(client, order, calls) }), [client])
 }
 
-/**
- * `pay` is the one way to spend credits on a listing. `paymentCount` grows whenever credits may have been taken: who
- * shows balances reads them again.
- */
+/** `pay` is the one way to spend credits on a listing. */
 export const [PaymentsProvider, usePayments] = createSharedState(
   useListingPayments,
   'usePayments must be used within a PaymentsProvider'

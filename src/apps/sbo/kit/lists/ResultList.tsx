@@ -2,8 +2,8 @@ import { LongList } from '@vimble/list/LongList'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
-import { ErrorView } from '../../kit/message/ErrorView'
-import { Progress } from '../../kit/progress/Progress'
+import { ErrorView } from '../message/ErrorView'
+import { Progress } from '../progress/Progress'
 
 interface ResultListProps<Item> {
   /** Nothing until there is an answer. */
@@ -17,7 +17,7 @@ interface ResultListProps<Item> {
   whenEmpty?: ReactElement | null
 }
 
-/** What the agent can choose. */
+/** What `usePages` has found. */
 export function ResultList<Item>({
   items,
   hasFailed,

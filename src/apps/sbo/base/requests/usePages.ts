@@ -1,7 +1,16 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
-import { useNewest } from '../../base/requests/newest'
-import type { Page } from './records'
+import { useNewest } from './newest'
+
+export interface Page<Item> {
+  data?: readonly Item[] | null
+  pagination?: {
+    total?: number | null
+    nextPageToken?: string | null
+    limit?: number | null
+    page?: string | null
+  } | null
+}
 
 interface Answer<Item> {
   items: readonly Item[]

@@ -1,0 +1,36 @@
+import { View } from 'react-native'
+import type { ReferenceEntry } from '../../../base/codes/ReferenceEntry'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { translate } from '../../../base/texts/translate'
+import { Button } from '../../../kit/button/Button'
+import { SectionTitle } from '../SectionTitle'
+import type { AnnouncementRecord } from './ANNOUNCEMENTS_QUERY'
+import { AnnouncementItem } from './AnnouncementItem'
+import { getAnnouncementIcon } from './getAnnouncementIcon'
+
+interface AnnouncementProps {
+  announcements: readonly AnnouncementRecord[]
+  announcementTypes: ReferenceEntry[]
+}
+
+/** The latest news, and the way to all of them. */
+export function Announcement({ announcements, announcementTypes }: AnnouncementProps) {
+  if (announcements.length === 0) return null
+  return (
+    <View>
+      <SectionTitle>{translate('dashboard_annoucement')}</SectionTitle>
+      {announcements.map(({ typeCode, ...announcement }) => (
+        <AnnouncementItem
+          key={announcement.id}
+          {...announcement}
+          announcementIcon={getAnnouncementIcon(announcementTypes, typeCode)}
+        />
+      ))}
+      <Button.Outlined
+        title={translate('dashboard_view_all')}
+        onPress={() => openScreen('AnnouncementList', { title: 'Announcements', announcementTypes })}
+        style={{ marginTop: 16 }}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { Inventory, SubscriptionRecord } from '../../stores/credits/Inventory'
+
+export interface ContractAnswer {
+  subscription?: SubscriptionRecord[] | null
+  inventory?: Inventory[] | null
+  reAdvertiseCreditUsage?: { totalOwnCost?: number | null } | null
+}
+
+interface Variables {
+  inventoryVersion?: number
+  subscriptionVersion?: number
+  isActive?: boolean
+}
+
+/** What is left of the agent's packages. */
+export const contractQuery: TypedDocumentNode<ContractAnswer, Variables> = gql`
+  query contractQuery($inventoryVersion: Int, $subscriptionVersion: Int, $isActive: Boolean) {
+    subscription(version: $subscriptionVersion) { vevId name region startDate endDate isNewPackage }
+    inventory(version: $inventoryVersion, isActive: $isActive) {
+      provisionedBy {
+        type { id label }
+        provisioned {
+          statusBreakdown {
+            provisioned { expiryDate isCarryOver total }
+            available { expiryDate isCarryOver total }
+          }
+          type
+          duration
+          expiryDate
+          statuses { available }
+        }
+      }
+    }
+    reAdvertiseCreditUsage { totalOwnCost }
+  }
+`

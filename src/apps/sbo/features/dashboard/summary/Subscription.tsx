@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { SUBSCRIPTION } from '../../../base/navigation/screenNames'
+import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
+import { StringifyAsyncStorage } from '../../../base/storage/StringifyAsyncStorage'
+import { translate } from '../../../base/texts/translate'
+import { Button } from '../../../kit/button/Button'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import { IntroTooltipModal } from '../../../kit/tooltip/IntroTooltipModal'
+import type { CreditType } from '../../../stores/credits/Inventory'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useIsUnifiedAdProductEnabled } from '../../../stores/user/useIsUnifiedAdProductEnabled'
+import { columnsOf, formatDate, getColumnTitles, Inventory, NoInfoView, PackageTag } from '../../subscription/offers'
+import type { ContractAnswer } from '../contractQuery'
+import { SectionTitle } from '../SectionTitle'
+import { type StatTile, StatTiles } from '../StatTiles'
+import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './packagesData'
+
+const { KEY, getItem, setItem } = StringifyAsyncStorage
+const ignore = () => undefined
+
+const tiles: Record<CreditType, Pick<StatTile, 'iconName' | 'label'>> = {
+  listing: { iconName: 'listings', label: 'listing_credits' },
+  adcredit: { iconName: 'announcement', label: 'ad_credits' },
+  credit: { iconName: 'insights', label: 'feature_credits' },
+  universalcredit: { iconName: 'subscriptions', label: 'universal_credits' }
+}
+
+/** Introduces the balances, once on each phone. */
+function useTip() {
+  const [isShown, setShown] = useState(false)
+  useEffect(() => {
+    let isWanted = true
+    getItem(KEY.displayRemainingCreditsIntroTooltipV2).then(due => isWanted && setShown(due !== false), ignore)
+    return () => {
+      isWanted = false
+    }
+  }, [])
+  const close = () => {
+    setShown(false)
+    setItem(KEY.displayRemainingCreditsIntroTooltipV2, false).catch(ignore)
+  }
+  return { isShown, close }
+}
+
+/** The packages that end next, where there is more than one. */
+function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
+  const isUAPEnabled = useIsUnifiedAdProductEnabled()
+  const isRepriced = useFeatureToggle().featureFlag?.quendleActivation
+  const packages = getSubscribedPackagesData(inventory)
+  const byKind = {
+    listing: packages?.listingPackagesData,
+    adcredit: packages?.adPackagesData,
+    credit: packages?.featurePackagesData,
+    universalcredit: packages?.universalPackagesData
+  }
+  const columns = columnsOf(isUAPEnabled).map(kind => processSubscribedPackagesData(byKind[kind], true) ?? [])
+  const rows = (columns[0] ?? []).map(({ expiryDate }, index) => ({
+    title: translate('early_upgrade_expiry', { date: formatDate(expiryDate) }),
+    data: columns.map(column => column[index]?.total ?? null),
+    highlighted: !isRepriced && EarlyUpgradeHelper.getIsPackageExpiryInThreeWeeks(expiryDate)
+  }))
+  if (rows.length === 0) return null
+  return <Inventory inventory={[{ title: '', data: getColumnTitles(isUAPEnabled) }, ...rows]} />
+}
+
+/** What is left of the agent's package, and until when. */
+export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractAnswer) {
+  const columns = columnsOf(useIsUnifiedAdProductEnabled())
+  const tip = useTip()
+  const [contract] = subscription ?? []
+  const balance = getBalance(inventory)
+  if (!balance) {
+    return (
+      <View style={styles.box}>
+        <NoInfoView />
+      </View>
+    )
+  }
+  const balances = {
+    listing: balance.listingBalance,
+    adcredit: balance.adBalance,
+    credit: balance.featureBalance,
+    universalcredit: balance.universalBalance
+  }
+  const heldBack = reAdvertiseCreditUsage?.totalOwnCost
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <SectionTitle>{translate('subscriptions')}</SectionTitle>
+        <PackageTag name={contract?.name} />
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.title}>{translate('remaining_credits')}</Text>
+        <StatTiles
+          items={columns.map((kind, index) => ({
+            ...tiles[kind],
+            value: balances[kind] ?? '-',
+            noBorder: index === columns.length - 1
+          }))}
+        />
+        {contract?.endDate ? (
+          <Text style={styles.text}>{translate('package_until', { date: formatDate(contract.endDate) })}</Text>
+        ) : null}
+        <Packages inventory={inventory} />
+        {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
+        <Button
+          title={translate('view_subscription')}
+          onPress={() => openScreen(SUBSCRIPTION)}
+          textStyle={{ color: Colors.tintColor }}
+          style={styles.link}
+        />
+      </View>
+      <IntroTooltipModal
+        isVisible={tip.isShown}
+        title={translate('remaining_credits_tip_title')}
+        description={translate('remaining_credits_tip')}
+        actionTitle={translate('ok')}
+        handleActionPress={tip.close}
+        handleDismissAction={tip.close}
+        arrowType="top"
+        containerStyle={styles.tip}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, zIndex: 1 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  box: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 6, borderColor: Colors.borderSubscription },
+  title: { ...Fonts.weight500_16, color: Colors.text },
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  tip: { top: 184, left: 0 }
+})

@@ -1,0 +1,57 @@
+import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
+import type { CreditType, Inventory, PackageCredits } from '../../../stores/credits/Inventory'
+
+type Inventories = readonly Inventory[] | null | undefined
+
+const itemsOf = (inventories: Inventories) => inventories?.[0]?.provisionedBy?.[0]?.provisioned
+
+/** What is left of each kind of credits. */
+export function getBalance(inventories: Inventories) {
+  const items = itemsOf(inventories)
+  if (!items) return null
+  const balanceOf = (kind: CreditType) => items.find(({ type }) => type === kind)?.statuses?.available
+  return {
+    listingBalance: balanceOf('listing'),
+    adBalance: balanceOf('adcredit'),
+    featureBalance: balanceOf('credit'),
+    universalBalance: balanceOf('universalcredit')
+  }
+}
+
+/** The packages that have not ended, by kind of credits: the same dates in the same order for all. */
+export function getSubscribedPackagesData(inventories: Inventories) {
+  const items = itemsOf(inventories)
+  if (!items) return null
+  const rowsOf = (kind: CreditType) => items.find(({ type }) => type === kind)?.statusBreakdown?.available ?? []
+  const kinds = ['listing', 'adcredit', 'credit', 'universalcredit'] as const
+  const dates = [...new Set(kinds.flatMap(rowsOf).map(({ expiryDate }) => expiryDate))]
+  const completed = (kind: CreditType): PackageCredits[] => {
+    const own = rowsOf(kind)
+    const missing = dates.filter(date => !own.some(({ expiryDate }) => expiryDate === date))
+    return [...own, ...missing.map(expiryDate => ({ expiryDate, isCarryOver: false, total: 0 }))]
+      .filter(({ expiryDate }) => !EarlyUpgradeHelper.getIsPackageExpiryDateEnded(expiryDate))
+      .sort((one, other) => (one.expiryDate ?? '').localeCompare(other.expiryDate ?? ''))
+  }
+  return {
+    listingPackagesData: completed('listing'),
+    adPackagesData: completed('adcredit'),
+    featurePackagesData: completed('credit'),
+    universalPackagesData: completed('universalcredit')
+  }
+}
+
+/** What is listed of them: a single package is not. Merged, the next two dates with all that ends then. */
+export function processSubscribedPackagesData(
+  packages: readonly PackageCredits[] | undefined,
+  isMerged: boolean
+): readonly PackageCredits[] | undefined {
+  if (!packages) return isMerged ? [] : undefined
+  if (packages.length < 2) return []
+  if (!isMerged) return packages
+  const byDate = new Map<string | null | undefined, PackageCredits>()
+  for (const each of packages) {
+    const known = byDate.get(each.expiryDate)
+    byDate.set(each.expiryDate, known ? { ...known, total: (known.total ?? 0) + (each.total ?? 0) } : each)
+  }
+  return [...byDate.values()].slice(0, 2)
+}

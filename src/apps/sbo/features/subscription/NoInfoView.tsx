@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { translate } from '../../base/texts/translate'
+import { Icon } from '../../kit/icons/Icon'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+
+/** Stands where an agent without a subscription would see it. */
+export const NoInfoView = () => (
+  <View style={styles.column}>
+    <Icon iconName="noinfo" style={styles.icon} />
+    <Text style={styles.text}>{translate('dashboard_details_not_available')}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 8, paddingVertical: 34 },
+  icon: { fontSize: 48, color: Colors.badgeGray },
+  text: { ...Fonts.weight500_16, lineHeight: 24, textAlign: 'center', color: Colors.badgeGray }
+})

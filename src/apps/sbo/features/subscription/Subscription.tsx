@@ -1,0 +1,108 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Analytics } from '../../base/analytics/Analytics'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { useAppContext } from '../../base/app-context/AppContext'
+import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
+import { hasScreen, openScreen } from '../../base/navigation/openScreen'
+import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
+import { useAnswer } from '../../base/requests/useAnswer'
+import { translate } from '../../base/texts/translate'
+import { AnswerView } from '../../kit/AnswerView'
+import { Button } from '../../kit/button/Button'
+import { Header } from '../../kit/header/Header'
+import { RootView } from '../../kit/RootView'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+import { INVENTORY_QUERY, PACKAGE_VERSIONS } from '../../stores/credits/INVENTORY_QUERY'
+import { useFeatureToggle } from '../../stores/flags/useFeatureToggle'
+import { useIsUnifiedAdProductEnabled } from '../../stores/user/useIsUnifiedAdProductEnabled'
+import { AccountManager } from './AccountManager'
+import { formatDate } from './formatDate'
+import { handleData } from './handleData'
+import { massageInventoryConversionData, massageUniversalCreditConversionData } from './inventory/conversions'
+import { getInventory } from './inventory/getInventory'
+import { Inventory } from './inventory/Inventory'
+import { NoInfoView } from './NoInfoView'
+import { PackageTag } from './PackageTag'
+import { SpecialistPackage } from './specialist/SpecialistPackage'
+
+type Kept = ReturnType<typeof handleData>
+
+/** The credits of the agent's packages, with what became other credits. */
+function Credits({ inventories }: Pick<Kept, 'inventories'>) {
+  const isUAPEnabled = useIsUnifiedAdProductEnabled() === true
+  const repricingActivation = useFeatureToggle().featureFlag?.quendleActivation === true
+  const { dorvelleUrl } = useAppContext().urls
+  const { provisioned, conversion } = inventories?.[0]?.provisionedBy?.[0] ?? {}
+  const records = conversion?.length ? conversion : undefined
+  const hasConversion = records !== undefined
+  return (
+    <Inventory
+      inventory={getInventory({ products: provisioned, repricingActivation, isUAPEnabled, hasConversion })}
+      {...(records &&
+        (isUAPEnabled
+          ? { universalCreditConversionSnapshot: massageUniversalCreditConversionData(records, dorvelleUrl) }
+          : { conversionSnapshot: massageInventoryConversionData(records) }))}
+    />
+  )
+}
+
+function Content({ kept }: { kept: Kept }) {
+  const { packageTag, subEndDate, inventories, scheduleReadvertisePendingCredits: heldBack } = kept
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <PackageTag name={packageTag} />
+      {subEndDate ? (
+        <Text style={styles.text}>{translate('package_until', { date: formatDate(subEndDate) })}</Text>
+      ) : null}
+      {inventories?.length ? <Credits inventories={inventories} /> : <NoInfoView />}
+      {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
+      {hasScreen(CREDIT_HISTORY) ? (
+        <Button.Outlined
+          title={translate('credit_usage')}
+          onPress={() => openScreen(CREDIT_HISTORY)}
+          textStyle={{ color: Colors.visibility2nd }}
+          style={styles.usage}
+        />
+      ) : null}
+      <SpecialistPackage
+        isSubscriptionScreen
+        summarySpecialist={kept.summarySpecialistPackage}
+        specialistDetails={kept.specialistList}
+      />
+      <AccountManager accountManager={kept.accountManager} />
+    </ScrollView>
+  )
+}
+
+/** What the agent has bought, and what is left of it. */
+export function Subscription() {
+  const navigation = useNavigation()
+  const client = useApolloClient()
+  const skipSpecialist = useFeatureToggle().featureFlag?.specialistPackage !== true
+  const answer = useAnswer(
+    useCallback(async () => {
+      const variables = { ...PACKAGE_VERSIONS, skipSpecialist }
+      const { data } = await client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' })
+      return handleData(data)
+    }, [client, skipSpecialist])
+  )
+  useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.subscription), [])
+  return (
+    <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
+      <Header navigation={navigation} title={translate('subscriptions')} testId="subscription" />
+      <AnswerView answer={answer}>{kept => <Content kept={kept} />}</AnswerView>
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
+  usage: { alignSelf: 'flex-start' }
+})

@@ -1,0 +1,18 @@
+import { late } from '@vimble/foundation/late'
+import { SUBSCRIPTION } from '../../base/navigation/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { SubscriptionDrawerItem } from './SubscriptionDrawerItem'
+import { texts } from './texts'
+
+type SubscriptionTexts = typeof texts
+declare module '../../base/texts/Texts' {
+  interface Texts extends SubscriptionTexts {}
+}
+
+/** What the agent has bought, and what is left of it. */
+export const subscription: Feature = {
+  texts,
+  drawerScreens: { [SUBSCRIPTION]: { component: late(async () => (await import('./Subscription')).Subscription) } },
+  menuRows: { subscription: SubscriptionDrawerItem },
+  links: { [SUBSCRIPTION]: 'subscription' }
+}

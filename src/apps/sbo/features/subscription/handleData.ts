@@ -1,0 +1,17 @@
+import type { InventoryAnswer } from '../../stores/credits/INVENTORY_QUERY'
+
+/** What the subscription screen keeps of its answer. */
+export function handleData(answer?: InventoryAnswer) {
+  const [subscription] = answer?.subscription ?? []
+  return {
+    inventories: answer?.inventory,
+    accountManager: answer?.viewer?.accountManager,
+    packageTag: subscription?.name,
+    subEndDate: subscription?.endDate,
+    scheduleReadvertisePendingCredits: answer?.reAdvertiseCreditUsage?.totalOwnCost,
+    specialistList: answer?.summaryDetailSpecialist,
+    summarySpecialistPackage: answer?.summarySpecialist,
+    hasSubscription: answer && subscription !== undefined,
+    isNewPackage: answer && subscription?.isNewPackage === true
+  }
+}

@@ -1,0 +1,137 @@
+import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
+import { translate } from '../../../base/texts/translate'
+import type { CreditType, InventoryItem, PackageCredits } from '../../../stores/credits/Inventory'
+import { getSectionTitle } from './getSectionTitle'
+import type { InventoryRow } from './InventoryRow'
+
+const { getIsEarlyUpgrade, getIsPackageExpiryDateEnded, getIsPackageExpiryInThreeWeeks } = EarlyUpgradeHelper
+
+const columnTitles = {
+  listing: 'listing_credits',
+  adcredit: 'ad_credits',
+  credit: 'feature_credits',
+  universalcredit: 'universal_credits'
+} as const
+
+/** The kinds of credits that an agent has, in the order of the table's columns. */
+export const columnsOf = (isUAPEnabled?: boolean | null): CreditType[] =>
+  isUAPEnabled ? ['adcredit', 'universalcredit'] : ['listing', 'adcredit', 'credit']
+
+export const getColumnTitles = (isUAPEnabled?: boolean | null) =>
+  columnsOf(isUAPEnabled).map(column => translate(columnTitles[column]))
+
+interface Look {
+  /** The new prices are in force: lines are called after what they were given for. */
+  repricingActivation?: boolean
+  isHighlighting: boolean
+  isUAPEnabled: boolean
+}
+
+interface Entry extends PackageCredits {
+  type: CreditType
+}
+
+/** What the packages hold, by the date on which they end: the last one first. */
+function getSectionData(products: readonly InventoryItem[], of: 'provisioned' | 'available'): [string, Entry[]][] {
+  const found = new Map<string, Entry[]>()
+  for (const { type, statusBreakdown } of products) {
+    for (const entry of statusBreakdown?.[of] ?? []) {
+      const date = entry.expiryDate ?? ''
+      found.set(date, [...(found.get(date) ?? []), { ...entry, type }])
+    }
+  }
+  return [...found].sort(([one], [other]) => (one < other ? 1 : -1))
+}
+
+const isHighlighted = (date: string, { repricingActivation, isHighlighting }: Look) =>
+  isHighlighting &&
+  (getIsPackageExpiryDateEnded(date) || (!repricingActivation && getIsPackageExpiryInThreeWeeks(date)))
+
+/** A line for each title, with the credits of its entries added up. */
+function linesOf(entries: readonly Entry[], date: string, look: Look, titleOf: (entry: Entry) => string) {
+  const columns = columnsOf(look.isUAPEnabled)
+  const lines = new Map<string, number[]>()
+  for (const entry of entries) {
+    const title = titleOf(entry)
+    const cells = lines.get(title) ?? columns.map(() => 0)
+    const column = columns.indexOf(entry.type)
+    if (column >= 0) cells[column]! += entry.total ?? 0
+    lines.set(title, cells)
+  }
+  const rows = [...lines].map(([title, data]) => ({ title, data, highlighted: isHighlighted(date, look) }))
+  return look.isUAPEnabled ? rows.filter(({ data }) => data.some(cell => cell !== 0)) : rows
+}
+
+const constructRenderAllocatedData = (products: readonly InventoryItem[], look: Look): InventoryRow[] =>
+  getSectionData(products, 'provisioned').flatMap(([date, entries]) => {
+    const hasEnded = getIsPackageExpiryDateEnded(date)
+    return linesOf(entries, date, look, ({ summaryType, isCarryOver }) =>
+      getSectionTitle({
+        expiryDate: date,
+        kind: 'allocated',
+        summaryType,
+        isCarryOver,
+        hasEnded,
+        isByType: look.repricingActivation
+      })
+    )
+  })
+
+const constructRenderRemainingData = (products: readonly InventoryItem[], look: Look): InventoryRow[] =>
+  getSectionData(products, 'available').flatMap(([date, entries]) =>
+    linesOf(entries, date, look, () => getSectionTitle({ expiryDate: date, kind: 'remaining' }))
+  )
+
+interface InventoryRequest {
+  products?: readonly InventoryItem[] | null
+  repricingActivation?: boolean
+  /** What the rows are called: the head, and what was given, used and left. */
+  targetLabels?: readonly string[]
+  /** Offers long lists in parts. Then nothing is highlighted. */
+  allowShowMore?: boolean
+  showMoreLimit?: number
+  /** There are universal credits in the place of others. */
+  isUAPEnabled?: boolean | null
+  /** Some credits have become others. */
+  hasConversion?: boolean
+}
+
+/** The rows of the credits table. They open when the agent has more than one package. */
+export function getInventory({
+  products,
+  repricingActivation,
+  targetLabels,
+  allowShowMore = false,
+  showMoreLimit = 3,
+  isUAPEnabled = false,
+  hasConversion = false
+}: InventoryRequest): InventoryRow[] {
+  const items = products ?? []
+  const [allocated, used, remaining] = [translate('allocated'), translate('used'), translate('remaining')]
+  const labels = targetLabels?.length ? targetLabels : ['', allocated, used, remaining]
+  const statuses = columnsOf(isUAPEnabled).map(column => items.findLast(({ type }) => type === column)?.statuses)
+  const cells = [
+    getColumnTitles(isUAPEnabled),
+    ...(['provisioned', 'used', 'available'] as const).map(count => statuses.map(each => each?.[count] ?? null))
+  ]
+  const rows = labels.map((title, index): InventoryRow => ({ title, data: cells[index] ?? [] }))
+  if (!getIsEarlyUpgrade(items)) return rows
+
+  const look = { repricingActivation, isHighlighting: !allowShowMore, isUAPEnabled: isUAPEnabled === true }
+  const allocatedLines = constructRenderAllocatedData(items, look)
+  const remainingLines = constructRenderRemainingData(items, look)
+  return rows.map(row => {
+    const lines =
+      row.title === allocated
+        ? allocatedLines
+        : row.title === remaining && remainingLines.length > 1
+          ? remainingLines
+          : undefined
+    return {
+      ...row,
+      subsectionData: lines,
+      ...(row.title === used && remainingLines.length > 0 && { hideBorder: look.isUAPEnabled && hasConversion }),
+      ...(allowShowMore && { enableShowMore: (lines?.length ?? 0) > showMoreLimit, showMoreLimit })
+    }
+  })
+}

@@ -1,0 +1,7 @@
+export { AccountManager } from './AccountManager'
+export { formatDate } from './formatDate'
+export { columnsOf, getColumnTitles, getInventory } from './inventory/getInventory'
+export { Inventory } from './inventory/Inventory'
+export { NoInfoView } from './NoInfoView'
+export { getSubscriptionTagColor, PackageTag } from './PackageTag'
+export { SpecialistPackage } from './specialist/SpecialistPackage'

@@ -1,0 +1,40 @@
+import { translate } from '../../../base/texts/translate'
+import { MessageBox } from '../../../kit/message/MessageBox'
+import { Colors } from '../../../kit/styles/Colors'
+import type { SummarySpecialist } from '../../../stores/credits/Inventory'
+
+const TOO_FEW = 'INSUFFICIENT_ONLINE_PRODUCT_LISTING'
+
+/** Why the agent does not get what their specialist package promises. */
+export function SpecialistMessageBox({ summarySpecialist }: { summarySpecialist: SummarySpecialist }) {
+  const { config } = summarySpecialist
+  const errors = summarySpecialist.errors ?? []
+  const has = (code: string) => errors.some(error => error.toLowerCase() === code)
+  return (
+    <>
+      {has('agent_must_has_profile_photo_license_no') ? (
+        <MessageBox
+          iconName="alert"
+          color={Colors.premium}
+          description={translate('specialist_warning')}
+          style={{ backgroundColor: Colors.uploadImageNoteBG }}
+        />
+      ) : null}
+      {has('agent_must_has_online_listing') || has(TOO_FEW.toLowerCase()) ? (
+        <MessageBox
+          iconName="Information"
+          color={Colors.secondaryBlue}
+          description={
+            errors.includes(TOO_FEW)
+              ? translate('specialist_information', {
+                  numberOfListing: config?.listingNumber ?? '-',
+                  tier: config?.productGroup?.description ?? ''
+                })
+              : translate('no_active_listing_error')
+          }
+          style={{ backgroundColor: Colors.secondaryBlueLightGray }}
+        />
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,30 @@
+import { gql } from '@apollo/client'
+
+/** Each goes into the document ahead of its operation, and is spread there by its name. */
+export const SpecialistSummaryFragments = {
+  GET_SUMMARY_SPECIALIST: gql`
+    fragment Summary on SummarySpecialist {
+      errors
+      config {
+        listingNumber
+        productGroup { code description }
+      }
+    }
+  `,
+  GET_SUMMARY_DETAIL_SPECIALIST: gql`
+    fragment SpecialistDetail on SummarySpecialistDetail {
+      id
+      numberOfListing
+      status { code label }
+      type { code description label id }
+      building { id nanoId text { en_GB } }
+      locationLevel2 { id nanoId text { en_GB } }
+      startDate
+      expiryDate
+      config {
+        listingNumber
+        productGroup { id code label }
+      }
+    }
+  `
+}
