@@ -1,6 +1,7 @@
 import { HTTPError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { crashReports } from '@platform/crashReports'
+import { profileOf } from '@sandbox/profiles/profiles'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -11,6 +12,7 @@ import { filter } from 'rxjs/operators'
 import { LoadAgentProfileUseCase } from '../data/profileUseCases'
 import { agentIdAtom } from '../state/hostAtoms'
 import { agentProfileAtom } from '../state/profileAtoms'
+import { aboutDetailsAtom } from './aboutDetailsAtom'
 import { UpdateAgentProfileUseCase } from './aboutUseCases'
 import { type AboutDetailsValues, buildAboutDetailsPayload } from './editing/buildAboutDetailsPayload'
 import {
@@ -131,7 +133,7 @@ test('languages go in a request of their own; one that is refused leaves the oth
   expect(data.agentLanguages).toMatchObject([{ languageId: 1 }])
 })
 
-test('the draft keeps what was typed until just that is saved; links that are saved are never wrong', async () => {
+async function openStore() {
   const { container, id } = await openProfile()
   const store = createStore()
   setUpContainer(store, container)
@@ -143,6 +145,18 @@ test('the draft keeps what was typed until just that is saved; links that are sa
       setTimeout(stop)
     })
   })
+  return store
+}
+
+test('a count that comes as a text is a number', async () => {
+  const { world } = sandbox()
+  const { transactions } = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())
+  Object.assign(transactions, { total: '0' })
+  expect((await openStore()).get(aboutDetailsAtom).totalTransactions).toBe(0)
+})
+
+test('the draft keeps what was typed until just that is saved; links that are saved are never wrong', async () => {
+  const store = await openStore()
   const type = (value: string) => store.set(updateSocialLinkFieldAtom, { platform: 'instagram', value })
   const saved = store.get(originalDataAtom)
 

@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { transactionDetailsAtom } from '../career/transactions/transactionAtoms'
 import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
 import { agentProfileAtom } from '../state/profileAtoms'
 
@@ -8,7 +9,7 @@ export const aboutDetailsAtom = atom(get => {
   return {
     firstName: profile?.firstName,
     lastName: profile?.lastName,
-    totalTransactions: profile?.transactionHistory?.total,
+    totalTransactions: get(transactionDetailsAtom).totalTransactions,
     reviewsAndRatings: profile?.reviewsAndRatings,
     workingSince: profile?.workingSince,
     agentLanguages: profile?.agentLanguages,

@@ -15,8 +15,8 @@ import { useAccountManager } from './useAccountManager'
 
 /** Features that sections name the same way in every language. */
 const features: Partial<Record<string, TextKey>> = {
-  'Social Links': 'upgrade_social_links',
-  'Featured Review': 'upgrade_featured_review'
+  'Social Links': 'social_links',
+  'Featured Review': 'featured_review'
 }
 
 /** Says what the agent's package lacks, and whom to ask for a larger one. */

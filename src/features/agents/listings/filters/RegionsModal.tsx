@@ -22,7 +22,7 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
       style={styles.sheet}
       onClosePress={onClosePress}
     >
-      <RadioGroup value={selectedRegion} onValueChange={onRegionChange}>
+      <RadioGroup labelFirst value={selectedRegion} onValueChange={onRegionChange}>
         {[{ code: '', name: t('all_regions') }, ...regions].map(({ code, name }) => (
           <RadioGroup.Radio key={code} value={code} testID={`region-${code || 'all'}`}>
             <RadioGroup.Radio.Label>{name}</RadioGroup.Radio.Label>

@@ -6,8 +6,6 @@ export const upgrade = {
   upgrade_screen_title: 'Upgrade your package',
   upgrade_lacks_feature: '“{{feature}}” isn’t part of your package yet.',
   upgrade_lacks_more: 'Your package comes with a short profile.',
-  upgrade_social_links: 'Social links',
-  upgrade_featured_review: 'Featured review',
   upgrade_ask_manager: 'Your account manager knows which package suits you, and what it costs.',
   upgrade_ask_care: 'Customer care knows which package suits you, and what it costs.',
   upgrade_customer_care: 'Customer care',

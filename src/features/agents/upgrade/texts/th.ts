@@ -6,8 +6,6 @@ export const upgrade = {
   upgrade_screen_title: 'อัปเกรดแพ็กเกจ',
   upgrade_lacks_feature: 'แพ็กเกจของคุณยังไม่มี “{{feature}}”',
   upgrade_lacks_more: 'แพ็กเกจของคุณแสดงโปรไฟล์แบบย่อ',
-  upgrade_social_links: 'ลิงก์โซเชียล',
-  upgrade_featured_review: 'รีวิวแนะนำ',
   upgrade_ask_manager: 'ผู้ดูแลบัญชีของคุณช่วยแนะนำแพ็กเกจที่เหมาะกับคุณและแจ้งราคาได้',
   upgrade_ask_care: 'ฝ่ายดูแลลูกค้าช่วยแนะนำแพ็กเกจที่เหมาะกับคุณและแจ้งราคาได้',
   upgrade_customer_care: 'ฝ่ายดูแลลูกค้า',
