@@ -151,7 +151,7 @@ async function openStore() {
 test('a count that comes as a text is a number', async () => {
   const { world } = sandbox()
   const { transactions } = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())
-  Object.assign(transactions, { total: '0' })
+  Object.assign(transactions!, { total: '0' })
   expect((await openStore()).get(aboutDetailsAtom).totalTransactions).toBe(0)
 })
 
