@@ -10,8 +10,10 @@ import { sharedSignIn } from './storedSignIn'
 export function followSharedSignIn(agentId: string): () => void {
   const follow = () => {
     const shared = sharedSignIn().get()
-    if (!shared) void leave()
-    else if (shared.agentId && shared.agentId !== agentId) void Application.restart()
+    if (shared && (!shared.agentId || shared.agentId === agentId)) return
+    // The page goes on for a while, and its records change: once is enough.
+    end()
+    void (shared ? Application.restart() : leave())
   }
   const end = openDefaultStore().observe(follow)
   follow()

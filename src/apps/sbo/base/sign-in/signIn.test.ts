@@ -156,6 +156,8 @@ test('the app follows when somebody else ends the sign-in', async () => {
   expect(restart).not.toHaveBeenCalled()
   shared().delete()
   await settle()
+  openDefaultStore().set('another record', '1')
+  await settle()
   expect(restart).toHaveBeenCalledTimes(1)
   expect(await readSignIn()).toBeUndefined()
   end()

@@ -49,6 +49,7 @@ export const en = {
   listed_on: 'Listed on',
   listing_balance_template: '{listingOrAd} credits: {count}',
   log_out: 'Log out',
+  logout_confirmation: 'Do you want to log out?',
   ma_listing_position_in_search_range: 'Now on page {page} of the search results',
   ma_listing_position_not_in_search_range: 'Now behind the first pages of the search results',
   ma_listing_position_not_listed: 'Not in the search results yet',

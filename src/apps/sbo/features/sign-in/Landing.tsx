@@ -20,7 +20,6 @@ import { Button } from '../../kit/button/Button'
 import { DeveloperRegister } from '../../kit/developer/DeveloperRegister'
 import { IMAGES } from '../../kit/images/IMAGES'
 import { Image } from '../../kit/images/Image'
-import { ErrorView } from '../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../kit/message/ExpiredAccount'
 import { Progress } from '../../kit/progress/Progress'
 import { RootView } from '../../kit/RootView'
@@ -31,6 +30,7 @@ import { listen, ON_LOGIN_SUCCESS_EVENT } from './events'
 import { onFetchUserError } from './onFetchUserError'
 import { onFetchUserSuccess } from './onFetchUserSuccess'
 import type { LandingNavigation } from './routes'
+import { StartFailed } from './StartFailed'
 
 type Stage = 'welcome' | 'asking' | 'expired' | 'failed'
 
@@ -83,17 +83,7 @@ export function Landing() {
   if (stage === 'expired') {
     return <ExpiredAccount triggerForceLogout={false} onPressBack={() => setStage('welcome')} />
   }
-  if (stage === 'failed') {
-    return (
-      <ErrorView
-        title={translate('error_title')}
-        actionLabel={translate('try_again')}
-        action={() => void fetchUser()}
-        showSupportId
-        style={styles.whole}
-      />
-    )
-  }
+  if (stage === 'failed') return <StartFailed retry={() => void fetchUser()} />
   return (
     <RootView enforcedTopInset enforcedBottomInset>
       <ScrollView contentContainerStyle={styles.content}>

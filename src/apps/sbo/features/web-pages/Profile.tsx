@@ -2,15 +2,13 @@ import { StyleSheet } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
-import { showAlert } from '../../base/dialogs/showAlert'
-import { CrashReporter } from '../../base/services/CrashReporter'
-import { leave } from '../../base/sign-in/leave'
+import { askToLeave } from '../../base/sign-in/askToLeave'
 import { translate } from '../../base/texts/translate'
 import { Button } from '../../kit/button/Button'
 import { Colors } from '../../kit/styles/Colors'
 import { PageScreen } from './PageScreen'
 
-function askToLeave() {
+function logOut() {
   const { event, eventAction, eventCategory, eventLabel, eventSource } = AnalyticsString
   Analytics.logEvent(event.navigation, {
     eventCategory: eventCategory.navigation,
@@ -18,11 +16,7 @@ function askToLeave() {
     eventLabel: eventLabel.logout,
     eventSource: eventSource.settings
   })
-  const buttons = [
-    { text: translate('yes').toUpperCase(), onPress: () => leave().catch(CrashReporter.reportHandledException) },
-    { text: translate('no').toUpperCase(), style: 'cancel' as const }
-  ]
-  showAlert(translate('confirmation'), translate('logout_confirmation'), buttons, { cancelable: false })
+  askToLeave()
 }
 
 /** The agent's profile on the site, and the way out. */
@@ -34,7 +28,7 @@ export function Profile() {
       testId="profile"
       address={profile + translate('language_code')}
       screen="overview"
-      headerRight={<Button title={translate('logout')} textStyle={styles.logout} onPress={askToLeave} />}
+      headerRight={<Button title={translate('logout')} textStyle={styles.logout} onPress={logOut} />}
     />
   )
 }

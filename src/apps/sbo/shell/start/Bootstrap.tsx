@@ -7,12 +7,12 @@ import { StyleSheet } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { useNewest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
-import { addTexts, translate } from '../../base/texts/translate'
+import { addTexts } from '../../base/texts/translate'
 import type { UserRecord } from '../../base/user/UserRecord'
 import { AuthNavigator } from '../../features/sign-in/AuthNavigator'
 import { listen, POST_LOGIN_EVENT } from '../../features/sign-in/events'
+import { StartFailed } from '../../features/sign-in/StartFailed'
 import { texts } from '../../features/sign-in/texts'
-import { ErrorView } from '../../kit/message/ErrorView'
 import { Progress } from '../../kit/progress/Progress'
 import { Colors } from '../../kit/styles/Colors'
 import type { SignedInProps } from '../SignedInApp'
@@ -79,16 +79,8 @@ export function Bootstrap() {
   if (stage === 'starting') return <Waiting />
   if (stage === 'outdated') return <ForceUpdate />
   if (stage === 'signed out') return <AuthNavigator />
-  if (stage !== 'failed') return <SignedInApp {...stage} />
-  return (
-    <ErrorView
-      title={translate('error_title')}
-      actionLabel={translate('try_again')}
-      action={() => follow(start(client))}
-      showSupportId
-      style={styles.whole}
-    />
-  )
+  if (stage === 'failed') return <StartFailed retry={() => follow(start(client))} />
+  return <SignedInApp {...stage} />
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: Colors.white } })

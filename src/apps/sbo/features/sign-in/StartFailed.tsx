@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { askToLeave } from '../../base/sign-in/askToLeave'
+import { translate } from '../../base/texts/translate'
+import { Button } from '../../kit/button/Button'
+import { ErrorView } from '../../kit/message/ErrorView'
+import { Colors } from '../../kit/styles/Colors'
+
+/** The agent has a sign-in, but could not be let in. They try again, or go on as somebody else. */
+export const StartFailed = ({ retry }: { retry: () => void }) => (
+  <View style={styles.page}>
+    <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} showSupportId />
+    <Button title={translate('log_out')} textStyle={styles.logOut} onPress={askToLeave} style={styles.button} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  button: { alignSelf: 'center', marginBottom: 32 },
+  logOut: { color: Colors.primaryBrandingColor }
+})
