@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native'
 import { atom } from 'jotai'
 import { settleEditsAtom } from '../fields/edits'
 import { listingAtom } from './draftAtoms'
-import { isHeldAtom } from './leaving/exitAtoms'
+import { askIsHeldAtom } from './leaving/exitAtoms'
 import { Screen } from './Screen'
 import { isSaveEnabledAtom } from './savedAtoms'
 
@@ -26,7 +26,7 @@ const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >
  */
 export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { from?: Screen } = {}) => {
   await set(settleEditsAtom)
-  if (get(isHeldAtom)) return
+  if (set(askIsHeldAtom)) return
   const navigation = get(stepNavigationAtom)
   const draft = get(listingAtom)
   if (!navigation || !draft) return

@@ -1,6 +1,8 @@
 import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { getRootContainerAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
-import { atom } from 'jotai'
+import { atom, type Getter } from 'jotai'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
 import { postingLoadingAtom } from '../../posting/preview/postingAtoms'
 import { currentUserAtom } from '../accountAtoms'
@@ -27,13 +29,18 @@ export const isHeldAtom = atom(
   get => get(postingLoadingAtom).isLoading && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
 )
 
+const isSignedIn = (get: Getter) => get(getRootContainerAtom)?.get(AuthTokenRecord).exist() ?? false
+
+/** The same, asked at the moment: a sign-out leads away before the atoms have heard of it. */
+export const askIsHeldAtom = atom(null, get => get(isHeldAtom) && isSignedIn(get))
+
 /** The agent wants to leave: at once when that loses nothing, else they are asked. */
 export const requestExitAtom = atom(null, async (get, set, action: NavigationAction) => {
-  if (get(isHeldAtom)) return
+  if (set(askIsHeldAtom)) return
   set(exitAtom, { action, state: 'checking' })
   await set(settleEditsAtom)
   // After a sign-out there is nobody to ask.
-  const isFree = get(isSavedAtom) || !get(currentUserAtom)
+  const isFree = get(isSavedAtom) || !isSignedIn(get)
   set(exitAtom, { action, state: isFree ? 'free' : 'asked' })
 })
 

@@ -1,5 +1,6 @@
 import { backportListingManagementSyncSubject, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { StackActions } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
@@ -88,9 +89,12 @@ describe('while a listing is being posted', () => {
   test('after a sign-out nobody hears of it, and nothing is asked in the next agent’s name', async () => {
     const told = jest.fn()
     const subscription = postedListingSubject.subscribe(told)
-    const { container, listing } = await post()
-    await act(async () => container.get(AuthTokenRecord).delete())
-    await exit()
+    const { container, listing, navigation } = await post()
+    // The flavour leads away in the same moment.
+    await act(async () => {
+      container.get(AuthTokenRecord).delete()
+      navigation.dispatch(StackActions.replace('Lists'))
+    })
     await isGone()
     const { accessToken, refreshToken } = sandbox().signIn('few.sg@example.com')
     container.get(AuthTokenRecord).set({ accessToken, refreshToken })

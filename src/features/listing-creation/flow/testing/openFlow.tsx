@@ -1,6 +1,11 @@
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
-import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase
+} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -76,10 +81,12 @@ export async function openFlow(
 
   const container = signedInContainer(sandbox, username, ...apiModules)
   const store = createStore()
+  const navigation = createNavigationContainerRef<ParamListBase>()
   setUpContainer(store, container)
   render(
     <Provider store={store}>
       <NavigationContainer
+        ref={navigation}
         theme={DefaultTheme}
         initialState={{ routes: [{ name: 'Lists' }, { name: 'Flow', params }] }}
       >
@@ -97,6 +104,8 @@ export async function openFlow(
 
   return {
     container,
+    /** From outside, as the flavour has it. */
+    navigation,
     listings,
     flow: () => flow,
     id: () => flow.get(listingCreationIdAtom)!,

@@ -2,13 +2,13 @@ import { useStay } from '@core/payments/useStay'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Segment } from '@vimble/packages/listing-creation/Segment'
-import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { useMember } from '../../fields/useMember'
 import { LoaderOverlay } from '../../flow/frame/LoaderOverlay'
 import { useStep } from '../../flow/frame/useStep'
-import { isHeldAtom } from '../../flow/leaving/exitAtoms'
+import { askIsHeldAtom, isHeldAtom } from '../../flow/leaving/exitAtoms'
 import { GlobalAlert } from '../../gallery/GlobalAlert'
 import { galleryValidationAtom } from '../../gallery/validationAtoms'
 import { useTexts } from '../../texts/useTexts'
@@ -78,8 +78,7 @@ export function Preview() {
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
   useFreshOfferings()
-  const store = useStore()
-  useStay(useAtomValue(isHeldAtom), () => store.get(isHeldAtom))
+  useStay(useAtomValue(isHeldAtom), useSetAtom(askIsHeldAtom))
   useEffect(() => setTab(defaultTab), [defaultTab, setTab])
   return (
     <View style={[styles.page, { gap }]}>

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
 import { MessageRoom } from '@vimble/front/MessageRoom'
-import { useKeptInSight } from '@vimble/front/useKeptInSight'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { LoadingContent } from '../../../kit/LoadingContent'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
@@ -11,6 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { FieldRecord } from '../model/FieldRecord'
 import type { Screen } from '../model/Screen'
 import { Footer, type FooterProps } from './Footer'
+import { FooterInSight } from './FooterInSight'
 import { FormField } from './FormField'
 
 interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDisabled'> {
@@ -18,19 +17,10 @@ interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDis
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   withFooter?: boolean
-  /** A footer of the screen’s own. */
-  renderFooter?: () => ReactNode
   /** Called once the fields are there. */
   onContentLayout?: () => void
   renderFormFieldFooter?: (item: FieldRecord) => ReactNode
   disabled?: boolean
-}
-
-/** It scrolls with the form, and is pressed while messages are shown. */
-function FooterInSight({ children }: PropsWithChildren) {
-  const view = useRef<View>(null)
-  useKeptInSight(view, !useIsFocused())
-  return <View ref={view}>{children}</View>
 }
 
 /** The fields of a step, as soon as they are there. */
@@ -39,7 +29,6 @@ export const Form = observer(function Form({
   containerStyle,
   contentContainerStyle,
   withFooter = false,
-  renderFooter,
   onContentLayout,
   renderFormFieldFooter,
   disabled,
@@ -75,7 +64,7 @@ export const Form = observer(function Form({
       </View>
       {withFooter && (
         <FooterInSight>
-          {renderFooter ? renderFooter() : <Footer id="listing-creation-form-footer" {...buttons} />}
+          <Footer id="listing-creation-form-footer" {...buttons} />
         </FooterInSight>
       )}
       {withFooter && <MessageRoom />}

@@ -1,0 +1,11 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useKeptInSight } from '@vimble/front/useKeptInSight'
+import { type PropsWithChildren, useRef } from 'react'
+import { View } from 'react-native'
+
+/** Keeps messages off buttons that scroll with the form. */
+export function FooterInSight({ children }: PropsWithChildren) {
+  const view = useRef<View>(null)
+  useKeptInSight(view, !useIsFocused())
+  return <View ref={view}>{children}</View>
+}
