@@ -39,6 +39,7 @@ export function CriteriaSection({ ratings }: { ratings?: Rating[] | null }) {
         rating={rating}
         leftSpacing={12}
         subText={rateHelper(formatMessage, rating)}
+        subTextContainerStyle={{ marginTop: 4 }}
         locationdTestId="review-detail"
       />
     </View>

@@ -41,6 +41,7 @@ export function CustomerSection({ review: { customerName, receivedTime, ratings 
         rating={overall?.rating}
         leftSpacing={12}
         subText={rateHelper(formatMessage, overall?.rating)}
+        subTextContainerStyle={{ marginTop: 4 }}
         locationdTestId="overall-rating"
       />
       {overall && <Text id="agent-rating-review-detail-overall-rating">{overall.reviewMessage?.trim()}</Text>}
