@@ -15,7 +15,7 @@ test('notifications are read, followed, and not counted again', async ({ open, p
   await expect(row('Show every room').getByRole('img', { name: 'New' })).toHaveCount(0)
 
   await row('Your package').click()
-  await expect(page.getByRole('tab', { name: 'Dashboard', selected: true })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Subscription', exact: true })).toBeVisible()
 
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const general = contentCards(sandbox.world)
@@ -35,5 +35,5 @@ test('notifications that cannot be fetched are fetched again', async ({ open, pa
   await expect(retry).toBeVisible()
   await page.context().unroute('**/messaging/**/cards')
   await retry.click()
-  await expect(page.getByText('Your package')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Your package' })).toBeVisible()
 })

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { take } from '../../sandbox/listings/credits'
+import { fileFlags } from '../../sandbox/sembrio/switches'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const graphql = '/sembrio/pro/tollick/graphql'
+const closeTip = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click()
+
+test('dashboard and subscription say what is left, also after something was paid', async ({ open, page, sandbox }) => {
+  const { agent } = sandbox.signIn('agent.sembrio@example.com')
+  fileFlags(sandbox.world).specialistPackage = true
+  agent.credits.featuredCredit = 81
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await closeTip(page)
+  await expect(page.getByText('81', { exact: true })).toBeVisible()
+
+  const use = { at: Date.now(), listingId: sandbox.world.listingsOf(agent.id)[0]!.id, activity: 'upgrade' } as const
+  take(sandbox.world, agent, { ...use, credit: 'featuredCredit', amount: 70 })
+  await page.getByRole('button', { name: 'View subscription' }).click()
+  await expect(page.getByRole('heading', { name: 'Your specialist package' })).toBeVisible()
+  await expect(page.getByText('11', { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: 'Open Remaining' }).click()
+  await expect(page.getByText(/^Until /).filter({ visible: true })).toHaveCount(2)
+
+  await page.getByTestId('subscription-close-button').click()
+  await expect(page.getByText('Performance of your listings')).toBeVisible()
+  await expect(page.getByText('11', { exact: true }).first()).toBeVisible()
+  await expect(page.getByText('81', { exact: true })).toHaveCount(0)
+  // The tip was for the first time.
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toHaveCount(0)
+})
+
+test('a dashboard that cannot be read is read again; all announcements have their page', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox, 'new')
+  await open('sembrio')
+  await expect(page.getByText('you have no subscription')).toBeVisible()
+  sandbox.faults.plan({ path: graphql, kind: '503' })
+  await page.getByRole('tab', { name: /^Notifications/ }).click()
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await expect(page.getByText('Sembrio is not available right now')).toBeVisible()
+  sandbox.faults.clear()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByRole('button', { name: 'View all' }).click()
+  await expect(page.getByRole('heading', { name: 'Announcements' })).toBeVisible()
+  await page.getByRole('button', { name: 'Learn to take better photos' }).first().click()
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Announcement' })).toBeVisible()
+})
+
+test('when the package ends, every screen says so', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox, 'few')
+  await open('sembrio')
+  await closeTip(page)
+  sandbox.clock.forward(8 * 24 * 3600)
+  await page.getByRole('button', { name: 'View subscription' }).click()
+  await expect(page.getByText('Your account has expired')).toBeVisible()
+  await page.getByTestId('subscription-close-button').click()
+  await expect(page.getByText('Your account has expired')).toBeVisible()
+  await expect(page.getByText('Remaining credits')).toHaveCount(0)
+})
