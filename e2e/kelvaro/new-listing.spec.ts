@@ -1,4 +1,6 @@
+import type { Listing } from '../../sandbox/data/types'
 import { expect, signIn, signOut, test } from '../fixtures'
+import { openByLink } from './listingEditor'
 
 test.slow()
 
@@ -102,4 +104,51 @@ test('the next agent on the phone meets nothing of a listing that was being writ
   await expect(page.getByText('Kind of property is required')).toBeVisible()
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   expect(sandbox.requests.slice(length).filter(({ path }) => path.includes(String(id)))).toEqual([])
+})
+
+test('whoever posts, goes back and is signed out, leaves nothing of it to the next agent', async ({
+  open,
+  context,
+  sandbox
+}) => {
+  const { world, requests } = sandbox
+  const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
+  const hasPhotos = ({ media }: Listing) => media.filter(({ status }) => status === 'ACT').length > 5
+  const draft = own.find(each => each.version > 1 && hasPhotos(each))!
+  draft.status = 'DRAFT'
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await expect(other.getByTestId('test-home')).toBeVisible()
+
+  await openByLink(page, draft)
+  const post = page.getByText('Post', { exact: true }).last()
+  await expect(async () => {
+    if (!(await post.isVisible())) await page.getByTestId('test-footer-primary-button').last().click()
+    await expect(post).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await post.click()
+  let answer = () => {}
+  const isAnswered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route('**/publish*', async route => {
+    await isAnswered
+    await route.fallback()
+  })
+  await page.getByTestId('test-confirm-posting-primary-button').click()
+  await expect(page.getByText('Posting…')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Posting…')).toBeVisible()
+
+  await signOut(other)
+  await signIn(page, 'corporate.sg')
+  const { length } = requests
+  answer()
+  await expect.poll(() => draft.status).toBe('ACT')
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('alert').or(page.getByRole('dialog'))).toHaveCount(0)
+  const asked = requests.slice(length).filter(({ path }) => path.includes(String(draft.id)))
+  expect(asked.map(({ path }) => path.split('/').at(-1))).toEqual(['publish'])
 })
