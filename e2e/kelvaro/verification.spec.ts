@@ -1,4 +1,4 @@
-import { type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
@@ -84,8 +84,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByRole('tab', { name: texts['listings.tab'] }).click()
     await expect(badge).toHaveText(texts['vl.badge.eligible'])
     await badge.click()
+    const next = page.getByTestId('test-vl-next-button')
+    await expect(next).toBeVisible()
     await picture(page, `${market}-introduction`)
-    await page.getByTestId('test-vl-next-button').click()
+    await next.click()
     await add('Choose document', pdf)
     await add('Choose photo', png)
     await picture(page, `${market}-documents`)

@@ -17,6 +17,9 @@ import { RemoteConfigOption } from './RemoteConfigOption'
 
 const entries = Object.entries(configScreen) as [ConfigKey, (typeof configScreen)[ConfigKey]][]
 
+/** What settles who has issued a token. */
+const backEnd = ['ENV_SELECT', 'SANDBOX_ENV', 'AUTH_HOST'] as const
+
 /** Lets testers choose the back end. */
 export function DebugModeScreen() {
   const { auth, clearStore, configs } = useStore()
@@ -31,7 +34,7 @@ export function DebugModeScreen() {
   const save = () => {
     const former = configs.getConfigs()
     const record = { ...former, ...edited } as ConfigRecord
-    const isElsewhere = record.ENV_SELECT !== former?.ENV_SELECT || record.AUTH_HOST !== former.AUTH_HOST
+    const isElsewhere = backEnd.some(key => record[key] !== former?.[key])
     // Another back end must not get a token that it did not issue.
     const leaves = auth.isLoggedIn && isElsewhere
     if (leaves) clearStore()

@@ -20,7 +20,7 @@ const underReview: readonly string[] = [VerifiedListingApiStatus.Pending, Verifi
 
 /** The documents of an application, which are handed in together with it. */
 export function useApplication({ listingId }: { listingId: ListingId }) {
-  const { moderation } = useStore()
+  const { moderation, listings } = useStore()
   const { validateFile, uploadFile } = useFileUpload(uploadLimit, uploadTypes)
   const [documents, setDocuments] = useState<PickedDocument[]>([])
   const [isSending, setSending] = useState(false)
@@ -72,7 +72,10 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
     running.current = undefined
     setSending(false)
     if (outcome === 'sent') setSent(true)
-    return cancel.signal.aborted ? undefined : outcome
+    if (!cancel.signal.aborted) return outcome
+    // Nobody has seen the message of success, after which the listing is read.
+    if (outcome === 'sent') void listings.reread(listingId)
+    return undefined
   }
 
   return { documents, add, remove, send, isSending, isSent }

@@ -2,7 +2,7 @@ import { path } from '@core/network/path'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { makeAutoObservable, observable } from 'mobx'
 import { agentVerifierUrl } from '../../base/addresses/serviceUrls'
-import { LicenseType, VerificationStatus, VerificationStep } from '../../base/constants/agentVerification'
+import { LicenseType, VerificationStatus, type VerificationStep } from '../../base/constants/agentVerification'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { getCountryName } from '../../base/constants/countries'
@@ -13,52 +13,11 @@ import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { type OtpAnswer, OtpStatus } from '../auth/types'
 import type { Features } from '../Features'
+import { atFirst, idle, type LpephDetails, unproven } from './atFirst'
 import { getLicenseDetailsFromLicenseNumber, matchLicensePattern } from './licenses'
-
-/** What the licence board's register says of a licence. */
-export interface LpephDetails {
-  verificationStatus?: string
-  expired?: boolean
-  salesperson_name?: string
-  /** One number, or several with commas between them. */
-  salesperson_phone?: string
-}
 
 export interface KycInitiation {
   url: string
-}
-
-/** All that a look-up and a code have shown. It is of the licence in the form, and goes with it. */
-const unproven = {
-  lpephDetails: null as LpephDetails | null,
-  isLicenseVerified: false,
-  mobileNumber: '',
-  maskMobileNumber: '',
-  otpId: '',
-  otpSentAt: 0,
-  isOtpVerified: false,
-  error: ''
-}
-
-interface FetchInfo {
-  isLoading: boolean
-  isAppealLoading: boolean
-  error: unknown
-}
-
-const idle: FetchInfo = { isLoading: false, isAppealLoading: false, error: null }
-
-/** What a run of the verification begins with. */
-const atFirst = {
-  verificationStep: VerificationStep.LicenseVerification as VerificationStep,
-  licenseType: LicenseType.Ren as LicenseType,
-  licenseNumber: '',
-  renNumber: '',
-  ...unproven,
-  isPageViewed: {} as Record<string, boolean>,
-  isOtpSent: false,
-  appealResponse: null as unknown,
-  fetchInfo: idle
 }
 
 interface Request<T> {

@@ -44,7 +44,12 @@ export function usePhotoChange() {
           send: () => container.get(AgentProfileApi).updatePhoto({ mediaId }),
           log: 'Error while choosing the profile photo',
           onSuccess: () => profile.fetchProfile({ agentId }),
-          onFailure: explain
+          onFailure: async () => {
+            // Only the answer may be lost.
+            const [former] = profile.profileData.photo ?? []
+            await profile.fetchProfile({ agentId })
+            if (profile.profileData.photo?.[0] === former) explain()
+          }
         }),
       onFailure: explain
     })

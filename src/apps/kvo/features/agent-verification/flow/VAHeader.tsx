@@ -8,7 +8,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VerificationStep } from '../../../base/constants/agentVerification'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { useStore } from '../../../stores/StoreProvider'
 import { useLeaveFlow } from './useLeaveFlow'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
@@ -22,16 +21,11 @@ interface VAHeaderProps {
 }
 
 export function VAHeader({ title, verificationStep, onBack }: VAHeaderProps) {
-  const { agentVerification: verification } = useStore()
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { top } = useSafeAreaInsets()
   const leave = useLeaveFlow()
   const isCodeStep = verificationStep === VerificationStep.OtpVerification
-  const goBack = () => {
-    verification.setError('')
-    onBack()
-  }
   return (
     <Surface backgroundColor="fill/neutral/secondary" borderBottomWidth={1} style={{ paddingTop: top }}>
       <View
@@ -41,7 +35,7 @@ export function VAHeader({ title, verificationStep, onBack }: VAHeaderProps) {
         <RoundButton
           testID={ids.BACK_BUTTON}
           aria-label={formatMessage({ id: isCodeStep ? 'common.back' : 'common.close' })}
-          onPress={isCodeStep ? goBack : leave}
+          onPress={isCodeStep ? onBack : leave}
           style={styles.button}
         >
           {isCodeStep ? <ArrowLeftFill /> : <CrossedLargeCloseFill />}
