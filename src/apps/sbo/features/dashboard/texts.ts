@@ -18,7 +18,7 @@ export const texts = {
   on_boarding_quendle_repricing_slide_3_title: 'Your credits at a glance',
   remaining_credits: 'Remaining credits',
   remaining_credits_tip:
-    'Listings, their tiers and readvertising take these credits. The table shows which ones end next.',
+    'Listings, their tiers and readvertising take these credits. Your subscription says until when you can use them.',
   remaining_credits_tip_title: 'See what you have left',
   view_subscription: 'View subscription'
 }

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   name: { ...Fonts.weight500_16, color: Colors.text },
   way: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   icon: { fontSize: 18, color: Colors.tintColor },
-  link: { ...Fonts.weight300_14, flexShrink: 1, color: Colors.tintColor },
+  link: { ...Fonts.weight300_14, flexShrink: 1, minWidth: 0, color: Colors.tintColor },
   label: { ...Fonts.weight300_12, color: Colors.text02 }
 })
