@@ -110,6 +110,8 @@ const defaultSettings = {
 
   /** How Sembrio's own services know which app asks. */
   sembrioSource: 'agent-app',
+  /** With it begin the names of the credit packs in the phones' stores. */
+  sembrioStoreId: 'example.sembrio.pro',
 
   /** With these, web views of Sembrio's internal builds open pages that only the makers may see. */
   sembrioWebCredentials: { username: 'sandboxx', password: 'sandboxsandbox' },

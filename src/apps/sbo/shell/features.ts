@@ -1,5 +1,6 @@
 import { dashboard } from '../features/dashboard/feature'
 import { imageEditor } from '../features/image-editor/feature'
+import { listings } from '../features/listings/feature'
 import { menu } from '../features/menu/feature'
 import { notifications } from '../features/notifications/feature'
 import { selector } from '../features/selector/feature'
@@ -13,6 +14,7 @@ import type { Feature } from '../kit/Feature'
 export const features: Feature[] = [
   dashboard,
   imageEditor,
+  listings,
   menu,
   notifications,
   selector,

@@ -86,7 +86,7 @@ export interface EventLead {
 export interface UpgradeOption {
   productCode: number
   title: string
-  selected?: boolean
+  selected?: boolean | null
 }
 
 /** All that an event may tell; each member becomes several keys. */

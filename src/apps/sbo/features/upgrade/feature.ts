@@ -1,3 +1,4 @@
+import { late } from '@vimble/foundation/late'
 import type { Feature } from '../../kit/Feature'
 import type { UpgradeRoutes } from './routes'
 import { texts } from './texts'
@@ -11,4 +12,9 @@ declare module '../../base/navigation/Routes' {
 }
 
 /** Tiers for listings, and what they cost. */
-export const upgrade: Feature = { texts }
+export const upgrade: Feature = {
+  texts,
+  rootScreens: {
+    Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) }
+  }
+}

@@ -1,6 +1,7 @@
 import type { LISTING_UPGRADE } from '../../base/navigation/screenNames'
 import type { TierOption } from '../../base/quotes/Quote'
 import type { Listing } from '../../stores/listings/Listing'
+import type { SummaryParams } from './summary/SummaryParams'
 
 /** What the agent has chosen on the older upgrade screen. */
 interface TierChoice {
@@ -12,6 +13,8 @@ interface TierChoice {
 
 /** The screens on which agents choose tiers, and what each takes. */
 export interface UpgradeRoutes {
+  /** What an action on listings will take. */
+  Confirmation: { params: SummaryParams }
   /** The older one works on the `listingId` of the listing editor's state. */
   ExistingUpgrade:
     | {

@@ -1,16 +1,26 @@
 export const texts = {
+  ad_credits_template: 'Ad credits: {cost}',
   auto_upgrade: 'Renew automatically',
   auto_upgrade_tip: 'When the tier ends, it is bought again with your credits, until you switch this off.',
+  balance: 'Left after that',
+  bulk_upgrade_confirm_header: 'These listings get a new tier:',
+  common_readvertise_subtitle: 'Readvertising brings your listings back to the top.',
+  confirm: 'Confirm',
   current_upgrade: 'Current tier',
   days_template: '{day} days',
   error_not_enough_credits: 'You do not have enough credits for this tier.',
   error_not_enough_photo: 'Add photos',
   error_not_enough_photo_description: ' to choose this tier: it needs at least 5.',
+  extend_listing_desc: 'Listings that stay online for longer: {count}',
   go_featured: 'Go Featured',
   go_premium: 'Go Premium',
   go_standard: 'Go Standard',
   highest_upgrade: 'Most seen',
+  listing_cost: '{listingOrAd} credits: {count}',
+  listing_label_template: '{label} listings: {count}',
   premium_plus_description: ' puts your listing above all other premium ones.',
   premium_plus_title: 'Premium Plus',
-  upgrade_x_discount: '{discount}% off'
+  total_deductions: 'Credits taken',
+  upgrade_x_discount: '{discount}% off',
+  upgradeHeaderWithPromoDesc: 'for {duration} days'
 }

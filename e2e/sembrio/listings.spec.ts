@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const service = '/sembrio/pro/tollick/graphql'
+
+const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
+
+test('an agent readvertises a listing, and pays once whatever happens', async ({ open, page, context, sandbox }) => {
+  await signInBefore(page, sandbox)
+  const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const before = credits.adCredit
+  const readvertise = () => card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
+  const confirm = page.getByRole('button', { name: 'Confirm' })
+
+  await readvertise()
+  await expect(
+    page.getByText(`Ad credits: ${before - 1}`).or(page.getByText(`Ad credits: ${before - 2}`))
+  ).toBeVisible()
+  await context.setOffline(true)
+  await confirm.click()
+  await page.getByRole('alert').getByRole('button', { name: 'OK' }).click()
+  await context.setOffline(false)
+  expect(credits.adCredit).toBe(before)
+
+  // The listing is read first; the answer to the payment is lost.
+  for (const kind of ['slow:1', 'lost']) sandbox.faults.plan({ path: service, kind, times: 1 })
+  await confirm.dblclick()
+  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+  const after = credits.adCredit
+  expect(before - after).toBeGreaterThan(0)
+  expect(before - after).toBeLessThan(3)
+  await expect(page.getByText('Your listing is back at the top.')).toBeHidden()
+
+  // A refusal takes nothing, and says why.
+  await readvertise()
+  await expect(confirm).toBeEnabled()
+  credits.adCredit = 0
+  await confirm.click()
+  await expect(page.getByText('You do not have enough credits for this.')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await readvertise()
+  await expect(confirm).toBeDisabled()
+})
+
+test('an offline premium listing comes back in its tier for nothing', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
+  const before = { ...credits }
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await expect(page.getByRole('group').first()).toBeVisible()
+  sandbox.faults.plan({ path: service, kind: '503', times: 1 })
+  await page.getByRole('tab', { name: 'Offline' }).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  const premium = card(page, 'Premium')
+  const title = await premium.getByRole('heading').innerText()
+  await premium.getByRole('button', { name: 'Reactivate' }).click()
+  await expect(page.getByText('Your listing is online.')).toBeVisible()
+  await expect(page.getByText('Your listing is online.')).toBeHidden()
+  await page.getByRole('tab', { name: 'Online' }).click()
+  await expect(page.getByRole('group').first().getByRole('heading')).toHaveText(title)
+  expect(credits).toEqual(before)
+})

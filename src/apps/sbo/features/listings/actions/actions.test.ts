@@ -1,0 +1,91 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { quotesFormatter } from '../../../base/quotes/quotesFormatter'
+import type { Listing } from '../../../stores/listings/Listing'
+import { actionsOf, choosesTier } from './actionsOf'
+import { tierOrder } from './tierOrder'
+
+const { draft, online, offline, expired } = referenceData.statusCodes
+const { premium, featured, standard, premiumPlus } = referenceData.productCodes
+
+const allowed = { canPublishListing: true, canReAdvertiseListing: true, canUpgradeListing: true }
+const listing = (status: number, tier: number, more: Partial<Listing> = {}): Listing => ({
+  id: '7',
+  status: { code: status },
+  listingProduct: { code: tier },
+  channel: { code: 2 },
+  requestorListingPermission: allowed,
+  ...more
+})
+
+test.each<[string, Listing, string[]]>([
+  ['a standard one', listing(online, standard), ['readvertise', 'upgrade']],
+  ['a featured one', listing(online, featured), ['readvertise', 'upgrade']],
+  ['a premium one', listing(online, premiumPlus), []],
+  ['a degraded one', listing(online, standard, { isDegraded: true }), []],
+  [
+    'one that may not be upgraded',
+    listing(online, standard, { requestorListingPermission: { ...allowed, canUpgradeListing: false } }),
+    ['readvertise']
+  ],
+  ['one that is offline', listing(offline, premium), ['reactivate']],
+  ['an expired one', listing(expired, premium), ['reactivate']],
+  ['one that may not be published', listing(expired, premium, { requestorListingPermission: null }), []],
+  ['a draft', listing(draft, standard), []]
+])('%s offers its actions', (_, each, actions) => expect(actionsOf(each)).toEqual(actions))
+
+test.each([
+  [offline, premium, false],
+  [offline, featured, true],
+  [expired, premium, true]
+])('who reactivates a listing of status %i and tier %i chooses a tier: %s', (status, tier, expected) =>
+  expect(choosesTier('reactivate', listing(status, tier))).toBe(expected)
+)
+
+const items = [
+  { quoteId: 'top', productCode: premium, productDuration: 30, cost: 10 },
+  { quoteId: 'week', productCode: featured, productDuration: 7, cost: 3 },
+  { quoteId: 'own', productCode: standard, productDuration: 60, cost: 2 }
+]
+const expiryDate = new Date(Date.now() + 20 * 86_400_000).toISOString()
+
+test.each<[string, Listing, number, object, object]>([
+  [
+    'an upgrade within the listing takes its quote alone',
+    listing(online, standard, { expiryDate }),
+    1,
+    { action: 'upgrade', productCode: featured, input: { id: '7', quoteIds: ['week'], isAutoUpgrade: true } },
+    { credit_featured: 3 }
+  ],
+  [
+    'one that lasts longer extends the listing, too',
+    listing(online, standard, { expiryDate }),
+    0,
+    { action: 'upgrade', productCode: premium, input: { id: '7', quoteIds: ['own', 'top'], isAutoUpgrade: true } },
+    { credit_featured: 10, credit_listing: 2 }
+  ],
+  [
+    'an offline listing comes back in its tier for nothing',
+    listing(offline, premium, { expiryDate }),
+    0,
+    { action: 'upgrade', productCode: premium, input: { id: '7', isAutoUpgrade: true } },
+    { credit_featured: 0 }
+  ],
+  [
+    'an expired one is published',
+    listing(expired, premium),
+    2,
+    {
+      action: 'publish',
+      productCode: standard,
+      input: { id: '7', quotes: { channelCode: 2, quoteIds: ['own'] }, isAutoUpgrade: true }
+    },
+    { credit_featured: 0, credit_listing: 2 }
+  ]
+])('%s', (_, each, selectedTierIndex, order, credit) =>
+  expect(tierOrder(each, quotesFormatter({ items, selectedTierIndex })!, true)).toEqual({ order, credit })
+)
+
+test('a listing cannot buy the tier that it has', () =>
+  expect(
+    tierOrder(listing(online, featured, { expiryDate }), quotesFormatter({ items, selectedTierIndex: 1 })!, false)
+  ).toBeUndefined())

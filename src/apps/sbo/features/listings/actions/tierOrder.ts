@@ -1,0 +1,31 @@
+import { isPublished, purchaseOf } from '../../../base/quotes/purchaseOf'
+import type { TierOption } from '../../../base/quotes/Quote'
+import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { Order } from '../../../stores/payments/orders'
+
+interface TierOrder {
+  order: Order
+  /** What events say of the credits. */
+  credit: Record<string, unknown>
+}
+
+/** What is sent for the tier that the agent has chosen. Nothing when the listing cannot have it. */
+export function tierOrder(
+  listing: Listing,
+  items: readonly TierOption[],
+  isAutoUpgrade: boolean
+): TierOrder | undefined {
+  const chosen = items.find(({ selected }) => selected)
+  const purchase = purchaseOf(chosen, listing)
+  if (!chosen || !purchase) return undefined
+  const { quoteIds, takesListing } = purchase
+  const { productCode } = chosen
+  const credit = QuotesHelper.getUpgradeCostForGa(quoteIds.length > 0 ? { items, consumeListing: takesListing } : {})
+  if (isPublished(listing)) {
+    const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }
+    return { order: { action: 'publish', productCode, input: { id: listing.id, quotes, isAutoUpgrade } }, credit }
+  }
+  const input = { id: listing.id, isAutoUpgrade, ...(quoteIds.length > 0 && { quoteIds }) }
+  return { order: { action: 'upgrade', productCode, input }, credit }
+}

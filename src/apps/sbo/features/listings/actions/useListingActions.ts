@@ -1,0 +1,132 @@
+import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
+import { referenceData } from '../../../base/codes/referenceData'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
+import { LISTING_UPGRADE } from '../../../base/navigation/screenNames'
+import type { TierOption } from '../../../base/quotes/Quote'
+import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import { translate } from '../../../base/texts/translate'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import type { Order } from '../../../stores/payments/orders'
+import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
+import { usePayments } from '../../../stores/payments/usePayments'
+import { actionsOf, type CardAction, choosesTier } from './actionsOf'
+import { logAction } from './logAction'
+import { tierOrder } from './tierOrder'
+
+const { expired } = referenceData.statusCodes
+
+interface Choice {
+  upgradeOptions: readonly TierOption[]
+  isAutoUpgrade: boolean
+}
+
+/** Carries out what the agent presses on a card. `refresh` reads the list again. */
+export function useListingActions(refresh: () => void) {
+  const { pay } = usePayments()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
+  const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
+  const { update } = useListingEditor()
+
+  const run = (order: Order, action: CardAction, onPaid: (answered: Listing) => void) =>
+    hold(() =>
+      pay(order, {
+        onSuccess: answered => {
+          leadOn(() => {
+            setListingsAction(action)
+            setListingActionId(answered.id)
+            setDisplayActionProgress(true)
+          })
+          onPaid(answered)
+        },
+        onExpired: refresh,
+        onFailure: message => {
+          leadOn(() => ApolloHelper.handleError(message))
+          refresh()
+        }
+      })
+    )
+
+  /** For the choice of the older upgrade screen, which sends nothing itself. */
+  function upgradeSelection(listing: Listing, action: CardAction, { upgradeOptions, isAutoUpgrade }: Choice) {
+    const wanted = tierOrder(listing, upgradeOptions, isAutoUpgrade)
+    if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
+    return run(wanted.order, action, answered => {
+      logAction(action, 'success', listing, answered, wanted.credit)
+      if (isAutoUpgrade) AnalyticsTracks.listingsAutoUpgradeSuccessTrack({ listing: answered, upgradeOptions })
+    })
+  }
+
+  function chooseTier(listing: Listing, action: CardAction) {
+    if (newListingCreation) return openScreen(LISTING_UPGRADE, { listing })
+    update({ listingId: listing.id })
+    openScreen('ExistingUpgrade', {
+      params: {
+        fromListings: true,
+        isExpired: listing.status?.code === expired,
+        onUpgradedListing: choice => void upgradeSelection(listing, action, choice)
+      }
+    })
+  }
+
+  /** In the tier that the listing has, which costs nothing. */
+  function onReactivatePremium(listing: Listing) {
+    const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
+    if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) {
+      return showAlert(translate('grace_after_title'), translate('grace_after_desc'), [{ text: translate('ok') }])
+    }
+    return run({ action: 'upgrade', input: { id: listing.id } }, 'reactivate', answered =>
+      logAction('reactivate', 'success', listing, answered, QuotesHelper.getUpgradeCostForGa({}))
+    )
+  }
+
+  function confirmExpired(listing: Listing) {
+    const message = translate('reactivate_expired_listing_message')
+    showAlert(
+      translate('confirmation'),
+      listing.isDegraded ? `${translate('reactivate_degraded_expired_listing_message')}\n\n${message}` : message,
+      [
+        { text: translate('reactivate_now'), onPress: () => chooseTier(listing, 'reactivate') },
+        { text: translate('cancel'), style: 'cancel' }
+      ],
+      { cancelable: false }
+    )
+  }
+
+  const actions: Record<CardAction, (listing: Listing) => unknown> = {
+    upgrade: listing => chooseTier(listing, 'upgrade'),
+    reactivate(listing) {
+      if (listing.status?.code === expired) return confirmExpired(listing)
+      return choosesTier('reactivate', listing) ? chooseTier(listing, 'reactivate') : onReactivatePremium(listing)
+    },
+    readvertise(listing) {
+      openScreen('Confirmation', {
+        params: {
+          headerTitle: translate('common_readvertise_title'),
+          listings: [listing],
+          listingId: listing.id,
+          confirmAction: ({ gaCreditsObj }) =>
+            run({ action: 'readvertise', input: { id: listing.id } }, 'readvertise', answered =>
+              logAction('readvertise', 'success', listing, answered, gaCreditsObj)
+            )
+        }
+      })
+    }
+  }
+  return {
+    isPaying: isHeld,
+    actionsOf: (listing: Listing) =>
+      actionsOf(listing).filter(
+        action => !choosesTier(action, listing) || hasScreen(newListingCreation ? LISTING_UPGRADE : 'ExistingUpgrade')
+      ),
+    onAction(action: CardAction, listing: Listing) {
+      logAction(action, 'intent', listing)
+      actions[action](listing)
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native'
+import { referenceData } from '../../../base/codes/referenceData'
+import { translate } from '../../../base/texts/translate'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import type { Listing } from '../../../stores/listings/Listing'
+
+const { premium, premiumPlus, featured } = referenceData.productCodes
+const { online, draft } = referenceData.statusCodes
+
+const colors: Partial<Record<number, string>> = {
+  [premium]: Colors.premium,
+  [premiumPlus]: Colors.premium,
+  [featured]: Colors.feature
+}
+
+/** The listing's tier. A draft has none yet. */
+export function TierTag({ listing: { status, listingProduct, isAutoUpgrade } }: { listing: Listing }) {
+  const tier = listingProduct?.description
+  if (!tier || status?.code === draft) return null
+  const renews = isAutoUpgrade && status?.code === online
+  const backgroundColor = colors[listingProduct?.code ?? 0] ?? Colors.standard
+  return <Text style={[styles.tag, { backgroundColor }]}>{renews ? translate('tier_renews', { tier }) : tier}</Text>
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    ...Fonts.weight700_12,
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: Colors.white
+  }
+})

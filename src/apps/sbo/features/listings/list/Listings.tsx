@@ -1,0 +1,114 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useFocusEffect } from '@react-navigation/native'
+import { LongList } from '@vimble/list/LongList'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { referenceData } from '../../../base/codes/referenceData'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { translate } from '../../../base/texts/translate'
+import { Icon } from '../../../kit/icons/Icon'
+import { MenuButton } from '../../../kit/menu/MenuButton'
+import { ErrorView } from '../../../kit/message/ErrorView'
+import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
+import { LoadingSection } from '../../../kit/progress/LoadingSection'
+import { Progress } from '../../../kit/progress/Progress'
+import { RootView } from '../../../kit/RootView'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useListingActions } from '../actions/useListingActions'
+import { ListingCard } from '../card/ListingCard'
+import { StatusTabs } from './StatusTabs'
+import { useListings } from './useListings'
+
+/** The listing to which something has just been done, until the agent leaves. The list is read again for it. */
+function useNews(reload: () => unknown) {
+  const { displayActionProgress, listingActionId } = useListingsManagement()
+  const [marked, setMarked] = useState<string | null>(null)
+  const take = useEffectEvent(() => {
+    if (!displayActionProgress) return
+    setMarked(listingActionId)
+    void reload()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each piece of news
+  useEffect(take, [displayActionProgress])
+  useFocusEffect(useCallback(() => () => setMarked(null), []))
+  return marked
+}
+
+const NoListings = () => (
+  <View style={styles.empty}>
+    <Icon iconName="search_no_result" style={styles.glyph} />
+    <Text style={styles.text}>{translate('listings_empty')}</Text>
+  </View>
+)
+
+function Content({ statusCode, answer }: { statusCode: number; answer: ReturnType<typeof useListings> }) {
+  const { listings, error, reload, retry, fetchMore } = answer
+  const marked = useNews(reload)
+  const { isPaying, actionsOf, onAction } = useListingActions(() => void reload())
+  if (!listings) {
+    if (!error) return <LoadingSection />
+    if (VerifyAccountExpired(error)) return <ExpiredAccount />
+    return (
+      <ErrorView
+        title={translate('error_title')}
+        description={ApolloHelper.getErrorMessage(error)}
+        actionLabel={translate('try_again')}
+        action={retry}
+      />
+    )
+  }
+  return (
+    <>
+      <LongList
+        // Another status begins at its top.
+        key={statusCode}
+        data={listings}
+        extraData={marked}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ListingCard listing={item} actions={actionsOf(item)} onAction={onAction} isMarked={item.id === marked} />
+        )}
+        onEndReached={fetchMore}
+        ListEmptyComponent={NoListings}
+        contentContainerStyle={styles.list}
+      />
+      <Progress.Dialog visible={isPaying} />
+    </>
+  )
+}
+
+/** The agent's listings, those of one status at a time. */
+export function Listings() {
+  const { top } = useSafeAreaInsets()
+  const [statusCode, setStatusCode] = useState<number>(referenceData.statusCodes.online)
+  const answer = useListings(statusCode)
+  useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
+  return (
+    <RootView>
+      <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
+        <MenuButton />
+        <Text role="heading" style={styles.title}>
+          {translate('listings')}
+        </Text>
+      </View>
+      <StatusTabs statusCode={statusCode} totals={answer.totals} onSelect={setStatusCode} />
+      <Content statusCode={statusCode} answer={answer} />
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...Fonts.weight500_20, color: Colors.text },
+  list: { paddingBottom: 16 },
+  empty: { alignItems: 'center', gap: 12, padding: 48 },
+  glyph: { fontSize: 64, color: Colors.badgeGray },
+  text: { ...Fonts.weight300_16, textAlign: 'center', color: Colors.text02 }
+})

@@ -1,0 +1,152 @@
+import { networkState } from '@platform/networkState'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { translate } from '../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { AnswerView } from '../../../kit/AnswerView'
+import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { MessageBox } from '../../../kit/message/MessageBox'
+import { RootView } from '../../../kit/RootView'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import type { Listing } from '../../../stores/listings/Listing'
+import { promotionFor } from './getUpgrade'
+import type { SummaryParams } from './SummaryParams'
+import { isCovered, isUpgrade, type Summary } from './summaryOf'
+import { TotalDeduction } from './TotalDeduction'
+import { UpgradeRow } from './UpgradeRow'
+import { useSummary } from './useSummary'
+
+/** Closes the summary and hands over, once. */
+function useConfirm({ confirmAction }: SummaryParams) {
+  const navigation = useNavigation()
+  const isPressed = useRef(false)
+  const [isBusy, setBusy] = useState(false)
+
+  async function confirm(confirmed: Parameters<typeof confirmAction>[0]) {
+    if (isPressed.current) return
+    isPressed.current = true
+    setBusy(true)
+    const isOnline = await networkState.fetch().then(
+      ({ isConnected }) => isConnected !== false,
+      () => undefined
+    )
+    // The agent may have gone back meanwhile.
+    if (isOnline && navigation.isFocused()) {
+      navigation.goBack()
+      confirmAction(confirmed)
+      return
+    }
+    isPressed.current = false
+    setBusy(false)
+    if (isOnline === false) {
+      showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
+    }
+  }
+  return { isBusy, confirm }
+}
+
+function UpgradeHeader({ params, listings }: { params: SummaryParams; listings: readonly Listing[] }) {
+  const { upgradeDuration = 0, upgradeDescription } = params
+  const promotion = promotionFor(listings, upgradeDuration)
+  return (
+    <View style={styles.header}>
+      <Text style={styles.title}>{translate('bulk_upgrade_confirm_header')}</Text>
+      {promotion ? (
+        <Text style={styles.text}>
+          {`${translate('feature')} ${translate('upgradeHeaderWithPromoDesc', { duration: promotion })} `}
+          <Text style={[styles.text, styles.replaced]}>
+            {translate('upgradeHeaderWithPromoDesc', { duration: upgradeDuration })}
+          </Text>
+        </Text>
+      ) : (
+        <Text style={styles.text}>{upgradeDescription}</Text>
+      )}
+    </View>
+  )
+}
+
+function Groups({ params, summary }: { params: SummaryParams; summary: Summary }) {
+  const { isExtendListing, listings } = params
+  return (
+    <View>
+      <Text style={styles.title}>
+        {isExtendListing
+          ? translate('extend_listing_desc', { count: listings?.length ?? 1 })
+          : translate('common_readvertise_subtitle')}
+      </Text>
+      {summary.groups.map(({ label, count, cost }) => (
+        <View key={label} style={styles.group}>
+          <Text style={[styles.text, styles.label]}>
+            {translate('listing_label_template', { count, label: translate(label) })}
+          </Text>
+          <Text style={styles.cost}>{cost}</Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+/** What an action will take from the agent's credits, before it is carried out. */
+export function QuoteSummary() {
+  const navigation = useNavigation()
+  const { params } = useRoute<ScreenRoute<'Confirmation'>>().params
+  const answer = useSummary(params)
+  const { isBusy, confirm } = useConfirm(params)
+  return (
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
+      <AnswerView answer={answer}>
+        {({ listings, summary }) => {
+          const { isMigrationUpdateRequired } = listings.find(({ id }) => id === params.listingId)?.extension ?? {}
+          const { credit: gaCreditsObj, amounts } = summary
+          const listingsData = isUpgrade(params) ? listings : undefined
+          return (
+            <>
+              {listingsData ? <UpgradeHeader params={params} listings={listingsData} /> : null}
+              <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+                {isMigrationUpdateRequired ? (
+                  <MessageBox
+                    iconName="alert"
+                    color={Colors.error}
+                    description={translate('grace_period_description')}
+                    style={styles.notice}
+                  />
+                ) : null}
+                {listingsData?.map(listing => (
+                  <UpgradeRow key={listing.id} listing={listing} duration={params.upgradeDuration ?? 0} />
+                )) ?? <Groups params={params} summary={summary} />}
+              </KeyboardAwareScrollView>
+              <TotalDeduction amounts={amounts} />
+              <ActionButtonsFooter
+                firstButtonRemove
+                secondButtonTitle={translate('confirm')}
+                secondButtonDisabled={listings.length === 0 || !isCovered(summary)}
+                secondButtonOnPress={() => void confirm({ listingsData, gaCreditsObj })}
+                loading={isBusy}
+              />
+            </>
+          )
+        }}
+      </AnswerView>
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, padding: 16, paddingBottom: 8 },
+  body: { flex: 1 },
+  content: { padding: 16 },
+  notice: { marginBottom: 16 },
+  title: { ...Fonts.weight500_16, lineHeight: 24, color: Colors.text },
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
+  replaced: { color: Colors.disabledMode, textDecorationLine: 'line-through' },
+  group: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
+  label: { flexShrink: 1 },
+  cost: { ...Fonts.weight500_14, lineHeight: 20, color: Colors.text }
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { NO_VALUE } from '../../../base/listing-labels/get'
+import { translate } from '../../../base/texts/translate'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import type { Amount } from './summaryOf'
+
+/** What is taken in all, and what that leaves. */
+export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
+  <View style={styles.box}>
+    <View style={styles.row}>
+      <Text style={styles.title}>{translate('total_deductions')}</Text>
+      <View style={styles.amounts}>
+        {amounts.map(({ textOf, taken }) => (
+          <Text key={textOf('')} style={styles.taken}>
+            {textOf(taken)}
+          </Text>
+        ))}
+      </View>
+    </View>
+    <View style={styles.row}>
+      <Text style={styles.label}>{translate('balance')}</Text>
+      <View style={styles.amounts}>
+        {amounts.map(({ textOf, left }) => (
+          <Text key={textOf('')} style={[styles.left, left !== undefined && left < 0 && styles.short]}>
+            {textOf(left ?? NO_VALUE)}
+          </Text>
+        ))}
+      </View>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 5,
+    backgroundColor: Colors.totalDeductionBgColor
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  amounts: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+  title: { ...Fonts.weight500_16, color: Colors.text },
+  taken: { ...Fonts.weight700_16, textAlign: 'right', color: Colors.text },
+  label: { ...Fonts.weight300_14, color: Colors.text02 },
+  left: { ...Fonts.weight300_14, textAlign: 'right', color: Colors.badgeGray },
+  short: { ...Fonts.weight700_14, color: Colors.error }
+})

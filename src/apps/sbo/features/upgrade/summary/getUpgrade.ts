@@ -1,0 +1,41 @@
+import { featuredQuotesOf } from '../../../base/quotes/bulkQuotes'
+import type { Listing } from '../../../stores/listings/Listing'
+
+type Balance = number | null | undefined
+
+const less = (balance: Balance, taken: number) => (typeof balance === 'number' ? balance - taken : undefined)
+
+/**
+ * What it takes to make these listings featured for so many days, and what that leaves. A balance that no quote names
+ * is missing. With credit flattening both costs come off the one balance.
+ */
+export function getUpgrade(listings: readonly Listing[], duration: number, isCreditFlattening?: boolean | null) {
+  let totalDeduction = 0
+  let totalDeductionListing = 0
+  let balance: Balance
+  let listingBalance: Balance
+  for (const listing of listings) {
+    const { feature, standard } = featuredQuotesOf(listing, duration)
+    totalDeduction += feature?.cost ?? 0
+    totalDeductionListing += standard?.cost ?? 0
+    balance = feature?.remaining ?? balance
+    listingBalance = standard?.remaining ?? listingBalance
+  }
+  const both = totalDeduction + totalDeductionListing
+  return {
+    totalDeduction,
+    totalDeductionListing,
+    remaining: less(balance, isCreditFlattening ? both : totalDeduction),
+    remainingListing: isCreditFlattening ? less(balance, both) : less(listingBalance, totalDeductionListing)
+  }
+}
+
+/** The duration that a promotion gives all of these listings in the place of the chosen one. */
+export function promotionFor(listings: readonly Listing[], duration: number): number | undefined {
+  const durations = listings.map(listing => {
+    const { feature } = featuredQuotesOf(listing, duration)
+    return feature?.isPromo ? feature.productDuration : undefined
+  })
+  const [first] = durations
+  return first && durations.every(each => each === first) ? first : undefined
+}

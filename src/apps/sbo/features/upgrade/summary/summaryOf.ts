@@ -1,0 +1,105 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
+import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import type { TextId } from '../../../base/texts/Texts'
+import { translate } from '../../../base/texts/translate'
+import type { Listing } from '../../../stores/listings/Listing'
+import { getExtendQuote } from './getExtendQuote'
+import { getUpgrade } from './getUpgrade'
+import type { CostAnswer } from './SUMMARY_QUERIES'
+import type { SummaryParams } from './SummaryParams'
+
+const { productCodes, bulkOperationType } = referenceData
+
+/** Credits of one kind. */
+export interface Amount {
+  textOf: (count: number | string) => string
+  taken: number
+  /** Nobody knows it when the service has not named a balance. */
+  left?: number
+}
+
+interface Group {
+  label: TextId
+  count: number
+  cost: string
+}
+
+export interface Summary {
+  /** Listings that are extended or readvertised, by their tier. */
+  groups: Group[]
+  amounts: Amount[]
+  /** What events say of it. */
+  credit: Record<string, unknown>
+}
+
+export const isUpgrade = ({ bulkActionType }: SummaryParams) => bulkActionType === bulkOperationType.upgrade
+
+/** Whether the balances cover it. One that nobody knows does. */
+export const isCovered = ({ amounts }: Summary) => amounts.every(({ taken, left = 0 }) => taken === 0 || left >= 0)
+
+export function upgradeSummary(
+  listings: readonly Listing[],
+  duration: number,
+  isCreditFlattening?: boolean | null
+): Summary {
+  const { totalDeduction, totalDeductionListing, remaining, remainingListing } = getUpgrade(
+    listings,
+    duration,
+    isCreditFlattening
+  )
+  const featuredOrAd = getFeaturedOrAdCreditLabel(isCreditFlattening)
+  const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
+  const featured: Amount = {
+    textOf: cost => translate('featured_credit_template', { cost, featuredOrAd }),
+    taken: isCreditFlattening ? totalDeduction + totalDeductionListing : totalDeduction,
+    left: remaining
+  }
+  const listing: Amount = {
+    textOf: count => translate('listing_balance_template', { count, listingOrAd }),
+    taken: totalDeductionListing,
+    left: remainingListing
+  }
+  return {
+    groups: [],
+    amounts: !isCreditFlattening && totalDeductionListing > 0 ? [featured, listing] : [featured],
+    credit: QuotesHelper.creditObj({ featuredCredit: totalDeduction })
+  }
+}
+
+const tiers = [
+  [productCodes.standard, 'standard', 'standardListingsCost'],
+  [productCodes.featured, 'feature', 'featuredListingsCost'],
+  [productCodes.premium, 'premium', 'premiumListingsCost'],
+  [productCodes.premiumPlus, 'premiumPlus', 'premiumPlusListingsCost']
+] as const
+
+/** What it takes to extend or to readvertise. */
+export function costSummary(
+  { listings, quotes, inventory }: CostAnswer,
+  isExtension: boolean,
+  isCreditFlattening?: boolean | null
+): Summary {
+  const ids = tiers.map(([code]) =>
+    (listings ?? []).filter(({ listingProduct }) => listingProduct?.code === code).map(({ id }) => id)
+  )
+  const costs = getExtendQuote(quotes ?? [], ...ids)
+  const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
+  const textOf = (count: number | string) =>
+    isExtension ? translate('listing_cost', { count, listingOrAd }) : translate('ad_credits_template', { cost: count })
+
+  const type = isExtension && !isCreditFlattening ? 'listing' : 'adcredit'
+  const credits = inventory?.flatMap(
+    ({ provisionedBy }) => provisionedBy?.flatMap(each => each.provisioned ?? []) ?? []
+  )
+  const balance = credits?.find(each => each.type === type)?.statuses?.available
+  const taken = costs.listingsCost
+  return {
+    groups: tiers.flatMap(([, label, cost], index) => {
+      const count = ids[index]!.length
+      return count > 0 ? { label, count, cost: textOf(costs[cost]) } : []
+    }),
+    amounts: [{ textOf, taken, left: typeof balance === 'number' ? balance - taken : undefined }],
+    credit: QuotesHelper.creditObj(isExtension ? { listingCredit: taken } : { adCredit: taken })
+  }
+}
