@@ -1,8 +1,8 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
+import { tierOrder } from '../../../stores/payments/tierOrder'
 import { actionsOf, choosesTier } from './actionsOf'
-import { tierOrder } from './tierOrder'
 
 const { draft, online, offline, expired } = referenceData.statusCodes
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes

@@ -12,11 +12,11 @@ import { useListingEditor } from '../../../stores/listing-editor/useListingEdito
 import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import type { Order } from '../../../stores/payments/orders'
+import { tierOrder } from '../../../stores/payments/tierOrder'
 import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { actionsOf, type CardAction, choosesTier } from './actionsOf'
 import { logAction } from './logAction'
-import { tierOrder } from './tierOrder'
 
 const { expired } = referenceData.statusCodes
 

@@ -1,8 +1,8 @@
-import { isPublished, purchaseOf } from '../../../base/quotes/purchaseOf'
-import type { TierOption } from '../../../base/quotes/Quote'
-import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
-import type { Listing } from '../../../stores/listings/Listing'
-import type { Order } from '../../../stores/payments/orders'
+import { isPublished, purchaseOf } from '../../base/quotes/purchaseOf'
+import type { TierOption } from '../../base/quotes/Quote'
+import { QuotesHelper } from '../../base/quotes/QuotesHelper'
+import type { Listing } from '../listings/Listing'
+import type { Order } from './orders'
 
 interface TierOrder {
   order: Order
