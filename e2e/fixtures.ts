@@ -93,6 +93,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     server?.close()
   },
   open: async ({ page, context, sandbox, sandboxUrl, addressOf }, use) => {
+    // Whoever saves a file meanwhile would have the page loaded again.
+    if (process.env.ON_START) await context.routeWebSocket(/\/(hot|message)\b/, () => undefined)
     await context.route('http://localhost:4010/**', async route => {
       const { pathname, search } = new URL(route.request().url())
       if (!pathname.includes('/sse/')) return answer(route, sandbox)

@@ -67,9 +67,11 @@ export const HomeScreen = observer(() => {
         />
         {/* Its sheet leads to the agent's profile. */}
         {knownScreens.has(EDIT_PROFILE) && (
-          <View style={homeWidget.margins}>
-            <VerifiedAgentCard cardSize={VerifiedAgentCardSize.Large} pageTitle={VERIFIED_AGENT_PAGE.Dashboard} />
-          </View>
+          <VerifiedAgentCard
+            cardSize={VerifiedAgentCardSize.Large}
+            pageTitle={VERIFIED_AGENT_PAGE.Dashboard}
+            style={homeWidget.margins}
+          />
         )}
         <Widgets />
       </ScrollView>

@@ -12,6 +12,7 @@ import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { VerifiedAgentPage } from '../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -25,6 +26,8 @@ interface VerifiedAgentCardWithModalProps {
   cardSize: VerifiedAgentCardSize
   /** The page on which the card stands, for analytics. */
   pageTitle: VerifiedAgentPage
+  /** Where there is no card, its place takes no room either. */
+  style?: StyleProp<ViewStyle>
 }
 
 // What both flavours draw has a theme of its own.
@@ -45,7 +48,8 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
 }
 
 /** The agent's verified-agent card, and a sheet that leads from there to the next step. */
-export const VerifiedAgentCardWithModal = observer(({ cardSize, pageTitle }: VerifiedAgentCardWithModalProps) => {
+export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWithModalProps) => {
+  const { cardSize, pageTitle, style } = props
   const { agentVerification: verification, features } = useStore()
   const isSwitchedOn = features.data['verified-agents-apps'] === true
   const { formatMessage } = useLocalize()
@@ -79,20 +83,22 @@ export const VerifiedAgentCardWithModal = observer(({ cardSize, pageTitle }: Ver
   return (
     <>
       <SharedTheme variant={vimble.themeVariant()}>
-        <VerifiedAgentCard
-          cardType={cardType}
-          cardSize={cardSize}
-          footerText={footerText}
-          texts={{
-            title,
-            description: formatMessage({ id: `verified_agent.${cardType}.description` }),
-            action,
-            footer: footerText && formatMessage({ id: `verified_agent_pre_ekyc_card_footer_${footerText}` }),
-            footerInfo: formatMessage({ id: 'verified_agent.slots_info' })
-          }}
-          onActionButtonPress={explain}
-          Tip={SlotTip}
-        />
+        <View style={style}>
+          <VerifiedAgentCard
+            cardType={cardType}
+            cardSize={cardSize}
+            footerText={footerText}
+            texts={{
+              title,
+              description: formatMessage({ id: `verified_agent.${cardType}.description` }),
+              action,
+              footer: footerText && formatMessage({ id: `verified_agent_pre_ekyc_card_footer_${footerText}` }),
+              footerInfo: formatMessage({ id: 'verified_agent.slots_info' })
+            }}
+            onActionButtonPress={explain}
+            Tip={SlotTip}
+          />
+        </View>
       </SharedTheme>
       <BottomModalView
         id="verified-agent-modal"

@@ -148,9 +148,11 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const renderVACard = () =>
     features.data['verified-agents-apps'] === true &&
     knownScreens.has(EDIT_PROFILE) && (
-      <View style={{ marginTop: spacing('x4'), marginBottom: spacing('x2'), marginHorizontal: spacing('x2') }}>
-        <VerifiedAgentCard cardSize={VerifiedAgentCardSize.Large} pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />
-      </View>
+      <VerifiedAgentCard
+        cardSize={VerifiedAgentCardSize.Large}
+        pageTitle={VERIFIED_AGENT_PAGE.ListingManagement}
+        style={{ marginTop: spacing('x4'), marginBottom: spacing('x2'), marginHorizontal: spacing('x2') }}
+      />
     )
   const renderNoListings = () => {
     const common = { header: <ListHeaderComponent />, refreshing, onRefresh }
