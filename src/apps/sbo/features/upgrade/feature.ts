@@ -1,4 +1,5 @@
 import { late } from '@vimble/foundation/late'
+import { LISTING_UPGRADE } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
 import type { UpgradeRoutes } from './routes'
 import { texts } from './texts'
@@ -15,6 +16,10 @@ declare module '../../base/navigation/Routes' {
 export const upgrade: Feature = {
   texts,
   rootScreens: {
-    Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) }
+    Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) },
+    UpgradeConfirmation: {
+      component: late(async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation)
+    },
+    [LISTING_UPGRADE]: { component: late(async () => (await import('./newer/ListingUpgrade')).ListingUpgrade) }
   }
 }

@@ -1,6 +1,7 @@
 import type { LISTING_UPGRADE } from '../../base/navigation/screenNames'
 import type { TierOption } from '../../base/quotes/Quote'
 import type { Listing } from '../../stores/listings/Listing'
+import type { ConfirmationParams } from './ConfirmationParams'
 import type { SummaryParams } from './summary/SummaryParams'
 
 /** What the agent has chosen on the older upgrade screen. */
@@ -15,6 +16,8 @@ interface TierChoice {
 export interface UpgradeRoutes {
   /** What an action on listings will take. */
   Confirmation: { params: SummaryParams }
+  /** The chosen tier of one listing, before it is bought. */
+  UpgradeConfirmation: { params: ConfirmationParams }
   /** The older one works on the `listingId` of the listing editor's state. */
   ExistingUpgrade:
     | {

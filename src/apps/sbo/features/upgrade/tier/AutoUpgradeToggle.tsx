@@ -6,9 +6,10 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { Tooltip } from '../../../kit/tooltip/Tooltip'
-import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 
 interface AutoUpgradeToggleProps {
+  /** The agent's choice for the tier that they choose. */
+  enabledAutoUpgrade: boolean
   selected?: boolean | null
   disabled?: boolean | null
   /** The listing's tier renews itself now: that can always be switched off. */
@@ -18,12 +19,12 @@ interface AutoUpgradeToggleProps {
 
 /** Whether the tier is to renew itself. It shows what will be sent. */
 export function AutoUpgradeToggle({
+  enabledAutoUpgrade,
   selected,
   disabled,
   isListingAutoUpgrade,
   onSwitchAutoUpgradeValueChange
 }: AutoUpgradeToggleProps) {
-  const { enabledAutoUpgrade } = useListingsCreation()
   const isOn = Boolean(selected && enabledAutoUpgrade)
   const isLocked = Boolean(disabled && !isListingAutoUpgrade)
   const color = isLocked ? Colors.disabledMode : Colors.text

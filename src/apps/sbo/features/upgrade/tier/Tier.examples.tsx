@@ -2,7 +2,6 @@ import { examples } from '@vimble/catalogue/Examples'
 import { addTexts } from '../../../base/texts/translate'
 import { Sample } from '../../../kit/examples/Sample'
 import { Colors } from '../../../kit/styles/Colors'
-import { ListingCreationProvider } from '../../../stores/listing-creation/useListingsCreation'
 import { texts } from '../texts'
 import { AutoUpgradeToggle } from './AutoUpgradeToggle'
 import { CreditSection } from './CreditSection'
@@ -42,10 +41,8 @@ export default examples('Sembrio: tier cards', { core: {} }, () => ({
   ),
   'Automatic renewal': (
     <Sample>
-      <ListingCreationProvider>
-        <AutoUpgradeToggle selected onSwitchAutoUpgradeValueChange={doNothing} />
-        <AutoUpgradeToggle disabled onSwitchAutoUpgradeValueChange={doNothing} />
-      </ListingCreationProvider>
+      <AutoUpgradeToggle selected enabledAutoUpgrade onSwitchAutoUpgradeValueChange={doNothing} />
+      <AutoUpgradeToggle disabled enabledAutoUpgrade={false} onSwitchAutoUpgradeValueChange={doNothing} />
     </Sample>
   )
 }))

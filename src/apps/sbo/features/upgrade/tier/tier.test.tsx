@@ -1,12 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { useEffect } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { init } from '../../../base/texts/init'
 import { addTexts, translate } from '../../../base/texts/translate'
 import type { UserRecord } from '../../../base/user/UserRecord'
 import { loadIcons } from '../../../kit/icons/Icon'
 import { Colors } from '../../../kit/styles/Colors'
-import { ListingCreationProvider, useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { UserProvider } from '../../../stores/user/useUser'
 import { texts } from '../texts'
 import { AutoUpgradeToggle } from './AutoUpgradeToggle'
@@ -48,20 +46,17 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-function Choice({ isOn }: { isOn: boolean }) {
-  const { setEnabledAutoUpgrade } = useListingsCreation()
-  useEffect(() => setEnabledAutoUpgrade(isOn), [isOn, setEnabledAutoUpgrade])
-  return <AutoUpgradeToggle selected disabled isListingAutoUpgrade onSwitchAutoUpgradeValueChange={change} />
-}
-const change = jest.fn()
-
 test('the switch shows what will be sent, and a renewal can always be switched off', () => {
-  render(<Choice isOn />, { wrapper: ListingCreationProvider })
+  const change = jest.fn()
+  const props = { disabled: true, isListingAutoUpgrade: true, onSwitchAutoUpgradeValueChange: change }
+  render(<AutoUpgradeToggle {...props} selected enabledAutoUpgrade />)
   const toggle = () => screen.getByRole('switch')
   expect(toggle().props.value).toBe(true)
   fireEvent(toggle(), 'valueChange', false)
   expect(change).toHaveBeenCalledWith(false)
-  screen.rerender(<Choice isOn={false} />)
+  screen.rerender(<AutoUpgradeToggle {...props} selected enabledAutoUpgrade={false} />)
+  expect(toggle().props.value).toBe(false)
+  screen.rerender(<AutoUpgradeToggle {...props} enabledAutoUpgrade />)
   expect(toggle().props.value).toBe(false)
 })
 

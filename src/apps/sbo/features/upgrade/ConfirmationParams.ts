@@ -1,0 +1,11 @@
+import type { TierOption } from '../../base/quotes/Quote'
+import type { Listing } from '../../stores/listings/Listing'
+
+export interface ConfirmationParams {
+  headerTitle: string
+  /** As it is now. */
+  listing: Listing
+  selectedOption: TierOption
+  /** Called once, when the screen has closed itself. */
+  confirmAction: () => void
+}

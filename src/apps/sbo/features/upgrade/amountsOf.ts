@@ -1,0 +1,26 @@
+import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../base/quotes/creditLabels'
+import type { Deduction } from '../../base/quotes/purchaseOf'
+import { translate } from '../../base/texts/translate'
+import type { Amount } from './summary/summaryOf'
+
+/** What a choice takes of each kind of credits. What costs nothing names one kind, too. */
+export function amountsOf(
+  { cost, listingCost, balance, listingBalance }: Deduction,
+  isCreditFlattening?: boolean | null
+): Amount[] {
+  const featuredOrAd = getFeaturedOrAdCreditLabel(isCreditFlattening)
+  const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
+  const tier: Amount = {
+    textOf: count => translate('featured_credit_template', { cost: count, featuredOrAd }),
+    taken: isCreditFlattening ? cost + listingCost : cost,
+    left: balance
+  }
+  const listing: Amount = {
+    textOf: count => translate('listing_balance_template', { count, listingOrAd }),
+    taken: listingCost,
+    left: listingBalance
+  }
+  if (isCreditFlattening) return [tier]
+  if (cost === 0) return [listingCost > 0 || balance === undefined ? listing : tier]
+  return listingCost > 0 ? [tier, listing] : [tier]
+}

@@ -1,0 +1,101 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
+import { referenceData } from '../../../base/codes/referenceData'
+import { openScreen } from '../../../base/navigation/openScreen'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import type { LISTING_UPGRADE } from '../../../base/navigation/screenNames'
+import { translate } from '../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { AnswerView } from '../../../kit/AnswerView'
+import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { RootView } from '../../../kit/RootView'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useUser } from '../../../stores/user/useUser'
+import { UpdateNotice } from '../UpdateNotice'
+import { useTierPurchase } from '../useTierPurchase'
+import { CreditDeduction } from './CreditDeduction'
+import { enableUpgradeAction } from './formatUpgradeOptions'
+import { UpgradeSelection } from './UpgradeSelection'
+import { useListingUpgrade } from './useListingUpgrade'
+
+interface ChoiceProps {
+  listing: Listing
+  isListingOverview: boolean
+  reload: () => unknown
+  purchase: ReturnType<typeof useTierPurchase>
+}
+
+function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy } }: ChoiceProps) {
+  const navigation = useNavigation()
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
+  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
+  const isUpgrade = listing.status?.code === referenceData.statusCodes.online
+  const chosen = options.find(({ selected }) => selected)
+
+  const confirmAction = () =>
+    void buy({
+      listing,
+      options,
+      isAutoUpgrade: enabledAutoUpgrade,
+      isListingOverview,
+      reload,
+      onDone() {
+        setListingsAction(isUpgrade ? 'upgrade' : 'reactivate')
+        setListingActionId(listing.id)
+        setDisplayActionProgress(true)
+        navigation.goBack()
+      }
+    })
+
+  return (
+    <>
+      <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <UpdateNotice listing={listing} />
+        <UpgradeSelection
+          listing={listing}
+          onAutoUpgradeChange={(isOn, gaLabel) => {
+            setEnabledAutoUpgrade(isOn)
+            const track = isListingOverview ? 'listingDetailsAutoUpgradeIntentTrack' : 'listingsAutoUpgradeIntentTrack'
+            AnalyticsTracks[track]({ listing, gaLabel, upgradeOptions: options })
+          }}
+        />
+      </KeyboardAwareScrollView>
+      <CreditDeduction options={options} listing={listing} />
+      <ActionButtonsFooter
+        firstButtonRemove
+        secondButtonTitle={translate(isUpgrade ? 'confirm_upgrade' : 'reactivate')}
+        secondButtonDisabled={!enableUpgradeAction(listing, options, isCreditFlattening)}
+        secondButtonOnPress={() => {
+          if (!chosen) return
+          const headerTitle = translate('confirm_upgrade')
+          openScreen('UpgradeConfirmation', { params: { headerTitle, listing, selectedOption: chosen, confirmAction } })
+        }}
+        loading={isPaying}
+      />
+    </>
+  )
+}
+
+/** Where an agent chooses a tier for a listing that exists, and buys it. */
+export function ListingUpgrade() {
+  const navigation = useNavigation()
+  const { listing, isListingOverview = false } = useRoute<ScreenRoute<typeof LISTING_UPGRADE>>().params
+  const answer = useListingUpgrade(listing.id)
+  // The outcome is said also when the listing cannot be read meanwhile.
+  const purchase = useTierPurchase()
+  return (
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={translate('upgrade_title')} testId="listing-upgrade" />
+      <AnswerView answer={answer}>
+        {current => <Choice listing={current} reload={answer.reload} {...{ isListingOverview, purchase }} />}
+      </AnswerView>
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 }, content: { gap: 16, padding: 16 } })

@@ -1,0 +1,44 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { deductionOf } from '../../../base/quotes/purchaseOf'
+import type { Quote, TierOption } from '../../../base/quotes/Quote'
+import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { TierChoice } from '../tier/TierChoice'
+
+const { productCodes, statusCodes } = referenceData
+const { featured, standard } = productCodes
+
+interface Offer {
+  /** A listing's quotes, or the options that were made from them. */
+  items?: readonly (Quote | TierOption)[] | null
+  listing: Listing
+  /** Without it, the tier that the listing has. */
+  choice?: TierChoice
+}
+
+/** The tiers that the agent chooses from. A featured listing does not become a standard one before its time. */
+export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOption[] {
+  const isDraft = listing.status?.code === statusCodes.draft
+  const current = isDraft ? undefined : listing.listingProduct?.code
+  const marked = markTier(items ?? [], current)
+  const options =
+    quotesFormatter({ items: marked, selectedTierIndex: getSelectedUpgradeIndex(marked), ...choice }) ?? []
+  if (isDraft) return options
+  return options.map(option => ({ ...option, disabled: option.productCode === standard && current === featured }))
+}
+
+/** Whether the choice can be confirmed. */
+export function enableUpgradeAction(
+  listing: Listing,
+  options: readonly TierOption[] = [],
+  isCreditFlattening?: boolean | null
+): boolean {
+  const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = listing.extension ?? {}
+  if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) return false
+  if (listing.status?.code !== statusCodes.online) {
+    const own = options.find(({ productCode }) => productCode === standard)
+    if (!own || (own.disabled && (own.remaining ?? 0) <= 1)) return false
+  }
+  const chosen = options.find(({ selected }) => selected)
+  return !chosen?.disabled && deductionOf(chosen, listing, isCreditFlattening)?.isCovered === true
+}

@@ -1,0 +1,51 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useCallback, useEffect, useLayoutEffect } from 'react'
+import { useAnswer } from '../../../base/requests/useAnswer'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { Listing } from '../../../stores/listings/Listing'
+import { fetchQuotedListing } from '../fetchQuotedListing'
+import { choiceOf } from '../tier/TierChoice'
+import { formatUpgradeOptions } from './formatUpgradeOptions'
+
+const PHOTOS_OF_PREMIUM = 5
+
+/**
+ * The listing as it is now, with its tiers in the state of listing creation. They are read again whenever the agent
+ * comes back, with other photos perhaps; what the agent has chosen stays.
+ */
+export function useListingUpgrade(listingId: string) {
+  const client = useApolloClient()
+  const answer = useAnswer(useCallback(() => fetchQuotedListing(client, listingId), [client, listingId]))
+  const {
+    upgradeOptions,
+    setUpgradeOptions,
+    setEnabledAutoUpgrade,
+    setSufficientPremiumImages,
+    setAccountExpired,
+    clearStep4State
+  } = useListingsCreation()
+
+  // Nothing of one listing is left for the next.
+  const clear = useCallback(() => {
+    clearStep4State()
+    setSufficientPremiumImages(false)
+    setAccountExpired(false)
+  }, [clearStep4State, setSufficientPremiumImages, setAccountExpired])
+  useEffect(() => {
+    clear()
+    return clear
+  }, [clear])
+
+  const take = useEffectEvent((listing: Listing) => {
+    const choice = upgradeOptions?.length ? choiceOf(upgradeOptions) : undefined
+    if (!choice) setEnabledAutoUpgrade(listing.isAutoUpgrade === true)
+    if (listing.images?.length) setSufficientPremiumImages(listing.images.length >= PHOTOS_OF_PREMIUM)
+    setUpgradeOptions(formatUpgradeOptions({ items: listing.upgrade, listing, choice }))
+  })
+  const { data } = answer
+  useLayoutEffect(() => {
+    if (data) take(data)
+  }, [data])
+  return answer
+}

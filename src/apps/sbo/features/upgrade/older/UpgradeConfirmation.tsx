@@ -1,0 +1,87 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
+import { deductionOf } from '../../../base/quotes/purchaseOf'
+import { translate } from '../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { RootView } from '../../../kit/RootView'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import { useUser } from '../../../stores/user/useUser'
+import { amountsOf } from '../amountsOf'
+import type { ConfirmationParams } from '../ConfirmationParams'
+import { TotalDeduction } from '../summary/TotalDeduction'
+import { UpgradeConfirmationItems } from './UpgradeConfirmationItems'
+
+function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing' | 'selectedOption'>) {
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
+  if (!deduction) return null
+  const { listingCost, takesListing, quoteIds } = deduction
+  const texts = {
+    tier: selectedOption.selectedPremiumPlus ? translate('premiumPlus') : selectedOption.title,
+    count: listingCost,
+    listingOrAd: getListingOrAdCreditLabel(isCreditFlattening)
+  }
+  return (
+    <>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {translate('upgrade_confirmation_header')}
+        </Text>
+        <Text style={styles.text}>
+          {quoteIds.length === 0
+            ? translate('reactivate_free_confirmation_desc', texts)
+            : translate(takesListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
+        </Text>
+      </View>
+      <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <UpgradeConfirmationItems option={selectedOption} deduction={deduction} />
+      </KeyboardAwareScrollView>
+      <TotalDeduction amounts={amountsOf(deduction, isCreditFlattening)} />
+    </>
+  )
+}
+
+/** The last look at a tier before it is bought. Whoever opens it buys. */
+export function UpgradeConfirmation() {
+  const navigation = useNavigation()
+  const { headerTitle, listing, selectedOption, confirmAction } =
+    useRoute<ScreenRoute<'UpgradeConfirmation'>>().params.params
+  const isPressed = useRef(false)
+  const [isBusy, setBusy] = useState(false)
+  const confirmSubmit = () => {
+    if (isPressed.current) return
+    isPressed.current = true
+    setBusy(true)
+    navigation.goBack()
+    confirmAction()
+  }
+  return (
+    <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
+      <Header navigation={navigation} title={headerTitle} headerLeftIcon="chevron_left" testId="upgrade-confirmation" />
+      <Content listing={listing} selectedOption={selectedOption} />
+      <ActionButtonsFooter
+        firstButtonRemove
+        secondButtonTitle={translate('confirm')}
+        secondButtonOnPress={confirmSubmit}
+        loading={isBusy}
+      />
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, padding: 16 },
+  title: { ...Fonts.weight500_20, color: Colors.text },
+  text: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.text },
+  body: { flex: 1 },
+  content: { paddingHorizontal: 16 }
+})

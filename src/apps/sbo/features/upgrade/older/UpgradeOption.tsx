@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native'
+import { referenceData } from '../../../base/codes/referenceData'
+import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
+import type { TierOption } from '../../../base/quotes/Quote'
+import { translate } from '../../../base/texts/translate'
+import { MarketAnalyticQuery } from '../../../kit/market/MarketAnalyticQuery'
+import { Touchable } from '../../../kit/press/Touchable'
+import { Colors } from '../../../kit/styles/Colors'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useUser } from '../../../stores/user/useUser'
+import { AutoUpgradeToggle } from '../tier/AutoUpgradeToggle'
+import type { TierChoice } from '../tier/TierChoice'
+import { TierFooter } from '../tier/TierFooter'
+import { TierHeader } from '../tier/TierHeader'
+import { tierLogicHandler } from '../tier/tierLogicHandler'
+import { TierContent } from './TierContent'
+
+const { premium, premiumPlus, featured, standard } = referenceData.productCodes
+
+export interface TierCardProps {
+  listing: Listing
+  /** What the agent changes about their choice. */
+  onChoose: (choice: TierChoice) => void
+  isAutoUpgrade: boolean
+  /** With what events call the tier. */
+  onAutoUpgradeChange: (isOn: boolean, gaLabel: string) => void
+  /** The listing has the photos that a premium one needs. */
+  hasEnoughPhotos: boolean
+  onNavigateToMedia?: () => void
+}
+
+/** The card of a tier, by which the agent chooses it. */
+export function UpgradeOption({
+  option,
+  listing,
+  onChoose,
+  isAutoUpgrade,
+  onAutoUpgradeChange,
+  hasEnoughPhotos,
+  onNavigateToMedia
+}: TierCardProps & { option: TierOption }) {
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const { productCode, title, description, active, disabled, selected } = option
+  const isPremium = productCode === premium || productCode === premiumPlus
+  const selectedTierIndex = isPremium ? 0 : productCode === featured ? 1 : 2
+  const { color, text } = tierLogicHandler(productCode)
+  const deduction = deductionOf(option, listing, isCreditFlattening)
+  const footer = {
+    tierText: text,
+    tierColor: color,
+    disabled: disabled === true,
+    selectedTier: selected === true,
+    withoutCredit: !disabled && deduction?.isCovered === false,
+    premiumInsufficientImage: isPremium && !hasEnoughPhotos && Boolean(deduction?.quoteIds.length)
+  }
+  const canBeChosen = !footer.withoutCredit && !footer.premiumInsufficientImage
+  return (
+    <View role="group" aria-label={title} style={[styles.card, selected && !disabled && { borderColor: color }]}>
+      <View style={styles.content}>
+        <TierHeader {...{ title, description, active, disabled, isPremium, selected }} tierColor={color} />
+        <MarketAnalyticQuery listing={listing} productCode={productCode} activeTier={active} />
+        <TierContent
+          upgradeOptionProps={option}
+          isOwned={active === true && !isPublished(listing)}
+          handleOnPressPremiumPlusToggle={selectedPremiumPlus => onChoose({ selectedTierIndex, selectedPremiumPlus })}
+          handleOnPressFeatureDuration={selectedFeatureDurationIndex =>
+            onChoose({ selectedTierIndex, selectedFeatureDurationIndex })
+          }
+        />
+        {productCode === standard ? null : (
+          <AutoUpgradeToggle
+            selected={selected}
+            // Without a purchase nothing is sent.
+            disabled={!selected || !deduction}
+            enabledAutoUpgrade={isAutoUpgrade}
+            onSwitchAutoUpgradeValueChange={isOn =>
+              onAutoUpgradeChange(isOn, translate(isPremium ? 'premium' : 'feature'))
+            }
+          />
+        )}
+      </View>
+      {canBeChosen ? (
+        <Touchable
+          role="radio"
+          aria-checked={selected === true}
+          disabled={disabled === true}
+          onPress={() => onChoose({ selectedTierIndex })}
+          style={styles.button}
+        >
+          <TierFooter {...footer} />
+        </Touchable>
+      ) : (
+        <TierFooter {...footer} onNavigateToMedia={onNavigateToMedia} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 6, borderColor: Colors.lightBorderColor, backgroundColor: Colors.white },
+  content: { gap: 12, padding: 16 },
+  button: { marginHorizontal: 16, marginBottom: 16 }
+})

@@ -1,0 +1,78 @@
+import { Analytics } from '../../base/analytics/Analytics'
+import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { AnalyticsTracks } from '../../base/analytics/AnalyticsTracks'
+import { getEventLabel } from '../../base/analytics/getEventLabel'
+import { referenceData } from '../../base/codes/referenceData'
+import { ApolloHelper } from '../../base/errors/ApolloHelper'
+import type { TierOption } from '../../base/quotes/Quote'
+import { QuotesHelper } from '../../base/quotes/QuotesHelper'
+import { translate } from '../../base/texts/translate'
+import type { Listing } from '../../stores/listings/Listing'
+import { tierOrder } from '../../stores/payments/tierOrder'
+import { useHeldScreen } from '../../stores/payments/useHeldScreen'
+import { usePayments } from '../../stores/payments/usePayments'
+
+const { event, eventCategory, eventAction, eventSource } = AnalyticsString
+const { standard } = referenceData.productCodes
+const { online } = referenceData.statusCodes
+
+interface TierPurchase {
+  listing: Listing
+  options: readonly TierOption[]
+  isAutoUpgrade: boolean
+  /** Bought from the listing's overview, not from the list. */
+  isListingOverview: boolean
+  /** Reads the listing again: its prices or the agent's account have changed. */
+  reload: () => unknown
+  /** Once nothing lies over the screen. */
+  onDone: () => void
+}
+
+/** Buys the tier that the agent has confirmed, and keeps them on the screen meanwhile. */
+export function useTierPurchase() {
+  const { pay } = usePayments()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+
+  function buy({ listing, options, isAutoUpgrade, isListingOverview, reload, onDone }: TierPurchase) {
+    // A standard listing has no tier that could renew itself.
+    const renews = isAutoUpgrade && QuotesHelper.getSelectedProductCodeForUpgrades(options) !== standard
+    const wanted = tierOrder(listing, options, renews)
+    if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
+
+    const log = (answered: Listing) => {
+      const status = listing.status?.code
+      const isUpgrade = status === online
+      const label = getEventLabel(status)
+      Analytics.logEvent(
+        isUpgrade ? event.upgrade : event.reactivate,
+        {
+          eventCategory: isUpgrade ? eventCategory.upgradeListing : eventCategory.reactivateListing,
+          eventAction: eventAction.success,
+          eventLabel:
+            isListingOverview && isUpgrade ? QuotesHelper.getSelectedAnalyticsLabelForUpgrades(options) : label,
+          eventSource: isListingOverview ? eventSource.listingDetails : eventSource.myListings,
+          listing: answered,
+          credit: wanted.credit
+        },
+        options
+      )
+      if (!renews) return
+      const track = isListingOverview ? 'listingDetailsAutoUpgradeSuccessTrack' : 'listingsAutoUpgradeSuccessTrack'
+      AnalyticsTracks[track]({ listing: answered, upgradeOptions: options })
+    }
+    return hold(() =>
+      pay(wanted.order, {
+        onSuccess(answered) {
+          leadOn(onDone)
+          log(answered)
+        },
+        onExpired: reload,
+        onFailure(message) {
+          leadOn(() => ApolloHelper.handleError(message))
+          reload()
+        }
+      })
+    )
+  }
+  return { isPaying: isHeld, buy }
+}
