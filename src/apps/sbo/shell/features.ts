@@ -1,3 +1,4 @@
+import { creditHistory } from '../features/credit-history/feature'
 import { dashboard } from '../features/dashboard/feature'
 import { imageEditor } from '../features/image-editor/feature'
 import { listings } from '../features/listings/feature'
@@ -12,6 +13,7 @@ import type { Feature } from '../kit/Feature'
 
 /** All features of the signed-in part. */
 export const features: Feature[] = [
+  creditHistory,
   dashboard,
   imageEditor,
   listings,

@@ -2,7 +2,6 @@ import type { RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type {
   BOTTOM_TAB_NAVIGATOR,
-  CREDIT_HISTORY,
   LEAD_MANAGEMENT,
   LISTINGS_NAVIGATOR,
   NOTIFICATION_SETTINGS,
@@ -17,7 +16,6 @@ export interface Routes {
   [NOTIFICATION_SETTINGS]: undefined
   [LISTINGS_NAVIGATOR]: undefined
   [SUBSCRIPTION]: undefined
-  [CREDIT_HISTORY]: undefined
   /** The leads of one listing, or all. */
   [LEAD_MANAGEMENT]: { listingId?: string | number } | undefined
 }

@@ -1,5 +1,6 @@
 /** Texts that belong to no single feature. */
 export const en = {
+  all: 'All',
   and: 'and',
   any: 'Any',
   back: 'Back',

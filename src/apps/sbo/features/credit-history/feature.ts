@@ -1,10 +1,31 @@
+import { late } from '@vimble/foundation/late'
+import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import type { FiltersState } from './FiltersState'
 import { texts } from './texts'
 
 type CreditHistoryTexts = typeof texts
 declare module '../../base/texts/Texts' {
   interface Texts extends CreditHistoryTexts {}
 }
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** `counter` is the number of filters that are set. */
+    [CREDIT_HISTORY]: { filtersState: FiltersState; counter: number } | undefined
+    CreditHistoryFilters: { filtersState?: FiltersState }
+  }
+}
 
 /** What the agent's credits were spent on. */
-export const creditHistory: Feature = { texts }
+export const creditHistory: Feature = {
+  texts,
+  rootScreens: {
+    CreditHistoryFilters: {
+      component: late(async () => (await import('./CreditHistoryFilters')).CreditHistoryFilters)
+    }
+  },
+  drawerScreens: {
+    [CREDIT_HISTORY]: { component: late(async () => (await import('./CreditHistory')).CreditHistory) }
+  },
+  links: { [CREDIT_HISTORY]: 'creditConsumptionReport' }
+}

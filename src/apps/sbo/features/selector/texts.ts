@@ -1,6 +1,5 @@
 export const texts = {
   add_building_name: 'Add a building',
-  all: 'All',
   building_name: 'Name of the building',
   building_requested_message: 'We will add the building once we have checked it.',
   building_requested_title: 'Thank you',

@@ -1,0 +1,72 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { LocalizedText } from '../../base/formats/localize'
+import type { Page } from '../../base/requests/usePages'
+import type { FiltersState } from './FiltersState'
+
+interface Labelled {
+  code?: number | null
+  description?: string | null
+}
+
+/** Credits that something has taken. */
+export interface CreditUsage {
+  listingId?: string | number | null
+  listingPreviewLink?: string | null
+  listingTitle?: LocalizedText | null
+  activity?: { title?: string | null; description?: string | null } | null
+  channel?: Labelled | null
+  cost?: number | null
+  creditType?: Labelled | null
+  date?: string | null
+  product?: Labelled | null
+  /** In days. */
+  productDuration?: number | null
+}
+
+type Variables = Omit<FiltersState, 'activityGroup'> & { page: string }
+type CreditUsageDocument = TypedDocumentNode<{ creditUsage?: Page<CreditUsage> | null }, Variables>
+
+const variables =
+  '$listingId: ID, $dateFrom: String, $dateTo: String, $activityGroupCodes: [Int], $creditTypeCode: Int, $page: String'
+const search = `
+  listingId: $listingId
+  dateFrom: $dateFrom
+  dateTo: $dateTo
+  activityGroupCodes: $activityGroupCodes
+  creditTypeCode: $creditTypeCode
+  page: $page
+`
+const fields = `
+  listingId
+  activity { title description }
+  channel { code description }
+  cost
+  creditType { code description }
+  date
+  product { code description }
+  productDuration
+`
+const pagination = 'pagination { total nextPageToken limit page }'
+
+export const creditUsageDocuments = {
+  plain: gql`
+    query creditUsage(${variables}) {
+      creditUsage(${search}) {
+        data { ${fields} }
+        ${pagination}
+      }
+    }
+  ` as CreditUsageDocument,
+  withListing: gql`
+    query creditUsage(${variables}) {
+      creditUsage(${search}) {
+        data { ${fields} listingPreviewLink listingTitle { en_GB } }
+        ${pagination}
+      }
+    }
+  ` as CreditUsageDocument
+}
+
+/** The listing's title and page are there only for those who have the newer listings. */
+export const CREDIT_USAGE_QUERY = (withListing: boolean): CreditUsageDocument =>
+  creditUsageDocuments[withListing ? 'withListing' : 'plain']

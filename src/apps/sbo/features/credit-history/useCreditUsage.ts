@@ -1,0 +1,87 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
+import { DateFormatter } from '../../base/formats/DateFormatter'
+import { useNewest } from '../../base/requests/newest'
+import { useUser } from '../../stores/user/useUser'
+import { CREDIT_USAGE_QUERY, type CreditUsage } from './CREDIT_USAGE_QUERY'
+import { defaultFilters, type FiltersState } from './FiltersState'
+
+export interface DateSection {
+  title: string
+  data: CreditUsage[]
+}
+
+interface Answer {
+  /** What was asked for: further pages are asked for the same. */
+  asked: FiltersState
+  rawData: CreditUsage[]
+  nextPageToken?: string | null
+}
+
+interface State {
+  filters?: FiltersState
+  answer?: Answer
+  error?: unknown
+}
+
+/** One section for each date, in the order in which the dates first appear. */
+export function dateSections(records: readonly CreditUsage[]): DateSection[] {
+  const sections = new Map<string, CreditUsage[]>()
+  for (const record of records) {
+    const title = DateFormatter.formatDate(record.date)
+    const section = sections.get(title)
+    if (section) section.push(record)
+    else sections.set(title, [record])
+  }
+  return [...sections].map(([title, data]) => ({ title, data }))
+}
+
+/** What has taken credits, page by page. What comes late for other filters is dropped. */
+export function useCreditUsage(filters?: FiltersState) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const withListing = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
+  const [state, setState] = useState<State>({ filters })
+  const isAsking = useRef(false)
+  const { answer, error }: State = state.filters === filters ? state : {}
+
+  async function ask(asked: FiltersState, page = '1', before: CreditUsage[] = []) {
+    isAsking.current = true
+    const { activityGroup: _, ...search } = asked
+    try {
+      const query = CREDIT_USAGE_QUERY(withListing)
+      const { data } = await newest(client.query({ query, variables: { ...search, page }, fetchPolicy: 'no-cache' }))
+      const { data: found, pagination } = data?.creditUsage ?? {}
+      const rawData = [...before, ...(found ?? [])]
+      setState({ filters, answer: { asked, rawData, nextPageToken: pagination?.nextPageToken } })
+    } catch (reason) {
+      setState({ filters, error: reason })
+    }
+    isAsking.current = false
+  }
+
+  const fetchCreditUsage = useEffectEvent(() => {
+    setState({ filters })
+    void ask(filters ?? defaultFilters())
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the filters decide
+  useEffect(() => fetchCreditUsage(), [filters])
+
+  const fetchMoreCreditUsage = () => {
+    if (answer?.nextPageToken && !isAsking.current) void ask(answer.asked, answer.nextPageToken, answer.rawData)
+  }
+  const rawData = answer?.rawData
+  const formattedData = useMemo(() => rawData && dateSections(rawData), [rawData])
+
+  return {
+    creditUsage: { rawData, formattedData },
+    loading: !answer && !error,
+    error,
+    accountExpired: VerifyAccountExpired(error),
+    nextPageToken: answer?.nextPageToken,
+    fetchCreditUsage,
+    fetchMoreCreditUsage
+  }
+}
