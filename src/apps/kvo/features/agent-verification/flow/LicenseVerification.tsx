@@ -2,7 +2,8 @@ import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { MessageRoom } from '@vimble/front/MessageRoom'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { LicenseType, LicenseTypeLengthMap, VerificationStep } from '../../../base/constants/agentVerification'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
@@ -28,6 +29,15 @@ export const LicenseVerification = observer(() => {
   const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
   const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
   const obstacle = obstacleOf(verification)
+
+  // On small phones, what the register says would be below the view.
+  const page = useRef<ScrollView>(null)
+  const outcome = verification.appealResponse || verification.lpephDetails || error
+  const shown = useRef(outcome)
+  useEffect(() => {
+    if (outcome && outcome !== shown.current) page.current?.scrollToEnd()
+    shown.current = outcome
+  }, [outcome])
 
   const lookUp = () => {
     if (!isComplete || verification.isLoading) return
@@ -92,6 +102,7 @@ export const LicenseVerification = observer(() => {
   return (
     <View testID={VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION.CONTAINER} style={styles.page}>
       <KeyboardScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x5') }}
       >

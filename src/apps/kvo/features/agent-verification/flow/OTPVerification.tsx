@@ -29,7 +29,8 @@ export const OTPVerification = observer(() => {
   const [code, setCode] = useState('')
   const { error, isLoading, isOtpSent, isOtpVerified, maskMobileNumber, otpSentAt } = verification
   const seconds = useCountdown(otpSentAt + RESEND_TIMER_SECONDS * 1000)
-  const number = `${getCountryCode()} ${maskMobileNumber}`
+  // It stays on one line.
+  const number = `${getCountryCode()} ${maskMobileNumber}`.replaceAll(' ', '\u00a0')
 
   const prove = (entered = code) => {
     if (isOtpVerified || entered.length === OTP_LENGTH) void proveLicense(verification, entered, formatMessage)
