@@ -7,8 +7,8 @@ const pause = 200
 /** Further up, a message above it would cover the head of the screen. */
 const headHeight = 160
 
-/** Messages stand no further up than this while nothing is in their way. */
-const usualPlace = 40
+/** Messages stand no further up than this while nothing is in their way: above a bar of tabs. */
+const usualPlace = 112
 
 /** Keeps messages off something that scrolls, such as a price. Not while another screen `isCovered` it. */
 export function useKeptInSight(view: RefObject<View | null>, isCovered = false) {

@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react-native'
+import { Dimensions, type View } from 'react-native'
+import { lowerEdge, useAtLowerEdge } from './lowerEdge'
+import { useKeptInSight } from './useKeptInSight'
+
+const { height } = Dimensions.get('window')
+
+test.each([
+  ['at the lower edge, where messages stand', 80, false, 80],
+  ['further up than any of them', 400, false, 0],
+  ['below another screen', 80, true, 0]
+])('a button %s keeps them off so far: %s', (_, fromBelow, isCovered, reach) => {
+  const measureInWindow: View['measureInWindow'] = tell => tell(0, height - fromBelow, 300, 48)
+  const view = { current: { measureInWindow } as View }
+  const { unmount } = renderHook(() => {
+    useAtLowerEdge('message', 56)
+    useKeptInSight(view, isCovered)
+  })
+  expect(lowerEdge.sizeOf('control')).toBe(reach)
+  unmount()
+  expect(lowerEdge.sizeOf('control')).toBe(0)
+})
