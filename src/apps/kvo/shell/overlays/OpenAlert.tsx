@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
@@ -34,10 +35,11 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
     isShown: true,
     usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
   })
-  const closing = (action?: () => void) => () => {
-    action?.()
-    close()
-  }
+  const closing = (action?: () => void) =>
+    closes(() => {
+      action?.()
+      close()
+    })
   return (
     <View testID="global-alert" aria-live="polite" style={[styles.container, { bottom }]} onLayout={measure}>
       <Alert color={color}>

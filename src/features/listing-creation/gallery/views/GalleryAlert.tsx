@@ -1,3 +1,4 @@
+import { closes } from '@vimble/front/closing'
 import { useMessagePlace } from '@vimble/front/useMessagePlace'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { Button } from '@vimble/packages/listing-creation/Button'
@@ -39,10 +40,11 @@ interface GalleryAlertProps {
 /** Floats over a screen. What a press does comes after it has gone, and may raise the next one. */
 export function GalleryAlert({ alert, hide }: GalleryAlertProps) {
   const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
-  const hideAnd = (act?: () => void) => () => {
-    hide()
-    act?.()
-  }
+  const hideAnd = (act?: () => void) =>
+    closes(() => {
+      hide()
+      act?.()
+    })
   const { bottom, measure } = useMessagePlace({ isShown: true, usual: offsetBottomNav ? 112 : 28 })
   return (
     <View style={[styles.place, { bottom }]} onLayout={measure}>
