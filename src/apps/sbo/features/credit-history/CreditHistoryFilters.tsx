@@ -111,6 +111,7 @@ export function CreditHistoryFilters() {
             label={translate('credit_history_listing_id')}
             aria-label={translate('credit_history_listing_id')}
             value={listingId}
+            icon="search"
             inputMode="numeric"
             onChangeText={text => change({ listingId: text })}
             onBlur={() => {
@@ -160,7 +161,7 @@ export function CreditHistoryFilters() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   form: { gap: 24, padding: 16 },
-  dates: { flexDirection: 'row', gap: 12 },
+  dates: { flexDirection: 'row', gap: 8 },
   date: { flex: 1 },
   group: { gap: 8 },
   types: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -58,7 +58,7 @@ export function CalendarPicker({
           disabled={disabled}
           error={!!errorMessage}
           onPress={() => setOpen(true)}
-          style={styles.box}
+          style={isClearable ? styles.clearable : styles.box}
         />
         <View style={styles.icons}>
           {isClearable ? (
@@ -93,7 +93,8 @@ export function CalendarPicker({
 const styles = StyleSheet.create({
   field: { gap: 8 },
   placeholder: { color: Colors.placeholder },
-  box: { paddingRight: 88 },
+  box: { paddingRight: 40 },
+  clearable: { paddingRight: 84 },
   icons: {
     position: 'absolute',
     top: 0,

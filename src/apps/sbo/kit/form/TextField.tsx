@@ -1,7 +1,9 @@
 import { TextField as VimbleTextField } from '@vimble/packages/shared-features/TextField'
 import type { Ref } from 'react'
-import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 import { translate } from '../../base/texts/translate'
+import type { GlyphName } from '../icons/GlyphName'
+import { Icon } from '../icons/Icon'
 import { Colors } from '../styles/Colors'
 import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
@@ -19,6 +21,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly' | 'ed
   /** The field is marked without a message of its own. */
   errorBorder?: boolean
   disabled?: boolean
+  /** Stands before the text. */
+  icon?: GlyphName
   style?: StyleProp<ViewStyle>
   ref?: Ref<TextInput>
 }
@@ -34,6 +38,7 @@ export function TextField({
   errorMessage,
   errorBorder = false,
   disabled = false,
+  icon,
   style,
   ...input
 }: TextFieldProps) {
@@ -49,6 +54,7 @@ export function TextField({
         </TitleLayout.Title>
       ) : null}
       <InputLayout borderRadius="xsmall">
+        {icon ? <Icon iconName={icon} style={styles.icon} /> : null}
         <InputLayout.Input {...input} value={value} maxLength={maxLength} style={Fonts.weight300_16} />
       </InputLayout>
       {error ? <ErrorLine message={error} /> : null}
@@ -60,3 +66,5 @@ export function TextField({
     </VimbleTextField>
   )
 }
+
+const styles = StyleSheet.create({ icon: { fontSize: 20, color: Colors.badgeGray } })

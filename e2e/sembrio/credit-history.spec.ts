@@ -1,0 +1,51 @@
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const graphql = '/sembrio/pro/tollick/graphql'
+
+test('of thousands of records only those in view are drawn, and none of former filters', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox, 'thousands')
+  await open('sembrio', '/creditConsumptionReport')
+  const rows = page.getByText(/^Listing \d+$/)
+  await expect(rows.first()).toBeVisible()
+  await page.mouse.move(150, 500)
+  for (let step = 0; step < 10; step++) {
+    await page.mouse.wheel(0, 1500)
+    await page.waitForTimeout(100)
+  }
+  expect(await rows.count()).toBeLessThan(40)
+
+  // A page is under way while the filters change.
+  sandbox.faults.plan({ path: graphql, kind: 'slow:2500', times: 1 })
+  await page.mouse.wheel(0, 20_000)
+  await page.getByRole('button', { name: 'Filters' }).click()
+  await page.getByRole('checkbox', { name: 'Publish' }).click()
+  await page.getByRole('button', { name: 'Show credit usage' }).click()
+  await expect(page.getByText(/^Publish/).first()).toBeVisible()
+  await page.waitForTimeout(2500)
+  await expect(page.getByText(/^(Upgrade|Readvertise|Extend)/)).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Filters, 1 set' })).toBeVisible()
+
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Subscription' })).toBeVisible()
+  await page.getByRole('button', { name: 'Credit usage' }).click()
+  await expect(page.getByRole('button', { name: 'Filters', exact: true })).toBeVisible()
+})
+
+test('credit usage that cannot be read is read again', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await page.getByRole('button', { name: 'View subscription' }).click()
+  await expect(page.getByRole('button', { name: 'Credit usage' })).toBeVisible()
+  sandbox.faults.plan({ path: graphql, kind: '503' })
+  await page.getByRole('button', { name: 'Credit usage' }).click()
+  await expect(page.getByText('We could not load this page')).toBeVisible()
+  sandbox.faults.clear()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText(/^Listing \d+$/).first()).toBeVisible()
+})

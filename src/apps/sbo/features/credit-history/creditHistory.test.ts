@@ -1,0 +1,38 @@
+import dayjs from 'dayjs'
+import { activityEntries, defaultFilters, getCounter, selectActivity, wholeDays } from './FiltersState'
+import { dateSections } from './useCreditUsage'
+
+const groups = [1, 2, 3].map(code => ({ code, description: `Group ${code}` }))
+
+test.each([
+  [[0], 2, [2]],
+  [[2], 3, [2, 3]],
+  [[2, 3], 0, [0]],
+  [[2], 2, [0]],
+  [[0], 0, [0]]
+])('with %j ticked, a press on %i leaves %j', (ticked, pressed, wanted) => {
+  const entries = selectActivity(activityEntries(groups, ticked), pressed)
+  expect(entries.filter(({ selected }) => selected).map(({ id }) => id)).toEqual(wanted)
+})
+
+test('the button counts what differs from the last month of everything', () => {
+  const usual = defaultFilters()
+  expect(getCounter({ ...usual, ...wholeDays(usual) })).toBe(0)
+  expect(getCounter({ ...usual, listingId: '7', activityGroupCodes: [2] })).toBe(2)
+  const earlier = {
+    dateFrom: dayjs().subtract(9, 'day').toISOString(),
+    dateTo: dayjs().subtract(2, 'day').toISOString()
+  }
+  expect(getCounter({ ...usual, ...earlier, listingId: '7', activityGroupCodes: [2, 3], creditTypeCode: 1 })).toBe(5)
+})
+
+test('the chosen days count from their first to their last minute', () => {
+  const { dateFrom, dateTo } = wholeDays({ dateFrom: '2026-03-05T08:15:00.000Z', dateTo: '2026-03-05T08:15:00.000Z' })
+  expect(Date.parse(dateTo) - Date.parse(dateFrom)).toBe(24 * 3600_000 - 1)
+})
+
+test('a record joins its date, which stays where it first appeared', () => {
+  const on = (day: number, listingId: number) => ({ listingId, date: new Date(2026, 2, day, 12).toISOString() })
+  const sections = dateSections([on(5, 1), on(4, 2), on(5, 3)])
+  expect(sections.map(({ data }) => data.map(({ listingId }) => listingId))).toEqual([[1, 3], [2]])
+})
