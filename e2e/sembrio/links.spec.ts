@@ -31,7 +31,10 @@ test('the next agent does not follow the link of the one before', async ({ open,
   await page.getByRole('button', { name: 'YES', exact: true }).click()
   await expect(page.getByRole('button', { name: 'Log out' })).toHaveCount(0)
   await page.evaluate(() => sessionStorage.removeItem('signed-in'))
-  await page.reload()
-  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
-  await expect(page.getByRole('heading', { name: 'Profile', exact: true })).toHaveCount(0)
+  // Nor do they when they load the page again.
+  for (const _ of [1, 2]) {
+    await page.reload({ waitUntil: 'networkidle' })
+    await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Profile', exact: true })).toHaveCount(0)
+  }
 })

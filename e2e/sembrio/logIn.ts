@@ -13,7 +13,7 @@ export const isIn = (page: Page) => expect(page.getByRole('tab', { name: 'Dashbo
 export const isOut = (page: Page) => expect(page.getByTestId('login-button')).toBeVisible()
 
 export async function logOut(page: Page) {
-  await page.getByTestId('navigation-menu-button').click()
+  await page.getByRole('button', { name: /^Menu/ }).click()
   await page.getByRole('button', { name: 'My profile' }).click()
   await page.getByRole('button', { name: 'Log out' }).click()
   await page.getByRole('button', { name: 'YES', exact: true }).dblclick()

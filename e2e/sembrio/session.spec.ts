@@ -69,6 +69,24 @@ for (const [name, fail] of failures) {
   })
 }
 
+test('whoever cannot be let in can go on as somebody else', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))
+  await open('sembrio')
+  const leave = page.getByRole('button', { name: 'Log out' })
+  const yes = page.getByRole('button', { name: 'YES', exact: true })
+  await leave.click()
+  await yes.click()
+  await isOut(page)
+  await logIn(page)
+  await leave.click()
+  await yes.click()
+  await isOut(page)
+  await page.unroute(graphql)
+  await logIn(page, 'corporate')
+  await showsName(page, nameOf(sandbox, 'corporate'))
+})
+
 test('a refusal signs out once', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio')

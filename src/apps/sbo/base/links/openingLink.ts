@@ -21,7 +21,10 @@ export async function takeOpeningLink(): Promise<string | null> {
   return opening === followed ? null : opening
 }
 
-/** A phone still names the same link after the app's scripts have begun anew. */
-export async function keepOpeningLinkDone(): Promise<void> {
-  if (opening) await records.setItem(KEY.openingLink, opening)
+/** What one agent has followed is not for the next. A link that nobody has followed yet still waits. */
+export async function leaveOpeningLink(): Promise<void> {
+  if (opening === undefined) return
+  incomingLinks.forget()
+  // A phone goes on naming it after the app's scripts have begun anew.
+  if (opening && opening === (await read())) await records.setItem(KEY.openingLink, opening)
 }

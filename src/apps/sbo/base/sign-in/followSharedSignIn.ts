@@ -1,6 +1,5 @@
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { Application } from '../services/Application'
-import { leave } from './leave'
+import { leave, startAnew } from './leave'
 import { sharedSignIn } from './storedSignIn'
 
 /**
@@ -13,7 +12,7 @@ export function followSharedSignIn(agentId: string): () => void {
     if (shared && (!shared.agentId || shared.agentId === agentId)) return
     // The page goes on for a while, and its records change: once is enough.
     end()
-    void (shared ? Application.restart() : leave())
+    void (shared ? startAnew() : leave())
   }
   const end = openDefaultStore().observe(follow)
   follow()

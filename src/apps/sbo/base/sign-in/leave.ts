@@ -1,14 +1,19 @@
-import { keepOpeningLinkDone } from '../links/openingLink'
+import { leaveOpeningLink } from '../links/openingLink'
 import { Application } from '../services/Application'
 import { signOut } from './signOut'
+
+/** Starts the app again for another agent, or for none. */
+export const startAnew = (): Promise<void> =>
+  leaveOpeningLink()
+    .catch(() => undefined)
+    .then(Application.restart)
 
 let leaving: Promise<void> | undefined
 
 /** Signs the agent out and starts the app again, so that nothing of theirs remains in memory. */
 export function leave(): Promise<void> {
   leaving ??= signOut()
-    .then(() => keepOpeningLinkDone().catch(() => undefined))
-    .then(Application.restart)
+    .then(startAnew)
     .finally(() => {
       leaving = undefined
     })
