@@ -1,57 +1,78 @@
 import { perWorld } from '../perWorld'
+import { type Home, homes } from './homes'
 import { priceOf } from './makeListings'
 import { randomFrom } from './random'
-import type { Country } from './types'
-import { countryTables } from './World'
+import type { Country, Project } from './types'
+import { countryTables, type World } from './World'
 
 /** A home that was sold or let, as the public registers know it. */
 export interface Transaction {
   id: number
   country: Country
   projectId: number
+  home: Home
   type: 'SALE' | 'RENT'
   /** YYYY-MM-DD */
   date: string
   price: number
-  bedrooms: number
-  /** Square feet; square metres in Thailand. */
-  area: number
-  floor: number
-  unit: string
+  /** Until this day, whoever sells the home again pays stamp duty: for private homes in Singapore. */
+  stampDutyUntil?: string
+  /** Until this day, the buyers have to live there themselves: for public housing. */
+  minimumOccupationUntil?: string
 }
 
 const day = 24 * 3600 * 1000
-const perProject = 40
-const years = 3
+/** Longer than anybody has to live in a public flat, so that some may sell theirs. */
+const years = 6
+const perProject = 80
 
-/** What happened in the last three years, the newest first. Prices have risen a little each year. */
-export const transactions = perWorld(world => {
-  const found: Transaction[] = []
-  for (const project of world.projects.where(({ isUnverified }) => !isUnverified)) {
-    const random = randomFrom(`transactions of ${project.name.en}`)
-    for (let index = 0; index < perProject; index++) {
-      const { area, bedrooms } = random.pick(project.unitTypes)
-      const type = random.next() < 0.6 ? 'SALE' : 'RENT'
-      const floor = random.between(1, project.floors)
-      const age = random.between(3, years * 365)
-      const trend = (1 - 0.04 * (age / 365)) * (0.95 + random.next() * 0.1)
-      const price = priceOf(project, area, type, floor, countryTables[project.country]) * trend
-      found.push({
-        id: project.id * 100 + index,
-        country: project.country,
-        projectId: project.id,
-        type,
-        date: new Date(world.started - age * day).toISOString().slice(0, 10),
-        price: type === 'SALE' ? Math.round(price / 1000) * 1000 : Math.round(price / 50) * 50,
-        bedrooms,
-        area,
-        floor,
-        unit: String(random.between(1, 18)).padStart(2, '0')
-      })
+/** What is otherwise than usual: how often homes were sold or let. */
+const exceptions: Record<string, { sales: number; lettings: number }> = {
+  'Tampines Lakelet': { sales: 2600, lettings: 400 },
+  'Newton Sterling': { sales: 0, lettings: 60 },
+  'Canberra Quill': { sales: 0, lettings: 0 }
+}
+
+/** What happened in the last years, the newest first. Prices have risen a little each year. */
+export const transactions = perWorld(world =>
+  [...homes(world)]
+    .flatMap(([projectId, all]) => transactionsIn(world, world.projects.get(projectId)!, all))
+    .sort((a, b) => b.date.localeCompare(a.date))
+)
+
+function transactionsIn(world: World, project: Project, all: Home[]): Transaction[] {
+  const random = randomFrom(`transactions of ${project.name.en}`)
+  const { sales, lettings } = exceptions[project.name.en] ?? { sales: perProject * 0.6, lettings: perProject * 0.4 }
+  // Every home in turn: nobody sells a public flat twice in these years.
+  const [first, ...others] = all.map(home => ({ home, place: random.next() }))
+  const turns = [first!, ...others.sort((a, b) => a.place - b.place)]
+  return Array.from({ length: sales + lettings }, (_, index) => {
+    const type = index < sales ? 'SALE' : 'RENT'
+    const home = type === 'SALE' ? turns[index % turns.length]!.home : random.pick(all)
+    const age = random.between(3, years * 365)
+    const trend = (1 - 0.04 * (age / 365)) * (0.95 + random.next() * 0.1)
+    const area = home.area ?? project.unitTypes[0]!.area
+    const price = priceOf(project, area, type, home.floor ?? 1, countryTables[project.country]) * trend
+    const date = new Date(world.started - age * day).toISOString().slice(0, 10)
+    return {
+      id: project.id * 10_000 + index,
+      country: project.country,
+      projectId: project.id,
+      home,
+      type,
+      date,
+      price: type === 'SALE' ? Math.round(price / 1000) * 1000 : Math.round(price / 50) * 50,
+      ...(type === 'SALE' && project.country === 'sg' && periodsAfter(date, project.group))
     }
-  }
-  return found.sort((a, b) => b.date.localeCompare(a.date))
-})
+  })
+}
+
+function periodsAfter(date: string, group: Project['group']) {
+  const plus = (count: number) => `${Number(date.slice(0, 4)) + count}${date.slice(4)}`.replace('-02-29', '-03-01')
+  if (group === 'H') return { minimumOccupationUntil: plus(5) }
+  // Who has bought since that day pays for a year longer.
+  return group === 'C' ? {} : { stampDutyUntil: plus(date < '2025-07-04' ? 3 : 4) }
+}
 
 export function median(values: number[]): number {
   const sorted = [...values].sort((a, b) => a - b)

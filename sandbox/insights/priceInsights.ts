@@ -18,16 +18,18 @@ export function priceInsights(world: World, country: Country, asked: PriceInsigh
     .where(each => each.projectId === project.id && each.type === type && each.status === 'ACT')
     .map(each => forThisArea({ price: each.price, area: each.floorArea }))
   const closed = transactions(world).filter(each => each.projectId === project.id && each.type === type)
-  const prices = closed.map(forThisArea)
+  const prices = closed.flatMap(({ price, home: { area } }) => (area ? [forThisArea({ price, area })] : []))
   const estimate = priceOf(project, floorArea, type, Number(floor ?? project.floors / 2), countryTables[country])
   return {
     proxyPrice: estimate,
     competitionMedianPrice: offered.length > 0 ? median(offered) : estimate,
-    transactionsData: {
-      medianTransactedPrice: median(prices),
-      lowestTransactedPrice: Math.min(...prices),
-      highestTransactedPrice: Math.max(...prices),
-      lastTransaction: { price: closed[0]?.price, date: closed[0]?.date }
-    }
+    ...(prices.length > 0 && {
+      transactionsData: {
+        medianTransactedPrice: median(prices),
+        lowestTransactedPrice: Math.min(...prices),
+        highestTransactedPrice: Math.max(...prices),
+        lastTransaction: { price: closed[0]?.price, date: closed[0]?.date }
+      }
+    })
   }
 }

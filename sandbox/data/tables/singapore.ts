@@ -177,7 +177,7 @@ export const singapore: CountryTables = {
     ['Katong Shoreline', 'CONDO', 'D15', 'Shoreline Avenue', '55', '438914', 2019, 24, 612, 'Straitsview Land'],
     ['Amber Tides', 'APT', 'D15', 'Tides Gardens', '14', '439955', 2011, 21, 168, 'Orchid Row Land'],
     ['Bayshore Canopy', 'CONDO', 'D16', 'Canopy Road', '70', '469978', 2010, 26, 580, 'Merbau Properties'],
-    ['Tampines Lakelet', 'CONDO', 'D18', 'Lakelet Street', '31', '528551', 2020, 15, 802, 'Northbridge Residential'],
+    ['Tampines Lakelet', 'CONDO', 'D18', 'Lakelet Street', '31', '528551', 2020, 15, 2148, 'Northbridge Residential'],
     ['Punggol Tidewater', 'EXCON', 'D19', 'Tidewater Walk', '48', '829112', 2019, 17, 660, 'Northbridge Residential'],
     ['Bishan Panorama', 'CONDO', 'D20', 'Panorama Street', '3', '579841', 2018, 34, 694, 'Straitsview Land'],
     ['Hillview Solis', 'CONDO', 'D23', 'Solis Rise', '19', '667985', 2016, 23, 416, 'Merbau Properties'],

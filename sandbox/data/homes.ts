@@ -1,0 +1,71 @@
+import { perWorld } from '../perWorld'
+import type { Country, Project } from './types'
+
+/** A home or business unit as the public registers know it. */
+export interface Home {
+  id: number
+  country: Country
+  projectId: number
+  /** House number of the building, or of the house itself. */
+  block: string
+  postalCode: string
+  /** Houses have neither floor nor stack. */
+  floor?: number
+  /** How registers tell the floor: "10 TO 12" for public housing, "06 to 10" for others. */
+  storeyRange?: string
+  /** What homes above each other have in common, such as "07". */
+  stack?: string
+  /** Of public housing, such as "4 ROOM". */
+  flatType?: string
+  tenure: Project['tenure']
+  bedrooms: number
+  bathrooms: number
+  /** Square feet; square metres in Thailand. The register does not know it of every home. */
+  area?: number
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+function storeyRange(floor: number, isPublic: boolean): string {
+  const storeys = isPublic ? 3 : 5
+  const first = floor - ((floor - 1) % storeys)
+  return [first, first + storeys - 1].map(twoDigits).join(isPublic ? ' TO ' : ' to ')
+}
+
+function homesIn(project: Project): Home[] {
+  const { id, country, group, floors, totalUnits, tenure, unitTypes } = project
+  const isPublic = group === 'H'
+  const buildings = [project, ...(project.otherAddresses ?? [])]
+  const onOneFloor = Math.ceil(totalUnits / floors)
+  return Array.from({ length: totalUnits }, (_, index) => {
+    const place = index % onOneFloor
+    const floor = Math.floor(index / onOneFloor) + 1
+    const building = buildings[place % buildings.length]!
+    const { name, bedrooms, bathrooms, area } = unitTypes[(group === 'L' ? index : place) % unitTypes.length]!
+    return {
+      id: id * 10_000 + index,
+      country,
+      projectId: id,
+      postalCode: building.postalCode,
+      ...(group === 'L'
+        ? { block: String(Number.parseInt(building.streetNumber, 10) + index * 2) }
+        : {
+            block: building.streetNumber,
+            floor,
+            storeyRange: storeyRange(floor, isPublic),
+            stack: twoDigits(Math.floor(place / buildings.length) + 1)
+          }),
+      ...(isPublic && { flatType: name.toUpperCase() }),
+      tenure,
+      bedrooms,
+      bathrooms,
+      ...(!(index === 0 && project.name.en === 'Bishan Heights') && { area })
+    }
+  })
+}
+
+/** All homes of the known projects, by project. */
+export const homes = perWorld(
+  world =>
+    new Map(world.projects.where(({ isUnverified }) => !isUnverified).map(project => [project.id, homesIn(project)]))
+)
