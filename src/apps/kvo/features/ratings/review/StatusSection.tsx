@@ -4,7 +4,7 @@ import { timestampDateFormat } from '../../../base/dates/formats'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
-import { useTheme } from '../../../kit/theme'
+import { Colors } from '../../../kit/theme'
 import type { Review } from '../../../stores/ratings/Review'
 import { statusEntries } from './reviewStatus'
 
@@ -15,11 +15,9 @@ interface StatusSectionProps {
 
 /** What has become of the review. The agent can appeal once, and only while it is shown. */
 export function StatusSection({ review, onAppeal }: StatusSectionProps) {
-  const { colors } = useTheme()
   const { formatMessage } = useLocalize()
   const entries = statusEntries(review)
   if (entries.length === 0) return null
-  const quiet = { pattern: /<b>.*<\/b>/, style: { color: colors.textThird }, renderText: withoutTags }
   return (
     <View style={styles.section}>
       <Text id="agent-rating-review-detail-status-title" role="heading" type={Text.types.SubHeading}>
@@ -53,6 +51,7 @@ export function StatusSection({ review, onAppeal }: StatusSectionProps) {
 }
 
 const withoutTags = (text: string) => text.replaceAll(/<\/?b>/g, '')
+const quiet = { pattern: /<b>.*<\/b>/, style: { color: Colors.dustyGray }, renderText: withoutTags }
 
 const styles = StyleSheet.create({
   section: { rowGap: 12 },
