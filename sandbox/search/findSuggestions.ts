@@ -1,10 +1,12 @@
+import { schools } from '../data/tables/schools'
+import { stations } from '../data/tables/stations'
 import { thaiStreets } from '../data/tables/thaiStreets'
-import type { Country, LocalText, Place, PlaceLevel, Project } from '../data/types'
+import type { Coordinates, Country, LocalText, Place, PlaceLevel, Project } from '../data/types'
 import type { World } from '../data/World'
 import { isInKlangValley } from './klangValley'
 
 /** Something that a search proposes while an agent types. */
-export interface Found {
+export interface Found extends Coordinates {
   objectId: string
   objectType: string
   name: LocalText
@@ -65,7 +67,7 @@ export const listOf = (text = ''): string[] => text.split(',').filter(Boolean)
 const either = (wanted: string[], values: string[]) =>
   wanted.length === 0 || values.some(value => wanted.includes(value))
 
-/** Places, then projects; those whose name begins with the text stand before the others. */
+/** Places, stations, schools, streets, then projects; those whose name begins with the text stand before the others. */
 export function findSuggestions(world: World, criteria: Criteria): Found[] {
   const { country, text, types = [], withoutTypes = [], groups = [], withoutGroups = [], withoutKlangValley } = criteria
   const wanted = text.trim().toLowerCase()
@@ -75,16 +77,53 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
     .where(({ country: own, id, name }) => own === country && matches(id, name.en, name.th))
     .filter(({ level }) => either(types, typesOf[level]) && !typesOf[level].some(type => withoutTypes.includes(type)))
     .map(place => ofPlace(world, place, types))
+  const marks = landmarks(world, country).filter(
+    ({ objectType, name }) => either(types, [objectType]) && !withoutTypes.includes(objectType) && matches(name.en)
+  )
   const isForProjects = either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY')
   const projects = isForProjects ? world.searchProjects(country, text).map(project => ofProject(world, project)) : []
 
   const startsWith = ({ name: { en, th } }: Found) =>
     Number([en, th].some(name => name?.toLowerCase().startsWith(wanted)))
-  return [...(groups.length > 0 ? [] : places), ...projects]
+  return [...(groups.length > 0 ? [] : [...places, ...marks]), ...projects]
     .filter(({ propertyTypeGroup = '' }) => either(groups, [propertyTypeGroup]))
     .filter(({ propertyTypeGroup = '' }) => !withoutGroups.includes(propertyTypeGroup))
     .filter(({ placeId }) => !withoutKlangValley || !isInKlangValley(world, placeId))
     .sort((a, b) => startsWith(b) - startsWith(a))
+}
+
+/** What is no area, and has no homes of its own. */
+function landmarks(world: World, country: Country): Found[] {
+  const near = (at: Coordinates) => {
+    const away = (place: Place) => Math.hypot(place.latitude - at.latitude, place.longitude - at.longitude)
+    const districts = world.places.where(place => place.country === country && place.level === 'district')
+    return districts.reduce((nearest, place) => (away(place) < away(nearest) ? place : nearest))
+  }
+  const mark = (objectType: string, kind: string, objectId: string, name: string, at: Coordinates): Found => {
+    const { id, name: description } = near(at)
+    const { latitude, longitude } = at
+    return {
+      objectId,
+      objectType,
+      name: { en: name },
+      kind: { en: kind },
+      description,
+      placeId: id,
+      latitude,
+      longitude
+    }
+  }
+  if (country !== 'sg') return []
+  const projects = world.projects.where(each => each.country === country && !each.isUnverified)
+  return [
+    ...(stations[country] ?? []).map(([codes, name, latitude, longitude]) =>
+      mark('MRT_STATION', 'MRT Station', codes, `${name} MRT Station`, { latitude, longitude })
+    ),
+    ...schools.map(([name, latitude, longitude], index) =>
+      mark('SCHOOL', 'School', `SCHOOL-${index + 1}`, name, { latitude, longitude })
+    ),
+    ...projects.map(project => mark('STREET', 'Street', `STREET-${project.id}`, project.street, project))
+  ]
 }
 
 function ofPlace(world: World, place: Place, types: string[]): Found {
@@ -95,12 +134,14 @@ function ofPlace(world: World, place: Place, types: string[]): Found {
     name: place.name,
     description: join(world.placesAbove(place.id).slice(1)),
     kind: kindOf[place.level],
-    placeId: place.id
+    placeId: place.id,
+    latitude: place.latitude,
+    longitude: place.longitude
   }
 }
 
 function ofProject(world: World, project: Project): Found {
-  const { id, name, street, streetNumber, placeId, typeName, typeCode } = project
+  const { id, name, street, streetNumber, placeId, typeName, typeCode, latitude, longitude } = project
   const area = join(world.placesAbove(placeId).slice(0, 2))
   return {
     objectId: String(id),
@@ -112,6 +153,8 @@ function ofProject(world: World, project: Project): Found {
     },
     kind: typeName,
     placeId,
+    latitude,
+    longitude,
     propertyTypeGroup: groupOf[typeCode] ?? 'COMMERCIAL'
   }
 }

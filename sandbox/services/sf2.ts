@@ -67,7 +67,7 @@ sf2.get('/v1/autocomplete', c => {
 })
 
 function suggestionOf(world: World, found: Found, locale = 'en'): Suggestion {
-  const { objectId, objectType, name, description, kind, placeId, propertyTypeGroup } = found
+  const { objectId, objectType, name, description, kind, placeId, propertyTypeGroup, latitude, longitude } = found
   const text = ({ en, th }: LocalText) => (locale.startsWith('th') && th) || en
   return {
     objectId,
@@ -75,7 +75,7 @@ function suggestionOf(world: World, found: Found, locale = 'en'): Suggestion {
     displayType: text(kind),
     displayText: text(name),
     displayDescription: text(description),
-    properties: { district: world.placeOfLevel(placeId, 'district')?.id, propertyTypeGroup },
+    properties: { district: world.placeOfLevel(placeId, 'district')?.id, propertyTypeGroup, latitude, longitude },
     propertyTypeGroup
   }
 }

@@ -12,7 +12,7 @@ export interface Suggestion {
   name?: string
   displayDescription?: string
   address?: string
-  properties?: { district?: string; propertyTypeGroup?: string }
+  properties?: { district?: string; propertyTypeGroup?: string; latitude?: number; longitude?: number }
   propertyTypeGroup?: string
   propertyType?: string
   totalWeight?: number

@@ -1,14 +1,14 @@
+import { transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { render, screen } from '@testing-library/react-native'
 import { HighlightedText } from '../search/HighlightedText'
 import { getDefaultPerformanceReportFilters, type PerformanceReportFilters } from './filters'
-import { transformAutocompleteResponse } from './LocationSuggestion'
 import { toExportListingsRequest, toFetchListingsRequest } from './requests'
 
 const query = (filters: Partial<PerformanceReportFilters>) => ({
   agentId: '7',
   locale: 'en',
   filters: { ...getDefaultPerformanceReportFilters(), ...filters },
-  selectedLocation: transformAutocompleteResponse([{ objectId: 3, objectType: 'DISTRICT', name: 'Bedok' }])[0]!,
+  selectedLocation: transformApiResponse([{ objectId: 3, objectType: 'DISTRICT', name: 'Bedok' }])[0]!,
   page: 2,
   limit: 20
 })

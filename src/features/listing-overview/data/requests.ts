@@ -1,6 +1,7 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ExportListingsRequest, FetchListingsRequest } from '@service/agent-insights/ListingOverviewApi'
 import { regionOf } from '@service/defaults'
+import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
 import {
   ListingTypeFilter,
   type PerformanceReportFilters,
@@ -9,7 +10,6 @@ import {
   StatusCode,
   TimeframeCode
 } from './filters'
-import type { LocationSuggestion } from './LocationSuggestion'
 
 export interface ListingsQuery {
   agentId: string

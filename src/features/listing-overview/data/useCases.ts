@@ -8,13 +8,16 @@ import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import { brandOf, regionOf } from '@service/defaults'
 import { AutocompleteApi } from '@service/sf2/AutocompleteApi'
+import { type LocationSuggestion, SuggestionObjectType, transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { defer, map, type Observable } from 'rxjs'
-import {
-  type LocationSuggestion,
-  PERFORMANCE_REPORT_OBJECT_TYPES,
-  transformAutocompleteResponse
-} from './LocationSuggestion'
 import { type ListingsPageQuery, type ListingsQuery, toExportListingsRequest, toFetchListingsRequest } from './requests'
+
+/** What the search for a place finds, as its service wants it. */
+const PERFORMANCE_REPORT_OBJECT_TYPES = [
+  SuggestionObjectType.District,
+  SuggestionObjectType.Region,
+  SuggestionObjectType.Property
+].join()
 
 /** One request. The screen shows its failure; nobody is told of it. */
 abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
@@ -79,9 +82,7 @@ export class SearchLocationsUseCase extends Request<[{ query: string; page: numb
   protected async ask({ query, page }: { query: string; page: number }) {
     const region = regionOf(this.profile).toUpperCase()
     const objectType = PERFORMANCE_REPORT_OBJECT_TYPES
-    return transformAutocompleteResponse(
-      await this.api.search({ region, query, page, limit: suggestionsPerPage, objectType })
-    )
+    return transformApiResponse(await this.api.search({ region, query, page, limit: suggestionsPerPage, objectType }))
   }
 }
 

@@ -1,7 +1,7 @@
+import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
 import { Divider, Surface } from '@vimble/packages/listing-overview'
 import { Badge } from '@vimble/packages/listing-overview/Badge'
 import { Pressable, StyleSheet } from 'react-native'
-import type { LocationSuggestion } from '../data/LocationSuggestion'
 import { HighlightedText } from './HighlightedText'
 
 interface LocationResultProps {

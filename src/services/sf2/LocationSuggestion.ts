@@ -1,15 +1,19 @@
-import type { SearchAnswer, Suggestion } from '@service/sf2/AutocompleteApi'
+import type { SearchAnswer, Suggestion } from './AutocompleteApi'
 
-export const SuggestionObjectType = { Region: 'REGION', District: 'DISTRICT', Property: 'PROPERTY' } as const
+/** What can be suggested. */
+export const SuggestionObjectType = {
+  Region: 'REGION',
+  District: 'DISTRICT',
+  HdbEstate: 'HDB_ESTATE',
+  Neighborhood: 'NEIGHBORHOOD',
+  SubNeighborhood: 'SUB_NEIGHBORHOOD',
+  MrtStation: 'MRT_STATION',
+  School: 'SCHOOL',
+  Street: 'STREET',
+  Property: 'PROPERTY'
+} as const
 
-/** What the search for a place finds, as its service wants it. */
-export const PERFORMANCE_REPORT_OBJECT_TYPES = [
-  SuggestionObjectType.District,
-  SuggestionObjectType.Region,
-  SuggestionObjectType.Property
-].join()
-
-/** A place or project by which the listings can be narrowed. */
+/** A place or project that an agent can choose while typing. */
 export interface LocationSuggestion {
   id: string
   objectId: string
@@ -19,7 +23,7 @@ export interface LocationSuggestion {
   displayDescription: string
   properties: { district: string; propertyTypeGroup: string }
   totalWeight: number
-  meta: object
+  meta: NonNullable<Suggestion['properties']>
 }
 
 const toSuggestion = (item: Suggestion): LocationSuggestion => ({
@@ -37,5 +41,5 @@ const toSuggestion = (item: Suggestion): LocationSuggestion => ({
   meta: item.properties ?? {}
 })
 
-export const transformAutocompleteResponse = (answer: SearchAnswer): LocationSuggestion[] =>
+export const transformApiResponse = (answer: SearchAnswer): LocationSuggestion[] =>
   (Array.isArray(answer) ? answer : (answer?.data ?? [])).map(toSuggestion)

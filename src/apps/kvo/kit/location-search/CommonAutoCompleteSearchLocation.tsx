@@ -1,0 +1,70 @@
+import { useVimble } from '@vimble/packages/kelvaro'
+import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Touchable } from '../press/Touchable'
+import { CustomHighlightedText } from '../text/CustomHighlightedText'
+
+interface CommonAutoCompleteSearchLocationProps {
+  /** What the agent has typed. */
+  searchText: string
+  item: { displayText: string; displayType: string; displayDescription?: string }
+  onPress: () => void
+  /** Leaves out where the place lies, and the line below the row. */
+  isOneLine?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A place or project that a search suggests. The words that were typed stand out. */
+export function CommonAutoCompleteSearchLocation({
+  searchText,
+  item: { displayText, displayType, displayDescription },
+  onPress,
+  isOneLine = false,
+  containerStyle
+}: CommonAutoCompleteSearchLocationProps) {
+  const { color, spacing } = useVimble()
+  const look = { paddingHorizontal: spacing('x4'), gap: spacing('x3') }
+  const highlighted = {
+    value: searchText,
+    prefix: true,
+    baseStyle: 'body/s',
+    highlightedStyle: 'label/m',
+    highlightedColor: 'text/error/primary'
+  } as const
+  return (
+    <Touchable
+      role="button"
+      onPress={onPress}
+      style={[
+        styles.row,
+        look,
+        isOneLine
+          ? { paddingVertical: spacing('x4'), borderColor: color('border/active/secondary') }
+          : { paddingVertical: spacing('x3'), borderColor: color('border/inactive/primary'), borderBottomWidth: 1 },
+        containerStyle
+      ]}
+    >
+      <View style={styles.texts}>
+        <CustomHighlightedText
+          {...highlighted}
+          text={displayText}
+          baseColor="text/active/primary"
+          numberOfLines={isOneLine ? 1 : undefined}
+        />
+        {!isOneLine && displayDescription ? (
+          <CustomHighlightedText {...highlighted} text={displayDescription} baseColor="text/active/secondary" />
+        ) : null}
+      </View>
+      {displayType ? (
+        <BadgeSmall type={isOneLine ? 'secondary' : 'primary'}>
+          <BadgeSmall.Text>{displayType}</BadgeSmall.Text>
+        </BadgeSmall>
+      ) : null}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+  texts: { flexShrink: 1 }
+})
