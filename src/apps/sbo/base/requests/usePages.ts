@@ -1,5 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
+import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
 
 export interface Page<Item> {
@@ -24,7 +25,7 @@ interface Answer<Item> {
 export function usePages<Item>(search: string, fetchPage: (page?: string) => Promise<Page<Item> | null | undefined>) {
   const newest = useNewest()
   const [answer, setAnswer] = useState<Answer<Item>>()
-  const [hasFailed, setFailed] = useState(false)
+  const [error, setError] = useState<unknown>()
   const isAsking = useRef(false)
 
   async function ask(token?: string, before: readonly Item[] = []) {
@@ -32,10 +33,10 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     try {
       const page = await newest(fetchPage(token))
       setAnswer({ items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
-      setFailed(false)
-    } catch {
+      setError(undefined)
+    } catch (reason) {
       // The end of the list asks for a further page again.
-      if (!token) setFailed(true)
+      if (!token || VerifyAccountExpired(reason)) setError(reason)
     }
     isAsking.current = false
   }
@@ -47,5 +48,5 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     const token = answer?.nextPageToken
     if (token && !isAsking.current) void ask(token, answer.items)
   }
-  return { items: answer?.items, hasFailed, retry: begin, fetchMore }
+  return { items: answer?.items, error, retry: begin, fetchMore }
 }

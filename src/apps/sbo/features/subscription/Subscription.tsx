@@ -40,6 +40,7 @@ function Credits({ inventories }: Pick<Kept, 'inventories'>) {
   const { provisioned, conversion } = inventories?.[0]?.provisionedBy?.[0] ?? {}
   const records = conversion?.length ? conversion : undefined
   const hasConversion = records !== undefined
+  if (!provisioned?.length) return <NoInfoView />
   return (
     <Inventory
       inventory={getInventory({ products: provisioned, repricingActivation, isUAPEnabled, hasConversion })}
@@ -59,7 +60,7 @@ function Content({ kept }: { kept: Kept }) {
       {subEndDate ? (
         <Text style={styles.text}>{translate('package_until', { date: formatDate(subEndDate) })}</Text>
       ) : null}
-      {inventories?.length ? <Credits inventories={inventories} /> : <NoInfoView />}
+      <Credits inventories={inventories} />
       {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
       {hasScreen(CREDIT_HISTORY) ? (
         <Button.Outlined

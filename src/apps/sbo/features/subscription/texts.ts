@@ -29,6 +29,7 @@ export const texts = {
   subscriptions: 'Subscription',
   universal_credits: 'Universal credits',
   universal_section: 'From {brand}',
+  upgrade_now: 'Upgrade now',
   used: 'Used',
   view_less: 'View less',
   view_more: 'View more',

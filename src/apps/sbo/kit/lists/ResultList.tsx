@@ -1,14 +1,17 @@
 import { LongList } from '@vimble/list/LongList'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../message/ErrorView'
+import { ExpiredAccount } from '../message/ExpiredAccount'
 import { Progress } from '../progress/Progress'
 
 interface ResultListProps<Item> {
   /** Nothing until there is an answer. */
   items?: readonly Item[]
-  hasFailed: boolean
+  /** Why it could not be read. */
+  error?: unknown
   retry: () => void
   fetchMore: () => void
   keyOf: (item: Item) => string
@@ -20,15 +23,15 @@ interface ResultListProps<Item> {
 /** What `usePages` has found. */
 export function ResultList<Item>({
   items,
-  hasFailed,
+  error,
   retry,
   fetchMore,
   keyOf,
   renderRow,
   whenEmpty
 }: ResultListProps<Item>) {
-  if (hasFailed)
-    return <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} />
+  if (VerifyAccountExpired(error)) return <ExpiredAccount />
+  if (error) return <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} />
   if (!items) return <Progress style={styles.progress} />
   return (
     <LongList

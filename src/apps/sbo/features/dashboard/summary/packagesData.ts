@@ -8,7 +8,7 @@ const itemsOf = (inventories: Inventories) => inventories?.[0]?.provisionedBy?.[
 /** What is left of each kind of credits. */
 export function getBalance(inventories: Inventories) {
   const items = itemsOf(inventories)
-  if (!items) return null
+  if (!items?.length) return null
   const balanceOf = (kind: CreditType) => items.find(({ type }) => type === kind)?.statuses?.available
   return {
     listingBalance: balanceOf('listing'),
@@ -21,7 +21,7 @@ export function getBalance(inventories: Inventories) {
 /** The packages that have not ended, by kind of credits: the same dates in the same order for all. */
 export function getSubscribedPackagesData(inventories: Inventories) {
   const items = itemsOf(inventories)
-  if (!items) return null
+  if (!items?.length) return null
   const rowsOf = (kind: CreditType) => items.find(({ type }) => type === kind)?.statusBreakdown?.available ?? []
   const kinds = ['listing', 'adcredit', 'credit', 'universalcredit'] as const
   const dates = [...new Set(kinds.flatMap(rowsOf).map(({ expiryDate }) => expiryDate))]

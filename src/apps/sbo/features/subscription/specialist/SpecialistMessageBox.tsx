@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native'
+import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import { MessageBox } from '../../../kit/message/MessageBox'
 import { Colors } from '../../../kit/styles/Colors'
@@ -32,9 +34,23 @@ export function SpecialistMessageBox({ summarySpecialist }: { summarySpecialist:
                 })
               : translate('no_active_listing_error')
           }
+          actionLabel={translate('upgrade_now')}
+          onPressAction={() => openScreen('Listings')}
+          actionStyle={styles.action}
           style={{ backgroundColor: Colors.secondaryBlueLightGray }}
         />
       ) : null}
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  action: {
+    width: 120,
+    minHeight: 36,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.secondaryBlue
+  }
+})
