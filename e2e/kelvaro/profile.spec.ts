@@ -1,4 +1,5 @@
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { english } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`the public profile in ${market} opens from the account, and again after a lost connection`, async ({
@@ -46,3 +47,18 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(edit).toBeVisible()
   })
 }
+
+test('the ratings lead back to the profile, which has kept what was typed', async ({ open }) => {
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  await page.getByTestId('test-dashboard-avatar').click()
+  await page.getByTestId('test-account-edit-profile').click()
+  await page.getByTestId('edit-button').first().click()
+  await page.getByTestId('description-input').fill('Half a thou')
+  await page.getByTestId('nav-header-close-button').click()
+  await page.getByTestId('about-attribute-0').click()
+  await expect(page.getByText(english['agent_rating_review.title'], { exact: true })).toBeVisible()
+  await page.goBack()
+  await page.getByTestId('edit-button').first().click()
+  await expect(page.getByTestId('description-input')).toHaveValue('Half a thou')
+})

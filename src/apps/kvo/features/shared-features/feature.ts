@@ -44,8 +44,9 @@ const AgentProfile = late(async () => {
 /** How the flavour opens what it shares with the other one. */
 export const sharedFeatures: Feature = {
   texts: { en, th },
+  // So that the ratings open above it, and lead back.
+  mainScreens: { [AGENT_PROFILE]: { component: AgentProfile } },
   rootScreens: {
-    [AGENT_PROFILE]: { component: AgentProfile },
     [LISTING_OVERVIEW]: { component: ListingOverview },
     [UNIFIED_LPI]: { component: UnifiedLPI, options: UnifiedLPINavigationOptions },
     [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }
