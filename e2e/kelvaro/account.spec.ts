@@ -156,11 +156,11 @@ test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
   sandbox.faults.plan({ path: '/media/', kind: '500', times: 1 })
   await choose()
   await expect(message(page)).toContainText(english['editprofile.photo_not_saved'])
-  await expect(message(page)).toHaveCount(0)
+  await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
   // The answer gets lost, not the photo.
   sandbox.faults.plan({ path: '*/update-photo', kind: 'lost', times: 1 })
   await choose()
   await expect(page.locator('img[src*="/files/"][src*="me.png"]').last()).toBeVisible()
-  await expect(message(page)).toHaveCount(0)
+  await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
   await picture(page, 'photo')
 })
