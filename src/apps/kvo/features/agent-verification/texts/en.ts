@@ -74,7 +74,7 @@ export const en = {
   'agent_verification_modal.otp.label': 'Code',
   'agent_verification_modal.otp.verify': 'Confirm',
   'agent_verification_modal.otp.wrong': 'That isn’t the code that we sent. Please check it.',
-  'agent_verification_modal.otp.expired': 'This code has expired. Ask for a new one.',
+  'agent_verification_modal.otp.expired': 'This code works no longer. Ask for a new one.',
   'agent_verification_modal.otp.no_answer': 'The code couldn’t be checked. Please try again.',
   'agent_verification_modal.otp.not_received': 'No code yet?',
   'agent_verification_modal.otp.resend': 'Send a new code',

@@ -71,7 +71,7 @@ export const th: typeof en = {
   'agent_verification_modal.otp.label': 'รหัส',
   'agent_verification_modal.otp.verify': 'ยืนยัน',
   'agent_verification_modal.otp.wrong': 'รหัสไม่ตรงกับที่เราส่งไป โปรดตรวจสอบอีกครั้ง',
-  'agent_verification_modal.otp.expired': 'รหัสนี้หมดอายุแล้ว โปรดขอรหัสใหม่',
+  'agent_verification_modal.otp.expired': 'รหัสนี้ใช้ไม่ได้แล้ว โปรดขอรหัสใหม่',
   'agent_verification_modal.otp.no_answer': 'ตรวจสอบรหัสไม่สำเร็จ โปรดลองอีกครั้ง',
   'agent_verification_modal.otp.not_received': 'ยังไม่ได้รับรหัสหรือไม่',
   'agent_verification_modal.otp.resend': 'ส่งรหัสใหม่',
