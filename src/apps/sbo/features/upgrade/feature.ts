@@ -17,6 +17,7 @@ export const upgrade: Feature = {
   texts,
   rootScreens: {
     Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) },
+    ExistingUpgrade: { component: late(async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade) },
     UpgradeConfirmation: {
       component: late(async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation)
     },

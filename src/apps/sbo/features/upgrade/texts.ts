@@ -14,6 +14,10 @@ export const texts = {
   error_not_enough_photo: 'Add photos',
   error_not_enough_photo_description: ' to choose this tier: it needs at least 5.',
   extend_listing_desc: 'Listings that stay online for longer: {count}',
+  extend_listing_expiry_button: 'Renew it',
+  extend_listing_expiry_description:
+    'To stay online for as long as the tier lasts, it is renewed. {listingOrAd} credits for that: {listingCost}.',
+  extend_listing_expiry_title: 'Your listing ends before its tier',
   feature_duration: 'How long it stays featured',
   go_featured: 'Go Featured',
   go_premium: 'Go Premium',

@@ -98,4 +98,4 @@ export function ListingUpgrade() {
   )
 }
 
-const styles = StyleSheet.create({ body: { flex: 1 }, content: { gap: 16, padding: 16 } })
+const styles = StyleSheet.create({ body: { flex: 1 }, content: { padding: 16 } })

@@ -3,6 +3,7 @@ import { deductionOf } from '../../../base/quotes/purchaseOf'
 import type { Quote, TierOption } from '../../../base/quotes/Quote'
 import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
+import { hasPremiumPhotos, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
 const { productCodes, statusCodes } = referenceData
@@ -40,5 +41,7 @@ export function enableUpgradeAction(
     if (!own || (own.disabled && (own.remaining ?? 0) <= 1)) return false
   }
   const chosen = options.find(({ selected }) => selected)
-  return !chosen?.disabled && deductionOf(chosen, listing, isCreditFlattening)?.isCovered === true
+  const deduction = deductionOf(chosen, listing, isCreditFlattening)
+  if (!chosen || chosen.disabled || lacksPhotos(chosen, deduction, hasPremiumPhotos(listing))) return false
+  return deduction?.isCovered === true
 }

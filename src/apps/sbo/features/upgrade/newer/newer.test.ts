@@ -26,6 +26,7 @@ const listing = (status: number, tier: number, extension = {}) => ({
   status: { code: status },
   listingProduct: { code: tier },
   expiryDate: new Date(Date.now() + 30 * 86_400_000).toISOString(),
+  images: Array(5).fill({}),
   extension
 })
 
@@ -40,6 +41,8 @@ test.each([
   ['offline and featured, with one listing credit', listing(offline, featured), 1, quotes(20, 1), false],
   ['offline and featured, with two of them', listing(offline, featured), 1, quotes(20, 2), true],
   ['expired, in its former tier, which costs anew', listing(expired, premium), 0, quotes(0), false],
+  ['without photos', { ...listing(online, standard), images: [] }, 0, quotes(), false],
+  ['offline, in its premium tier, without photos', { ...listing(offline, premium), images: [] }, 0, quotes(), true],
   ['in need of its update', listing(online, standard, { isMigrationUpdateRequired: true }), 0, quotes(), false],
   [
     'in need of its update, within the time for it',

@@ -5,10 +5,9 @@ import { useAnswer } from '../../../base/requests/useAnswer'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
 import { fetchQuotedListing } from '../fetchQuotedListing'
+import { hasPremiumPhotos } from '../tier/photos'
 import { choiceOf } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
-
-const PHOTOS_OF_PREMIUM = 5
 
 /**
  * The listing as it is now, with its tiers in the state of listing creation. They are read again whenever the agent
@@ -40,7 +39,7 @@ export function useListingUpgrade(listingId: string) {
   const take = useEffectEvent((listing: Listing) => {
     const choice = upgradeOptions?.length ? choiceOf(upgradeOptions) : undefined
     if (!choice) setEnabledAutoUpgrade(listing.isAutoUpgrade === true)
-    if (listing.images?.length) setSufficientPremiumImages(listing.images.length >= PHOTOS_OF_PREMIUM)
+    setSufficientPremiumImages(hasPremiumPhotos(listing))
     setUpgradeOptions(formatUpgradeOptions({ items: listing.upgrade, listing, choice }))
   })
   const { data } = answer

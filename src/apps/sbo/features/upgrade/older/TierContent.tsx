@@ -33,7 +33,8 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
   const { premiumPlusCost, selectedPremiumPlus = false, disabledPremiumPlus = false } = option
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const isTooDear = disabledPremiumPlus && !selectedPremiumPlus
-  const isDisabled = isLocked || isTooDear
+  // What is chosen can always be left out again.
+  const isDisabled = (isLocked && !selectedPremiumPlus) || isTooDear
   return (
     <View style={styles.row}>
       <View style={styles.label}>

@@ -9,13 +9,14 @@ import { Colors } from '../../../kit/styles/Colors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import { AutoUpgradeToggle } from '../tier/AutoUpgradeToggle'
+import { isPremium, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 import { TierFooter } from '../tier/TierFooter'
 import { TierHeader } from '../tier/TierHeader'
 import { tierLogicHandler } from '../tier/tierLogicHandler'
 import { TierContent } from './TierContent'
 
-const { premium, premiumPlus, featured, standard } = referenceData.productCodes
+const { featured, standard } = referenceData.productCodes
 
 export interface TierCardProps {
   listing: Listing
@@ -41,8 +42,8 @@ export function UpgradeOption({
 }: TierCardProps & { option: TierOption }) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { productCode, title, description, active, disabled, selected } = option
-  const isPremium = productCode === premium || productCode === premiumPlus
-  const selectedTierIndex = isPremium ? 0 : productCode === featured ? 1 : 2
+  const isPremiumTier = isPremium(option)
+  const selectedTierIndex = isPremiumTier ? 0 : productCode === featured ? 1 : 2
   const { color, text } = tierLogicHandler(productCode)
   const deduction = deductionOf(option, listing, isCreditFlattening)
   const footer = {
@@ -50,14 +51,18 @@ export function UpgradeOption({
     tierColor: color,
     disabled: disabled === true,
     selectedTier: selected === true,
-    withoutCredit: !disabled && deduction?.isCovered === false,
-    premiumInsufficientImage: isPremium && !hasEnoughPhotos && Boolean(deduction?.quoteIds.length)
+    withoutCredit: deduction?.isCovered === false,
+    premiumInsufficientImage: lacksPhotos(option, deduction, hasEnoughPhotos)
   }
   const canBeChosen = !footer.withoutCredit && !footer.premiumInsufficientImage
   return (
     <View role="group" aria-label={title} style={[styles.card, selected && !disabled && { borderColor: color }]}>
       <View style={styles.content}>
-        <TierHeader {...{ title, description, active, disabled, isPremium, selected }} tierColor={color} />
+        <TierHeader
+          {...{ title, description, active, disabled, selected }}
+          isPremium={isPremiumTier}
+          tierColor={color}
+        />
         <MarketAnalyticQuery listing={listing} productCode={productCode} activeTier={active} />
         <TierContent
           upgradeOptionProps={option}
@@ -74,7 +79,7 @@ export function UpgradeOption({
             disabled={!selected || !deduction}
             enabledAutoUpgrade={isAutoUpgrade}
             onSwitchAutoUpgradeValueChange={isOn =>
-              onAutoUpgradeChange(isOn, translate(isPremium ? 'premium' : 'feature'))
+              onAutoUpgradeChange(isOn, translate(isPremiumTier ? 'premium' : 'feature'))
             }
           />
         )}

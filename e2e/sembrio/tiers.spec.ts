@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { fileFlags } from '../../sandbox/sembrio/switches'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const path = '/sembrio/pro/tollick/graphql'
+const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
+const creditsOf = (sandbox: Sandbox) => sandbox.signIn('agent.sembrio@example.com').agent.credits
+const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
+const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true })
+/** The next purchase is carried out, but nobody hears of it. */
+const loseAnswer = (page: Page) =>
+  page.route(`**${path}`, async (route, request) => {
+    if (!request.postData()?.includes('mutation ')) return route.fallback()
+    await page.unroute(`**${path}`)
+    await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': 'lost' } })
+  })
+
+test('a tier is paid once: offline, refused, pressed twice, with the answer lost', async ({
+  open,
+  page,
+  context,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox)
+  const credits = creditsOf(sandbox)
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click()
+  const toConfirm = page.getByRole('button', { name: 'Confirm upgrade' })
+  await expect(toConfirm).toBeDisabled()
+  await choose(page, 'Go Featured')
+  await page.getByRole('radio', { name: '14 days' }).click()
+
+  const before = credits.featuredCredit
+  await toConfirm.click()
+  await expect(page.getByText(`Featured credits: ${before - 5}`).filter({ visible: true })).toBeVisible()
+  await context.setOffline(true)
+  await confirm(page).click()
+  await expect(page.getByText('You are offline.')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await context.setOffline(false)
+  await page.getByRole('button', { name: 'Try again' }).click()
+  expect(credits.featuredCredit).toBe(before)
+
+  // The choice is still there.
+  await toConfirm.click()
+  await expect(page.getByRole('heading', { name: 'Confirm upgrade' })).toBeVisible()
+  credits.featuredCredit = 2
+  await confirm(page).click()
+  await page.getByRole('alert').getByRole('button', { name: 'OK' }).click()
+  await expect(page.getByText('You do not have enough credits for this tier.').first()).toBeVisible()
+  await expect(toConfirm).toBeDisabled()
+  expect(credits.featuredCredit).toBe(2)
+
+  credits.featuredCredit = before
+  await page.getByTestId('listing-upgrade-close-button').click()
+  await card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click()
+  await choose(page, 'Go Featured')
+  await page.getByRole('radio', { name: '14 days' }).click()
+  await toConfirm.click()
+  await expect(page.getByRole('heading', { name: 'Confirm upgrade' })).toBeVisible()
+  await loseAnswer(page)
+  await confirm(page).dblclick()
+  await expect(page.getByText('Your listing has its new tier.')).toBeVisible()
+  expect(before - credits.featuredCredit).toBe(5)
+})
+
+test('nothing of one listing is left for the next, also when that one cannot be read', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const upgrade = () => page.getByRole('button', { name: 'Upgrade' })
+  await upgrade().first().click()
+  await choose(page, 'Go Premium')
+  await page.getByRole('switch', { name: 'Renew automatically' }).first().click()
+  await page.getByTestId('listing-upgrade-close-button').click()
+
+  sandbox.faults.plan({ path, kind: '503' })
+  await upgrade().nth(1).click()
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('radio')).toHaveCount(0)
+  sandbox.faults.clear()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await choose(page, 'Go Premium')
+  await expect(page.getByRole('switch', { name: 'Renew automatically' }).first()).not.toBeChecked()
+})
+
+test('the older screen: a listing that would end before its tier is renewed, if the agent agrees', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  fileFlags(sandbox.world).newListingCreation = false
+  await signInBefore(page, sandbox)
+  const credits = creditsOf(sandbox)
+  const before = { ...credits }
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click()
+  await choose(page, 'Go Premium')
+  await page.getByRole('switch', { name: 'Add Premium Plus' }).click()
+  const toConfirm = page.getByRole('button', { name: 'Confirm upgrade' })
+  await toConfirm.click()
+  await confirm(page).click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(toConfirm).toBeEnabled()
+  expect(credits).toEqual(before)
+  await toConfirm.click()
+  await confirm(page).click()
+  await loseAnswer(page)
+  await page.getByRole('button', { name: 'Renew it' }).dblclick()
+  await expect(page.getByText('Your listing has its new tier.')).toBeVisible()
+  expect(before.featuredCredit - credits.featuredCredit).toBe(14)
+  expect(before.listingCredit - credits.listingCredit).toBe(1)
+})
+
+for (const isNewer of [true, false]) {
+  test(`an expired listing is published again as a standard one, ${isNewer ? 'newer' : 'older'} screen`, async ({
+    open,
+    page,
+    sandbox
+  }) => {
+    fileFlags(sandbox.world).newListingCreation = isNewer
+    await signInBefore(page, sandbox)
+    const credits = creditsOf(sandbox)
+    const before = { ...credits }
+    await open('sembrio')
+    await page.getByRole('tab', { name: 'Listings' }).click()
+    await page.getByRole('tab', { name: /^Expired/ }).click()
+    await card(page, 'Standard').getByRole('button', { name: 'Reactivate' }).click()
+    await page.getByRole('button', { name: 'Reactivate now' }).click()
+    await choose(page, 'Go Standard')
+    await page.getByRole('button', { name: 'Reactivate' }).click()
+    const cost = Number(
+      /\d+/.exec(
+        await page
+          .getByText(/^Listing credits: /)
+          .first()
+          .innerText()
+      )?.[0]
+    )
+    await confirm(page).click()
+    await expect(page.getByText('Your listing is online.')).toBeVisible()
+    expect(credits).toEqual({ ...before, listingCredit: before.listingCredit - cost })
+    expect(cost).toBeGreaterThan(0)
+  })
+}

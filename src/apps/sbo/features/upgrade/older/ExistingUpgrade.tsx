@@ -1,0 +1,173 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useCallback, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
+import { referenceData } from '../../../base/codes/referenceData'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { openScreen } from '../../../base/navigation/openScreen'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
+import { purchaseOf } from '../../../base/quotes/purchaseOf'
+import { useAnswer } from '../../../base/requests/useAnswer'
+import { translate } from '../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { AnswerView } from '../../../kit/AnswerView'
+import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import { RootView } from '../../../kit/RootView'
+import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
+import { type AutoUpgrade, UpgradePublishProvider } from '../../../stores/listing-editor/useUpgradePublish'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useUser } from '../../../stores/user/useUser'
+import { fetchQuotedListing } from '../fetchQuotedListing'
+import { CreditDeduction } from '../newer/CreditDeduction'
+import { hasPremiumPhotos } from '../tier/photos'
+import type { TierChoice } from '../tier/TierChoice'
+import { UpdateNotice } from '../UpdateNotice'
+import { useTierPurchase } from '../useTierPurchase'
+import { ExistingUpgradeHelper } from './ExistingUpgradeHelper'
+import { UpgradeOptions } from './UpgradeOptions'
+
+const { online, expired } = referenceData.statusCodes
+const { standard } = referenceData.productCodes
+
+/** What the agent has changed. The rest is as the listing has it, also after it was read again. */
+function useChoice() {
+  const [choice, setChoice] = useState<TierChoice>()
+  const [autoUpgrade, setAutoUpgrade] = useState<AutoUpgrade>()
+  return { choice, setChoice, autoUpgrade, setAutoUpgrade }
+}
+
+interface ChoiceProps {
+  listing: Listing
+  reload: () => unknown
+  chosen: ReturnType<typeof useChoice>
+  purchase: ReturnType<typeof useTierPurchase>
+}
+
+function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: ChoiceProps) {
+  const navigation = useNavigation()
+  const {
+    fromListings = false,
+    onUpgradedListing,
+    onUpgradeListing
+  } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
+  const { update } = useListingEditor()
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  const { choice, setChoice, autoUpgrade, setAutoUpgrade } = chosen
+  const upgradeOptions = useMemo(() => ExistingUpgradeHelper.optionsOf(listing, choice), [listing, choice])
+  const selectedOption = upgradeOptions.find(({ selected }) => selected)
+  const isExpired = listing.status?.code === expired
+  const isOn = autoUpgrade?.autoUpgradeToggleOn ?? listing.isAutoUpgrade === true
+  const isAutoUpgrade = isOn && selectedOption?.productCode !== standard
+
+  const setIsAutoUpgrade = useCallback(
+    (next: AutoUpgrade) => {
+      setAutoUpgrade(next)
+      if (!next.autoUpgradeToggleOn) return
+      const track = fromListings ? 'listingsAutoUpgradeIntentTrack' : 'listingDetailsAutoUpgradeIntentTrack'
+      AnalyticsTracks[track]({ listing, gaLabel: next.gaLabel ?? '' })
+    },
+    [setAutoUpgrade, fromListings, listing]
+  )
+  const shared = useMemo(
+    () => ({ listing, isAutoUpgrade: { autoUpgradeToggleOn: isOn }, setIsAutoUpgrade }),
+    [listing, isOn, setIsAutoUpgrade]
+  )
+
+  function finish(isPackageMoreThanListingExpiry: boolean) {
+    if (fromListings) {
+      navigation.goBack()
+      onUpgradedListing?.({
+        upgradeOptions,
+        isAutoUpgrade,
+        ...(isPackageMoreThanListingExpiry && { isPackageMoreThanListingExpiry })
+      })
+      return
+    }
+    void buy({
+      listing,
+      options: upgradeOptions,
+      isAutoUpgrade,
+      isListingOverview: true,
+      reload,
+      onDone() {
+        if (!isExpired) update({ upgradeListing: true })
+        navigation.goBack()
+        if (isExpired) onUpgradeListing?.()
+      }
+    })
+  }
+
+  function onPressConfirm() {
+    const { takesListing = false, listingCost = 0 } = purchaseOf(selectedOption, listing) ?? {}
+    if (isExpired || !takesListing) return finish(false)
+    showAlert(
+      translate('extend_listing_expiry_title'),
+      translate('extend_listing_expiry_description', {
+        listingCost,
+        listingOrAd: getListingOrAdCreditLabel(isCreditFlattening)
+      }),
+      [
+        { text: translate('extend_listing_expiry_button'), onPress: () => finish(true) },
+        { text: translate('cancel'), style: 'cancel' }
+      ],
+      { cancelable: false }
+    )
+  }
+
+  return (
+    <UpgradePublishProvider value={shared}>
+      <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <UpdateNotice listing={listing} />
+        <UpgradeOptions
+          options={upgradeOptions}
+          listing={listing}
+          onChoose={setChoice}
+          isAutoUpgrade={isOn}
+          onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
+          hasEnoughPhotos={hasPremiumPhotos(listing)}
+        />
+      </KeyboardAwareScrollView>
+      <CreditDeduction options={upgradeOptions} listing={listing} />
+      <ActionButtonsFooter
+        firstButtonRemove
+        secondButtonTitle={translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')}
+        secondButtonDisabled={!ExistingUpgradeHelper.validateForm(listing, upgradeOptions, isCreditFlattening)}
+        secondButtonOnPress={() => {
+          if (!selectedOption) return
+          const headerTitle = translate('confirm_upgrade')
+          openScreen('UpgradeConfirmation', {
+            params: { headerTitle, listing, selectedOption, confirmAction: onPressConfirm }
+          })
+        }}
+        loading={isPaying}
+      />
+    </UpgradePublishProvider>
+  )
+}
+
+/**
+ * The older screen on which an agent chooses a tier for a listing. Opened from the list it hands the choice back, else
+ * it buys.
+ */
+export function ExistingUpgrade() {
+  const navigation = useNavigation()
+  const client = useApolloClient()
+  const { listingId } = useListingEditor()
+  const [id] = useState(listingId ?? '')
+  const answer = useAnswer(useCallback(() => fetchQuotedListing(client, id), [client, id]))
+  const chosen = useChoice()
+  const purchase = useTierPurchase()
+  return (
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={translate('upgrade_title')} testId="existing-upgrade" />
+      <AnswerView answer={answer}>
+        {listing => <Choice reload={answer.reload} {...{ listing, chosen, purchase }} />}
+      </AnswerView>
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 }, content: { padding: 16 } })

@@ -1,0 +1,59 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { deductionOf } from '../../../base/quotes/purchaseOf'
+import type { Quote, TierOption } from '../../../base/quotes/Quote'
+import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import { getSelectedUpgradeIndex, markTier } from '../../../base/quotes/quotesFormatter'
+import type { Listing } from '../../../stores/listings/Listing'
+import { hasPremiumPhotos, isPremium, lacksPhotos } from '../tier/photos'
+import type { TierChoice } from '../tier/TierChoice'
+
+const { featured } = referenceData.productCodes
+const { expired } = referenceData.statusCodes
+const STANDARD_INDEX = 2
+
+/** Neither the tier nor any form of it can be had. */
+function disabledUpgrade(option: TierOption): boolean {
+  const { productCode, disabled, disabledPremiumPlus, disabledFeature } = option
+  if (isPremium(option)) return Boolean(disabled && disabledPremiumPlus)
+  return Boolean(productCode === featured ? disabled && disabledFeature : disabled)
+}
+
+/** A featured listing starts with the duration that it has. */
+function featureDurationIndex(
+  quotes: readonly Quote[],
+  productDuration?: number | null,
+  productCode?: number | null
+): number {
+  const second = quotes.filter(quote => quote.productCode === featured)[1]
+  if (productCode !== featured || !second) return 0
+  return (second.productDuration ?? 0) > (productDuration ?? 0) ? 0 : 1
+}
+
+/** What can be chosen on the older upgrade screen. */
+export const ExistingUpgradeHelper = {
+  disabledUpgrade,
+  featureDurationIndex,
+
+  /** Without a choice, the listing's own tier; an expired listing starts as a standard one. */
+  optionsOf({ upgrade, status, listingProduct, productDuration }: Listing, choice?: TierChoice): TierOption[] {
+    const items = markTier(upgrade ?? [], listingProduct?.code)
+    const options = QuotesHelper.constructFinalQuotes({
+      items,
+      selectedTierIndex: status?.code === expired ? STANDARD_INDEX : getSelectedUpgradeIndex(items),
+      selectedFeatureDurationIndex: featureDurationIndex(items, productDuration, listingProduct?.code),
+      ...choice
+    })
+    return options.map(option => ({ ...option, disabled: disabledUpgrade(option) }))
+  },
+
+  /** Whether the choice can be confirmed. */
+  validateForm(listing: Listing, options: readonly TierOption[], isCreditFlattening?: boolean | null): boolean {
+    const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
+    if (!isWithinMigrationGracePeriod && isMigrationUpdateRequired) return false
+    if (listing.status?.code === expired && QuotesHelper.noStandard(options)) return false
+    const chosen = options.find(({ selected }) => selected)
+    const deduction = deductionOf(chosen, listing, isCreditFlattening)
+    if (!chosen || chosen.disabled || lacksPhotos(chosen, deduction, hasPremiumPhotos(listing))) return false
+    return deduction?.isCovered === true
+  }
+}
