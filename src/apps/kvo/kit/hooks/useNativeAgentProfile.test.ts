@@ -1,0 +1,13 @@
+import type { AppStore } from '../../stores/AppStore'
+import { hasNativeAgentProfile } from './useNativeAgentProfile'
+
+const developer = { webUser: { accountRule: { accountSubtype: 'DEVELOPER' } } }
+
+test.each([
+  ['without the flag', {}, {}, false],
+  ['with the flag', { 'native-profile-v2': true }, {}, true],
+  ['for developers', { 'native-profile-v2': true }, developer, false]
+])('the app itself shows the profile, or not: %s', (_, data, profileData, expected) => {
+  const store = { features: { data }, profile: { profileData } } as unknown as AppStore
+  expect(hasNativeAgentProfile(store)).toBe(expected)
+})
