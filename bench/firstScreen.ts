@@ -3,19 +3,21 @@ import { buildMarket } from '../scripts/build-web.mjs'
 import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
 import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
+import { texts as sembrioTexts } from '../src/apps/sbo/features/sign-in/texts'
 import { buildPage, newPage, withBrowser } from './browser'
 import { median } from './median'
 import { sandboxUrl, serveSandbox, signIn } from './services'
 
 const folder = 'dist/bench/app'
+const sembrioFolder = 'dist/bench/sembrio'
 const pairs = 15
 /** Milliseconds until a service across the country answers. */
 const away = 120
 
-/** From the opening of an address to its first words on the screen, with nothing cached. */
-async function open(browser: Browser, url: string) {
+/** From the opening of an address to its first words on the screen, or to some of them, with nothing cached. */
+async function open(browser: Browser, url: string, wanted?: string) {
   const page = await newPage(browser)
-  const words = await openFirstWords(page, () => page.goto(url))
+  const words = await openFirstWords(page, () => page.goto(url), wanted)
   await page.close()
   return words
 }
@@ -38,19 +40,33 @@ async function prepareHome(browser: Browser, url: string) {
 }
 
 export async function measureFirstScreen() {
-  await buildMarket('singapore', folder, { SANDBOX_URL: sandboxUrl })
-  const [app, empty, services] = [await serveFiles(folder), await buildPage('empty'), await serveSandbox()]
+  const settings = { SANDBOX_URL: sandboxUrl }
+  const [empty] = await Promise.all([
+    buildPage('empty'),
+    buildMarket('singapore', folder, settings),
+    buildMarket('sembrio', sembrioFolder, settings)
+  ])
+  const [app, sembrio, services] = [await serveFiles(folder), await serveFiles(sembrioFolder), await serveSandbox()]
   try {
     return await withBrowser(async browser => {
       const { scripts } = await open(browser, app.url)
       await open(browser, empty.url)
+      const openSembrio = () => open(browser, sembrio.url, sembrioTexts.login)
+      await openSembrio()
       const openHome = await prepareHome(browser, app.url)
-      const times = { app: [] as number[], away: [] as number[], home: [] as number[], empty: [] as number[] }
+      const times: Record<'app' | 'away' | 'home' | 'sembrio' | 'empty', number[]> = {
+        app: [],
+        away: [],
+        home: [],
+        sembrio: [],
+        empty: []
+      }
       for (let pair = 0; pair < pairs; pair++) {
         services.delay = 0
         times.app.push((await open(browser, app.url)).time)
         times.empty.push((await open(browser, empty.url)).time)
         times.home.push((await openHome()).time)
+        times.sembrio.push((await openSembrio()).time)
         services.delay = away
         times.away.push((await open(browser, app.url)).time)
       }
@@ -59,12 +75,14 @@ export async function measureFirstScreen() {
         near: { time: median(times.app), ratio: ratioOf(times.app) },
         away: { time: median(times.away), ratio: ratioOf(times.away) },
         home: { time: median(times.home), ratio: ratioOf(times.home) },
+        sembrio: { time: median(times.sembrio), ratio: ratioOf(times.sembrio) },
         empty: median(times.empty),
         kilobytes: scripts.reduce((sum, script) => sum + compressedSize(folder, script), 0)
       }
     })
   } finally {
     app.close()
+    sembrio.close()
     empty.close()
     services.close()
   }

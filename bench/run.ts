@@ -27,6 +27,7 @@ async function run() {
   print('First screen, against an empty page', first.near.ratio, 3.2, times(first.near.time))
   print('The same where services answer after 120 ms', first.away.ratio, 3.4, times(first.away.time))
   print('Home screen of a signed-in agent, against an empty page', first.home.ratio, 3.5, times(first.home.time))
+  print('First screen of Sembrio, against an empty page', first.sembrio.ratio, 3.5, times(first.sembrio.time))
   console.log(`${'Scripts before the first screen, compressed'.padEnd(58)} ${Math.round(first.kilobytes)} KB`)
 
   const draft = await measureOnPage<Ratio>('draftWritePage', 'measure(20)')
