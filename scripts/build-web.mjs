@@ -40,23 +40,23 @@ export async function buildMarket(market, folder, env = {}) {
 async function fetchEarly(folder, language) {
   const scripts = `${folder}/_expo/static/js/web`
   // Features that open later have texts of the same name.
-  const names = (await readdir(scripts)).filter(name => /^(index|begin|KelvaroApp|SembrioApp)-/.test(name))
+  const names = (await readdir(scripts)).filter(name => /^(index|begin|KelvaroApp|SembrioApp|AppLauncher)-/.test(name))
   const texts = await Promise.all(names.map(name => readFile(`${scripts}/${name}`, 'utf8')))
   // Each late import lists the scripts that it waits for.
   const lists = texts.flatMap(text => text.match(/\["\/[^\]]+\.js"\]/g) ?? []).map(list => JSON.parse(list))
   const scriptsFor = start => [...new Set(lists.filter(([first]) => start.test(first)).flat())]
-  const first = scriptsFor(new RegExp(`/(begin|KelvaroApp|SembrioApp|${language})-`))
+  const first = scriptsFor(new RegExp(`/(begin|KelvaroApp|SembrioApp|AppLauncher|${language})-`))
   for (const path of first) await appendFile(folder + path, `\n(globalThis.__scriptsHere ??= {})["${path}"] = true;\n`)
   const page = await readFile(`${folder}/index.html`, 'utf8')
   await writeFile(
     `${folder}/index.html`,
     page
-      .replace('</head>', () => `${forSignedIn(scriptsFor(/\/MainModals-/))}</head>`)
+      .replace('</head>', () => `${forSignedIn(scriptsFor(/\/(MainModals|SignedInApp)-/))}</head>`)
       .replace('</body>', () => `${first.map(path => `<script src="${path}" defer></script>`).join('')}</body>`)
   )
 }
 
-/** An agent who is signed in gets the home screen first. Only the browser knows that: it has the sign-in's record. */
+/** An agent who is signed in gets the app's own part first. Only the browser knows that: it has the sign-in's record. */
 const forSignedIn = paths =>
   paths.length === 0
     ? ''
