@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
+import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import { openScreen } from '../../base/navigation/openScreen'
 import type { ScreenRoute } from '../../base/navigation/Routes'
@@ -76,6 +77,7 @@ function Content({ filters }: { filters?: FiltersState }) {
     return (
       <ErrorView
         title={translate('error_title')}
+        description={ApolloHelper.getErrorMessage(usage.error)}
         actionLabel={translate('try_again')}
         action={usage.fetchCreditUsage}
       />

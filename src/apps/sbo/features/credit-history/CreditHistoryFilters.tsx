@@ -161,8 +161,9 @@ export function CreditHistoryFilters() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   form: { gap: 24, padding: 16 },
-  dates: { flexDirection: 'row', gap: 8 },
-  date: { flex: 1 },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  // One below the other where both would be cut off.
+  date: { flexGrow: 1, flexBasis: 150 },
   group: { gap: 8 },
   types: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   type: {

@@ -67,4 +67,4 @@ export function TextField({
   )
 }
 
-const styles = StyleSheet.create({ icon: { fontSize: 20, color: Colors.badgeGray } })
+const styles = StyleSheet.create({ icon: { alignSelf: 'center', fontSize: 20, color: Colors.badgeGray } })
