@@ -1,5 +1,5 @@
 import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { regions } from '../../parts/regions'
 import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
@@ -22,15 +22,18 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
       style={styles.sheet}
       onClosePress={onClosePress}
     >
-      <RadioGroup labelFirst value={selectedRegion} onValueChange={onRegionChange}>
-        {[{ code: '', name: t('all_regions') }, ...regions].map(({ code, name }) => (
-          <RadioGroup.Radio key={code} value={code} testID={`region-${code || 'all'}`}>
-            <RadioGroup.Radio.Label>{name}</RadioGroup.Radio.Label>
-          </RadioGroup.Radio>
-        ))}
-      </RadioGroup>
+      <View style={styles.rows}>
+        <RadioGroup labelFirst value={selectedRegion} onValueChange={onRegionChange}>
+          {[{ code: '', name: t('all_regions') }, ...regions].map(({ code, name }) => (
+            <RadioGroup.Radio key={code} value={code} testID={`region-${code || 'all'}`}>
+              <RadioGroup.Radio.Label>{name}</RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+          ))}
+        </RadioGroup>
+      </View>
     </VimbleBottomModalWrapper>
   )
 }
 
-const styles = StyleSheet.create({ sheet: { maxHeight: 612 } })
+// Rows bring the room at their sides themselves.
+const styles = StyleSheet.create({ sheet: { maxHeight: 612 }, rows: { marginHorizontal: -16 } })
