@@ -2,7 +2,7 @@ import { openOutside } from '@platform/outsideLinks'
 import { CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { filterPrefix } from '../../base/links/filterPrefix'
-import { hasScreen, openScreen } from '../../base/navigation/openScreen'
+import { openScreen } from '../../base/navigation/openScreen'
 import { LISTINGS_NAVIGATOR, SUBSCRIPTION } from '../../base/navigation/screenNames'
 import { Application } from '../../base/services/Application'
 import { translate } from '../../base/texts/translate'
@@ -17,8 +17,7 @@ const screens = new Map([
 export async function followNotification({ deeplink, extras }: NotificationRecord): Promise<void> {
   if (extras.type !== CONTENT_CARD_TYPES.general || !deeplink) return
   if (deeplink.startsWith(`${Application.deepLinkScheme}://`)) {
-    const screen = screens.get(filterPrefix({ inputString: deeplink }) as 'listings')
-    openScreen(screen && hasScreen(screen) ? screen : 'Dashboard')
+    openScreen(screens.get(filterPrefix({ inputString: deeplink }) as 'listings') ?? 'Dashboard')
   } else if (!(await openOutside(deeplink))) {
     showAlert(translate('error_title_sorry'), translate('error_reason_general'))
   }

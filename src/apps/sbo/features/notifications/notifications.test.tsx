@@ -13,8 +13,7 @@ beforeAll(() => addTexts(texts))
 const app = 'sembriomy-pro://app'
 test.each([
   [`${app}/subscription`, 'general', 'Subscription'],
-  // This app has no such tab.
-  [`${app}/listings`, 'general', 'Dashboard'],
+  [`${app}/listings`, 'general', 'ListingsNavigator'],
   [`${app}/profile`, 'general', 'Dashboard'],
   [`${app}/subscription`, 'banner', undefined],
   ['', 'general', undefined],
@@ -22,7 +21,7 @@ test.each([
 ])('the notification for "%s" of the type %s opens %s', async (deeplink, type, target) => {
   const opened: string[] = []
   const dispatch = ({ payload }: { payload?: object }) => void opened.push((payload as { name: string }).name)
-  setNavigator({ dispatch } as never, { Subscription: [], Dashboard: [] })
+  setNavigator({ dispatch } as never, {})
   jest.spyOn(Linking, 'openURL').mockImplementation(async address => void opened.push(address))
   await followNotification({ id: '1', deeplink, clicked: false, extras: { type } })
   expect(opened).toEqual(target ? [target] : [])

@@ -6,7 +6,7 @@ import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
-import { hasScreen, openScreen } from '../../base/navigation/openScreen'
+import { openScreen } from '../../base/navigation/openScreen'
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
 import { useAnswer } from '../../base/requests/useAnswer'
 import { translate } from '../../base/texts/translate'
@@ -62,14 +62,12 @@ function Content({ kept }: { kept: Kept }) {
       ) : null}
       <Credits inventories={inventories} />
       {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
-      {hasScreen(CREDIT_HISTORY) ? (
-        <Button.Outlined
-          title={translate('credit_usage')}
-          onPress={() => openScreen(CREDIT_HISTORY)}
-          textStyle={{ color: Colors.visibility2nd }}
-          style={styles.usage}
-        />
-      ) : null}
+      <Button.Outlined
+        title={translate('credit_usage')}
+        onPress={() => openScreen(CREDIT_HISTORY)}
+        textStyle={{ color: Colors.visibility2nd }}
+        style={styles.usage}
+      />
       <SpecialistPackage
         isSubscriptionScreen
         summarySpecialist={kept.summarySpecialistPackage}
