@@ -10,14 +10,19 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ListingId } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
+interface VLApplicationHeaderProps {
+  listingId: ListingId
+  /** Nothing of the flow lies below the screen. */
+  isFirst?: boolean
+}
+
 /** Says which listing it is about, and leads back. */
-export const VLApplicationHeader = observer(({ listingId }: { listingId: ListingId }) => {
+export const VLApplicationHeader = observer(({ listingId, isFirst = false }: VLApplicationHeaderProps) => {
   const listing = useStore().listings.getListingById(listingId)
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { top } = useSafeAreaInsets()
   const navigation = useNavigation()
-  const isFirst = !navigation.getState() || navigation.getState()!.index === 0
   return (
     <View
       style={[

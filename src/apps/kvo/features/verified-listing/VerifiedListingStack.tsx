@@ -56,7 +56,7 @@ export const VerifiedListingStack = observer(() => {
   if (!status)
     return (
       <Surface backgroundColor="surface" style={{ flex: 1 }}>
-        <VLApplicationHeader listingId={listingId} />
+        <VLApplicationHeader listingId={listingId} isFirst />
         <Divider />
         {isUnread ? (
           <LoadFailure testID="vl-listing" text="vl.not_read" onRetry={() => void read()} />
@@ -67,14 +67,14 @@ export const VerifiedListingStack = observer(() => {
     )
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {screensOf[status].map(name => {
+      {screensOf[status].map((name, index) => {
         const Page = pages[name]
         return (
           <Stack.Screen key={name} name={name}>
             {screen => (
               <MediaModalProvider>
                 <Surface backgroundColor="surface" style={{ flex: 1 }}>
-                  <VLApplicationHeader listingId={listingId} />
+                  <VLApplicationHeader listingId={listingId} isFirst={index === 0} />
                   <Divider />
                   <Page {...screen} listingId={listingId} onSuccess={succeed} onClose={navigation.goBack} />
                 </Surface>
