@@ -18,8 +18,8 @@ async function openRatings(page: Page) {
   await expect(page.getByTestId('test-filter-all')).toBeVisible()
 }
 
-async function backToReview(page: Page) {
-  // A second press on the button that has sent the message is dropped.
+/** A press that follows at once on another one is dropped. */
+async function pressAgain(page: Page) {
   await page.waitForTimeout(600)
   await submit(page).click()
 }
@@ -55,7 +55,7 @@ test('an agent reads all reviews, appeals against one, replies to another, and s
   await picture(page, 'appeal')
   await submit(page).dblclick()
   await expect(outcome(page)).toHaveText(english['agent_rating_review.appeal.submitted.title'])
-  await backToReview(page)
+  await pressAgain(page)
   await expect(page.getByTestId('test-arr-reply-detail-cta')).toBeVisible()
   await expect(page.getByTestId('test-arr-appeal-detail-cta')).toHaveCount(0)
   await picture(page, 'detail')
@@ -68,7 +68,7 @@ test('an agent reads all reviews, appeals against one, replies to another, and s
   await field(page).fill('Thank you, Rachel!')
   await submit(page).click()
   await expect(outcome(page)).toHaveText(english['agent_rating_review.reply.submitted.title'])
-  await backToReview(page)
+  await pressAgain(page)
   await expect(page.getByTestId('test-agent-rating-review-detail-reply-text')).toHaveText('Thank you, Rachel!')
   await page.goBack()
 
@@ -116,7 +116,7 @@ test('whatever becomes of a message, the agent hears the truth, and keeps what w
   await dialog.getByRole('button').first().click()
   await expect(dialog).toHaveCount(0)
   const fails = async () => {
-    await submit(page).click()
+    await pressAgain(page)
     await expect(submit(page)).toBeEnabled()
     await expect(outcome(page)).toHaveText(english['agent_rating_review.appeal.no_submitted.title'])
     await expect(field(page)).toHaveValue('This is about somebody else.')
@@ -129,10 +129,10 @@ test('whatever becomes of a message, the agent hears the truth, and keeps what w
   sandbox.faults.plan({ path: `${service}/agent/review/challenge`, kind: '422', times: 1 })
   await fails()
   sandbox.faults.plan({ path: `${service}/agent/review/challenge`, kind: 'lost', times: 1 })
-  await submit(page).click()
+  await pressAgain(page)
   await expect(outcome(page)).toHaveText(english['agent_rating_review.appeal.submitted.title'])
   expect(review().appeal?.text).toBe('This is about somebody else.')
-  await backToReview(page)
+  await pressAgain(page)
   await expect(page.getByTestId('test-arr-appeal-detail-cta')).toHaveCount(0)
 })
 
