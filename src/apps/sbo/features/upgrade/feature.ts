@@ -1,5 +1,5 @@
 import { late } from '@vimble/foundation/late'
-import { LISTING_UPGRADE } from '../../base/navigation/screenNames'
+import { LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
 import type { UpgradeRoutes } from './routes'
 import { texts } from './texts'
@@ -18,7 +18,7 @@ export const upgrade: Feature = {
   rootScreens: {
     Confirmation: { component: late(async () => (await import('./summary/QuoteSummary')).QuoteSummary) },
     ExistingUpgrade: { component: late(async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade) },
-    UpgradeConfirmation: {
+    [UPGRADE_CONFIRMATION]: {
       component: late(async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation)
     },
     [LISTING_UPGRADE]: { component: late(async () => (await import('./newer/ListingUpgrade')).ListingUpgrade) }

@@ -1,4 +1,4 @@
-import type { LISTING_UPGRADE } from '../../base/navigation/screenNames'
+import type { LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../base/navigation/screenNames'
 import type { TierOption } from '../../base/quotes/Quote'
 import type { Listing } from '../../stores/listings/Listing'
 import type { ConfirmationParams } from './ConfirmationParams'
@@ -17,11 +17,12 @@ export interface UpgradeRoutes {
   /** What an action on listings will take. */
   Confirmation: { params: SummaryParams }
   /** The chosen tier of one listing, before it is bought. */
-  UpgradeConfirmation: { params: ConfirmationParams }
-  /** The older one works on the `listingId` of the listing editor's state. */
+  [UPGRADE_CONFIRMATION]: { params: ConfirmationParams }
   ExistingUpgrade:
     | {
         params?: {
+          /** Without it, the one of the listing editor's state. What has just been set there may not have arrived yet. */
+          listingId?: string
           /** Only hands the choice back. */
           fromListings?: boolean
           isExpired?: boolean

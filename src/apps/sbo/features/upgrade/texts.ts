@@ -18,6 +18,7 @@ export const texts = {
   extend_listing_expiry_description:
     'To stay online for as long as the tier lasts, it is renewed. {listingOrAd} credits for that: {listingCost}.',
   extend_listing_expiry_title: 'Your listing ends before its tier',
+  feature_credit_tooltip: 'Taken from your credits when you confirm. The listing itself is paid for separately.',
   feature_duration: 'How long it stays featured',
   go_featured: 'Go Featured',
   go_premium: 'Go Premium',

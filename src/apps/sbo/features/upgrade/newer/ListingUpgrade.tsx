@@ -4,7 +4,7 @@ import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
 import { openScreen } from '../../../base/navigation/openScreen'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import type { LISTING_UPGRADE } from '../../../base/navigation/screenNames'
+import { type LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { AnswerView } from '../../../kit/AnswerView'
@@ -73,7 +73,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
         secondButtonOnPress={() => {
           if (!chosen) return
           const headerTitle = translate('confirm_upgrade')
-          openScreen('UpgradeConfirmation', { params: { headerTitle, listing, selectedOption: chosen, confirmAction } })
+          openScreen(UPGRADE_CONFIRMATION, { params: { headerTitle, listing, selectedOption: chosen, confirmAction } })
         }}
         loading={isPaying}
       />

@@ -1,8 +1,9 @@
 import { referenceData } from '../../../base/codes/referenceData'
-import { deductionOf } from '../../../base/quotes/purchaseOf'
+import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
 import type { Quote, TierOption } from '../../../base/quotes/Quote'
 import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
+import { featureDurationIndex } from '../tier/featureDurationIndex'
 import { hasPremiumPhotos, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
@@ -22,8 +23,12 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   const isDraft = listing.status?.code === statusCodes.draft
   const current = isDraft ? undefined : listing.listingProduct?.code
   const marked = markTier(items ?? [], current)
-  const options =
-    quotesFormatter({ items: marked, selectedTierIndex: getSelectedUpgradeIndex(marked), ...choice }) ?? []
+  // What the listing has already is shown with its own duration.
+  const selectedFeatureDurationIndex = isPublished(listing)
+    ? 0
+    : featureDurationIndex(marked, listing.productDuration, current)
+  const first = { selectedTierIndex: getSelectedUpgradeIndex(marked), selectedFeatureDurationIndex }
+  const options = quotesFormatter({ items: marked, ...first, ...choice }) ?? []
   if (isDraft) return options
   return options.map(option => ({ ...option, disabled: option.productCode === standard && current === featured }))
 }

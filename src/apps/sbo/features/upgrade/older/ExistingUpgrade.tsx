@@ -7,6 +7,7 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { openScreen } from '../../../base/navigation/openScreen'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
 import { purchaseOf } from '../../../base/quotes/purchaseOf'
 import { useAnswer } from '../../../base/requests/useAnswer'
@@ -138,7 +139,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
         secondButtonOnPress={() => {
           if (!selectedOption) return
           const headerTitle = translate('confirm_upgrade')
-          openScreen('UpgradeConfirmation', {
+          openScreen(UPGRADE_CONFIRMATION, {
             params: { headerTitle, listing, selectedOption, confirmAction: onPressConfirm }
           })
         }}
@@ -155,8 +156,9 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
 export function ExistingUpgrade() {
   const navigation = useNavigation()
   const client = useApolloClient()
+  const { params } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params ?? {}
   const { listingId } = useListingEditor()
-  const [id] = useState(listingId ?? '')
+  const [id] = useState(params?.listingId ?? listingId ?? '')
   const answer = useAnswer(useCallback(() => fetchQuotedListing(client, id), [client, id]))
   const chosen = useChoice()
   const purchase = useTierPurchase()

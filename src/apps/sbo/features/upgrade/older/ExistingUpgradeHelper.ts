@@ -1,9 +1,10 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { deductionOf } from '../../../base/quotes/purchaseOf'
-import type { Quote, TierOption } from '../../../base/quotes/Quote'
+import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { getSelectedUpgradeIndex, markTier } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
+import { featureDurationIndex } from '../tier/featureDurationIndex'
 import { hasPremiumPhotos, isPremium, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
@@ -16,17 +17,6 @@ function disabledUpgrade(option: TierOption): boolean {
   const { productCode, disabled, disabledPremiumPlus, disabledFeature } = option
   if (isPremium(option)) return Boolean(disabled && disabledPremiumPlus)
   return Boolean(productCode === featured ? disabled && disabledFeature : disabled)
-}
-
-/** A featured listing starts with the duration that it has. */
-function featureDurationIndex(
-  quotes: readonly Quote[],
-  productDuration?: number | null,
-  productCode?: number | null
-): number {
-  const second = quotes.filter(quote => quote.productCode === featured)[1]
-  if (productCode !== featured || !second) return 0
-  return (second.productDuration ?? 0) > (productDuration ?? 0) ? 0 : 1
 }
 
 /** What can be chosen on the older upgrade screen. */

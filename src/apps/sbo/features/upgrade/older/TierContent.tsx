@@ -5,9 +5,11 @@ import { getFeaturedOrAdCreditLabel } from '../../../base/quotes/creditLabels'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { translate } from '../../../base/texts/translate'
 import { Divider } from '../../../kit/Divider'
+import { Icon } from '../../../kit/icons/Icon'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
+import { Tooltip } from '../../../kit/tooltip/Tooltip'
 import { useUser } from '../../../stores/user/useUser'
 import { CreditSection } from '../tier/CreditSection'
 import { constructDurationValue } from '../tier/constructDurationValue'
@@ -91,12 +93,17 @@ export function TierContent({
         <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={look} durationStyle={look} />
       )}
       <Divider />
-      <CreditSection
-        cost={isOwned ? 0 : option.cost}
-        originalCost={option.originalCost}
-        discountPercentage={isOwned ? 0 : option.discountPercentage}
-        disabledTextColor={look}
-      />
+      <View style={styles.price}>
+        <CreditSection
+          cost={isOwned ? 0 : option.cost}
+          originalCost={option.originalCost}
+          discountPercentage={isOwned ? 0 : option.discountPercentage}
+          disabledTextColor={look}
+        />
+        <Tooltip tip={translate('feature_credit_tooltip')}>
+          <Icon iconName="Information" style={[styles.information, look]} />
+        </Tooltip>
+      </View>
       {option.premiumPlusCost === undefined ? null : (
         <>
           <Divider />
@@ -109,6 +116,8 @@ export function TierContent({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  information: { fontSize: 18 },
   label: { flexShrink: 1, gap: 4 },
   title: { ...Fonts.weight500_16, color: Colors.text },
   text: { ...Fonts.weight300_14, color: Colors.text },

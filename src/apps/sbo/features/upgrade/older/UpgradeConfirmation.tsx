@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
+import type { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
 import { deductionOf } from '../../../base/quotes/purchaseOf'
 import { translate } from '../../../base/texts/translate'
@@ -53,7 +54,7 @@ function Content({ listing, selectedOption }: Pick<ConfirmationParams, 'listing'
 export function UpgradeConfirmation() {
   const navigation = useNavigation()
   const { headerTitle, listing, selectedOption, confirmAction } =
-    useRoute<ScreenRoute<'UpgradeConfirmation'>>().params.params
+    useRoute<ScreenRoute<typeof UPGRADE_CONFIRMATION>>().params.params
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
   const confirmSubmit = () => {
