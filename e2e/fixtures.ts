@@ -114,6 +114,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
         hasLDMDownloadPopoverShown: true,
         hasPriceRevisionOnBoardScreenShown: ['en'],
         hasNotificationCenterOnboardingShown: true,
+        hasQuarloOnboardingTooltipShown: true,
         hasShownSellWithMeOnboardingModal: true
       })
     )
@@ -136,9 +137,17 @@ export async function signIn(page: Page, username: string, texts = english) {
     .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth']))
 }
 
-/** Opens the tab from which agents sign out, and presses the button there. The app asks whether they mean it. */
+/** Opens the agent's account from one of the tabs, by the photo on the home screen. */
+export async function openAccount(page: Page, texts = english) {
+  if (await page.getByTestId('test-account-name').isVisible()) return
+  await page.getByRole('tab', { name: texts['home.title'] }).click()
+  await page.getByTestId('test-dashboard-avatar').click()
+  await expect(page.getByTestId('test-account-name')).toBeVisible()
+}
+
+/** Presses the button that signs the agent out, in their account. The app asks whether they mean it. */
 export async function askToSignOut(page: Page, texts = english) {
-  await page.getByRole('tab', { name: texts['more.title'] }).click()
+  await openAccount(page, texts)
   await page.getByTestId('test-more-sign-out').click()
 }
 

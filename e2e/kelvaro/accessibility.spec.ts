@@ -57,11 +57,15 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['leads.tab', ['test-filter-button'], 'test-filter-apply-button'],
   ['leads.tab', ['test-leads-options', 'test-leads-option-labels'], 'test-manage-labels-create'],
   ['leads.tab', ['test-leads-options', 'test-leads-option-download'], 'test-period-input-layout'],
-  ['more.title', [], 'test-more-package-status'],
-  ['more.title', ['test-more-buy-ad-credits'], 'test-ad-credit-pack'],
-  ['more.title', ['test-more-newsletters'], 'test-email-newsletter-switch'],
-  ['more.title', ['test-more-help'], 'test-help-support-email'],
-  ['more.title', ['test-more-account-settings', 'test-account-settings-profile'], 'test-profile-street'],
+  ['tools.title', [], 'test-tools-listing_performance'],
+  ['home.title', ['test-dashboard-avatar', 'test-more-buy-ad-credits'], 'test-ad-credit-pack'],
+  ['home.title', ['test-dashboard-avatar', 'test-more-newsletters'], 'test-email-newsletter-switch'],
+  ['home.title', ['test-dashboard-avatar', 'test-more-help'], 'test-help-support-email'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-more-account-settings', 'test-account-settings-profile'],
+    'test-profile-street'
+  ],
   ['featured_agent.title', [], 'test-featured-agent-learn-more']
 ]
 

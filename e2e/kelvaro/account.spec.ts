@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/account-${name}.png` })
@@ -7,7 +7,7 @@ const back = (page: Page) => page.getByTestId('test-back-button').last().click()
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
 
 async function openProfile(page: Page, texts = english) {
-  await page.getByRole('tab', { name: texts['more.title'] }).click()
+  await openAccount(page, texts)
   await page.getByTestId('test-more-account-settings').click()
   await page.getByTestId('test-account-settings-profile').click()
 }
@@ -112,7 +112,7 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await newsletters.click()
   await expect(newsletters).not.toBeChecked()
   await page.reload()
-  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await openAccount(page)
   await page.getByTestId('test-more-newsletters').click()
   await expect(newsletters).not.toBeChecked()
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { openCard } from './cards'
 
@@ -104,10 +104,10 @@ test('offline nothing can be booked, and back online the same press works', asyn
   expect(listing.products).toHaveLength(1)
 })
 
-test('the More tab leads to the pack of credits, which a browser shows but does not sell', async ({ open }) => {
+test('the account leads to the pack of credits, which a browser shows but does not sell', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await openAccount(page)
   await page.getByTestId('test-more-buy-ad-credits').click()
   await expect(page.getByTestId('test-ad-credit-checkout')).toContainText('S$ 106.82')
   await expect(page.getByTestId('test-ad-credit-phone-only')).toBeVisible()

@@ -10,7 +10,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.setViewportSize({ width: 320, height: 640 })
     await signIn(page, `agent.${country}`, texts)
     const readMore = page.getByTestId('test-dashboard-announcement.cta')
-    const more = page.getByRole('tab', { name: texts['more.title'] })
+    const tab = page.getByRole('tab', { name: texts['home.title'] })
     await expect(page.getByTestId('test-dashboard-listingCount')).toBeVisible()
 
     await page.getByTestId('test-listing-filter').click()
@@ -20,12 +20,12 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByRole('dialog')).toHaveCount(0)
     await picture('past')
 
-    await expect(more).toBeInViewport()
+    await expect(tab).toBeInViewport()
     await page.mouse.move(160, 400)
     await page.mouse.wheel(0, 500)
-    await expect(more).not.toBeInViewport()
+    await expect(tab).not.toBeInViewport()
     await page.mouse.wheel(0, -200)
-    await expect(more).toBeInViewport()
+    await expect(tab).toBeInViewport()
 
     await readMore.click()
     await expect(page.locator('iframe').contentFrame().getByRole('heading')).toBeVisible()
@@ -58,7 +58,7 @@ test('without a connection, tabs that were never opened can be read and left', a
   await page.setViewportSize({ width: 320, height: 568 })
   await signIn(page, 'agent.sg')
   const scripts = () => page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
-  await expect.poll(scripts).toContainEqual(expect.stringContaining('/MoreScreen-'))
+  await expect.poll(scripts).toContainEqual(expect.stringMatching(/\/ToolsScreen[-.]/))
   await context.setOffline(true)
   const press = (name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click()
 
@@ -71,8 +71,8 @@ test('without a connection, tabs that were never opened can be read and left', a
   await press(english['leads.tab'])
   await expect(page.getByTestId('test-try-again')).toBeVisible()
   await page.goBack()
-  await press(english['more.title'])
-  await expect(page.getByTestId('test-more-sign-out')).toBeVisible()
+  await press(english['tools.title'])
+  await expect(page.getByTestId('test-tools')).toBeVisible()
 })
 
 test('counts on the home screen also open the portal’s page of listings on what they count', async ({

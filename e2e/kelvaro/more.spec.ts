@@ -1,22 +1,13 @@
-import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, signOut, test } from '../fixtures'
 import { english, thai } from '../texts'
-
-const openTab = (page: Page, texts: typeof english) => page.getByRole('tab', { name: texts['more.title'] }).click()
 
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`the account in ${market}: receipts open and close, and the agent signs out`, async ({ open }) => {
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/more-${market}-${name}.png` })
     await signIn(page, `agent.${country}`, texts)
-    await page.getByTestId('test-dashboard-avatar').click()
-    await expect(page.getByTestId('test-account-name')).toBeVisible()
+    await openAccount(page, texts)
     await picture('account')
-    await page.getByTestId('test-back-button').click()
-
-    await openTab(page, texts)
-    await expect(page.getByTestId('test-more-package-status')).toBeVisible()
-    await picture('tab')
     await page.getByTestId('test-more-billing').click()
     await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Receipts' })).toBeVisible()
     await picture('receipts')
@@ -30,7 +21,9 @@ for (const [market, country, texts] of kelvaroMarkets) {
 test('in Thailand the language is chosen on a screen of its own', async ({ open }) => {
   const page = await open('thailand')
   await signIn(page, 'agent.th', thai)
-  await openTab(page, thai)
+  await page.getByRole('tab', { name: thai['more.title'] }).click()
+  await expect(page.getByTestId('test-more-package-status')).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/more-thailand-tab.png' })
   await page.getByTestId('test-more-language').click()
   await expect(page.getByRole('radio', { name: 'ไทย' })).toBeChecked()
   await page.screenshot({ path: 'test-results/screens/more-thailand-language.png' })

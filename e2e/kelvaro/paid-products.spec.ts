@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, signIn, signOut, test } from '../fixtures'
+import { expect, openAccount, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 import { openCard } from './cards'
 
@@ -160,7 +160,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
   await tile.hover()
   await page.mouse.wheel(0, -2000)
 
-  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await openAccount(page)
   await page.getByTestId('test-more-buy-ad-credits').click()
   await page.getByTestId('test-ad-credit-checkout').waitFor()
   await page.goBack()

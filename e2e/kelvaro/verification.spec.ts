@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/verification-${name}.png` })
@@ -14,7 +14,7 @@ const footer = (page: Page) => page.getByTestId('va_footer_button')
 const licence = (page: Page) => page.getByTestId('license_verification_input_field')
 
 async function openVerification(page: Page) {
-  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await openAccount(page)
   await page.getByTestId('test-more-account-settings').click()
   await page.getByTestId('test-account-settings-profile').click()
 }

@@ -1,16 +1,17 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
-import { expect, signIn, test } from '../fixtures'
+import { expect, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 const frame = (page: Page) => page.frameLocator('iframe')
 const heading = (page: Page, name: string) => frame(page).getByRole('heading', { name })
-const tab = (page: Page, id: 'home.title' | 'more.title' | 'listings.tab') =>
+const account = (page: Page) => page.getByTestId('test-account-name')
+const tab = (page: Page, id: 'home.title' | 'listings.tab') =>
   page.getByRole('tab', { name: english[id], selected: true })
 
 /** Opens the receipts, and follows a link there to the page that posts messages. */
 async function openMessages(page: Page) {
-  await page.getByRole('tab', { name: english['more.title'] }).click()
+  await openAccount(page)
   await page.getByTestId('test-more-billing').click()
   await frame(page).getByRole('link', { name: 'sg' }).click()
   await expect(heading(page, 'Messages')).toBeVisible()
@@ -31,7 +32,7 @@ test('a page of the portal leads to the screens that it names', async ({ open, s
   await frame(page).getByRole('link', { name: 'sg' }).click()
   await say(page, 'Leave the editor')
   await expect(page.locator('iframe')).toHaveCount(0)
-  await expect(tab(page, 'more.title')).toBeVisible()
+  await expect(account(page)).toBeVisible()
 
   let expected = 0
   for (const [message, reads] of [
@@ -96,11 +97,11 @@ test('Back goes through the links that were followed, and none is left once the 
   await expect(heading(page, 'Receipts')).toBeVisible()
   await pressBack(page)
   await expect(page.locator('iframe')).toHaveCount(0)
-  await expect(tab(page, 'more.title')).toBeVisible()
+  await expect(account(page)).toBeVisible()
 
   await openMessages(page)
   await page.getByTestId('test-webview-toolbar-back-button').click()
-  await expect(tab(page, 'more.title')).toBeVisible()
+  await expect(account(page)).toBeVisible()
   await pressBack(page)
   await expect(tab(page, 'home.title')).toBeVisible()
 })

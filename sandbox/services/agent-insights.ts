@@ -1,3 +1,4 @@
+import type { ProspectsAnswer } from '@kvo/features/scoutvale/ProspectRecord'
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
 import type { QuarloEntitlements } from '@service/quarlo/QuarloEntitlementsApi'
@@ -9,6 +10,7 @@ import { csv } from '../insights/csv'
 import { listingPerformance } from '../insights/listingPerformance'
 import { pdf } from '../insights/pdf'
 import { priceInsights } from '../insights/priceInsights'
+import { findProspects } from '../insights/prospects'
 import { formatMoney } from '../listings/texts'
 import { takeNote } from '../notes'
 import { refuse, service } from '../service'
@@ -20,6 +22,31 @@ agentInsights.post('/price-insights', async c => {
   const country = c.req.query('region') as Country
   return c.json(priceInsights(c.var.world, country, await c.req.json()))
 })
+
+agentInsights.post('/v1/getProspects', async c => {
+  const { filters = {}, sort = {}, pagination } = await c.req.json()
+  const { page = 1, pageSize = 20 } = pagination ?? {}
+  const found = findProspects(c.var.world, filters, sort)
+  const data = found.slice((page - 1) * pageSize, page * pageSize)
+  return c.json({ data, total: found.length } satisfies ProspectsAnswer)
+})
+
+agentInsights.post('/v1/prospects/export', async c => {
+  const { filters = {}, sort = {}, format } = await c.req.json()
+  const found = findProspects(c.var.world, filters, sort)
+  const addresses = found.map(({ floorNumber, unitNumber, projectName, unstructuredAddress }) => ({
+    project: projectName,
+    unit: unitNumber && `#${floorNumber}-${unitNumber}`,
+    address: unstructuredAddress
+  }))
+  const file =
+    format === 'pdf'
+      ? { name: 'prospects.pdf', type: 'application/pdf', content: pdf(addresses.map(each => join(each))) }
+      : { name: 'prospects.csv', type: 'text/csv', content: csv(addresses) }
+  return c.json({ data: { downloadUrl: offerDownload(c.var.world, file) } })
+})
+
+const join = (pieces: object) => Object.values(pieces).filter(Boolean).join(', ')
 
 /** Agents see nobody's figures but their own. */
 agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {

@@ -23,8 +23,10 @@ import { myListings } from '../features/my-listings/feature'
 import { notifications } from '../features/notifications/feature'
 import { priceRevision } from '../features/price-revision/feature'
 import { ratings } from '../features/ratings/feature'
+import { scoutvale } from '../features/scoutvale/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { textEntry } from '../features/text-entry/feature'
+import { tools } from '../features/tools/feature'
 import { upsell } from '../features/upsell/feature'
 import { verifiedListing } from '../features/verified-listing/feature'
 import { web } from '../features/web/feature'
@@ -53,6 +55,8 @@ export const features: Feature[] = [
   ratings,
   account,
   agentVerification,
+  tools,
+  scoutvale,
   more,
   web,
   accountManager,

@@ -23,7 +23,7 @@ export interface ExpectedStores {
   marketWatchService: { totalUnreadNotificationsCount: number; getUnreadNotificationsCount(): unknown }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }
-  scoutvaleStore: { clear(): void }
+  scoutvaleStore: { clear(): void; resetSearch(): void; clearSelectedLocation(): void }
   unitInsightsData: { setInsightType(type: InsightType): void }
 }
 

@@ -11,6 +11,7 @@ import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { useIsAgentRatingAvailable } from '../../kit/hooks/useIsAgentRatingAvailable'
 import { useNativeAgentProfile } from '../../kit/hooks/useNativeAgentProfile'
+import { useUnreadNotifications } from '../../kit/hooks/useUnreadNotifications'
 import { Line } from '../../kit/Line'
 import { RatingEntryView } from '../../kit/listing/RatingEntryView'
 import { Touchable } from '../../kit/press/Touchable'
@@ -30,6 +31,7 @@ export const AccountSettingsMoreScreen = observer(() => {
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable()
   const editor = useNativeAgentProfile() ? AGENT_PROFILE : EDIT_PROFILE
   useFreshProfile()
+  useUnreadNotifications()
 
   return (
     <ScrollView

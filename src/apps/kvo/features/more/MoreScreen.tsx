@@ -6,6 +6,7 @@ import { useCallback } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsAgentRatingAvailable } from '../../kit/hooks/useIsAgentRatingAvailable'
+import { useUnreadNotifications } from '../../kit/hooks/useUnreadNotifications'
 import { RatingEntryView } from '../../kit/listing/RatingEntryView'
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
@@ -22,14 +23,13 @@ export const MoreScreen = observer(() => {
   const { top, bottom } = useSafeAreaInsets()
   const { photo, name, packageStatus } = useProfileSummary()
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable()
-  const hasMarketWatch = !!store.features.data['enable-market-watch-app']
 
   useFreshProfile()
+  useUnreadNotifications()
   useFocusEffect(
     useCallback(() => {
-      if (hasMarketWatch) store.ifThere('marketWatchService')?.getUnreadNotificationsCount()
       if (store.ifAwake('listings')?.isMultiselectMode) store.listings.disableMultiselectMode()
-    }, [store, hasMarketWatch])
+    }, [store])
   )
 
   return (

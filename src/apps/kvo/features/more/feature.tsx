@@ -1,4 +1,5 @@
 import { late } from '@vimble/foundation/late'
+import { COUNTRY, Countries } from '../../base/constants/build'
 import {
   ACCOUNT_SETTINGS,
   ACCOUNT_SETTINGS_MORE,
@@ -36,13 +37,16 @@ const ChangeLanguage = late(async () => (await import('./ChangeLanguageScreen'))
 
 export const more: Feature = {
   texts: { en, th },
-  tabs: {
-    [MORE]: {
-      component: MoreScreen,
-      title: 'more.title',
-      options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.DotsMore} style={{ fontSize: 24 }} /> }
+  // Elsewhere the tools have its place, and the photo on the home screen leads to the same menu.
+  ...(COUNTRY === Countries.Th && {
+    tabs: {
+      [MORE]: {
+        component: MoreScreen,
+        title: 'more.title',
+        options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.DotsMore} style={{ fontSize: 24 }} /> }
+      }
     }
-  },
+  }),
   mainScreens: {
     [ACCOUNT_SETTINGS_MORE]: {
       component: Account,

@@ -60,9 +60,10 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
       adCreditConsumptionOnPress(locale, navigation, title, true)
     ),
     row('more-billing', 'more.billing_receipts', title => billingOnPress(locale, navigation, title, true)),
-    to(MARKET_WATCH_LIST_SCREEN, 'more-market-watch', 'more.market_watch', {
-      tag: unread ? String(unread) : undefined
-    }),
+    !!store.features.data['enable-market-watch-app'] &&
+      to(MARKET_WATCH_LIST_SCREEN, 'more-market-watch', 'more.market_watch', {
+        tag: unread ? String(unread) : undefined
+      }),
     to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
     // A browser has no settings that a page could open.
     Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),

@@ -35,7 +35,8 @@ function useEntryEvent(agentId: string, entrySource?: string) {
 
 /** How all listings of the signed-in agent perform. */
 export const KvoListingOverviewNavigator = observer(() => {
-  const { features } = useStore()
+  const store = useStore()
+  const { features } = store
   const { params } = useRoute<ScreenRoute<typeof LISTING_OVERVIEW>>()
   const { goBack } = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
@@ -46,13 +47,19 @@ export const KvoListingOverviewNavigator = observer(() => {
   const entrySource = toLpiEntrySource(params?.entrySource) ?? LpiEntrySource.ListingOverview
   const isUnified = features.data.unifiedLPI === true
   useEntryEvent(agentId, params?.entrySource)
+  const handleBack = () => {
+    const scoutvale = store.ifAwake('scoutvaleStore')
+    scoutvale?.resetSearch()
+    scoutvale?.clearSelectedLocation()
+    goBack()
+  }
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <ListingOverviewNavigator
         agentId={agentId}
         initialStatusCode={params?.initialStatusCode}
-        onBack={goBack}
+        onBack={handleBack}
         viewInsightsRoute={{
           name: isUnified ? UNIFIED_LPI : LISTING_PERFORMANCE,
           getParams: ({ listingId }) => ({ listingId: Number(listingId), entrySource })

@@ -20,3 +20,19 @@ export const toolsScoutvale = (props: GlyphProps) => (
 export const toolsUnitInsights = (props: GlyphProps) => (
   <ToolPicture {...props} source={require('./pictures/toolsUnitInsights.svg')} />
 )
+
+export const toolsLexmire = (props: GlyphProps) => (
+  <ToolPicture {...props} source={require('./pictures/toolsLexmire.svg')} />
+)
+
+export const toolsListingPerformance = (props: GlyphProps) => (
+  <ToolPicture {...props} source={require('./pictures/toolsListingPerformance.svg')} />
+)
+
+export const toolsMarketWatch = (props: GlyphProps) => (
+  <ToolPicture {...props} source={require('./pictures/toolsMarketWatch.svg')} />
+)
+
+export const toolsQuarlo = (props: GlyphProps) => (
+  <ToolPicture {...props} source={require('./pictures/toolsQuarlo.svg')} />
+)

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { InsightType } from '../../base/constants/insightType'
 import { SCOUTVALE_WELCOME_SCREEN, UNIT_INSIGHTS, UNIT_INSIGHTS_STACK } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
+import type { AppStore } from '../../stores/AppStore'
 import { useStore } from '../../stores/StoreProvider'
 import { toolsProjectInsights, toolsScoutvale, toolsUnitInsights } from '../images/tools'
 import { openURL } from '../links/openURL'
@@ -17,29 +19,59 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
+function openScoutvale(store: AppStore) {
+  store.ifThere('scoutvaleStore')?.clear()
+  openURL(SCOUTVALE_WELCOME_SCREEN, {})
+}
+
+const openInsights = (type: InsightType) => (store: AppStore) => {
+  store.ifThere('unitInsightsData')?.setInsightType(type)
+  openURL(UNIT_INSIGHTS_STACK, { screen: UNIT_INSIGHTS })
+}
+
+const tools = [
+  {
+    flag: 'SCOUTVALE',
+    id: 'scoutvale',
+    screen: SCOUTVALE_WELCOME_SCREEN,
+    image: toolsScoutvale,
+    open: openScoutvale
+  },
+  {
+    flag: 'PROJECT_INSIGHTS',
+    id: 'project-insights',
+    screen: UNIT_INSIGHTS_STACK,
+    image: toolsProjectInsights,
+    open: openInsights(InsightType.Project)
+  },
+  {
+    flag: 'UNIT_INSIGHTS',
+    id: 'unit-insights',
+    screen: UNIT_INSIGHTS_STACK,
+    image: toolsUnitInsights,
+    open: openInsights(InsightType.Unit)
+  }
+] as const
+export type DataTool = (typeof tools)[number]['id']
+
+const toolsOf = ({ features }: AppStore) =>
+  tools.filter(({ flag, screen }) => features.data[flag] && knownScreens.has(screen))
+
+export const hasDataTools = (store: AppStore): boolean => toolsOf(store).length > 0
+
+interface DataToolsProps {
+  title: string
+  /** Opens a tool in another way than usual, or hears of it; the tool opens itself by `open`. */
+  onPress?: (tool: DataTool, open: () => void) => void
+}
+
 /** The tools for market data that this agent has. */
-export const DataTools = observer(({ title }: { title: string }) => {
+export const DataTools = observer(({ title, onPress = (_, open) => open() }: DataToolsProps) => {
   const store = useStore()
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
-  const { SCOUTVALE, PROJECT_INSIGHTS, UNIT_INSIGHTS: UNITS } = store.features.data
-  if (!SCOUTVALE && !PROJECT_INSIGHTS && !UNITS) return null
-
-  const handleScoutvalePress = () => {
-    store.ifThere('scoutvaleStore')?.clear()
-    openURL(SCOUTVALE_WELCOME_SCREEN, {})
-  }
-  const openInsights = (type: InsightType) => {
-    store.ifThere('unitInsightsData')?.setInsightType(type)
-    openURL(UNIT_INSIGHTS_STACK, { screen: UNIT_INSIGHTS })
-  }
-  const handleProjectInsightsPress = () => openInsights(InsightType.Project)
-  const handleUnitInsightsPress = () => openInsights(InsightType.Unit)
-  const tools = [
-    [SCOUTVALE, 'scoutvale', toolsScoutvale, handleScoutvalePress],
-    [PROJECT_INSIGHTS, 'project-insights', toolsProjectInsights, handleProjectInsightsPress],
-    [UNITS, 'unit-insights', toolsUnitInsights, handleUnitInsightsPress]
-  ] as const
+  const shown = toolsOf(store)
+  if (shown.length === 0) return null
 
   return (
     <Surface backgroundColor="surface" style={{ padding: spacing('x4'), gap: spacing('x3') }}>
@@ -51,17 +83,15 @@ export const DataTools = observer(({ title }: { title: string }) => {
           <BadgeSmall.Text>{formatMessage({ id: 'common.beta' })}</BadgeSmall.Text>
         </BadgeSmall>
       </View>
-      {tools.map(([isThere, tool, image, onPress]) =>
-        isThere ? (
-          <ToolsCard
-            key={tool}
-            title={formatMessage({ id: `tools.${tool}.title` })}
-            description={formatMessage({ id: `tools.${tool}.description` })}
-            image={image}
-            onPress={onPress}
-          />
-        ) : null
-      )}
+      {shown.map(({ id, image, open }) => (
+        <ToolsCard
+          key={id}
+          title={formatMessage({ id: `tools.${id}.title` })}
+          description={formatMessage({ id: `tools.${id}.description` })}
+          image={image}
+          onPress={() => onPress(id, () => open(store))}
+        />
+      ))}
     </Surface>
   )
 })

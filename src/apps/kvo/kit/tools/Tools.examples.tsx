@@ -1,6 +1,8 @@
 import { examples } from '@vimble/catalogue/Examples'
 import type { ReactNode } from 'react'
 import type { Locale } from '../../base/constants/build'
+import { SCOUTVALE_WELCOME_SCREEN, UNIT_INSIGHTS_STACK } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import store, { type AppStore } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
 import { Sample } from '../examples/Sample'
@@ -8,6 +10,7 @@ import { toolsProjectInsights, toolsScoutvale } from '../images/tools'
 import { DataTools } from './DataTools'
 import { ToolsCard } from './ToolsCard'
 
+knownScreens.add(SCOUTVALE_WELCOME_SCREEN).add(UNIT_INSIGHTS_STACK)
 const flags = { SCOUTVALE: true, PROJECT_INSIGHTS: true, UNIT_INSIGHTS: true }
 const equipped: AppStore = Object.create(store, { features: { value: { data: flags } } })
 

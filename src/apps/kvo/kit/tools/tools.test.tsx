@@ -2,9 +2,9 @@ import '../signedIn'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SCOUTVALE_WELCOME_SCREEN, UNIT_INSIGHTS, UNIT_INSIGHTS_STACK } from '../../base/constants/screenNames'
 import { localeContext } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import store, { addStores } from '../../stores/AppStore'
 import { StoreProvider } from '../../stores/StoreProvider'
-import type { LateStores } from '../../stores/Stores'
 import { toolsScoutvale } from '../images/tools'
 import { openURL } from '../links/openURL'
 import { DataTools } from './DataTools'
@@ -34,10 +34,16 @@ test('an agent sees the tools that they have, each of which is told before it op
   act(() => {
     store.features.data = { UNIT_INSIGHTS: true }
   })
+  // Its screens do not exist yet.
+  expect(screen.toJSON()).toBeNull()
+  knownScreens.add(UNIT_INSIGHTS_STACK).add(SCOUTVALE_WELCOME_SCREEN)
+  act(() => {
+    store.features.data = { UNIT_INSIGHTS: true }
+  })
   screen.getByText('common.beta')
   expect(titles()).toEqual(['tools.unit-insights.title'])
 
-  addStores(expected as LateStores)
+  addStores(expected as object)
   act(() => {
     store.features.data = { UNIT_INSIGHTS: true, PROJECT_INSIGHTS: true, SCOUTVALE: true }
   })

@@ -1,0 +1,77 @@
+import '../../shell/signedIn'
+import { shareFile, storeFile } from '@platform/shareFile'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { SortOption } from './ScoutvaleStore'
+
+jest.mock('@platform/shareFile')
+jest.mocked(storeFile).mockImplementation(async ({ name, type }) => ({ uri: name, name, type }))
+jest.mocked(shareFile).mockResolvedValue()
+
+const sandbox = freshSandbox()
+const open = async () => (await signedInStore('agent.sg@example.com')).scoutvaleStore
+const failures = () => jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+
+test('an agent finds a place, and reads its prospects in the chosen order, each page once', async () => {
+  const scoutvale = await open()
+  await scoutvale.fetchAutocompleteSuggestions('tampines lakelet')
+  scoutvale.setSelectedLocation(scoutvale.autoCompleteData.find(({ objectType }) => objectType === 'PROPERTY')!)
+  await scoutvale.loadInitialPropertyResults()
+  expect(scoutvale.totalCount).toBeGreaterThan(2000)
+  await Promise.all([scoutvale.loadMorePropertyResults(), scoutvale.loadMorePropertyResults()])
+  expect(new Set(scoutvale.rawProperties.map(({ id }) => id)).size).toBe(40)
+
+  scoutvale.setSortOption(SortOption.NewestEligibleProspects)
+  expect(scoutvale.rawProperties).toEqual([])
+  await scoutvale.loadInitialPropertyResults()
+  const dates = scoutvale.rawProperties.map(({ ssdMopDate }) => ssdMopDate)
+  expect(dates).toEqual([...dates].sort())
+  scoutvale.clear()
+  expect([scoutvale.selectedLocation, scoutvale.filters.location, scoutvale.totalCount]).toEqual([null, '', 0])
+})
+
+test('only the answer to the newest question counts', async () => {
+  const scoutvale = await open()
+  await scoutvale.loadInitialPropertyResults()
+  const old = scoutvale.loadMorePropertyResults()
+  scoutvale.setFilter('property_type', ['HDB'])
+  await Promise.all([old, scoutvale.loadInitialPropertyResults()])
+  expect(scoutvale.rawProperties).toHaveLength(20)
+  expect(scoutvale.rawProperties.every(({ propertySubtype }) => propertySubtype === 'HDB')).toBe(true)
+
+  const dropped = scoutvale.loadInitialPropertyResults()
+  scoutvale.clear()
+  await dropped
+  expect([scoutvale.rawProperties, scoutvale.resultsFetchInfo.isLoading]).toEqual([[], false])
+})
+
+test('a page that failed is told, and can be asked for again', async () => {
+  failures()
+  const scoutvale = await open()
+  await scoutvale.loadInitialPropertyResults()
+  sandbox().faults.plan({ path: '/agent-insights/v1/getProspects', kind: '500', times: 1 })
+  await scoutvale.loadMorePropertyResults()
+  expect(scoutvale.resultsFetchInfo).toMatchObject({ loadingMore: false, error: expect.anything() })
+  expect(scoutvale.rawProperties).toHaveLength(20)
+  await scoutvale.resultsFetchInfo.retry?.()
+  expect(scoutvale.resultsFetchInfo.error).toBeNull()
+  expect(scoutvale.rawProperties).toHaveLength(40)
+})
+
+test('the addresses arrive as a file; an export that failed is told, and repeated by its retry', async () => {
+  failures()
+  const scoutvale = await open()
+  scoutvale.setFilter('property_type', 'Landed')
+  scoutvale.setDownloadFormat('csv')
+  scoutvale.setShowExportAddressModal(true)
+  sandbox().faults.plan({ path: '/agent-insights/v1/prospects/export', kind: '500', times: 1 })
+  await scoutvale.downloadAddresses()
+  expect(scoutvale.showExportAddressModal).toBe(false)
+  expect(scoutvale.downloadFetchInfo).toMatchObject({ isLoading: false, error: expect.anything() })
+  expect(shareFile).not.toHaveBeenCalled()
+
+  await scoutvale.downloadFetchInfo.retry?.()
+  expect(scoutvale.downloadFetchInfo.error).toBeNull()
+  expect(shareFile).toHaveBeenCalledTimes(1)
+  expect(jest.mocked(storeFile).mock.lastCall?.[0].name).toMatch(/^scoutvale_addresses_[\dT-]+Z\.csv$/)
+})

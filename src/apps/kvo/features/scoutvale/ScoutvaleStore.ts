@@ -1,0 +1,309 @@
+import { shareFile, storeFile } from '@platform/shareFile'
+import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
+import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
+import { makeAutoObservable, observable } from 'mobx'
+import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../base/constants/build'
+import { ask, forget } from '../../base/network/ask'
+import { NetworkService } from '../../base/network/NetworkService'
+import type { AppState } from '../../stores/AppState'
+import type { Auth } from '../../stores/auth/Auth'
+import { buildApiFilters } from './model/buildApiFilters'
+import { buildSearchParams, SUGGESTIONS_PER_PAGE } from './model/buildSearchParams'
+import type { FilterValue } from './model/filterConfig'
+import { defaultFilterValues, type FilterValues } from './model/filterValues'
+import { toStoredValues } from './model/screenValues'
+import type { ProspectRecord, ProspectsAnswer } from './ProspectRecord'
+
+export const SortOption = {
+  HighestGains: 'highest-gains',
+  HighestValuation: 'highest-valuation',
+  NewestEligibleProspects: 'newest-eligible-prospects'
+} as const
+export type SortOption = (typeof SortOption)[keyof typeof SortOption]
+
+export const PropertyType = { Landed: 'LANDED', Hdb: 'HDB' } as const
+
+/** As which file the addresses are exported. */
+export const DownloadAddress = { Pdf: 'pdf', Excel: 'csv' } as const
+export type DownloadAddress = (typeof DownloadAddress)[keyof typeof DownloadAddress]
+
+const PROSPECTS_PER_PAGE = 20
+
+interface FetchInfo {
+  isLoading: boolean
+  loadingMore: boolean
+  error: unknown
+  /** Asks once more for what has failed. */
+  retry?: () => Promise<unknown>
+}
+type Kind = 'search' | 'results' | 'download'
+const idle: FetchInfo = { isLoading: false, loadingMore: false, error: null }
+
+/** The search for owners who may sell: what the agent looks for, and what was found. */
+export class ScoutvaleStore {
+  searchQuery = ''
+  autoCompleteData: LocationSuggestion[] = []
+  searchPage = 1
+  searchHasMore = true
+  hasSearched = false
+  selectedLocation: LocationSuggestion | null = null
+  readonly defaultFilters = defaultFilterValues()
+  filters: FilterValues = defaultFilterValues()
+  selectedSort = 'valuation'
+  sortDirection: 'asc' | 'desc' = 'desc'
+  rawProperties: ProspectRecord[] = []
+  totalCount = 0
+  resultsPage = 1
+  resultsHasMore = true
+  searchFetchInfo = idle
+  resultsFetchInfo = idle
+  downloadFetchInfo = idle
+  showExportAddressModal = false
+  downloadFormat: DownloadAddress = DownloadAddress.Pdf
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        defaultFilters: false,
+        autoCompleteData: observable.ref,
+        selectedLocation: observable.ref,
+        filters: observable.ref,
+        rawProperties: observable.ref,
+        searchFetchInfo: observable.ref,
+        resultsFetchInfo: observable.ref,
+        downloadFetchInfo: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  /** Begins a new visit. What is under way is not waited for. */
+  clear() {
+    forget(this)
+    this.resetSearch()
+    this.selectedLocation = null
+    this.filters = defaultFilterValues()
+    this.selectedSort = 'valuation'
+    this.sortDirection = 'desc'
+    this.resetResults()
+    this.downloadFetchInfo = idle
+    this.showExportAddressModal = false
+    this.downloadFormat = DownloadAddress.Pdf
+  }
+
+  resetSearch() {
+    forget(this, 'search')
+    this.searchQuery = ''
+    this.autoCompleteData = []
+    this.searchPage = 1
+    this.searchHasMore = true
+    this.hasSearched = false
+    this.searchFetchInfo = idle
+  }
+
+  /** Prospects that were found for other filters, another place or another order are none of these. */
+  private resetResults() {
+    forget(this, 'results')
+    this.rawProperties = []
+    this.totalCount = 0
+    this.resultsPage = 1
+    this.resultsHasMore = true
+    this.resultsFetchInfo = idle
+  }
+
+  /** Takes what one of the configured filters reports. */
+  setFilter(id: string, value: FilterValue) {
+    this.filters = { ...this.filters, ...toStoredValues(id, value) }
+    this.resetResults()
+  }
+
+  /** The place that is searched, and that counts as a filter. */
+  setSelectedLocation(location: LocationSuggestion | null) {
+    this.selectedLocation = location
+    this.setFilter('location', location?.displayText ?? '')
+  }
+
+  clearSelectedLocation() {
+    this.setSelectedLocation(null)
+  }
+
+  /** Without any filter or place; the order stays. */
+  resetFilters() {
+    this.clearSelectedLocation()
+    this.filters = defaultFilterValues()
+  }
+
+  setSortOption(option: SortOption) {
+    const isByDate = option === SortOption.NewestEligibleProspects
+    const isByGains = option === SortOption.HighestGains
+    this.selectedSort = isByDate ? 'ssdMopDate' : isByGains ? 'estimatedGainsPercent' : 'valuation'
+    this.sortDirection = isByDate ? 'asc' : 'desc'
+    this.resetResults()
+  }
+
+  getSortObject() {
+    return { field: this.selectedSort, direction: this.sortDirection }
+  }
+
+  setDownloadFormat(format: DownloadAddress) {
+    this.downloadFormat = format
+  }
+
+  setShowExportAddressModal(isShown: boolean) {
+    this.showExportAddressModal = isShown
+  }
+
+  setLoadingState(
+    kind: Kind,
+    isLoading: boolean,
+    loadingMore = false,
+    error: unknown = null,
+    retry?: FetchInfo['retry']
+  ) {
+    const info = { isLoading, loadingMore, error, retry }
+    if (kind === 'download') this.downloadFetchInfo = info
+    else if (kind === 'search') this.searchFetchInfo = info
+    else this.resultsFetchInfo = info
+  }
+
+  setSearchData(records: LocationSuggestion[], page: number, isMore: boolean) {
+    this.autoCompleteData = isMore ? [...this.autoCompleteData, ...records] : records
+    this.searchPage = page
+    this.searchHasMore = records.length === SUGGESTIONS_PER_PAGE
+    this.hasSearched = true
+  }
+
+  setResultsData({ data, total }: ProspectsAnswer, isMore: boolean) {
+    const records = data ?? []
+    this.rawProperties = isMore ? [...this.rawProperties, ...records] : records
+    this.totalCount = total ?? this.rawProperties.length
+    this.resultsPage = isMore ? this.resultsPage + 1 : 1
+    this.resultsHasMore = records.length > 0 && this.rawProperties.length < this.totalCount
+  }
+
+  /** The first page replaces what was found before. */
+  async fetchAutocompleteSuggestions(query: string, page = 1, objectType?: string): Promise<void> {
+    const isMore = page > 1
+    if (isMore && (this.searchFetchInfo.loadingMore || !this.searchHasMore)) return
+    this.searchQuery = query
+    await ask({
+      place: [this, 'search'],
+      send: async () => {
+        const { path, host } = await buildSearchParams(query, page, this.filters.property_type, objectType)
+        return NetworkService.get<SearchAnswer>(path, null, null, host, 'v1')
+      },
+      loading: isLoading => isLoading && this.setLoadingState('search', !isMore, isMore),
+      write: answer => {
+        this.setSearchData(transformApiResponse(answer), page, isMore)
+        this.setLoadingState('search', false)
+      },
+      writeFailure: error =>
+        this.setLoadingState('search', false, false, error, () =>
+          this.fetchAutocompleteSuggestions(query, page, objectType)
+        ),
+      log: 'Error while fetching suggestions'
+    })
+  }
+
+  loadInitialAutocompleteSuggestions(query: string, objectType?: string) {
+    return this.fetchAutocompleteSuggestions(query, 1, objectType)
+  }
+
+  loadMoreAutocompleteSuggestions(query: string, objectType?: string) {
+    return this.fetchAutocompleteSuggestions(query, this.searchPage + 1, objectType)
+  }
+
+  /** The first page replaces what was found before. A list may report its end more than once. */
+  async fetchPropertyResults(page = 1): Promise<void> {
+    const isMore = page > 1
+    const { isLoading, loadingMore } = this.resultsFetchInfo
+    if (isMore && (isLoading || loadingMore || !this.resultsHasMore)) return
+    await ask({
+      place: [this, 'results'],
+      send: () => this.makePropertyRequest(page),
+      loading: isBeginning => isBeginning && this.setLoadingState('results', !isMore, isMore),
+      write: answer => {
+        this.setResultsData(answer, isMore)
+        this.setLoadingState('results', false)
+      },
+      writeFailure: error =>
+        this.setLoadingState('results', false, false, error, () => this.fetchPropertyResults(page)),
+      log: 'Error while fetching prospects'
+    })
+  }
+
+  loadInitialPropertyResults() {
+    return this.fetchPropertyResults(1)
+  }
+
+  loadMorePropertyResults() {
+    return this.fetchPropertyResults(this.resultsPage + 1)
+  }
+
+  makePropertyRequest(page: number) {
+    return this.post<ProspectsAnswer>(`/getProspects?country=${COUNTRY}`, {
+      pagination: { page, pageSize: PROSPECTS_PER_PAGE }
+    })
+  }
+
+  getDownloadAddressUrl(format: DownloadAddress) {
+    return this.post<{ data?: { downloadUrl?: string } }>(`/prospects/export?region=${COUNTRY}`, {
+      region: COUNTRY,
+      format
+    })
+  }
+
+  /** Hands the agent the addresses of all prospects as a file. */
+  async downloadAddresses(): Promise<void> {
+    if (this.downloadFetchInfo.isLoading) return
+    const format = this.downloadFormat
+    await ask({
+      place: [this, 'download'],
+      send: async () => {
+        const { data } = await this.getDownloadAddressUrl(format)
+        if (!data?.downloadUrl) throw new Error('The export has no address')
+        return fetchAddresses(data.downloadUrl, format)
+      },
+      loading: isLoading => isLoading && this.setLoadingState('download', true),
+      write: file => {
+        this.setLoadingState('download', false)
+        this.showExportAddressModal = false
+        // The agent has the file, whatever becomes of the share sheet.
+        void shareFile(file).catch(() => undefined)
+      },
+      writeFailure: error => {
+        this.setLoadingState('download', false, false, error, () => this.downloadAddresses())
+        this.showExportAddressModal = false
+      },
+      log: 'Error while exporting prospects'
+    })
+  }
+
+  private post<T>(path: string, data: object): Promise<T> {
+    const filters = buildApiFilters(this.selectedLocation, this.filters)
+    return NetworkService.post<T>(
+      path,
+      { data: { filters, sort: this.getSortObject(), ...data } },
+      { headers: { 'Content-Type': 'application/json' } },
+      agentInsightsUrl(this.appStateStore.locale)
+    )
+  }
+}
+
+async function fetchAddresses(address: string, format: DownloadAddress) {
+  const response = await fetch(address)
+  if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
+  const isPdf = format === DownloadAddress.Pdf
+  return storeFile({
+    name: `scoutvale_addresses_${new Date().toISOString().replace(/[:.]/g, '-')}.${isPdf ? 'pdf' : 'csv'}`,
+    type: isPdf ? 'application/pdf' : 'text/csv',
+    content: new Uint8Array(await response.arrayBuffer())
+  })
+}

@@ -1,0 +1,34 @@
+import {
+  SCOUTVALE_FILTER_SCREEN,
+  SCOUTVALE_SEARCH_RESULT_SCREEN,
+  SCOUTVALE_SEARCH_SCREEN
+} from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import type { ScoutvaleStore } from './ScoutvaleStore'
+
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [SCOUTVALE_FILTER_SCREEN]: object | undefined
+    /** `onSelectionChange` is called with the name of the place that the agent has chosen. */
+    [SCOUTVALE_SEARCH_SCREEN]: { initialValue: string; onSelectionChange: (location: string) => void }
+    [SCOUTVALE_SEARCH_RESULT_SCREEN]: object | undefined
+  }
+}
+
+declare module '../../stores/Stores' {
+  interface Stores {
+    scoutvaleStore: ScoutvaleStore
+  }
+}
+
+export const scoutvale: Feature = {
+  stores: {
+    scoutvaleStore: {
+      turn: 19,
+      make: ({ auth, appState }) => {
+        const { ScoutvaleStore } = require('./ScoutvaleStore') as typeof import('./ScoutvaleStore')
+        return new ScoutvaleStore(auth, appState)
+      }
+    }
+  }
+}

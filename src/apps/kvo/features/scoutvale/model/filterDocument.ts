@@ -1,0 +1,54 @@
+import type { FilterDefinition } from './filterConfig'
+import { NO_MOP, NO_SSD } from './filterValues'
+import { statusOptions } from './statusDates'
+
+const choices = (...values: string[]) => values.map(value => ({ id: value, value, label: value }))
+/** A chip cannot be switched off: the first one stands for no choice. */
+const any = { id: 'any', value: '', label: 'Any' }
+
+/** A pattern is still a text here. */
+type Plain = Omit<FilterDefinition, 'validation'> & { validation?: { pattern: string } }
+
+/** What agents can narrow the prospects by, in the order of the screen. */
+export const filterDocument: { filters: Plain[] } = {
+  filters: [
+    { id: 'property_type', type: 'chips', options: [any, ...choices('Condo', 'Landed', 'HDB')] },
+    { id: 'location', type: 'search', localization: { defaultPlaceholder: 'District, street, project or station' } },
+    {
+      id: 'ssd_status',
+      type: 'chips',
+      options: [any, ...choices(...statusOptions(NO_SSD))],
+      visibility: { showWhen: { property_type: ['Condo', 'Landed'] } }
+    },
+    {
+      id: 'mop_status',
+      type: 'chips',
+      options: [any, ...choices(...statusOptions(NO_MOP))],
+      visibility: { showWhen: { property_type: ['HDB'] } }
+    },
+    { id: 'bedrooms', type: 'chips', options: choices('1', '2', '3', '4', '5+'), chipConfig: { multiSelect: true } },
+    { id: 'bathrooms', type: 'chips', options: choices('1', '2', '3', '4', '5+'), chipConfig: { multiSelect: true } },
+    {
+      id: 'valuationRange',
+      type: 'range_input',
+      rangeConfig: { prefix: 'S$', minPlaceholder: 'Any', maxPlaceholder: 'Any' }
+    },
+    {
+      id: 'sizeRange',
+      type: 'range_input',
+      rangeConfig: { suffix: 'sqft', minPlaceholder: 'Any', maxPlaceholder: 'Any' }
+    },
+    {
+      id: 'gainsPercentFrom',
+      type: 'chips',
+      options: [any, ...['10', '20', '30', '50'].map(value => ({ id: value, value, label: `${value}% or more` }))]
+    },
+    { id: 'leaseType', type: 'chips', options: [any, ...choices('Freehold', 'Leasehold')] },
+    {
+      id: 'lastTransactionDateFrom',
+      type: 'text_input',
+      localization: { defaultPlaceholder: 'A year, such as 2021' },
+      validation: { pattern: '^\\s*(\\d{4}(-\\d{2}-\\d{2})?)?\\s*$' }
+    }
+  ]
+}

@@ -1,0 +1,33 @@
+import type { FilterValue } from './filterConfig'
+import { type FilterValues, NO_MOP, NO_SSD } from './filterValues'
+import { today } from './statusDates'
+
+const rangeFields = {
+  sizeRange: ['sizeSqftFrom', 'sizeSqftTo'],
+  valuationRange: ['valuationFrom', 'valuationTo']
+} as const
+
+/** The store's values as the configured filters take them, by their ids. */
+export function toScreenValues(values: FilterValues): Record<string, FilterValue> {
+  const range = (from: string, to: string) => (from || to ? `${from}-${to}` : '')
+  return {
+    ...values,
+    sizeRange: range(values.sizeSqftFrom, values.sizeSqftTo),
+    valuationRange: range(values.valuationFrom, values.valuationTo)
+  }
+}
+
+/** The fields of the store that follow from what a filter reports. A single choice comes as a list of one. */
+export function toStoredValues(id: string, value: FilterValue): Partial<FilterValues> {
+  if (id === 'bedrooms' || id === 'bathrooms') return { [id]: [value].flat() }
+  const text = [value].flat()[0] ?? ''
+  if (id === 'sizeRange' || id === 'valuationRange') {
+    const [from, to] = rangeFields[id]
+    const [min = '', max = ''] = text.split('-').map(side => side.trim())
+    return { [from]: min, [to]: max }
+  }
+  // Whoever has no period left is found by its end, which has passed.
+  if (id === 'ssd_status') return { ssd_status: text, ssdDateTo: text === NO_SSD ? today() : '' }
+  if (id === 'mop_status') return { mop_status: text, mopDateTo: text === NO_MOP ? today() : '' }
+  return { [id]: text }
+}

@@ -1,0 +1,37 @@
+import { NO_MOP, NO_SSD } from './filterValues'
+
+/** The statuses by the months until the period ends; the last one has no end. */
+const monthsLeft: Record<string, number> = {
+  '<1 month left': 1,
+  '<3 months left': 3,
+  '<6 months left': 6,
+  '<1 year left': 12
+}
+const LONG = '>=1 year left'
+
+export const statusOptions = (none: typeof NO_SSD | typeof NO_MOP) => [none, ...Object.keys(monthsLeft), LONG]
+
+/** A day that a shorter month does not have runs over into the next one. */
+function dateIn(months: number): string {
+  const date = new Date()
+  date.setMonth(date.getMonth() + months)
+  return date.toISOString().slice(0, 10)
+}
+
+export const today = (): string => dateIn(0)
+
+function startOf(status?: string): string {
+  if (status === LONG) return dateIn(12)
+  return status && monthsLeft[status] ? dateIn(0) : ''
+}
+
+const endOf = (status?: string): string => {
+  const months = status && monthsLeft[status]
+  return months ? dateIn(months) : ''
+}
+
+// Homes without a period have no window: neither text is among the statuses above.
+export const calculateSsdDateFromStatus = startOf
+export const calculateSsdDateToFromStatus = endOf
+export const calculateMopDateFromStatus = startOf
+export const calculateMopDateToFromStatus = endOf

@@ -1,0 +1,155 @@
+import { QuarloEventLocation, useQuarloAnalytics } from '@feature/quarlo/useQuarloAnalytics'
+import { LpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
+import { injectViewId } from '@platform/injectViewId'
+import type { Glyph } from '@vimble/icon/Glyph'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { Fragment } from 'react'
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isSG } from '../../base/constants/build'
+import { LEXMIRE, LISTING_OVERVIEW, MARKET_WATCH_LIST_SCREEN, QUARLO_SCREEN } from '../../base/constants/screenNames'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { knownScreens } from '../../base/navigation/knownScreens'
+import type { RouteName } from '../../base/navigation/Routes'
+import { useUnreadNotifications } from '../../kit/hooks/useUnreadNotifications'
+import { toolsLexmire, toolsListingPerformance, toolsMarketWatch, toolsQuarlo } from '../../kit/images/tools'
+import { Line } from '../../kit/Line'
+import { openURL } from '../../kit/links/openURL'
+import { EmptyState } from '../../kit/message/EmptyState'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
+import { useTheme } from '../../kit/theme'
+import { type DataTool, DataTools, hasDataTools } from '../../kit/tools/DataTools'
+import { ToolsCard } from '../../kit/tools/ToolsCard'
+import { useStore } from '../../stores/StoreProvider'
+import { useHasQuarlo } from './useHasQuarlo'
+import { useScoutvale } from './useScoutvale'
+import { useToolsEvent } from './useToolsEvent'
+
+interface Entry {
+  id: 'lexmire' | 'quarlo' | 'listing_performance' | 'market_watch'
+  /** As analytics knows it. */
+  name: string
+  screen: RouteName
+  isThere: boolean
+  image: Glyph
+  count?: number
+  open: () => void
+}
+
+const dataToolNames: Record<DataTool, string> = {
+  scoutvale: 'Scoutvale',
+  'project-insights': 'Project insights',
+  'unit-insights': 'Unit insights'
+}
+
+/** The agent's tools: market data, and what their own listings do. */
+export const ToolsScreen = observer(() => {
+  const store = useStore()
+  const { colors } = useTheme()
+  const { spacing } = useVimble()
+  const { formatMessage } = useLocalize()
+  const { top, bottom } = useSafeAreaInsets()
+  const sendToolsEntryPointClickedEvent = useToolsEvent()
+  const scoutvaleOnPress = useScoutvale()
+  const entries = useEntries()
+  useUnreadNotifications()
+
+  const openDataTool = (tool: DataTool, open: () => void) => {
+    if (tool === 'scoutvale') return void scoutvaleOnPress()
+    open()
+    sendToolsEntryPointClickedEvent(dataToolNames[tool])
+  }
+  const hasData = hasDataTools(store)
+
+  return (
+    <ScrollView
+      {...injectViewId('tools')}
+      style={[styles.screen, { backgroundColor: colors.surface }]}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }}
+    >
+      <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
+      <View style={{ padding: spacing('x4') }}>
+        <Text role="heading" typography="title/s">
+          {formatMessage({ id: 'tools.title' })}
+        </Text>
+      </View>
+      <Line />
+      <DataTools title={formatMessage({ id: 'tools.market_data' })} onPress={openDataTool} />
+      {entries.map(({ id, name, image, count, open }, index) => (
+        <Fragment key={id}>
+          {(hasData || index > 0) && <Line />}
+          <View {...injectViewId(`tools-${id}`)} style={{ padding: spacing('x4') }}>
+            <ToolsCard
+              title={formatMessage({ id: `tools.${id}.title` })}
+              description={formatMessage({ id: `tools.${id}.description` })}
+              image={image}
+              notificationCount={count}
+              onPress={() => {
+                open()
+                sendToolsEntryPointClickedEvent(name)
+              }}
+            />
+          </View>
+        </Fragment>
+      ))}
+      {!hasData && entries.length === 0 && (
+        <EmptyState
+          {...injectViewId('tools-none')}
+          title={formatMessage({ id: 'tools.none.title' })}
+          body={formatMessage({ id: 'tools.none.description' })}
+          style={{ padding: spacing('x8') }}
+        />
+      )}
+    </ScrollView>
+  )
+})
+
+/** What this agent has beside the data tools, as far as its screens exist. */
+function useEntries(): Entry[] {
+  const store = useStore()
+  const hasQuarlo = useHasQuarlo()
+  const { trackEntryClick } = useQuarloAnalytics()
+  const flags = store.features.data
+  const entries: Entry[] = [
+    {
+      id: 'lexmire',
+      name: 'Lexmire',
+      screen: LEXMIRE,
+      isThere: isSG,
+      image: toolsLexmire,
+      open: () => openURL(LEXMIRE, {})
+    },
+    {
+      id: 'quarlo',
+      name: 'Quarlo',
+      screen: QUARLO_SCREEN,
+      isThere: hasQuarlo,
+      image: toolsQuarlo,
+      open: () => {
+        trackEntryClick(QuarloEventLocation.ToolsTab)
+        openURL(QUARLO_SCREEN, {})
+      }
+    },
+    {
+      id: 'listing_performance',
+      name: 'Listing performance',
+      screen: LISTING_OVERVIEW,
+      isThere: !!flags['unified-listing-overview-app'],
+      image: toolsListingPerformance,
+      open: () => openURL(LISTING_OVERVIEW, { entrySource: LpiEntrySource.ToolsListingPerformance })
+    },
+    {
+      id: 'market_watch',
+      name: 'Market watch',
+      screen: MARKET_WATCH_LIST_SCREEN,
+      isThere: !!flags['enable-market-watch-app'],
+      image: toolsMarketWatch,
+      count: store.ifThere('marketWatchService')?.totalUnreadNotificationsCount,
+      open: () => openURL(MARKET_WATCH_LIST_SCREEN)
+    }
+  ]
+  return entries.filter(({ isThere, screen }) => isThere && knownScreens.has(screen))
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

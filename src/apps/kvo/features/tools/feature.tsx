@@ -1,0 +1,38 @@
+import { late } from '@vimble/foundation/late'
+import { COUNTRY, Countries } from '../../base/constants/build'
+import { LEXMIRE, QUARLO_SCREEN, TOOLS } from '../../base/constants/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import { en } from './texts/en'
+
+type ToolsTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends ToolsTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    [TOOLS]: undefined
+    // The tab leads to these as soon as their features have them.
+    [LEXMIRE]: object | undefined
+    [QUARLO_SCREEN]: { locale?: string } | undefined
+  }
+}
+
+const ToolsScreen = late(async () => (await import('./ToolsScreen')).ToolsScreen)
+
+/** Thailand has none of the data tools: there the last tab is the agent's own. */
+export const tools: Feature =
+  COUNTRY === Countries.Th
+    ? {}
+    : {
+        texts: { en },
+        tabs: {
+          [TOOLS]: {
+            component: ToolsScreen,
+            title: 'tools.title',
+            options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} /> }
+          }
+        },
+        pageViews: { [TOOLS]: 'Tools' },
+        links: { screens: { [TOOLS]: {} } }
+      }

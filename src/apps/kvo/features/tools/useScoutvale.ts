@@ -1,0 +1,21 @@
+import { asyncStore } from '@platform/asyncStore'
+import { SCOUTVALE_FILTER_SCREEN, SCOUTVALE_WELCOME_SCREEN } from '../../base/constants/screenNames'
+import { openURL } from '../../kit/links/openURL'
+import { useStore } from '../../stores/StoreProvider'
+import { useToolsEvent } from './useToolsEvent'
+
+/** Begins a new visit to Scoutvale; who has been introduced to it goes straight to the filters. */
+export function useScoutvale() {
+  const store = useStore()
+  const sendToolsEntryPointClickedEvent = useToolsEvent()
+  return async function scoutvaleOnPress(): Promise<void> {
+    try {
+      store.ifThere('scoutvaleStore')?.clear()
+      const isKnown = await asyncStore.getItem('@scoutvale/hasSeenIntro')
+      openURL(isKnown ? SCOUTVALE_FILTER_SCREEN : SCOUTVALE_WELCOME_SCREEN, {})
+    } catch {
+      openURL(SCOUTVALE_WELCOME_SCREEN, {})
+    }
+    sendToolsEntryPointClickedEvent('Scoutvale')
+  }
+}

@@ -1,0 +1,17 @@
+import { useAnalytics } from '../../base/hooks/useAnalytics'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Reports which tool was opened, and what was new in market watch at that moment. */
+export function useToolsEvent() {
+  const store = useStore()
+  const { toolsAnalytics } = useAnalytics()
+  return function sendToolsEntryPointClickedEvent(entrypoint: string): void {
+    const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
+    toolsAnalytics.sendAnalytics('tools_entrypoint_clicked', {
+      entrypoint,
+      new_launch: 'no',
+      new_updates: unread && unread > 0 ? 'yes' : 'no',
+      no_of_mw_updates: unread && unread > 99 ? '99+' : unread
+    })
+  }
+}

@@ -1,0 +1,29 @@
+import { transient } from '@core/container/container'
+import { buildProfileId } from '@core/environment/EnvModule'
+import { ObservableUseCase } from '@core/results/ObservableUseCase'
+import { success } from '@core/results/Result'
+import type { BuildProfile } from '@platform/BuildProfile'
+import { brandOf } from '@service/defaults'
+import { QuarloEntitlementsApi } from '@service/quarlo/QuarloEntitlementsApi'
+import { defer, map } from 'rxjs'
+
+/** Whether an agent may see transaction data. */
+@transient(QuarloEntitlementsApi, buildProfileId)
+export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string], boolean> {
+  constructor(
+    private entitlements: QuarloEntitlementsApi,
+    private profile: BuildProfile
+  ) {
+    super()
+  }
+
+  execute(agentId: string) {
+    const asked = { agentId, brand: brandOf(this.profile) }
+    return defer(() => this.entitlements.getEntitlements(asked)).pipe(
+      map(({ canAccessQuarlo }) => success(canAccessQuarlo === true))
+    )
+  }
+
+  /** Without an answer there is no way in, and that is all. */
+  onException() {}
+}

@@ -1,0 +1,26 @@
+import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import { useMemo } from 'react'
+import { Platform } from 'react-native'
+
+/** From where Quarlo is opened. */
+export const QuarloEventLocation = { ToolsTab: 'tools_tab', InsightsMenu: 'insights_menu' } as const
+export type QuarloEventLocation = (typeof QuarloEventLocation)[keyof typeof QuarloEventLocation]
+
+const QUARLO_EVENT = 'quarlo'
+
+/** A function for each thing that is reported. */
+export function useQuarloAnalytics() {
+  const track = useScreenEventTracker()
+  return useMemo(
+    () => ({
+      trackEntryClick: (location: QuarloEventLocation) =>
+        track(QUARLO_EVENT, {
+          label: 'click_quarlo_entry',
+          category: QUARLO_EVENT,
+          platform: Platform.OS,
+          event_location: location
+        })
+    }),
+    [track]
+  )
+}
