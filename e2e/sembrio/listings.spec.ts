@@ -64,3 +64,43 @@ test('an offline premium listing comes back in its tier for nothing', async ({ o
   await expect(page.getByRole('group').first().getByRole('heading')).toHaveText(title)
   expect(credits).toEqual(before)
 })
+
+for (const isOn of [true, false]) {
+  test(`${isOn ? 'newer' : 'older'} screens: listings come back, and take what was said`, async ({
+    open,
+    page,
+    sandbox
+  }) => {
+    const body = JSON.stringify({ name: 'newListingCreation', isOn })
+    await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
+    await signInBefore(page, sandbox)
+    const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
+    const before = { ...credits }
+    const reactivate = page.getByRole('button', { name: 'Reactivate', exact: true })
+    const finish = async () => {
+      await reactivate.last().click()
+      await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+      await expect(page.getByText('Your listing is online.')).toBeVisible()
+      await expect(page.getByText('Your listing is online.')).toBeHidden()
+    }
+    await open('sembrio')
+    await page.getByRole('tab', { name: 'Listings' }).click()
+
+    await page.getByRole('tab', { name: 'Offline' }).click()
+    await card(page, 'Featured').getByRole('button', { name: 'Reactivate' }).click()
+    await expect(page.getByRole('heading', { name: 'Choose a tier' })).toBeVisible()
+    await finish()
+    expect(credits).toEqual(before)
+
+    await page.getByRole('tab', { name: 'Expired' }).click()
+    await card(page, 'Premium').getByRole('button', { name: 'Reactivate' }).click()
+    await page.getByRole('button', { name: 'Reactivate now' }).click()
+    await page.getByRole('radio', { name: 'Go Standard' }).click()
+    await finish()
+    expect(before.listingCredit - credits.listingCredit).toBe(2)
+    expect(credits.featuredCredit).toBe(before.featuredCredit)
+
+    await page.getByRole('tab', { name: 'Dashboard' }).click()
+    await expect(page.getByText(String(credits.listingCredit), { exact: true })).toBeVisible()
+  })
+}

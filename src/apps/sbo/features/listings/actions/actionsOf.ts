@@ -8,11 +8,6 @@ export const isPremiumTier = ({ listingProduct }: Listing): boolean =>
 
 export type CardAction = 'readvertise' | 'upgrade' | 'reactivate'
 
-/** Whether the agent chooses a tier first. A premium listing comes back in the tier that it has paid for. */
-export const choosesTier = (action: CardAction, listing: Listing): boolean =>
-  action === 'upgrade' ||
-  (action === 'reactivate' && (listing.status?.code === statusCodes.expired || !isPremiumTier(listing)))
-
 /** What the agent can do with the listing from its card. */
 export function actionsOf(listing: Listing): CardAction[] {
   const { status, isDegraded, requestorListingPermission: may } = listing

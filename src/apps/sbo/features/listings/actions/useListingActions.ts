@@ -2,7 +2,7 @@ import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
-import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
+import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_UPGRADE } from '../../../base/navigation/screenNames'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
@@ -15,7 +15,7 @@ import type { Order } from '../../../stores/payments/orders'
 import { tierOrder } from '../../../stores/payments/tierOrder'
 import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
 import { usePayments } from '../../../stores/payments/usePayments'
-import { actionsOf, type CardAction, choosesTier } from './actionsOf'
+import { type CardAction, isPremiumTier } from './actionsOf'
 import { logAction } from './logAction'
 
 const { expired } = referenceData.statusCodes
@@ -67,6 +67,7 @@ export function useListingActions(refresh: () => void) {
     update({ listingId: listing.id })
     openScreen('ExistingUpgrade', {
       params: {
+        listingId: listing.id,
         fromListings: true,
         isExpired: listing.status?.code === expired,
         onUpgradedListing: choice => void upgradeSelection(listing, action, choice)
@@ -102,7 +103,7 @@ export function useListingActions(refresh: () => void) {
     upgrade: listing => chooseTier(listing, 'upgrade'),
     reactivate(listing) {
       if (listing.status?.code === expired) return confirmExpired(listing)
-      return choosesTier('reactivate', listing) ? chooseTier(listing, 'reactivate') : onReactivatePremium(listing)
+      return isPremiumTier(listing) ? onReactivatePremium(listing) : chooseTier(listing, 'reactivate')
     },
     readvertise(listing) {
       openScreen('Confirmation', {
@@ -120,10 +121,6 @@ export function useListingActions(refresh: () => void) {
   }
   return {
     isPaying: isHeld,
-    actionsOf: (listing: Listing) =>
-      actionsOf(listing).filter(
-        action => !choosesTier(action, listing) || hasScreen(newListingCreation ? LISTING_UPGRADE : 'ExistingUpgrade')
-      ),
     onAction(action: CardAction, listing: Listing) {
       logAction(action, 'intent', listing)
       actions[action](listing)

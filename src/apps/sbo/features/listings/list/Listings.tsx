@@ -21,6 +21,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { actionsOf } from '../actions/actionsOf'
 import { useListingActions } from '../actions/useListingActions'
 import { ListingCard } from '../card/ListingCard'
 import { StatusTabs } from './StatusTabs'
@@ -51,7 +52,7 @@ const NoListings = () => (
 function Content({ statusCode, answer }: { statusCode: number; answer: ReturnType<typeof useListings> }) {
   const { listings, error, reload, retry, fetchMore } = answer
   const marked = useNews(reload)
-  const { isPaying, actionsOf, onAction } = useListingActions(() => void reload())
+  const { isPaying, onAction } = useListingActions(() => void reload())
   if (!listings) {
     if (!error) return <LoadingSection />
     if (VerifyAccountExpired(error)) return <ExpiredAccount />

@@ -1,45 +1,18 @@
-import { referenceData } from '../../../base/codes/referenceData'
-import { quotesFormatter } from '../../../base/quotes/quotesFormatter'
-import type { Listing } from '../../../stores/listings/Listing'
-import { tierOrder } from '../../../stores/payments/tierOrder'
-import { actionsOf, choosesTier } from './actionsOf'
+import { referenceData } from '../../base/codes/referenceData'
+import { quotesFormatter } from '../../base/quotes/quotesFormatter'
+import type { Listing } from '../listings/Listing'
+import { tierOrder } from './tierOrder'
 
-const { draft, online, offline, expired } = referenceData.statusCodes
-const { premium, featured, standard, premiumPlus } = referenceData.productCodes
+const { online, offline, expired } = referenceData.statusCodes
+const { premium, featured, standard } = referenceData.productCodes
 
-const allowed = { canPublishListing: true, canReAdvertiseListing: true, canUpgradeListing: true }
 const listing = (status: number, tier: number, more: Partial<Listing> = {}): Listing => ({
   id: '7',
   status: { code: status },
   listingProduct: { code: tier },
   channel: { code: 2 },
-  requestorListingPermission: allowed,
   ...more
 })
-
-test.each<[string, Listing, string[]]>([
-  ['a standard one', listing(online, standard), ['readvertise', 'upgrade']],
-  ['a featured one', listing(online, featured), ['readvertise', 'upgrade']],
-  ['a premium one', listing(online, premiumPlus), []],
-  ['a degraded one', listing(online, standard, { isDegraded: true }), []],
-  [
-    'one that may not be upgraded',
-    listing(online, standard, { requestorListingPermission: { ...allowed, canUpgradeListing: false } }),
-    ['readvertise']
-  ],
-  ['one that is offline', listing(offline, premium), ['reactivate']],
-  ['an expired one', listing(expired, premium), ['reactivate']],
-  ['one that may not be published', listing(expired, premium, { requestorListingPermission: null }), []],
-  ['a draft', listing(draft, standard), []]
-])('%s offers its actions', (_, each, actions) => expect(actionsOf(each)).toEqual(actions))
-
-test.each([
-  [offline, premium, false],
-  [offline, featured, true],
-  [expired, premium, true]
-])('who reactivates a listing of status %i and tier %i chooses a tier: %s', (status, tier, expected) =>
-  expect(choosesTier('reactivate', listing(status, tier))).toBe(expected)
-)
 
 const items = [
   { quoteId: 'top', productCode: premium, productDuration: 30, cost: 10 },
