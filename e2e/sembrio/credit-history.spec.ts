@@ -36,16 +36,34 @@ test('of thousands of records only those in view are drawn, and none of former f
   await expect(page.getByRole('button', { name: 'Filters', exact: true })).toBeVisible()
 })
 
-test('credit usage that cannot be read is read again', async ({ open, page, sandbox }) => {
+test('what was just paid stands first, also with today as the last day', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
+  const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
+  const before = credits.adCredit
   await open('sembrio')
-  await page.getByRole('button', { name: 'OK', exact: true }).click()
-  await page.getByRole('button', { name: 'View subscription' }).click()
-  await expect(page.getByRole('button', { name: 'Credit usage' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await page.getByRole('button', { name: 'Readvertise' }).first().click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
+
+  await page.getByRole('button', { name: /^Menu/ }).click()
+  await page.getByRole('button', { name: 'Subscription' }).click()
+  await expect(page.getByText(String(credits.adCredit), { exact: true })).toBeVisible()
   sandbox.faults.plan({ path: graphql, kind: '503' })
   await page.getByRole('button', { name: 'Credit usage' }).click()
   await expect(page.getByText('We could not load this page')).toBeVisible()
   sandbox.faults.clear()
   await page.getByRole('button', { name: 'Try again' }).click()
-  await expect(page.getByText(/^Listing \d+$/).first()).toBeVisible()
+
+  const row = page
+    .getByText(/^Listing \d+$/)
+    .first()
+    .locator('../..')
+  const isPaid = () => expect(row).toHaveText(new RegExp(`^Readvertise.*Ad Credit${before - credits.adCredit}$`))
+  await isPaid()
+  await page.getByRole('button', { name: 'Filters' }).click()
+  await page.getByRole('radio', { name: 'Ad Credit' }).click()
+  await page.getByRole('button', { name: 'Show credit usage' }).click()
+  await expect(page.getByRole('button', { name: 'Filters, 1 set' })).toBeVisible()
+  await isPaid()
 })
