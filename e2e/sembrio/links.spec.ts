@@ -12,16 +12,30 @@ test('a link opens its screen, and the back button leads to the tabs', async ({ 
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
 })
 
-test('a link that arrives while a page is open closes it first', async ({ open, page, sandbox }) => {
+test('links that arrive while the app runs open their screens, and close the page that is open', async ({
+  open,
+  page,
+  sandbox
+}) => {
   await signInBefore(page, sandbox)
   await open('sembrio', '/pro/market-watch')
-  await expect(page.getByRole('heading', { name: 'Market watch', exact: true })).toBeVisible()
-  await page.evaluate(() => {
-    history.pushState(null, '', '/profile')
-    window.dispatchEvent(new PopStateEvent('popstate'))
-  })
-  await expect(page.getByRole('heading', { name: 'Profile', exact: true })).toBeVisible()
-  await expect(page.getByRole('heading', { name: 'Market watch', exact: true })).toHaveCount(0)
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true, level: 1 }).first()
+  await expect(heading('Market watch')).toBeVisible()
+  for (const [path, name] of [
+    ['/profile', 'Profile'],
+    ['/listings', 'Listings'],
+    ['/creditConsumptionReport', 'Credit usage'],
+    ['/notifications', 'Notifications'],
+    ['/subscription', 'Subscription'],
+    ['/dashboard', 'Dashboard']
+  ] as const) {
+    await page.evaluate(to => {
+      history.pushState(null, '', to)
+      window.dispatchEvent(new PopStateEvent('popstate'))
+    }, path)
+    await expect(heading(name)).toBeVisible()
+    await expect(heading('Market watch')).toHaveCount(0)
+  }
 })
 
 test('the next agent does not follow the link of the one before', async ({ open, page, sandbox }) => {

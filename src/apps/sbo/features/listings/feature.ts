@@ -25,5 +25,6 @@ export const listings: Feature = {
       testId: 'listings-tab',
       useBarItem: useListingsBarItem
     }
-  }
+  },
+  links: { Listings: 'listings' }
 }
