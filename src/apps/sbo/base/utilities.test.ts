@@ -45,6 +45,7 @@ test('texts are the English ones, names any that there are', () => {
   expect([localize('Bangsar'), localize({ en_GB: '' }), localize(null)]).toEqual(['Bangsar', null, null])
   expect([localizedExists('Bangsar'), localizedExists({ en_GB: 'Bangsar' })]).toEqual([false, true])
   expect(UserHelper.getName({ en_GB: '', ms_MY: 'Aisyah' })).toBe('Aisyah')
+  expect(UserHelper.getName({ en_GB: null, __typename: 'Text' })).toBeUndefined()
 })
 
 test.each([

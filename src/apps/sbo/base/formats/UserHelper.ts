@@ -8,7 +8,9 @@ export const UserHelper = {
   /** In English, or else in the first language that has it. */
   getName(value?: LocalizedText | null): string | undefined {
     if (!value) return undefined
-    return localize(value) ?? (Object.values(value).find(Boolean) as string | undefined)
+    // The GraphQL client adds what the record itself is called.
+    const texts = Object.entries(value).filter(([language]) => language !== '__typename')
+    return localize(value) ?? texts.find(([, text]) => text)?.[1]
   },
 
   isAdminRoleOnly: ({ permissions }: Roles): boolean => Boolean(permissions?.isAdministrator && !permissions.isAgent),
