@@ -1,6 +1,7 @@
 import { aboutScreens } from '../about/screens'
 import { areasScreens } from '../areas/screens'
 import { careerScreens } from '../career/screens'
+import { editingScreens } from '../editing/screens'
 import { listingsScreens } from '../listings/screens'
 import { upgradeScreens } from '../upgrade/screens'
 import { type LateScreens, lateScreen } from './lateScreen'
@@ -15,6 +16,7 @@ export const lateScreens: LateScreens = {
   ...aboutScreens,
   ...areasScreens,
   ...careerScreens,
+  ...editingScreens,
   ...listingsScreens,
   ...upgradeScreens
 }

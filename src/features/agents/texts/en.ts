@@ -1,6 +1,7 @@
 import { about } from '../about/texts/en'
 import { areas } from '../areas/texts/en'
 import { career } from '../career/texts/en'
+import { editing } from '../editing/texts/en'
 import { frame } from '../frame/texts/en'
 import { listings } from '../listings/texts/en'
 import { page } from '../page/texts/en'
@@ -8,4 +9,15 @@ import { person } from '../person/texts/en'
 import { pitch } from '../pitch/texts/en'
 import { upgrade } from '../upgrade/texts/en'
 
-export const en = { ...frame, ...page, ...about, ...areas, ...career, ...listings, ...person, ...pitch, ...upgrade }
+export const en = {
+  ...frame,
+  ...page,
+  ...about,
+  ...areas,
+  ...career,
+  ...editing,
+  ...listings,
+  ...person,
+  ...pitch,
+  ...upgrade
+}

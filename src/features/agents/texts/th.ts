@@ -1,6 +1,7 @@
 import { about } from '../about/texts/th'
 import { areas } from '../areas/texts/th'
 import { career } from '../career/texts/th'
+import { editing } from '../editing/texts/th'
 import { frame } from '../frame/texts/th'
 import { listings } from '../listings/texts/th'
 import { page } from '../page/texts/th'
@@ -8,4 +9,15 @@ import { person } from '../person/texts/th'
 import { pitch } from '../pitch/texts/th'
 import { upgrade } from '../upgrade/texts/th'
 
-export const th = { ...frame, ...page, ...about, ...areas, ...career, ...listings, ...person, ...pitch, ...upgrade }
+export const th = {
+  ...frame,
+  ...page,
+  ...about,
+  ...areas,
+  ...career,
+  ...editing,
+  ...listings,
+  ...person,
+  ...pitch,
+  ...upgrade
+}

@@ -1,0 +1,41 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
+import { fetchLanguagesActionAtom, languagesAtom, languagesResultAtom } from '../../about/languages/languagesAtom'
+import { selectedLanguageIdsAtom, selectedLanguagesAtom } from '../../about/languages/selectedLanguagesAtom'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { SearchableLanguageList } from './SearchableLanguageList'
+
+/** The agent ticks the languages they speak. They are saved with the other details about the agent. */
+export function EditLanguages() {
+  const t = useAgentsTranslation()
+  const navigation = useAgentsNavigation()
+  const languages = useAtomValue(languagesAtom)
+  const chosen = useAtomValue(selectedLanguageIdsAtom)
+  const choose = useSetAtom(selectedLanguagesAtom)
+  const load = useSetAtom(fetchLanguagesActionAtom)
+  const [ticked = chosen, setTicked] = useState<readonly string[]>()
+
+  const add = () => {
+    choose(languages.filter(({ id }) => ticked.includes(String(id))))
+    navigation.goBack()
+  }
+  return (
+    <EditScreenWrapper
+      header={{ title: t('languages_you_speak') }}
+      isContentScrollable={false}
+      footer={[
+        { title: t('back'), type: 'secondary', testID: 'back-button', onPress: () => navigation.goBack() },
+        // Without the list, every language would be dropped.
+        { title: t('add'), testID: 'add-button', disabled: languages.length === 0, onPress: add }
+      ]}
+      style={{ padding: 0 }}
+    >
+      <ResultLoader atom={languagesResultAtom} onRetry={load}>
+        <SearchableLanguageList languages={languages} selectedLanguages={ticked} onLanguagesChange={setTicked} />
+      </ResultLoader>
+    </EditScreenWrapper>
+  )
+}

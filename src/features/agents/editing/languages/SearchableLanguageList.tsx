@@ -1,0 +1,49 @@
+import type { Language } from '@service/marketplace-bff/AgentProfileApi'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { CheckBoxListItemWrapper } from '../../parts/selection/CheckBoxListItemWrapper'
+import { SearchableMultiSelect } from '../../parts/selection/SearchableMultiSelect'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+
+interface SearchableLanguageListProps {
+  languages: readonly Language[]
+  selectedLanguages?: readonly string[]
+  onLanguagesChange: (ids: string[]) => void
+}
+
+const none: readonly string[] = []
+
+export function SearchableLanguageList({
+  languages,
+  selectedLanguages = none,
+  onLanguagesChange
+}: SearchableLanguageListProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const [search, setSearch] = useState('')
+  const sought = search.trim() === '' ? '' : search.toLowerCase()
+  const items = languages
+    .filter(({ name }) => name.toLowerCase().includes(sought))
+    .map(language => ({ ...language, id: String(language.id), value: String(language.id) }))
+  return (
+    <SearchableMultiSelect>
+      <View style={{ paddingHorizontal: spacing('x4'), paddingTop: spacing('x4') }}>
+        <SearchableMultiSelect.TextInput
+          testID="language-search-input"
+          placeholder={t('search_for_language')}
+          value={search}
+          onChangeText={setSearch}
+          onClear={() => setSearch('')}
+        />
+      </View>
+      <SearchableMultiSelect.Helper.Counter counter={selectedLanguages.length} />
+      <SearchableMultiSelect.List>
+        <CheckBoxListItemWrapper
+          items={items}
+          checkboxConfig={{ defaultValues: selectedLanguages, onChange: onLanguagesChange }}
+        />
+      </SearchableMultiSelect.List>
+    </SearchableMultiSelect>
+  )
+}
