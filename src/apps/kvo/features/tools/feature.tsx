@@ -1,8 +1,10 @@
 import { late } from '@vimble/foundation/late'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import { LEXMIRE, QUARLO_SCREEN, TOOLS } from '../../base/constants/screenNames'
+import { knownScreens } from '../../base/navigation/knownScreens'
 import type { Feature } from '../../kit/Feature'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
+import type { AppStore } from '../../stores/AppStore'
 import { en } from './texts/en'
 
 type ToolsTexts = typeof en
@@ -19,6 +21,16 @@ declare module '../../base/navigation/Routes' {
 }
 
 const ToolsScreen = late(async () => (await import('./ToolsScreen')).ToolsScreen)
+const QuarloHint = late(async () => (await import('./QuarloOnboardingTooltip')).QuarloHint, undefined, {
+  isUnseen: true
+})
+
+/** Only one tip has room above the tabs, and that of the listings goes first. */
+const isQuarloHintDue = ({ appState, listingManagementWebview }: AppStore) =>
+  COUNTRY === Countries.My &&
+  knownScreens.has(QUARLO_SCREEN) &&
+  !appState.hasQuarloOnboardingTooltipShown &&
+  !listingManagementWebview.isShowOnboardingTooltip
 
 /** Thailand has none of the data tools: there the last tab is the agent's own. */
 export const tools: Feature =
@@ -30,7 +42,13 @@ export const tools: Feature =
           [TOOLS]: {
             component: ToolsScreen,
             title: 'tools.title',
-            options: { tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} /> }
+            options: store => {
+              const hasHint = isQuarloHintDue(store)
+              return {
+                tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} />,
+                anchorView: ({ layout }) => hasHint && <QuarloHint layout={layout} />
+              }
+            }
           }
         },
         pageViews: { [TOOLS]: 'Tools' },
