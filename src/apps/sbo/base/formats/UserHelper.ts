@@ -10,7 +10,7 @@ export const UserHelper = {
     if (!value) return undefined
     // The GraphQL client adds what the record itself is called.
     const texts = Object.entries(value).filter(([language]) => language !== '__typename')
-    return localize(value) ?? texts.find(([, text]) => text)?.[1]
+    return localize(value) ?? (texts.find(([, text]) => text)?.[1] || undefined)
   },
 
   isAdminRoleOnly: ({ permissions }: Roles): boolean => Boolean(permissions?.isAdministrator && !permissions.isAgent),
