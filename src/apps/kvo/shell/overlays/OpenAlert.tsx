@@ -45,8 +45,9 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>
-          {heading ? <Alert.Layout.Title>{heading}</Alert.Layout.Title> : null}
-          <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText>
+          {/* Alone, it says everything. */}
+          {heading ? <Alert.Layout.Title numberOfLines={description ? 2 : 4}>{heading}</Alert.Layout.Title> : null}
+          {description ? <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText> : null}
           {ctas.length > 0 && (
             <View style={row(vimble)}>
               {ctas.map((cta, index) => (
