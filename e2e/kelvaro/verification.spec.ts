@@ -64,9 +64,10 @@ test('a new agent in Malaysia passes the identity check and proves a licence', a
   await picture(page, 'success')
   await page.goBack()
   await expect(page.getByText(english['agent_license.ready.button'])).toBeVisible()
-  await page.goBack()
-  await page.goBack()
-  await page.getByRole('tab', { name: english['home.title'] }).click()
+  for (const below of ['test-account-settings-profile', 'test-more-account-settings', 'test-dashboard-avatar']) {
+    await page.goBack()
+    await expect(page.getByTestId(below)).toBeVisible()
+  }
   await expect(page.getByText(english['verified_agent.postVerification.title'])).toBeVisible()
 })
 
