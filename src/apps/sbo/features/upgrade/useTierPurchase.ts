@@ -22,6 +22,8 @@ interface TierPurchase {
   isAutoUpgrade: boolean
   /** Bought from the listing's overview, not from the list. */
   isListingOverview: boolean
+  /** Events name the tier, in the place of the listing's status. */
+  namesTier: boolean
   /** Reads the listing again: its prices or the agent's account have changed. */
   reload: () => unknown
   /** Once nothing lies over the screen. */
@@ -33,7 +35,7 @@ export function useTierPurchase() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
 
-  function buy({ listing, options, isAutoUpgrade, isListingOverview, reload, onDone }: TierPurchase) {
+  function buy({ listing, options, isAutoUpgrade, isListingOverview, namesTier, reload, onDone }: TierPurchase) {
     // A standard listing has no tier that could renew itself.
     const renews = isAutoUpgrade && QuotesHelper.getSelectedProductCodeForUpgrades(options) !== standard
     const wanted = tierOrder(listing, options, renews)
@@ -42,14 +44,12 @@ export function useTierPurchase() {
     const log = (answered: Listing) => {
       const status = listing.status?.code
       const isUpgrade = status === online
-      const label = getEventLabel(status)
       Analytics.logEvent(
         isUpgrade ? event.upgrade : event.reactivate,
         {
           eventCategory: isUpgrade ? eventCategory.upgradeListing : eventCategory.reactivateListing,
           eventAction: eventAction.success,
-          eventLabel:
-            isListingOverview && isUpgrade ? QuotesHelper.getSelectedAnalyticsLabelForUpgrades(options) : label,
+          eventLabel: namesTier ? QuotesHelper.getSelectedAnalyticsLabelForUpgrades(options) : getEventLabel(status),
           eventSource: isListingOverview ? eventSource.listingDetails : eventSource.myListings,
           listing: answered,
           credit: wanted.credit

@@ -22,6 +22,8 @@ import { enableUpgradeAction } from './formatUpgradeOptions'
 import { UpgradeSelection } from './UpgradeSelection'
 import { useListingUpgrade } from './useListingUpgrade'
 
+const { online, expired } = referenceData.statusCodes
+
 interface ChoiceProps {
   listing: Listing
   isListingOverview: boolean
@@ -34,7 +36,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
-  const isUpgrade = listing.status?.code === referenceData.statusCodes.online
+  const isUpgrade = listing.status?.code === online
   const chosen = options.find(({ selected }) => selected)
 
   const confirmAction = () =>
@@ -43,6 +45,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
       options,
       isAutoUpgrade: enabledAutoUpgrade,
       isListingOverview,
+      namesTier: isListingOverview && listing.status?.code !== expired,
       reload,
       onDone() {
         setListingsAction(isUpgrade ? 'upgrade' : 'reactivate')

@@ -41,10 +41,6 @@ export function enableUpgradeAction(
 ): boolean {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = listing.extension ?? {}
   if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) return false
-  if (listing.status?.code !== statusCodes.online) {
-    const own = options.find(({ productCode }) => productCode === standard)
-    if (!own || (own.disabled && (own.remaining ?? 0) <= 1)) return false
-  }
   const chosen = options.find(({ selected }) => selected)
   const deduction = deductionOf(chosen, listing, isCreditFlattening)
   if (!chosen || chosen.disabled || lacksPhotos(chosen, deduction, hasPremiumPhotos(listing))) return false

@@ -92,6 +92,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
       options: upgradeOptions,
       isAutoUpgrade,
       isListingOverview: true,
+      namesTier: listing.status?.code === online,
       reload,
       onDone() {
         if (!isExpired) update({ upgradeListing: true })
