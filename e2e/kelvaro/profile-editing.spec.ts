@@ -43,3 +43,49 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('about-attributes')).toContainText(/English.*Vietnamese/)
   })
 }
+
+for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !== 'malaysia')) {
+  test(`an agent in ${market} chooses up to three skills, and specialities without a limit`, async ({
+    open,
+    context
+  }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/editing-${market}-${name}.png` })
+    if (market === 'thailand') await page.setViewportSize({ width: 320, height: 640 })
+    await signIn(page, `agent.${country}`, texts)
+    await openProfile(page)
+    const sent: object[] = []
+    await context.route(/agent-profile\/(skills|specializations)\/update/, route => {
+      sent.push(route.request().postDataJSON())
+      return route.fallback()
+    })
+    const tickOnly = async (wanted: number[]) => {
+      await expect(page.getByTestId('checkbox-1')).toBeVisible()
+      for (let each = 1; each <= 10; each++) {
+        await page.getByTestId(`checkbox-${each}`).setChecked(wanted.includes(each))
+      }
+    }
+
+    const skills = page.getByTestId('skills-details')
+    await skills.getByTestId('edit-button').click()
+    await tickOnly([2, 4, 6, 8])
+    await page.getByTestId('save-skills-button').click()
+    await expect(page.getByTestId('toast')).toBeVisible()
+    await picture('too-many-skills')
+    expect(sent).toEqual([])
+    await page.getByTestId('checkbox-4').click()
+    await page.getByTestId('save-skills-button').click()
+    await expect(skills).toContainText('Legal knowledge')
+    await expect(skills).not.toContainText('Digital marketing')
+    expect(sent).toEqual([{ skillIds: expect.arrayContaining([2, 6, 8]) }])
+
+    const specialities = page.getByTestId('specialisations-details')
+    await specialities.getByTestId('edit-button').click()
+    await tickOnly([7, 8, 9, 10])
+    await picture('specialities')
+    await page.getByTestId('save-specialisations-button').click()
+    await expect(specialities.getByTestId('page-section-secondary-button')).toBeVisible()
+    expect(sent.at(-1)).toEqual({ specializationIds: expect.arrayContaining([7, 8, 9, 10]) })
+    await picture('strengths')
+  })
+}

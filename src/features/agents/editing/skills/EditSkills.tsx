@@ -1,0 +1,49 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useSave } from '../../frame/useSave'
+import { useToast } from '../../frame/useToast'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { SkillsList } from './SkillsList'
+import {
+  selectedSkillsIdsAtom,
+  skillsAtom,
+  skillsResultAtom,
+  triggerFetchSkillsAtom,
+  updateSkillsAtoms
+} from './skillsAtoms'
+
+const mostSkills = 3
+
+/** The agent ticks the few skills that buyers see. */
+export function EditSkills() {
+  const t = useAgentsTranslation()
+  const { showError, dismissAll } = useToast()
+  const skills = useAtomValue(skillsAtom)
+  const load = useSetAtom(triggerFetchSkillsAtom)
+  const [selected, select] = useAtom(selectedSkillsIdsAtom)
+  const send = useSave(updateSkillsAtoms)
+
+  const save = () => {
+    if (selected.length <= mostSkills) return send({ skillIds: [...selected] })
+    dismissAll()
+    showError({ title: t('limitTitle'), message: t('limitDescription', { max: mostSkills }) })
+  }
+  return (
+    <EditScreenWrapper
+      header={{ title: t('skills_details_section_title') }}
+      isContentScrollable={false}
+      footer={[{ title: t('save'), testID: 'save-skills-button', onPress: save }]}
+      style={{ padding: 0 }}
+    >
+      <ResultLoader atom={skillsResultAtom} onRetry={load}>
+        <SkillsList
+          skills={skills}
+          selectedIds={selected.map(String)}
+          maxItems={mostSkills}
+          onSelectionChange={ids => select(ids.map(Number))}
+        />
+      </ResultLoader>
+    </EditScreenWrapper>
+  )
+}

@@ -1,0 +1,45 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useSave } from '../../frame/useSave'
+import { SearchableMultiSelect } from '../../parts/selection/SearchableMultiSelect'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { SpecialisationList } from './SpecialisationList'
+import {
+  selectedSpecialisationIdsAtom,
+  specialisationsAtom,
+  specialisationsResultAtom,
+  triggerFetchSpecialisationsAtom,
+  updateSpecializationsAtoms
+} from './specialisationsAtoms'
+
+/** The agent ticks what they specialise in. */
+export function EditSpecialisations() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const specialisations = useAtomValue(specialisationsAtom)
+  const load = useSetAtom(triggerFetchSpecialisationsAtom)
+  const [selected, select] = useAtom(selectedSpecialisationIdsAtom)
+  const save = useSave(updateSpecializationsAtoms)
+  return (
+    <EditScreenWrapper
+      header={{ title: t('specialisation_details_specialities') }}
+      isContentScrollable={false}
+      footer={[
+        {
+          title: t('save'),
+          testID: 'save-specialisations-button',
+          onPress: () => save({ specializationIds: selected.map(Number) })
+        }
+      ]}
+      style={{ padding: 0 }}
+    >
+      <ResultLoader atom={specialisationsResultAtom} onRetry={load}>
+        <SearchableMultiSelect.List contentContainerStyle={{ paddingTop: spacing('x2') }}>
+          <SpecialisationList items={specialisations} selectedIds={selected} onSelectionChange={select} />
+        </SearchableMultiSelect.List>
+      </ResultLoader>
+    </EditScreenWrapper>
+  )
+}
