@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { analyticsEvents } from '../../sandbox/services/analytics'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 async function openProfile(page: Page) {
@@ -87,5 +88,53 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
     await expect(specialities.getByTestId('page-section-secondary-button')).toBeVisible()
     expect(sent.at(-1)).toEqual({ specializationIds: expect.arrayContaining([7, 8, 9, 10]) })
     await picture('strengths')
+  })
+}
+
+for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !== 'malaysia')) {
+  test(`an agent in ${market} changes the job title, reads all awards, and says what the page is like`, async ({
+    open,
+    context,
+    sandbox
+  }) => {
+    const page = await open(market)
+    const picture = (name: string) => page.screenshot({ path: `test-results/screens/editing-${market}-${name}.png` })
+    if (market === 'thailand') await page.setViewportSize({ width: 320, height: 640 })
+    await signIn(page, `agent.${country}`, texts)
+    await openProfile(page)
+
+    await page.getByTestId('edit-job-title').click()
+    const field = page.getByTestId('job-title-input')
+    await field.fill('Condo specialist')
+    await context.route(/agent-profile\/update/, route => route.abort('connectionfailed'), { times: 1 })
+    await page.getByTestId('save-button').click()
+    await expect(page.getByTestId('toast')).toBeVisible()
+    await expect(field).toHaveValue('Condo specialist')
+    await picture('job-title')
+    await page.getByTestId('save-button').click()
+    await expect(page.getByTestId('profile-details')).toContainText('Condo specialist')
+
+    await page.getByTestId('awards-details').getByTestId('page-section-secondary-button').click()
+    await expect(page.getByTestId('awards-list')).toContainText('Million Dollar Club')
+    await picture('awards')
+    await page.getByTestId('nav-header-back-button').click()
+
+    const question = page.getByTestId('feedback')
+    await question.getByRole('button').last().click()
+    const submit = page.getByTestId('submit-feedback')
+    await expect(submit).toBeDisabled()
+    await page.getByTestId('feedback-input').fill('a'.repeat(1000))
+    await page.getByTestId('feedback-input').press('End')
+    await page.getByTestId('feedback-input').pressSequentially('b')
+    await expect(page.getByTestId('feedback-input')).toHaveValue('a'.repeat(1000))
+    await picture('feedback')
+    await submit.dblclick()
+    await expect(question).toBeVisible()
+    const told = () =>
+      analyticsEvents(sandbox.world)
+        .map(event => JSON.stringify(event))
+        .filter(event => event.includes('click_feedback_with_comment'))
+    await expect.poll(told).toEqual([expect.stringContaining('thumb_down')])
+    await picture('feedback-given')
   })
 }

@@ -2,6 +2,9 @@ import { type LateScreens, lateScreen } from '../navigation/lateScreen'
 import { Screen } from '../navigation/Screen'
 
 export const editingScreens = {
+  [Screen.AddFeedback]: lateScreen(async () => (await import('./feedback/AddFeedback')).AddFeedback),
+  [Screen.Awards]: lateScreen(async () => (await import('./awards/AwardsScreen')).AwardsScreen),
+  [Screen.EditJobTitle]: lateScreen(async () => (await import('./job-title/ChangeJobTitle')).ChangeJobTitle),
   [Screen.EditLanguages]: lateScreen(async () => (await import('./languages/EditLanguages')).EditLanguages),
   [Screen.EditSkills]: lateScreen(async () => (await import('./skills/EditSkills')).EditSkills),
   [Screen.EditSpecialisationsDetails]: lateScreen(
