@@ -151,3 +151,30 @@ for (const isNewer of [true, false]) {
     expect(cost).toBeGreaterThan(0)
   })
 }
+
+test('the older screen: what was said is taken, though the listing has changed since the list was read', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  fileFlags(sandbox.world).newListingCreation = false
+  await signInBefore(page, sandbox)
+  const { agent } = sandbox.signIn('agent.sembrio@example.com')
+  const lastFor = (days: number) => {
+    const expires = new Date(sandbox.clock.now() + days * 86_400_000).toISOString()
+    for (const each of sandbox.world.listingsOf(agent.id)) if (each.status === 'ACT') each.expires = expires
+  }
+  lastFor(3)
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const upgrade = card(page, 'Standard').getByRole('button', { name: 'Upgrade' })
+  await expect(upgrade).toBeVisible()
+  lastFor(50)
+  const before = { ...agent.credits }
+  await upgrade.click()
+  await choose(page, 'Go Featured')
+  await page.getByRole('button', { name: 'Confirm upgrade' }).click()
+  await confirm(page).click()
+  await expect(page.getByText('Your listing has its new tier.')).toBeVisible()
+  expect(agent.credits).toEqual({ ...before, featuredCredit: before.featuredCredit - 3 })
+})

@@ -6,6 +6,8 @@ import type { SummaryParams } from './summary/SummaryParams'
 
 /** What the agent has chosen on the older upgrade screen. */
 interface TierChoice {
+  /** As it was when the agent read what the choice takes. */
+  listing: Listing
   upgradeOptions: TierOption[]
   isAutoUpgrade: boolean
   /** The listing itself is to last longer, too. */

@@ -21,6 +21,7 @@ import { logAction } from './logAction'
 const { expired } = referenceData.statusCodes
 
 interface Choice {
+  listing: Listing
   upgradeOptions: readonly TierOption[]
   isAutoUpgrade: boolean
 }
@@ -53,7 +54,7 @@ export function useListingActions(refresh: () => void) {
     )
 
   /** For the choice of the older upgrade screen, which sends nothing itself. */
-  function upgradeSelection(listing: Listing, action: CardAction, { upgradeOptions, isAutoUpgrade }: Choice) {
+  function upgradeSelection(action: CardAction, { listing, upgradeOptions, isAutoUpgrade }: Choice) {
     const wanted = tierOrder(listing, upgradeOptions, isAutoUpgrade)
     if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
     return run(wanted.order, action, answered => {
@@ -70,7 +71,7 @@ export function useListingActions(refresh: () => void) {
         listingId: listing.id,
         fromListings: true,
         isExpired: listing.status?.code === expired,
-        onUpgradedListing: choice => void upgradeSelection(listing, action, choice)
+        onUpgradedListing: choice => void upgradeSelection(action, choice)
       }
     })
   }

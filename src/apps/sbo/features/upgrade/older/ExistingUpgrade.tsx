@@ -81,6 +81,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
     if (fromListings) {
       navigation.goBack()
       onUpgradedListing?.({
+        listing,
         upgradeOptions,
         isAutoUpgrade,
         ...(isPackageMoreThanListingExpiry && { isPackageMoreThanListingExpiry })
