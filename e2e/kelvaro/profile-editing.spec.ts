@@ -38,7 +38,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await search.fill('  ')
     await expect(page.getByTestId('checkbox-1')).toBeChecked()
     await picture('languages')
-    await page.getByTestId('add-button').click()
+    await page.getByTestId('add-button').dblclick()
     await expect(english).toBeVisible()
     await page.getByTestId('save-about-details').click()
     await expect(page.getByTestId('about-attributes')).toContainText(/English.*Vietnamese/)
