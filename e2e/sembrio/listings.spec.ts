@@ -104,3 +104,20 @@ for (const isOn of [true, false]) {
     await expect(page.getByText(String(credits.listingCredit), { exact: true })).toBeVisible()
   })
 }
+
+test('an agent who comes back to their listings reads that the subscription has ended', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox, 'few')
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await expect(page.getByRole('group').first()).toBeVisible()
+  await page.getByRole('button', { name: 'Upgrade' }).first().click()
+  await expect(page.getByRole('radio').first()).toBeVisible()
+  sandbox.clock.forward(8 * 24 * 3600)
+  await page.goBack()
+  await expect(page.getByText('Your account has expired')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Upgrade' })).toHaveCount(0)
+})

@@ -65,10 +65,16 @@ export function useListings(statusCode: number) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the status decides
   useEffect(() => void reload(), [statusCode])
-  const tryAgain = useEffectEvent(() => {
-    if (error && !isAsking.current) void reload()
+  const comeBack = useEffectEvent(() => {
+    if (isAsking.current) return
+    if (error) return void reload()
+    // The rows stay as they are, unless the agent's subscription has ended meanwhile.
+    const variables = { statusCode, limit: 1 }
+    client.query({ query: LISTINGS_QUERY, variables, fetchPolicy: 'no-cache' }).catch(reason => {
+      if (VerifyAccountExpired(reason)) setState(current => ({ ...current, rows: undefined, error: reason }))
+    })
   })
-  useFocusEffect(useCallback(() => tryAgain(), []))
+  useFocusEffect(useCallback(() => comeBack(), []))
 
   return { listings: rows?.listings, error, totals, reload, retry, fetchMore }
 }
