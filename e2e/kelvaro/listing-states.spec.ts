@@ -44,7 +44,8 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
     const seen = JSON.stringify({
       isNewInstall: false,
       hasPriceRevisionOnBoardScreenShown: ['en'],
-      hasNotificationCenterOnboardingShown: true
+      hasNotificationCenterOnboardingShown: true,
+      hasShownSellWithMeOnboardingModal: true
     })
     if (!sessionStorage.getItem('isNewcomer')) localStorage.setItem('locale', seen)
     sessionStorage.setItem('isNewcomer', 'yes')
@@ -56,6 +57,9 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
   const openTab = () => page.getByRole('tab', { name: english['listings.tab'] }).click()
   await openTab()
   await expect(tip).toBeVisible()
+  // On a phone this small, the first card begins at the foot of the screen.
+  await page.mouse.move(160, 300)
+  await page.mouse.wheel(0, 300)
   await picture(page, 'tip')
   await tip.click()
   await expect(tip).toBeHidden()
