@@ -30,7 +30,8 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   const first = { selectedTierIndex: getSelectedUpgradeIndex(marked), selectedFeatureDurationIndex }
   const options = quotesFormatter({ items: marked, ...first, ...choice }) ?? []
   if (isDraft) return options
-  return options.map(option => ({ ...option, disabled: option.productCode === standard && current === featured }))
+  const isBound = current === featured && !isPublished(listing)
+  return options.map(option => ({ ...option, disabled: isBound && option.productCode === standard }))
 }
 
 /** Whether the choice can be confirmed. */

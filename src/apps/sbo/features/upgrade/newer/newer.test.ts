@@ -41,6 +41,7 @@ test.each([
   ['offline and featured, back without any credits', listing(offline, featured), 1, quotes(0, 0), true],
   ['offline, in another tier, without listing credits', listing(offline, featured), 0, quotes(20, 0), true],
   ['expired, with the one listing credit that it takes', listing(expired, featured), 1, quotes(20, 1), true],
+  ['expired and featured, as a standard one', listing(expired, featured), 2, quotes(0), true],
   ['expired, without it', listing(expired, featured), 1, quotes(20, 0), false],
   ['expired, in its former tier, which costs anew', listing(expired, premium), 0, quotes(0), false],
   ['without photos', { ...listing(online, standard), images: [] }, 0, quotes(), false],
