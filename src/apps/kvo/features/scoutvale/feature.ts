@@ -2,22 +2,24 @@ import { late } from '@vimble/foundation/late'
 import {
   SCOUTVALE_FILTER_SCREEN,
   SCOUTVALE_SEARCH_RESULT_SCREEN,
-  SCOUTVALE_SEARCH_SCREEN
+  SCOUTVALE_SEARCH_SCREEN,
+  SCOUTVALE_WELCOME_SCREEN
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
-import { en } from './results/texts/en'
+import { en as resultsTexts } from './results/texts/en'
 import type { ScoutvaleStore } from './ScoutvaleStore'
+import { en } from './texts/en'
 
-type ResultsTexts = typeof en
+type ScoutvaleTexts = typeof en & typeof resultsTexts
 declare module '../../base/texts/Texts' {
-  interface Texts extends ResultsTexts {}
+  interface Texts extends ScoutvaleTexts {}
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [SCOUTVALE_FILTER_SCREEN]: object | undefined
-    /** `onSelectionChange` is called with the name of the place that the agent has chosen. */
-    [SCOUTVALE_SEARCH_SCREEN]: { initialValue: string; onSelectionChange: (location: string) => void }
+    /** The name of the place that was chosen before. */
+    [SCOUTVALE_SEARCH_SCREEN]: { initialValue: string }
     [SCOUTVALE_SEARCH_RESULT_SCREEN]: object | undefined
   }
 }
@@ -28,17 +30,39 @@ declare module '../../stores/Stores' {
   }
 }
 
+const Welcome = late(
+  async () => (await import('./search/ScoutvaleWelcomeScreenNavigationWrapper')).ScoutvaleWelcomeScreenNavigationWrapper
+)
+const Filters = late(
+  async () => (await import('./filters/ScoutvaleFilterScreenNavigationWrapper')).ScoutvaleFilterScreenNavigationWrapper
+)
+const Search = late(async () => (await import('./search/ScoutvaleSearchScreen')).ScoutvaleSearchScreen)
 const ScoutvaleResultsScreenNavigationWrapper = late(
   async () => (await import('./results/ScoutvaleResultsScreen')).ScoutvaleResultsScreen
 )
 
 export const scoutvale: Feature = {
-  texts: { en },
+  texts: { en: { ...en, ...resultsTexts } },
   mainScreens: {
+    [SCOUTVALE_WELCOME_SCREEN]: { component: Welcome },
+    [SCOUTVALE_FILTER_SCREEN]: {
+      component: Filters,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'scoutvale.filters.title' }))
+    },
+    [SCOUTVALE_SEARCH_SCREEN]: {
+      component: Search,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'scoutvale.search.title' }))
+    },
     [SCOUTVALE_SEARCH_RESULT_SCREEN]: {
       component: ScoutvaleResultsScreenNavigationWrapper,
       options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'scoutvale.results.title' }))
     }
+  },
+  pageViews: {
+    [SCOUTVALE_WELCOME_SCREEN]: 'Scoutvale Welcome',
+    [SCOUTVALE_FILTER_SCREEN]: 'Scoutvale Filters',
+    [SCOUTVALE_SEARCH_SCREEN]: 'Scoutvale Location',
+    [SCOUTVALE_SEARCH_RESULT_SCREEN]: 'Scoutvale Prospects'
   },
   stores: {
     scoutvaleStore: {

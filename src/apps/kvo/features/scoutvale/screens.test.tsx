@@ -1,0 +1,141 @@
+import '../../shell/signedIn'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { type ComponentType, type ReactNode, useState } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { SCOUTVALE_SEARCH_RESULT_SCREEN } from '../../base/constants/screenNames'
+import { localeContext } from '../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../base/localization/messages'
+import { en as commonTexts } from '../../base/texts/signedIn/en'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { ScoutvaleFilterScreenNavigationWrapper } from './filters/ScoutvaleFilterScreenNavigationWrapper'
+import { UniversalFilterRenderer } from './filters/UniversalFilterRenderer'
+import { type FilterDefinition, type FilterValue, getFilterById } from './model/filterConfig'
+import { ScoutvaleSearchScreen } from './search/ScoutvaleSearchScreen'
+import { en } from './texts/en'
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() }
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ params: { initialValue: '' } }),
+  useFocusEffect: () => undefined
+}))
+
+const sandbox = freshSandbox()
+
+const texts = { locale: 'en' as const, formatMessage: formatMessageOf({ ...commonTexts, ...en }) }
+const Frame = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <localeContext.Provider value={texts}>{children}</localeContext.Provider>
+  </SafeAreaInsetsContext>
+)
+
+async function show(Screen: ComponentType) {
+  const store = await signedInStore('agent.sg@example.com')
+  render(
+    <StoreProvider value={store}>
+      <Screen />
+    </StoreProvider>,
+    { wrapper: Frame }
+  )
+  return store.scoutvaleStore
+}
+
+interface KeptFilterProps {
+  config: FilterDefinition
+  initial: FilterValue
+  reports: FilterValue[]
+}
+
+/** A filter whose value is kept. */
+function KeptFilter({ config, initial, reports }: KeptFilterProps) {
+  const [value, setValue] = useState(initial)
+  const report = (changed: FilterValue) => {
+    reports.push(changed)
+    setValue(changed)
+  }
+  return <UniversalFilterRenderer config={config} value={value} onValueChange={report} />
+}
+
+/** Gives what the filter reports. */
+function draw(config: FilterDefinition, initial: FilterValue = '') {
+  const reports: FilterValue[] = []
+  render(
+    <StoreProvider>
+      <KeptFilter config={config} initial={initial} reports={reports} />
+    </StoreProvider>,
+    { wrapper: Frame }
+  )
+  return reports
+}
+
+test('a range reports both of its sides, and takes digits only', () => {
+  const reports = draw(getFilterById('sizeRange')!)
+  fireEvent.changeText(screen.getByTestId('test-sizeRange-min-input'), '5')
+  fireEvent.changeText(screen.getByTestId('test-sizeRange-max-input'), '9')
+  fireEvent.changeText(screen.getByTestId('test-sizeRange-min-input'), '-')
+  expect(reports).toEqual(['5-', '5-9', '-9'])
+})
+
+test.each<[string, FilterDefinition, FilterValue, string[], FilterValue[]]>([
+  ['several', getFilterById('bedrooms')!, ['1', '2'], ['1', '5+'], [['2'], ['2', '5+']]],
+  ['one', getFilterById('leaseType')!, 'Freehold', ['Freehold', 'Any'], [['Freehold'], ['']]]
+])('chips of which %s can be chosen report what is chosen', (_, filter, initial, presses, expected) => {
+  const reports = draw(filter, initial)
+  for (const label of presses) fireEvent.press(screen.getByText(label))
+  expect(reports).toEqual(expected)
+})
+
+test('a dropdown changes between everything and its first option', () => {
+  const options = [{ id: 'x', value: 'x', label: 'X' }]
+  const reports = draw({
+    id: 'kind',
+    type: 'dropdown',
+    options,
+    showAll: true,
+    localization: { allOptionDefault: 'All' }
+  })
+  for (let press = 0; press < 3; press++) fireEvent.press(screen.getByTestId('test-kind-dropdown-button'))
+  expect(reports).toEqual(['All', 'x', 'All'])
+})
+
+test('the store holds what is chosen; only the button of the place clears the place', async () => {
+  const scoutvale = await show(ScoutvaleFilterScreenNavigationWrapper)
+  const [place] = await scoutvale.loadInitialAutocompleteSuggestions('tampines').then(() => scoutvale.autoCompleteData)
+  act(() => scoutvale.setSelectedLocation(place!))
+  expect(screen.queryByText('No MOP')).toBeNull()
+  fireEvent.press(screen.getByText('HDB'))
+  fireEvent.press(screen.getByText('No MOP'))
+  expect(scoutvale.filters).toMatchObject({ property_type: 'HDB', mop_status: 'No MOP', location: place?.displayText })
+
+  fireEvent.press(screen.getByTestId('test-filter-accordion-last-sold-since'))
+  fireEvent.changeText(screen.getByTestId('test-lastTransactionDateFrom-input'), '20')
+  fireEvent.press(screen.getByTestId('test-scoutvale-show'))
+  expect(mockNavigation.navigate).not.toHaveBeenCalled()
+  screen.getByRole('alert')
+  fireEvent.press(screen.getByTestId('test-lastTransactionDateFrom-clear'))
+  expect(scoutvale.selectedLocation).toBe(place)
+  fireEvent.press(screen.getByTestId('test-scoutvale-show'))
+  expect(mockNavigation.navigate).toHaveBeenLastCalledWith(SCOUTVALE_SEARCH_RESULT_SCREEN, {})
+
+  fireEvent.press(screen.getByTestId('test-location-clear'))
+  expect([scoutvale.selectedLocation, scoutvale.filters.location]).toEqual([null, ''])
+  fireEvent.press(screen.getByTestId('test-scoutvale-reset'))
+  expect(scoutvale.filters).toEqual(scoutvale.defaultFilters)
+})
+
+test('a search that failed can be tried again; the chosen place is searched, and counts as a filter', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  const scoutvale = await show(ScoutvaleSearchScreen)
+  sandbox().faults.plan({ path: '/sf2/*/autocomplete', kind: '500', times: 1 })
+  fireEvent.changeText(screen.getByTestId('test-scoutvale-search-input'), 'tampines lakelet')
+  const retry = await waitFor(() => screen.getByTestId('scoutvale-search-failure-retry'))
+  expect(screen.queryByText(commonTexts['generic.no.found.title'])).toBeNull()
+  fireEvent.press(retry)
+  fireEvent.press(await waitFor(() => screen.getByText('Condominium')))
+  expect(scoutvale.selectedLocation?.displayText).toBe('Tampines Lakelet')
+  expect(scoutvale.filters.location).toBe('Tampines Lakelet')
+  expect(mockNavigation.goBack).toHaveBeenCalled()
+})
