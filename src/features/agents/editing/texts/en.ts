@@ -12,5 +12,9 @@ export const editing = {
   feedback_title: 'Your feedback',
   feedback_field_label: 'What do you like, and what could be better?',
   feedback_success_toast: 'Thank you for your feedback',
-  submit: 'Submit'
+  submit: 'Submit',
+  edit_featured_review_empty: 'You have no reviews with 4 stars or more yet',
+  search_for_listing: 'Search by name or address',
+  no_listing_found: 'No listing matches “{{searchText}}”',
+  no_active_listings: 'You have no active listings yet'
 }

@@ -12,5 +12,9 @@ export const editing = {
   feedback_title: 'ความคิดเห็นของคุณ',
   feedback_field_label: 'คุณชอบอะไร และอะไรที่ควรปรับปรุง',
   feedback_success_toast: 'ขอบคุณสำหรับความคิดเห็นของคุณ',
-  submit: 'ส่ง'
+  submit: 'ส่ง',
+  edit_featured_review_empty: 'คุณยังไม่มีรีวิวที่ได้ 4 ดาวขึ้นไป',
+  search_for_listing: 'ค้นหาด้วยชื่อหรือที่อยู่',
+  no_listing_found: 'ไม่พบประกาศที่ตรงกับ “{{searchText}}”',
+  no_active_listings: 'คุณยังไม่มีประกาศที่กำลังเผยแพร่'
 }

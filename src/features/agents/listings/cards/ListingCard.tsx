@@ -14,7 +14,7 @@ interface ListingCardProps extends Omit<BaseCardProps, 'image' | 'imageAlt'> {
   data: CardRecord
 }
 
-const roomCount = (rooms?: RoomCounts[keyof RoomCounts]) => (rooms && rooms.value > 0 ? String(rooms.value) : '')
+export const roomCount = (rooms?: RoomCounts[keyof RoomCounts]) => (rooms && rooms.value > 0 ? String(rooms.value) : '')
 
 export function ListingCard({ data, children, ...rest }: ListingCardProps) {
   const t = useAgentsTranslation()

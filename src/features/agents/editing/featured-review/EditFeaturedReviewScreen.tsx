@@ -1,0 +1,66 @@
+import { formatDate } from '@core/dates/formatDate'
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { Loading } from '@core/results/Result'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { atom } from 'jotai'
+import { useMemo, useState } from 'react'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useSave } from '../../frame/useSave'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { getFeaturedReviewsResultAtom, updateFeaturedReviewAtoms } from './featuredReviewAtoms'
+import { SelectFeaturedReview } from './SelectFeaturedReview'
+import { useFeaturedReviews } from './useFeaturedReviews'
+
+const newestPageAtom = atom(get => get(getFeaturedReviewsResultAtom) ?? Loading)
+
+/** The agent chooses the one review that buyers see. */
+export function EditFeaturedReviewScreen() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const { reviews, hasLoaded, loadMore, retry } = useFeaturedReviews()
+  const [pressed, press] = useState<string>()
+  const save = useSave(updateFeaturedReviewAtoms)
+
+  const chosen = pressed ?? reviews.find(({ isFeatured }) => isFeatured)?.id
+  const entries = useMemo(
+    () =>
+      reviews.map(({ id, title, createdAt, reviewText, overallRating }) => ({
+        id,
+        title,
+        date: formatDate(createdAt, 'D MMM YYYY'),
+        reviewText,
+        rating: overallRating
+      })),
+    [reviews]
+  )
+  const newestPage = <ResultLoader atom={newestPageAtom} onRetry={retry} />
+  return (
+    <EditScreenWrapper
+      header={{ title: t('featured_review') }}
+      isContentScrollable={false}
+      footer={[
+        {
+          title: t('save'),
+          testID: 'save-featured-review-button',
+          disabled: chosen === undefined,
+          onPress: () => chosen !== undefined && save({ reviewId: chosen })
+        }
+      ]}
+      style={{ padding: 0 }}
+    >
+      {hasLoaded ? (
+        <SelectFeaturedReview
+          testID="reviews-to-choose"
+          data={entries}
+          value={reviews.findIndex(({ id }) => id === chosen)}
+          onValueChange={index => press(reviews[index]?.id)}
+          onEndReached={loadMore}
+          ListFooterComponent={newestPage}
+          contentContainerStyle={{ paddingBottom: spacing('x4') }}
+        />
+      ) : (
+        newestPage
+      )}
+    </EditScreenWrapper>
+  )
+}

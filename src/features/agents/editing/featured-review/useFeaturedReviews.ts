@@ -1,0 +1,34 @@
+import { succeededOr } from '@core/results/Result'
+import { useAtom, useAtomValue } from 'jotai'
+import { useEffect, useMemo, useState } from 'react'
+import { getFeaturedReviewsActionAtom, getFeaturedReviewsResultAtom } from './featuredReviewAtoms'
+import type { ReviewPage } from './featuredReviewUseCases'
+
+/** The good reviews that have come so far, page by page. */
+export function useFeaturedReviews() {
+  const [asked, ask] = useAtom(getFeaturedReviewsActionAtom)
+  const page = succeededOr(useAtomValue(getFeaturedReviewsResultAtom), undefined)
+  const [pages, setPages] = useState<readonly ReviewPage[]>([])
+  if (page && page !== pages.at(-1)) setPages([...pages, page])
+
+  useEffect(() => {
+    ask({ offset: 0 })
+    return () => ask(null)
+  }, [ask])
+
+  // A review that has arrived meanwhile moves the last one to the next page, too.
+  const reviews = useMemo(
+    () => [...new Map(pages.flatMap(({ data }) => data.reviews).map(review => [review.id, review])).values()],
+    [pages]
+  )
+  return {
+    reviews,
+    hasLoaded: pages.length > 0,
+    loadMore() {
+      if (!asked || !page || page.data.reviews.length === 0) return
+      const offset = asked.offset + page.data.reviews.length
+      if (offset < page.data.total) ask({ offset })
+    },
+    retry: () => ask({ offset: asked?.offset ?? 0 })
+  }
+}

@@ -1,0 +1,22 @@
+import type { ListingCard } from '@core/agent-profile/ListingCard'
+import { transient } from '@core/container/container'
+import type { ActiveListingsQuery } from '@service/marketplace-bff/ListingsApi'
+import { AgentProfileRepository } from '../../data/AgentProfileRepository'
+import { ProfileUseCase } from '../../data/ProfileUseCase'
+
+@transient(AgentProfileRepository)
+export class GetAllActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQuery], ListingCard[]> {
+  protected run(query: ActiveListingsQuery) {
+    return this.profiles.getAllActiveListings(query)
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UpdateHighlightedListingsUseCase extends ProfileUseCase<
+  [{ listingIds: string[] }],
+  { isSuccess: boolean }
+> {
+  protected run(chosen: { listingIds: string[] }) {
+    return this.profiles.updateHighlightedListings(chosen)
+  }
+}
