@@ -23,5 +23,7 @@ test.each([
     />
   )
   fireEvent.press(screen.getByTestId(pressed))
+  // The list would still be at work after the test.
+  screen.unmount()
   expect(onChange.mock.calls).toEqual([[chosen]])
 })
