@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
@@ -84,13 +85,14 @@ export const DataTools = observer(({ title, onPress = (_, open) => open() }: Dat
         </BadgeSmall>
       </View>
       {shown.map(({ id, image, open }) => (
-        <ToolsCard
-          key={id}
-          title={formatMessage({ id: `tools.${id}.title` })}
-          description={formatMessage({ id: `tools.${id}.description` })}
-          image={image}
-          onPress={() => onPress(id, () => open(store))}
-        />
+        <View key={id} {...injectViewId(`tools-${id}`)}>
+          <ToolsCard
+            title={formatMessage({ id: `tools.${id}.title` })}
+            description={formatMessage({ id: `tools.${id}.description` })}
+            image={image}
+            onPress={() => onPress(id, () => open(store))}
+          />
+        </View>
       ))}
     </Surface>
   )

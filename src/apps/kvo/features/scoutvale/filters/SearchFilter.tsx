@@ -26,7 +26,7 @@ export function SearchFilter({
     scoutvaleStore.resetSearch()
   }
   return (
-    <SearchField currentLength={value.length}>
+    <SearchField {...injectViewId(viewId)} currentLength={value.length}>
       <SearchField.InputLayout onPress={onFocus}>
         <SearchField.InputLayout.Input
           {...injectViewId(`${viewId}-input`)}
