@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, useVimble } from '@vimble/packages/kelvaro'
 import { View } from 'react-native'
@@ -58,6 +59,8 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
   return (
     <LongList
       {...injectViewId('scoutvale-results-list')}
+      // No row can be pressed: keys scroll the list itself.
+      {...inBrowser({ tabIndex: 0 })}
       data={properties}
       keyExtractor={keyOf}
       renderItem={renderItem}
