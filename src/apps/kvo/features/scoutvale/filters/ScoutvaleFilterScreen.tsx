@@ -4,7 +4,7 @@ import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
@@ -67,7 +67,6 @@ export const ScoutvaleFilterScreen = observer(
           {shown.map(filter => {
             const { id } = filter
             const value = values[id as keyof typeof values]
-            const hasError = isChecked && wrong.includes(id)
             const isExpanded = expanded.includes(id)
             return (
               <FilterAccordion
@@ -76,7 +75,7 @@ export const ScoutvaleFilterScreen = observer(
                 rightText={isExpanded ? undefined : summaryOf(filter, value)}
                 isExpanded={isExpanded}
                 onToggle={() => toggle(id)}
-                hasError={hasError}
+                hasError={isChecked && wrong.includes(id)}
               >
                 <UniversalFilterRenderer
                   config={filter}
@@ -85,16 +84,6 @@ export const ScoutvaleFilterScreen = observer(
                   allValues={values}
                   onSearchFocus={onSearchFocus}
                 />
-                {hasError && (
-                  <Text
-                    role="alert"
-                    typography="body/xs"
-                    color="text/error/primary"
-                    style={{ marginTop: spacing('x1') }}
-                  >
-                    {formatMessage({ id: 'scoutvale.filters.invalid' })}
-                  </Text>
-                )}
               </FilterAccordion>
             )
           })}
@@ -103,25 +92,29 @@ export const ScoutvaleFilterScreen = observer(
           onLayout={useFooterBar()}
           borderColor="border/active/secondary"
           borderTopWidth={1}
-          style={[
-            styles.footer,
-            { padding: spacing('x4'), paddingBottom: bottom || spacing('x4'), gap: spacing('x2') }
-          ]}
+          style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4'), gap: spacing('x2') }}
         >
-          <Button {...injectViewId('scoutvale-reset')} type="secondary" disabled={count === 0} onPress={reset}>
-            <Button.Text>
-              {count > 0
-                ? formatMessage({ id: 'scoutvale.filters.reset_count' }, { count })
-                : formatMessage({ id: 'scoutvale.filters.reset' })}
-            </Button.Text>
-          </Button>
-          <Button {...injectViewId('scoutvale-show')} style={styles.show} onPress={show}>
-            <Button.Text>{formatMessage({ id: 'scoutvale.filters.show' })}</Button.Text>
-          </Button>
+          {isChecked && wrong.length > 0 && (
+            <Text role="alert" typography="body/xs" color="text/error/primary">
+              {formatMessage({ id: 'scoutvale.filters.invalid' })}
+            </Text>
+          )}
+          <View style={[styles.buttons, { gap: spacing('x2') }]}>
+            <Button {...injectViewId('scoutvale-reset')} type="secondary" disabled={count === 0} onPress={reset}>
+              <Button.Text>
+                {count > 0
+                  ? formatMessage({ id: 'scoutvale.filters.reset_count' }, { count })
+                  : formatMessage({ id: 'scoutvale.filters.reset' })}
+              </Button.Text>
+            </Button>
+            <Button {...injectViewId('scoutvale-show')} style={styles.show} onPress={show}>
+              <Button.Text>{formatMessage({ id: 'scoutvale.filters.show' })}</Button.Text>
+            </Button>
+          </View>
         </Surface>
       </Surface>
     )
   }
 )
 
-const styles = StyleSheet.create({ page: { flex: 1 }, footer: { flexDirection: 'row' }, show: { flex: 1 } })
+const styles = StyleSheet.create({ page: { flex: 1 }, buttons: { flexDirection: 'row' }, show: { flex: 1 } })

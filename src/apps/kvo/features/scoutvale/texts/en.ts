@@ -21,7 +21,7 @@ export const en = {
   'scoutvale.filters.gainsPercentFrom': 'Estimated gain',
   'scoutvale.filters.leaseType': 'Tenure',
   'scoutvale.filters.lastTransactionDateFrom': 'Last sold since',
-  'scoutvale.filters.invalid': 'Enter a year, such as 2021, or a date, such as 2021-03-31.',
+  'scoutvale.filters.invalid': '“Last sold since” needs a year, such as 2021, or a date, such as 2021-03-31.',
   'scoutvale.filters.reset': 'Reset',
   'scoutvale.filters.reset_count': 'Reset ({count})',
   'scoutvale.filters.show': 'Show prospects',
