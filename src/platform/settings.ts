@@ -75,8 +75,14 @@ const defaultSettings = {
   /** What explains plus codes to agents: a map that tells them, a page and a picture. None: the sandbox's. */
   plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
 
+  /** The help desk for teams that subscribe to market data. None: a page of the sandbox. */
+  supportDesk: '',
+
   /** Film that introduces the verification of listings. None: the sandbox's. */
   verifiedListingFilm: '',
+
+  /** The site with the films about Lexmire's modules, below "/watch". None: the sandbox's. */
+  moduleFilms: '',
 
   /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
   sellWithMeAnimation: '',

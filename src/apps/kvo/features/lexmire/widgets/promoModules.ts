@@ -1,0 +1,33 @@
+import { tarvishUrl } from '../../../base/addresses/pageUrls'
+import type { TextId } from '../../../base/texts/Texts'
+
+export interface PromoModule {
+  id: number
+  thumbnailUrl: number
+  title: TextId
+  description: TextId
+  link: string
+  linkText: TextId
+}
+
+const page = (name: string) => `${tarvishUrl('en') ?? ''}/help-centre/${name}`
+
+/** What the hub draws attention to. */
+export const PROMO_MODULES: readonly PromoModule[] = [
+  {
+    id: 1,
+    thumbnailUrl: require('./pictures/promoGuide.svg'),
+    title: 'lexmire.promo_1_title',
+    description: 'lexmire.promo_1_description',
+    link: page('get-started-with-lexmire'),
+    linkText: 'lexmire.promo_1_link'
+  },
+  {
+    id: 2,
+    thumbnailUrl: require('./pictures/promoOwners.svg'),
+    title: 'lexmire.promo_2_title',
+    description: 'lexmire.promo_2_description',
+    link: page('find-owners-with-scoutvale'),
+    linkText: 'lexmire.promo_2_link'
+  }
+]
