@@ -26,6 +26,8 @@ export const ScoutvaleResultsScreen = observer(() => {
       <ResultsHeader />
       <View style={styles.screen}>
         <ResultsList
+          // Another order is read from its beginning.
+          key={scoutvaleStore.selectedSort}
           properties={properties}
           isLoading={isLoading || loadingMore}
           onLoadMore={() => void scoutvaleStore.loadMorePropertyResults()}
