@@ -174,6 +174,11 @@ marketplaceBff.delete('/bff/agent/agent-profile/posts/:id/delete', c => {
 marketplaceBff.post('/bff/agent/agent-profile/events', async c => {
   const profile = stored(c)
   const { agentId, ...draft } = await c.req.json()
+  if (!draft.eventName?.trim()) return refuse(c, 422, 'NO_NAME', 'An event has a name')
+  const moment = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
+  if (moment(draft.endDate, draft.endTime) <= moment(draft.startDate, draft.startTime)) {
+    return refuse(c, 422, 'END_BEFORE_START', 'An event ends after its start')
+  }
   const event = { ...draft, id: ++profile.lastId }
   profile.events = [...profile.events, event]
   return c.json({ isSuccess: true, data: event })

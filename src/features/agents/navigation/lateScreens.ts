@@ -2,6 +2,7 @@ import { aboutScreens } from '../about/screens'
 import { areasScreens } from '../areas/screens'
 import { careerScreens } from '../career/screens'
 import { editingScreens } from '../editing/screens'
+import { eventsScreens } from '../events/screens'
 import { listingsScreens } from '../listings/screens'
 import { upgradeScreens } from '../upgrade/screens'
 import { type LateScreens, lateScreen } from './lateScreen'
@@ -17,6 +18,7 @@ export const lateScreens: LateScreens = {
   ...areasScreens,
   ...careerScreens,
   ...editingScreens,
+  ...eventsScreens,
   ...listingsScreens,
   ...upgradeScreens
 }

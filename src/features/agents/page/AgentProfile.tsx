@@ -10,6 +10,7 @@ import { AwardsDetails } from '../career/AwardsDetails'
 import { SkillsDetails } from '../career/SkillsDetails'
 import { SpecialisationsDetails } from '../career/SpecialisationsDetails'
 import { TransactionDetails } from '../career/TransactionDetails'
+import { EventDetails } from '../events/EventDetails'
 import { ProfileHeader } from '../frame/ProfileHeader'
 import { ActiveListingsDetails } from '../listings/ActiveListingsDetails'
 import { HighlightedListingsDetails } from '../listings/HighlightedListingsDetails'
@@ -83,6 +84,7 @@ export function AgentProfile() {
                   topOfListings.current = nativeEvent.layout.y
                 }}
               />
+              <EventDetails />
               <ContentMediaGuidelinesLink />
               <Feedback />
             </>

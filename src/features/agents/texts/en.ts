@@ -2,6 +2,7 @@ import { about } from '../about/texts/en'
 import { areas } from '../areas/texts/en'
 import { career } from '../career/texts/en'
 import { editing } from '../editing/texts/en'
+import { events } from '../events/texts/en'
 import { frame } from '../frame/texts/en'
 import { listings } from '../listings/texts/en'
 import { page } from '../page/texts/en'
@@ -16,6 +17,7 @@ export const en = {
   ...areas,
   ...career,
   ...editing,
+  ...events,
   ...listings,
   ...person,
   ...pitch,

@@ -2,6 +2,7 @@ import { about } from '../about/texts/th'
 import { areas } from '../areas/texts/th'
 import { career } from '../career/texts/th'
 import { editing } from '../editing/texts/th'
+import { events } from '../events/texts/th'
 import { frame } from '../frame/texts/th'
 import { listings } from '../listings/texts/th'
 import { page } from '../page/texts/th'
@@ -16,6 +17,7 @@ export const th = {
   ...areas,
   ...career,
   ...editing,
+  ...events,
   ...listings,
   ...person,
   ...pitch,

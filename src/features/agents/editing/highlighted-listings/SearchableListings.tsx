@@ -1,0 +1,79 @@
+import { ResultLoader } from '@core/result-screens/ResultLoader'
+import { Loading, succeededOr } from '@core/results/Result'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { atom, useAtomValue, useSetAtom } from 'jotai'
+import { type ReactNode, useDeferredValue, useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CardRecord } from '../../listings/cards/ListingCard'
+import { SearchableMultiSelect } from '../../parts/selection/SearchableMultiSelect'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { getAllActiveListingsActionAtom, getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
+import { SelectListings } from './SelectListings'
+
+/** Commercial ones come with them; without this field they would come twice. */
+const allListings = { isCommercial: false }
+const shownResultAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
+const placeholders: CardRecord[] = Array.from({ length: 8 }, () => ({ isLoading: true }))
+
+/** The listings to choose from, once they are there. */
+export const listingsToChooseAtom = atom(get => succeededOr(get(getAllActiveListingsResultAtom), undefined))
+
+interface SearchableListingsProps {
+  multiselect: boolean
+  selectedListingIds: readonly string[]
+  onChange: (ids: string[]) => void
+  /** Stands between the search and the list. */
+  children?: ReactNode
+}
+
+/** All active listings of the agent, fetched once and searched by name and address. */
+export function SearchableListings({ multiselect, selectedListingIds, onChange, children }: SearchableListingsProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const [search, setSearch] = useState('')
+  const sought = useDeferredValue(search)
+  const listings = useAtomValue(listingsToChooseAtom)
+  const load = useSetAtom(getAllActiveListingsActionAtom)
+
+  useEffect(() => {
+    load(allListings)
+    return () => load(null)
+  }, [load])
+
+  const found = useMemo(() => {
+    const words = sought.trim().toLowerCase()
+    return listings?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(words))
+  }, [listings, sought])
+  const list = { multiselect, searchText: sought }
+  return (
+    <SearchableMultiSelect>
+      <View style={{ paddingHorizontal: spacing('x4'), paddingTop: spacing('x4') }}>
+        <SearchableMultiSelect.TextInput
+          testID="listing-search-input"
+          placeholder={t('search_for_listing')}
+          value={search}
+          onChangeText={setSearch}
+          onClear={() => setSearch('')}
+        />
+      </View>
+      {children}
+      <View style={styles.fill}>
+        <ResultLoader
+          atom={shownResultAtom}
+          onRetry={() => load(allListings)}
+          LoadingComponent={<SelectListings {...list} data={placeholders} />}
+        >
+          <SelectListings
+            {...list}
+            testID="listings-to-choose"
+            data={found}
+            selectedListingIds={selectedListingIds}
+            onChange={onChange}
+          />
+        </ResultLoader>
+      </View>
+    </SearchableMultiSelect>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,63 @@
+import { EventFormats } from '@core/agent-profile/EventFormats'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { EditScreenWrapper } from '../frame/EditScreenWrapper'
+import { useSave } from '../frame/useSave'
+import { useToast } from '../frame/useToast'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { EventFormatInput } from './form/EventFormatInput'
+import { EventListingInput } from './form/EventListingInput'
+import { EventDescriptionInput, EventLocationInput, EventNameInput } from './form/EventTextInputs'
+import { EventThumbnailInput } from './form/EventThumbnailInput'
+import { EventTimeInput } from './form/EventTimeInput'
+import { EventTypeInput } from './form/EventTypeInput'
+import { clearEventFormAtom, eventFormatAtom, eventPayloadAtom } from './form/eventFormAtoms'
+import { getStartTimeSlots } from './form/eventTimes'
+import { publishEventAtoms } from './form/publishEventAtoms'
+
+/** The agent announces an event to buyers. */
+export function CreateEvent() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const { showError } = useToast()
+  const navigation = useAgentsNavigation()
+  const format = useAtomValue(eventFormatAtom)
+  const payload = useAtomValue(eventPayloadAtom)
+  const clear = useSetAtom(clearEventFormAtom)
+  const publish = useSave(publishEventAtoms, {
+    saving: 'saving_changes',
+    saved: 'create_event_published',
+    onSaved: () => {
+      clear()
+      if (navigation.isFocused()) navigation.goBack()
+    }
+  })
+
+  const save = () => {
+    if (!payload) return
+    // The form may have been left open for hours.
+    if (getStartTimeSlots(payload.startDate).includes(payload.startTime)) return publish(payload)
+    showError({ title: t('create_event_start_past'), message: t('create_event_start_past_message') })
+  }
+  return (
+    <EditScreenWrapper
+      header={{ title: t('create_event') }}
+      footer={[{ title: t('create_event_publish'), testID: 'publish-event-button', disabled: !payload, onPress: save }]}
+      style={{ gap: spacing('x6') }}
+    >
+      <EventTypeInput />
+      <EventFormatInput />
+      {format !== '' && (
+        <>
+          <EventNameInput />
+          <EventDescriptionInput />
+          <EventLocationInput />
+          {format === EventFormats.OpenHouse && <EventListingInput />}
+          <EventTimeInput />
+          <EventThumbnailInput />
+        </>
+      )}
+    </EditScreenWrapper>
+  )
+}

@@ -1,0 +1,109 @@
+import { EventTypes } from '@core/agent-profile/EventTypes'
+import type { ProfileEvent } from '@core/agent-profile/ProfileEvent'
+import { CalendarTimeClockOutline } from '@vimble/icons/CalendarTimeClockOutline'
+import { Link3ChainOutline } from '@vimble/icons/Link3ChainOutline'
+import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue } from 'jotai'
+import { useState } from 'react'
+import { isUnconfirmed } from '../frame/failureTexts'
+import { PageSection } from '../frame/PageSection'
+import { useSave } from '../frame/useSave'
+import { hasScreen } from '../navigation/lateScreens'
+import { Screen } from '../navigation/Screen'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { ConfirmationModal } from '../parts/ConfirmationModal'
+import { getDomain } from '../parts/links/getDomain'
+import { agentIdAtom } from '../state/hostAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { useProfileEvents } from '../useProfileEvents'
+import { type EventCardItem, EventCardList } from './EventCardList'
+import { agentEventsAtom, deleteEventAtoms, deleteEventResultAtom } from './eventAtoms'
+import { formatEventTime } from './formatEventTime'
+
+/** The agent's events, with the way to add one and to take one back. */
+export function EventDetails() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const report = useProfileEvents()
+  const navigation = useAgentsNavigation()
+  const agentId = Number(useAtomValue(agentIdAtom))
+  const events = useAtomValue(agentEventsAtom)
+  const isDeleting = useAtomValue(deleteEventResultAtom)?.status === 'loading'
+  const [chosen, choose] = useState<ProfileEvent>()
+  const [isAsking, setAsking] = useState(false)
+  const close = () => setAsking(false)
+  const remove = useSave(deleteEventAtoms, {
+    saving: 'event_deleting',
+    saved: 'event_deleted',
+    onSaved: close,
+    onFailed: close,
+    describeFailure: exception => ({
+      title: isUnconfirmed(exception) ? 'event_delete_unconfirmed' : 'event_delete_failed',
+      message: 'event_delete_retry'
+    })
+  })
+  const isLocked = !events
+  const isEmpty = !events?.length
+  const title = t('event_details_section_title')
+
+  const add = () => {
+    if (isLocked) return navigation.navigate(Screen.PackUpgrade, { feature: title })
+    report('click_add_event')
+    navigation.navigate(Screen.CreateEvent)
+  }
+  const canAdd = hasScreen(isLocked ? Screen.PackUpgrade : Screen.CreateEvent)
+  if (isEmpty && !canAdd) return null
+
+  const toItem = (event: ProfileEvent): EventCardItem => {
+    const { id, eventName, description = '', eventType, eventFormat, address, link, featuredMedia } = event
+    const isOnline = eventType === EventTypes.Online
+    const place = isOnline ? getDomain(link ?? '') : address
+    const format = t(`create_event_format_${eventFormat}`)
+    return {
+      id,
+      title: eventName,
+      description,
+      format: isOnline ? `${format} · ${t('create_event_type_online')}` : format,
+      image: featuredMedia?.[0]?.mediaUrl,
+      address: place ? { icon: isOnline ? Link3ChainOutline : PinLocationOutline, label: place } : undefined,
+      eventType: {
+        icon: CalendarTimeClockOutline,
+        label: formatEventTime(event.startDate ?? '', event.startTime ?? '', event.endDate ?? '', event.endTime ?? '')
+      }
+    }
+  }
+  return (
+    <PageSection
+      variant={isEmpty ? 'primary' : 'secondary'}
+      testID="event-details"
+      title={title}
+      // The button always adds one: events are not changed.
+      editBtnProps={canAdd ? { testID: 'event-add-button', isEmpty: true, isLocked, onPress: add } : undefined}
+      {...(isEmpty && { borderRadius: 'medium', style: { margin: spacing('x4') } })}
+    >
+      {!isEmpty && (
+        <EventCardList
+          events={events.map(toItem)}
+          onPress={id => {
+            choose(events.find(event => event.id === id))
+            setAsking(true)
+          }}
+        />
+      )}
+      <ConfirmationModal
+        isVisible={isAsking}
+        isLoading={isDeleting}
+        title={t('event_delete_title')}
+        description={t('event_delete_description', { title: chosen?.eventName ?? '' })}
+        confirmButtonText={t('event_delete_confirm')}
+        onClose={close}
+        onConfirm={() => {
+          if (!chosen) return
+          report('click_delete_event')
+          remove({ agentId, eventId: chosen.id })
+        }}
+      />
+    </PageSection>
+  )
+}

@@ -1,0 +1,26 @@
+import { useAtom, useAtomValue } from 'jotai'
+import { listingsToChooseAtom, SearchableListings } from '../editing/highlighted-listings/SearchableListings'
+import { EditScreenWrapper } from '../frame/EditScreenWrapper'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { eventListingAtom } from './form/eventFormAtoms'
+
+/** The agent chooses the home that an open house shows. */
+export function SelectListing() {
+  const t = useAgentsTranslation()
+  const navigation = useAgentsNavigation()
+  const listings = useAtomValue(listingsToChooseAtom)
+  const [listing, choose] = useAtom(eventListingAtom)
+  return (
+    <EditScreenWrapper header={{ title: t('select_listing') }} isContentScrollable={false} style={{ padding: 0 }}>
+      <SearchableListings
+        multiselect={false}
+        selectedListingIds={listing?.id ? [listing.id] : []}
+        onChange={([id]) => {
+          choose(listings?.find(each => each.id === id))
+          if (navigation.isFocused()) navigation.goBack()
+        }}
+      />
+    </EditScreenWrapper>
+  )
+}

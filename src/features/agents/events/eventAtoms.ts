@@ -1,0 +1,19 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { atom } from 'jotai'
+import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
+import { agentProfileAtom } from '../state/profileAtoms'
+import { DeleteAgentEventUseCase } from './eventUseCases'
+
+/** Missing where the agent's package has none. */
+export const agentEventsAtom = atom(get =>
+  get(agentProfileAtom)?.agentEvents?.map(event => ({
+    ...event,
+    eventName: applyMaskingToString(event.eventName ?? ''),
+    description: applyMaskingToString(event.description ?? '')
+  }))
+)
+
+export const deleteEventAtoms = atomsOnRequest((invoke, _get, event: { agentId: number; eventId: number }) =>
+  invoke(DeleteAgentEventUseCase, event)
+)
+export const [deleteEventActionAtom, deleteEventResultAtom] = deleteEventAtoms

@@ -1,0 +1,40 @@
+import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
+import { StyleSheet, View } from 'react-native'
+import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
+
+interface ChoiceSheetProps {
+  id: string
+  title: string
+  isVisible: boolean
+  onClose: () => void
+  value: string
+  choices: readonly { value: string; label: string }[]
+  onChoose: (value: string) => void
+}
+
+/** One of several, each a row with its radio at the end. A choice closes the sheet. */
+export function ChoiceSheet({ id, title, isVisible, onClose, value, choices, onChoose }: ChoiceSheetProps) {
+  return (
+    <VimbleBottomModalWrapper id={id} title={title} isVisible={isVisible} style={styles.sheet} onClosePress={onClose}>
+      <View style={styles.rows}>
+        <RadioGroup
+          labelFirst
+          value={value}
+          onValueChange={chosen => {
+            onChoose(chosen)
+            onClose()
+          }}
+        >
+          {choices.map(choice => (
+            <RadioGroup.Radio key={choice.value} value={choice.value} testID={`${id}-${choice.value}`}>
+              <RadioGroup.Radio.Label>{choice.label}</RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+          ))}
+        </RadioGroup>
+      </View>
+    </VimbleBottomModalWrapper>
+  )
+}
+
+// Rows bring the room at their sides themselves.
+const styles = StyleSheet.create({ sheet: { maxHeight: 480 }, rows: { marginHorizontal: -16 } })

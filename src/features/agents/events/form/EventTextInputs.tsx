@@ -1,0 +1,118 @@
+import { EventTypes } from '@core/agent-profile/EventTypes'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { TextField } from '@vimble/packages/agent-profile/TextField'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { eventDescriptionAtom, eventLinkAtom, eventLocationAtom, eventNameAtom, eventTypeAtom } from './eventFormAtoms'
+import { isValidEventLink } from './isValidEventLink'
+
+interface CountedFieldProps {
+  testID: string
+  title: string
+  placeholder?: string
+  maxLength: number
+  multiline?: boolean
+  value: string
+  onChangeText: (text: string) => void
+}
+
+function CountedField({ title, value, maxLength, multiline = false, ...input }: CountedFieldProps) {
+  const { spacing } = useVimble()
+  return (
+    <TextField maxLength={maxLength} currentLength={value.length}>
+      <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>{title}</TextField.TitleLayout.Title>
+      <TextField.InputLayout>
+        <TextField.InputLayout.Input
+          {...input}
+          value={value}
+          maxLength={maxLength}
+          multiline={multiline}
+          style={multiline && styles.high}
+        />
+      </TextField.InputLayout>
+      <TextField.HelperLayout style={styles.end}>
+        <TextField.HelperLayout.Counter />
+      </TextField.HelperLayout>
+    </TextField>
+  )
+}
+
+export function EventNameInput() {
+  const t = useAgentsTranslation()
+  const [name, setName] = useAtom(eventNameAtom)
+  return (
+    <CountedField
+      testID="event-name-input"
+      title={t('create_event_name_title')}
+      placeholder={t('create_event_name_placeholder')}
+      maxLength={50}
+      value={name}
+      onChangeText={setName}
+    />
+  )
+}
+
+export function EventDescriptionInput() {
+  const t = useAgentsTranslation()
+  const [description, setDescription] = useAtom(eventDescriptionAtom)
+  return (
+    <CountedField
+      testID="event-description-input"
+      title={t('create_event_description_title')}
+      maxLength={1000}
+      multiline
+      value={description}
+      onChangeText={setDescription}
+    />
+  )
+}
+
+/** The address, or the link of an event online. Each has a field of its own. */
+export function EventLocationInput() {
+  const type = useAtomValue(eventTypeAtom)
+  return <PlaceField key={type} isOnline={type === EventTypes.Online} />
+}
+
+function PlaceField({ isOnline }: { isOnline: boolean }) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const kind = isOnline ? 'link' : 'location'
+  const [text, setText] = useState(useAtomValue(isOnline ? eventLinkAtom : eventLocationAtom))
+  const [isWrong, setWrong] = useState(false)
+  const setLocation = useSetAtom(eventLocationAtom)
+  const setLink = useSetAtom(eventLinkAtom)
+
+  const change = (typed: string) => {
+    setText(typed)
+    if (!isOnline) return setLocation(typed)
+    const isValid = isValidEventLink(typed)
+    setWrong(!isValid)
+    setLink(isValid ? typed : '')
+  }
+  return (
+    <TextField error={isWrong}>
+      <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>
+        {t(`create_event_${kind}_title`)}
+      </TextField.TitleLayout.Title>
+      <TextField.InputLayout>
+        <TextField.InputLayout.Input
+          testID="event-location-input"
+          placeholder={t(`create_event_${kind}_placeholder`)}
+          autoCapitalize={isOnline ? 'none' : undefined}
+          inputMode={isOnline ? 'url' : 'text'}
+          value={text}
+          onChangeText={change}
+        />
+      </TextField.InputLayout>
+      {isWrong && (
+        <TextField.HelperLayout>
+          <TextField.HelperLayout.HelpText>{t('create_event_link_error')}</TextField.HelperLayout.HelpText>
+        </TextField.HelperLayout>
+      )}
+    </TextField>
+  )
+}
+
+const styles = StyleSheet.create({ high: { minHeight: 84 }, end: { justifyContent: 'flex-end' } })

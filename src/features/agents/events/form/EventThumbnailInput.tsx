@@ -1,0 +1,74 @@
+import { EventFormats } from '@core/agent-profile/EventFormats'
+import { photoLibrary } from '@platform/photoLibrary'
+import { VimbleImage } from '@vimble/image/VimbleImage'
+import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
+import { useAtom, useAtomValue } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { EditButton } from '../../frame/EditButton'
+import { useToast } from '../../frame/useToast'
+import { keepPickedFile, pickedFileExtension } from '../../parts/pickedFiles'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { DefaultEvent } from '../DefaultEvent'
+import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
+
+const types: Record<string, string> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' }
+/** In bytes. */
+const largestFile = 10 * 1024 * 1024
+
+/** The event's picture: the agent's own, or else that of the listing. */
+export function EventThumbnailInput() {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const { showError } = useToast()
+  const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom)
+  const listing = useAtomValue(eventListingAtom)
+  const isOpenHouse = useAtomValue(eventFormatAtom) === EventFormats.OpenHouse
+  const picture = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover.V550 : undefined)
+  const title = t('create_event_thumbnail_title')
+
+  const pick = async () => {
+    const { media } = await photoLibrary.pick().catch(() => ({ media: [] }))
+    const [file] = media
+    if (!file) return
+    const { uri, fileName, fileSize, mimeType } = file
+    keepPickedFile(uri, { name: fileName, type: mimeType, size: fileSize })
+    const type = types[pickedFileExtension(uri)]
+    const problem = !type
+      ? 'upload_photo_file_type_error'
+      : !fileSize || fileSize > largestFile
+        ? 'upload_photo_file_size_error'
+        : undefined
+    if (problem) showError({ title: t('upload_photo_error'), message: t(problem) })
+    else setThumbnail({ mediaUrl: uri, mimeType: mimeType ?? type! })
+  }
+  return (
+    <View>
+      <Text typography="label/s" style={{ marginBottom: spacing('x3') }}>
+        {title}
+      </Text>
+      <View>
+        <Surface.Pressable
+          accessible={false}
+          tabIndex={-1}
+          testID="event-thumbnail"
+          borderRadius="medium"
+          style={styles.picture}
+          onPress={pick}
+        >
+          {picture ? (
+            <VimbleImage src={picture} alt={title} aspectRatio="unset" objectFit="cover" style={styles.fill} />
+          ) : (
+            <DefaultEvent style={styles.fill} />
+          )}
+        </Surface.Pressable>
+        <EditButton label={title} onPress={pick} style={[styles.edit, { top: spacing('x2'), right: spacing('x2') }]} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
+  fill: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  edit: { position: 'absolute' }
+})

@@ -1,0 +1,133 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { Calendar } from '@vimble/packages/agent-profile/Calendar'
+import { useAtom } from 'jotai'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { formatEventDay } from '../formatEventTime'
+import { ChoiceSheet } from './ChoiceSheet'
+import { eventTimesAtom } from './eventFormAtoms'
+import {
+  firstEndDay,
+  firstStartDay,
+  formatDateToDDMMYYYY,
+  formatSlotToHHMM,
+  getEndTimeSlots,
+  getStartTimeSlots,
+  parseDDMMYYYY
+} from './eventTimes'
+import { SheetField } from './SheetField'
+
+/** From when to when. The end can be chosen once the start is known. */
+export function EventTimeInput() {
+  const { spacing } = useVimble()
+  const [{ startDate, startTime, endDate, endTime }, change] = useAtom(eventTimesAtom)
+  const hasStart = startDate !== '' && startTime !== ''
+  return (
+    <View style={{ gap: spacing('x6') }}>
+      <Moment
+        name="start"
+        date={startDate}
+        time={startTime}
+        firstDay={firstStartDay()}
+        slots={startDate ? getStartTimeSlots(startDate) : []}
+        onDateChange={date =>
+          change({
+            startDate: date,
+            startTime: getStartTimeSlots(date).includes(startTime) ? startTime : '',
+            endDate: endDate || date
+          })
+        }
+        onTimeChange={time => change({ startTime: time })}
+      />
+      <Moment
+        name="end"
+        disabled={!hasStart}
+        date={endDate}
+        time={endTime}
+        firstDay={hasStart ? firstEndDay(startDate, startTime) : firstStartDay()}
+        slots={hasStart && endDate ? getEndTimeSlots(endDate, startDate, startTime) : []}
+        onDateChange={date => change({ endDate: date })}
+        onTimeChange={time => change({ endTime: time })}
+      />
+    </View>
+  )
+}
+
+interface MomentProps {
+  name: 'start' | 'end'
+  disabled?: boolean
+  date: string
+  time: string
+  firstDay: Date
+  slots: readonly string[]
+  onDateChange: (date: string) => void
+  onTimeChange: (time: string) => void
+}
+
+function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onTimeChange }: MomentProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const [open, setOpen] = useState<'date' | 'time'>()
+  const close = () => setOpen(undefined)
+  const dateTitle = t(`create_event_${name}_date`)
+  const timeTitle = t(`create_event_${name}_time`)
+  return (
+    <View style={[styles.row, { gap: spacing('x2') }]}>
+      <SheetField
+        testID={`event-${name}-date`}
+        title={dateTitle}
+        value={formatEventDay(date)}
+        placeholder={t('create_event_choose_date')}
+        disabled={disabled}
+        onPress={() => setOpen('date')}
+        style={styles.half}
+      />
+      <SheetField
+        testID={`event-${name}-time`}
+        title={timeTitle}
+        value={time && formatSlotToHHMM(time)}
+        placeholder={t('create_event_choose_time')}
+        disabled={disabled || date === ''}
+        onPress={() => setOpen('time')}
+        style={styles.half}
+      />
+      <VimbleBottomModalWrapper
+        id={`event-${name}-day`}
+        title={dateTitle}
+        isVisible={open === 'date'}
+        onClosePress={close}
+      >
+        <View style={styles.centred}>
+          <Calendar
+            standalone
+            testID={`event-${name}-calendar`}
+            minDate={firstDay}
+            selectedDates={date ? [parseDDMMYYYY(date)] : []}
+            onDatesChange={([day]) => {
+              if (day) onDateChange(formatDateToDDMMYYYY(day))
+              close()
+            }}
+          />
+        </View>
+      </VimbleBottomModalWrapper>
+      <ChoiceSheet
+        id={`event-${name}-slot`}
+        title={timeTitle}
+        isVisible={open === 'time'}
+        onClose={close}
+        value={time}
+        choices={slots.map(value => ({ value, label: formatSlotToHHMM(value) }))}
+        onChoose={onTimeChange}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Below each other where the words would not fit.
+  half: { flexGrow: 1, flexBasis: 160 },
+  centred: { alignItems: 'center' }
+})

@@ -1,0 +1,108 @@
+import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
+import { EventFormats } from '@core/agent-profile/EventFormats'
+import { EventTypes } from '@core/agent-profile/EventTypes'
+import type { EventDraft } from '@core/agent-profile/ProfileEvent'
+import { atom } from 'jotai'
+import type { CardRecord } from '../../listings/cards/ListingCard'
+import { getEndTimeSlots } from './eventTimes'
+
+interface EventForm {
+  type: EventTypes
+  format: EventFormats | ''
+  name: string
+  description: string
+  location: string
+  /** Empty while the one that is typed is no valid link. */
+  link: string
+  listing?: CardRecord
+  thumbnail?: ProfileMedia
+  startDate: string
+  startTime: string
+  endDate: string
+  endTime: string
+}
+
+const empty: EventForm = {
+  type: EventTypes.Offline,
+  format: '',
+  name: '',
+  description: '',
+  location: '',
+  link: '',
+  startDate: '',
+  startTime: '',
+  endDate: '',
+  endTime: ''
+}
+
+/** Stays until the event is published, or the profile is closed. */
+const formAtom = atom(empty)
+
+const field = <Name extends keyof EventForm>(name: Name) =>
+  atom(
+    get => get(formAtom)[name],
+    (get, set, value: EventForm[Name]) => set(formAtom, { ...get(formAtom), [name]: value })
+  )
+
+export const formatsOf = (type: EventTypes): EventFormats[] =>
+  type === EventTypes.Online
+    ? [EventFormats.Webinar, EventFormats.OpenHouse, EventFormats.Others]
+    : [EventFormats.OpenHouse, EventFormats.Seminar, EventFormats.Others]
+
+export const eventTypeAtom = atom(
+  get => get(formAtom).type,
+  (get, set, type: EventTypes) => {
+    const form = get(formAtom)
+    if (type === form.type) return
+    const format = form.format && formatsOf(type).includes(form.format) ? form.format : ''
+    set(formAtom, { ...form, type, format, location: '', link: '' })
+  }
+)
+export const eventFormatAtom = field('format')
+export const eventNameAtom = field('name')
+export const eventDescriptionAtom = field('description')
+export const eventLocationAtom = field('location')
+export const eventLinkAtom = field('link')
+export const eventListingAtom = field('listing')
+export const eventThumbnailAtom = field('thumbnail')
+
+type EventTimes = Pick<EventForm, 'startDate' | 'startTime' | 'endDate' | 'endTime'>
+
+/** An end that no longer lies after the start is dropped. */
+export const eventTimesAtom = atom(
+  (get): EventTimes => get(formAtom),
+  (get, set, change: Partial<EventTimes>) => {
+    const form = { ...get(formAtom), ...change }
+    const { startDate, startTime, endDate, endTime } = form
+    if (startDate && startTime && endDate) {
+      const slots = getEndTimeSlots(endDate, startDate, startTime)
+      if (slots.length === 0) form.endDate = ''
+      if (!slots.includes(endTime)) form.endTime = ''
+    }
+    set(formAtom, form)
+  }
+)
+
+export const clearEventFormAtom = atom(null, (_get, set) => set(formAtom, empty))
+
+/** What is sent; nothing while something is missing. */
+export const eventPayloadAtom = atom((get): EventDraft | undefined => {
+  const { type, format, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
+  const place = type === EventTypes.Online ? link : location.trim()
+  if (!format || !name.trim() || !place || !times.startDate || !times.startTime || !times.endDate || !times.endTime) {
+    return undefined
+  }
+  const shown = format === EventFormats.OpenHouse ? listing : undefined
+  const cover = shown?.media?.cover.V550
+  const picture = thumbnail ?? (cover ? { mediaUrl: cover, mimeType: 'image/jpeg' } : undefined)
+  return {
+    eventName: name.trim(),
+    ...(description.trim() && { description: description.trim() }),
+    eventType: type,
+    eventFormat: format,
+    ...(type === EventTypes.Online ? { link: place } : { address: place }),
+    ...(shown?.id && { listingId: shown.id }),
+    ...times,
+    featuredMedia: picture ? [picture] : []
+  }
+})
