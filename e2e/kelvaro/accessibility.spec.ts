@@ -63,6 +63,11 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['tools.title', ['test-tools-scoutvale', 'test-location'], 'test-scoutvale-search-input'],
   ['tools.title', ['test-tools-scoutvale', 'test-scoutvale-show'], 'test-scoutvale-results'],
   ['home.title', ['test-dashboard-avatar', 'test-more-buy-ad-credits'], 'test-ad-credit-pack'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-more-market-watch', 'test-watchlist-0'],
+    'test-watchlist-notifications-list'
+  ],
   ['home.title', ['test-dashboard-avatar', 'test-more-newsletters'], 'test-email-newsletter-switch'],
   ['home.title', ['test-dashboard-avatar', 'test-more-help'], 'test-help-support-email'],
   [

@@ -4,7 +4,9 @@ import { localDay } from '../insights/localDay'
 import { perWorld } from '../perWorld'
 
 interface PriceChange {
+  /** The day in the listing's market. */
   date: string
+  at: string
   oldPrice: number
   newPrice: number
 }
@@ -17,7 +19,12 @@ export const changesOf = (world: World, { id }: Listing): PriceChange[] => chang
 /** Whoever lets an agent change the price does it by this, so that the listing's graph shows it. */
 export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
   if (price === listing.price) return
-  const change = { date: localDay(now, listing.country), oldPrice: listing.price, newPrice: price }
+  const change = {
+    date: localDay(now, listing.country),
+    at: now.toISOString(),
+    oldPrice: listing.price,
+    newPrice: price
+  }
   changes(world).set(listing.id, [...changesOf(world, listing), change])
   listing.price = price
 }

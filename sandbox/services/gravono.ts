@@ -1,5 +1,6 @@
 import type { Entitlements } from '@service/gravono/GravonoApi'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import type { Agent } from '../data/types'
 import { stateGroupOf } from '../listings/stateGroup'
 import { refuse, service } from '../service'
 
@@ -27,6 +28,10 @@ const products: Record<string, Record<string, string[]>> = {
   promotedListing: { access: betterPackages }
 }
 
+/** Whether the agent's package includes a feature. */
+export const isEntitled = (agent: Agent, product: string, feature: string): boolean =>
+  !!products[product]?.[feature]?.includes(agent.package.code)
+
 export const gravono = service()
 
 gravono.get('/v1/readonly/agent/entitlements', c => {
@@ -38,7 +43,7 @@ gravono.get('/v1/readonly/agent/entitlements', c => {
   const packages = products[productKey]
   if (!packages) return c.json({ data: { entitlements: {} } } satisfies Entitlements)
   const features: Record<string, boolean | string> = {}
-  for (const [name, included] of Object.entries(packages)) features[name] = included.includes(agent.package.code)
+  for (const name of Object.keys(packages)) features[name] = isEntitled(agent, productKey, name)
   if (productKey === 'listingCreation') features.stateGroup = stateGroupOf(agent)
   return c.json({ data: { entitlements: { products: { [productKey]: { features } } } } } satisfies Entitlements)
 })

@@ -42,6 +42,7 @@ import { listingRanks } from './listing-ranks'
 import { listings } from './listings'
 import { locations } from './locations'
 import { mapTiles } from './map-tiles'
+import { marketWatch } from './market-watch'
 import { marketplaceBff } from './marketplace-bff'
 import { marketplaceWeb } from './marketplace-web'
 import { media, openMedia } from './media'
@@ -98,6 +99,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   listings: [listingChecks, listings],
   locations,
   'map-tiles': mapTiles,
+  'market-watch': marketWatch,
   'marketplace-bff': marketplaceBff,
   'marketplace-web': marketplaceWeb,
   media: [openMedia, media],

@@ -97,6 +97,7 @@ export const PROMOTED_LISTING_FAQ = 'PromotedListingFaq'
 // Market data
 export const MARKET_WATCH_LIST_SCREEN = 'MarketWatchListScreen'
 export const MARKET_WATCH_NOTIFICATIONS = 'MarketWatchNotifications'
+export const CREATE_WATCHLIST_SCREEN = 'CreateWatchlistScreen'
 export const QUARLO_SCREEN = 'QuarloScreen'
 export const LEXMIRE = 'Lexmire'
 export const SCOUTVALE_WELCOME_SCREEN = 'ScoutvaleWelcomeScreen'

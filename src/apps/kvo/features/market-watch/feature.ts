@@ -1,19 +1,52 @@
-import { MARKET_WATCH_LIST_SCREEN, MARKET_WATCH_NOTIFICATIONS } from '../../base/constants/screenNames'
+import { late } from '@vimble/foundation/late'
+import {
+  CREATE_WATCHLIST_SCREEN,
+  MARKET_WATCH_LIST_SCREEN,
+  MARKET_WATCH_NOTIFICATIONS
+} from '../../base/constants/screenNames'
 import { NotificationTypeEnum } from '../../base/constants/watchlists'
 import type { Feature } from '../../kit/Feature'
+import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
+import type { CreateWatchlistService } from './stores/CreateWatchlistService'
+import type { FilterViewModel } from './stores/FilterViewModel'
+import type { MarketWatchService } from './stores/MarketWatchService'
+import type { SearchByAreaViewModel } from './stores/SearchByAreaViewModel'
+import type { WatchlistNotificationsService } from './stores/WatchlistNotificationsService'
+import { en } from './texts/en'
+import { th } from './texts/th'
+
+type MarketWatchTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends MarketWatchTexts {}
+}
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [MARKET_WATCH_LIST_SCREEN]: undefined
+    [CREATE_WATCHLIST_SCREEN]: undefined
     [MARKET_WATCH_NOTIFICATIONS]:
       | { watchlistId?: string; filters?: { type: string[] }; isDeeplink?: boolean }
       | undefined
   }
 }
+
+declare module '../../stores/Stores' {
+  interface Stores {
+    marketWatchService: MarketWatchService
+    createWatchlistService: CreateWatchlistService
+    watchlistNotificationService: WatchlistNotificationsService
+    searchByAreaViewModel: SearchByAreaViewModel
+    filterViewModel: FilterViewModel
+  }
+}
+
+const Watchlists = late(async () => (await import('./WatchlistsScreen')).WatchlistsScreen)
+const CreateWatchlist = late(async () => (await import('./CreateWatchlistScreen')).CreateWatchlistScreen)
+const Notifications = late(async () => (await import('./WatchlistNotificationsScreen')).WatchlistNotificationsScreen)
 
 const notificationTypes: string[] = Object.values(NotificationTypeEnum)
 
@@ -22,6 +55,61 @@ export const mapWatchlistNotificationsFilters = ({ type }: LinkParameters) => ({
 })
 
 export const marketWatch: Feature = {
+  texts: { en, th },
+  mainScreens: {
+    [MARKET_WATCH_LIST_SCREEN]: {
+      component: Watchlists,
+      isSingle: true,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'market.watch.title' }))
+    },
+    [CREATE_WATCHLIST_SCREEN]: {
+      component: CreateWatchlist,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'market.watch.create.title' }))
+    },
+    [MARKET_WATCH_NOTIFICATIONS]: {
+      component: Notifications,
+      isSingle: true,
+      options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'market.watch.title' }))
+    }
+  },
+  stores: {
+    marketWatchService: {
+      turn: 15,
+      make: ({ auth, appState }) => {
+        const { MarketWatchService } =
+          require('./stores/MarketWatchService') as typeof import('./stores/MarketWatchService')
+        return new MarketWatchService(auth, appState)
+      }
+    },
+    createWatchlistService: {
+      turn: 16,
+      make: ({ appState, marketWatchService }) => {
+        const { CreateWatchlistService } =
+          require('./stores/CreateWatchlistService') as typeof import('./stores/CreateWatchlistService')
+        return new CreateWatchlistService(appState, marketWatchService)
+      }
+    },
+    watchlistNotificationService: {
+      turn: 18,
+      make: ({ auth, appState, marketWatchService }) => {
+        const { WatchlistNotificationsService } =
+          require('./stores/WatchlistNotificationsService') as typeof import('./stores/WatchlistNotificationsService')
+        return new WatchlistNotificationsService(auth, appState, marketWatchService)
+      }
+    },
+    searchByAreaViewModel: {
+      turn: 25,
+      make: ({ appState, referenceData }) => {
+        const { SearchByAreaViewModel } =
+          require('./stores/SearchByAreaViewModel') as typeof import('./stores/SearchByAreaViewModel')
+        return new SearchByAreaViewModel({ appState, referenceDataService: referenceData })
+      }
+    },
+    filterViewModel: {
+      make: () =>
+        new (require('./stores/FilterViewModel') as typeof import('./stores/FilterViewModel')).FilterViewModel()
+    }
+  },
   links: {
     pages: {
       [DeeplinkScreens.MarketWatch]: parameters => {

@@ -4,8 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { MARKET_WATCH_LIST_SCREEN, MORE } from '../../base/constants/screenNames'
-import { knownScreens } from '../../base/navigation/knownScreens'
+import { MORE } from '../../base/constants/screenNames'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { addStores } from '../../stores/AppStore'
 import { change } from '../../stores/change'
@@ -19,7 +18,7 @@ const initialMetrics = {
 }
 const Stack = createScreenStack({ [MORE]: { component: MoreScreen } })
 
-test('the tab tells who the agent is, and what is new where there is a screen for it', async () => {
+test('the tab tells who the agent is, and what is new in market watch to those who have it', async () => {
   const store = await signedInStore('agent.sg@example.com')
   const marketWatch = { totalUnreadNotificationsCount: 3, getUnreadNotificationsCount: jest.fn() }
   addStores({ marketWatchService: { make: () => marketWatch } } as object)
@@ -28,25 +27,21 @@ test('the tab tells who the agent is, and what is new where there is a screen fo
   change(store.features, { data: { 'enable-market-watch-app': true } })
   change(store.listings, { isMultiselectMode: true })
 
-  const draw = () =>
-    render(
-      <SafeAreaProvider initialMetrics={initialMetrics}>
-        <StoreProvider value={store}>
-          <NavigationContainer>
-            <Stack />
-          </NavigationContainer>
-        </StoreProvider>
-      </SafeAreaProvider>
-    )
-  draw()
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <StoreProvider value={store}>
+        <NavigationContainer>
+          <Stack />
+        </NavigationContainer>
+      </StoreProvider>
+    </SafeAreaProvider>
+  )
   await waitFor(() => screen.getByTestId('test-more-package-status'))
   expect(screen.getByTestId('test-more-profile-name')).toHaveTextContent('Lake')
   expect(marketWatch.getUnreadNotificationsCount).toHaveBeenCalledTimes(1)
   expect(store.listings.isMultiselectMode).toBe(false)
-  expect(screen.queryByTestId('test-more-market-watch')).toBeNull()
-
-  knownScreens.add(MARKET_WATCH_LIST_SCREEN)
-  draw()
-  await act(async () => {})
   expect(screen.getByTestId('test-more-market-watch-tag')).toHaveTextContent('3')
+
+  act(() => change(store.features, { data: {} }))
+  expect(screen.queryByTestId('test-more-market-watch')).toBeNull()
 })

@@ -1,0 +1,46 @@
+import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
+
+for (const [market, ending, texts] of kelvaroMarkets) {
+  test(`market watch in ${market}: an agent watches a place, hears of a new listing there, and stops watching`, async ({
+    open,
+    sandbox
+  }) => {
+    const { world } = sandbox
+    const other = world.agentNamed(`few.${ending}@example.com`)
+    world.settle(other)
+    const listing = world.listingsOf(other.id)[0]!
+    Object.assign(listing, { status: 'DRAFT', firstPosted: undefined })
+    const { name } = world.projects.get(listing.projectId)!
+    const project = (ending === 'th' && name.th) || name.en
+
+    const page = await open(market)
+    const shoot = (step: string) => page.screenshot({ path: `test-results/screens/market-watch-${step}-${market}.png` })
+    await signIn(page, `new.${ending}`, texts)
+    await openAccount(page, texts)
+    await page.getByTestId('test-more-market-watch').click()
+    await page.getByTestId('test-market-watch-list-empty-cta').click()
+    await page.getByPlaceholder(texts['market.watch.create.place']).fill(project)
+    await page.getByTestId('test-create-watchlist-places').getByRole('button').first().click()
+    await expect(page.getByText(texts['market.watch.create.areas'])).toBeVisible()
+    await shoot('create')
+    await page.getByRole('button', { name: texts['market.watch.create.save'], exact: true }).dblclick()
+    const watchlist = page.getByTestId('test-market-watch').getByRole('button', { name: project }).first()
+    await expect(watchlist).toBeVisible()
+
+    Object.assign(listing, { status: 'ACT', firstPosted: new Date().toISOString() })
+    await page.goBack()
+    await expect(page.getByTestId('test-more-market-watch-tag')).toHaveText('1')
+    await page.getByTestId('test-more-market-watch').click()
+    await expect(watchlist).toContainText(texts['market.watch.unread'].replace('{count}', '1'))
+    await shoot('list')
+    await watchlist.click()
+    await expect(page.getByTestId(new RegExp(`notification-${listing.id}-new$`))).toBeVisible()
+    await shoot('notifications')
+    await page.goBack()
+    await expect(watchlist).not.toContainText(texts['market.watch.unread'].replace('{count}', '1'))
+
+    await page.getByRole('button', { name: texts['market.watch.delete.name'].replace('{name}', project) }).click()
+    await page.getByRole('button', { name: texts['common.delete'], exact: true }).click()
+    await expect(page.getByText(texts['market.watch.empty.title'])).toBeVisible()
+  })
+}

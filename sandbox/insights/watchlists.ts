@@ -1,0 +1,117 @@
+import { Table } from '../data/Table'
+import type { Agent, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { changesOf } from '../listings/priceHistory'
+import { perWorld } from '../perWorld'
+import { findSuggestions } from '../search/findSuggestions'
+
+export interface Watchlist {
+  id: string
+  agentId: number
+  name: string
+  created: string
+  /** The object that a search has suggested. */
+  location?: { objectId: string; objectType: string; displayText: string }
+  /** Codes of districts; a watchlist has these or a location. */
+  districts: string[]
+}
+
+export interface MarketEvent {
+  /** The same in every watchlist that covers the listing. */
+  id: string
+  type: 'listing_addition' | 'listing_price_change'
+  at: string
+  listing: Listing
+  oldPrice?: number
+}
+
+const day = 24 * 3600 * 1000
+/** Degrees; about a kilometre. */
+const near = 0.01
+
+const tables = perWorld(() => new Map<number, Table<Watchlist>>())
+const readEvents = perWorld(() => new Map<number, Set<string>>())
+
+/** Agents with many listings have watched an area for a while. */
+export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
+  const known = tables(world).get(agent.id)
+  if (known) return known
+  const own = new Table<Watchlist>()
+  tables(world).set(agent.id, own)
+  const newest = agent.username.startsWith('agent.') && newestOfOthers(world, agent)
+  const district = newest && world.placeOfLevel(newest.placeId, 'district')
+  if (district) {
+    const { id, name } = district
+    own.add({
+      id: `${agent.id}-1`,
+      agentId: agent.id,
+      name: (agent.country === 'th' && name.th) || name.en,
+      created: new Date(world.started - 14 * day).toISOString(),
+      districts: [id]
+    })
+  }
+  return own
+}
+
+const othersListings = (world: World, agent: Agent) =>
+  world.listings.where(
+    ({ country, agentId, status, firstPosted }) =>
+      country === agent.country &&
+      ![agent.id, agent.otherBrandId].includes(agentId) &&
+      status === 'ACT' &&
+      !!firstPosted
+  )
+
+const newestOfOthers = (world: World, agent: Agent) =>
+  othersListings(world, agent).sort((a, b) => b.firstPosted!.localeCompare(a.firstPosted!))[0]
+
+export function readBy(world: World, agent: Agent): Set<string> {
+  const known = readEvents(world).get(agent.id) ?? new Set()
+  readEvents(world).set(agent.id, known)
+  return known
+}
+
+/** What has happened in these watchlists since they were made, each event once and the newest first. */
+export function eventsIn(world: World, agent: Agent, watchlists: Iterable<Watchlist>, withPrices: boolean) {
+  const found = new Map<string, MarketEvent>()
+  const listings = othersListings(world, agent)
+  for (const watchlist of watchlists) {
+    const covers = coverageOf(world, agent, watchlist)
+    for (const listing of listings) {
+      if (!covers(listing)) continue
+      for (const event of eventsOf(world, listing, withPrices)) {
+        if (event.at >= watchlist.created) found.set(event.id, event)
+      }
+    }
+  }
+  return [...found.values()].sort((a, b) => b.at.localeCompare(a.at))
+}
+
+function eventsOf(world: World, listing: Listing, withPrices: boolean): MarketEvent[] {
+  const { id, firstPosted = '' } = listing
+  const addition: MarketEvent = { id: `${id}-new`, type: 'listing_addition', at: firstPosted, listing }
+  if (!withPrices) return [addition]
+  const changes = changesOf(world, listing).filter(({ at }) => at > firstPosted)
+  return [
+    addition,
+    ...changes.map(({ at, oldPrice }, index): MarketEvent => {
+      return { id: `${id}-price-${index + 1}`, type: 'listing_price_change', at, listing, oldPrice }
+    })
+  ]
+}
+
+/** Tells whether a listing lies where the agent is watching. */
+function coverageOf(world: World, { country }: Agent, { location, districts }: Watchlist) {
+  const isWithin = (ids: string[]) => (listing: Listing) =>
+    world.placesAbove(listing.placeId).some(({ id }) => ids.includes(id))
+  if (!location) return isWithin(districts)
+  const { objectId, objectType } = location
+  if (objectType === 'PROPERTY') return ({ projectId }: Listing) => String(projectId) === objectId
+  if (world.places.get(objectId)) return isWithin([objectId])
+  const spot = findSuggestions(world, { country, text: '', types: [objectType] }).find(
+    found => found.objectId === objectId
+  )
+  if (!spot) return () => false
+  if (objectType === 'STREET') return ({ projectId }: Listing) => world.projects.get(projectId)?.street === spot.name.en
+  return ({ latitude, longitude }: Listing) => Math.hypot(latitude - spot.latitude, longitude - spot.longitude) < near
+}

@@ -1,0 +1,177 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { LongList } from '@vimble/list/LongList'
+import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
+import { Chip } from '@vimble/packages/kelvaro/Chip'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { livePreviewOf } from '../../base/addresses/pageUrls'
+import { getCountryCurrency } from '../../base/constants/countries'
+import { EntitlementProductKey, MarketWatchFeatureKey } from '../../base/constants/entitlements'
+import { type MARKET_WATCH_NOTIFICATIONS, WEB_VIEW } from '../../base/constants/screenNames'
+import { NotificationTypeEnum, PriceChangeEnum } from '../../base/constants/watchlists'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { isoDateStringToHumanReadableDate } from '../../base/dates/formats'
+import { numberWithCommas } from '../../base/formats/numbers'
+import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
+import { useEntitlement } from '../../kit/entitlement/useEntitlement'
+import { emptyState } from '../../kit/images/emptyStates'
+import { Loader } from '../../kit/Loader'
+import { EmptyView } from '../../kit/message/EmptyView'
+import { LoadFailure } from '../../kit/message/LoadFailure'
+import { Touchable } from '../../kit/press/Touchable'
+import { useStore } from '../../stores/StoreProvider'
+import type { NotificationType, WatchlistNotification } from './stores/WatchlistNotificationsService'
+
+const { All, ListingAddition, ListingPriceChange } = NotificationTypeEnum
+
+/** One type alone narrows the list; several mean all that there are. */
+function chosenBy(types: readonly string[] = []): NotificationType {
+  const [type, ...others] = types
+  return others.length === 0 && (type === ListingAddition || type === ListingPriceChange) ? type : All
+}
+
+/** What is new in one watchlist, or in all of them. */
+export const WatchlistNotificationsScreen = observer(() => {
+  const { params } = useRoute<ScreenRoute<typeof MARKET_WATCH_NOTIFICATIONS>>()
+  const { watchlistId, filters } = params ?? {}
+  const { watchlistNotificationService: service, marketWatchService, entitlementEngine } = useStore()
+  const { notifications, fetchInfo } = service
+  const navigation = useNavigation<ScreenNavigation>()
+  const { spacing } = useVimble()
+  const { formatMessage, locale } = useLocalize()
+  const { hasEntitlement } = useEntitlement()
+  const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
+  const hasPrices = hasEntitlement(EntitlementProductKey.MarketWatch, MarketWatchFeatureKey.PriceChange)
+  const type = chosen === ListingPriceChange && !hasPrices ? All : chosen
+  const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
+
+  useEffect(() => setChosen(chosenBy(filters?.type)), [filters])
+  useEffect(() => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch), [entitlementEngine])
+  useEffect(() => void service.load({ watchlistId, types: type === All ? [] : [type] }), [service, watchlistId, type])
+  useEffect(() => service.clear, [service])
+  useEffect(() => {
+    // A link leads here past the list, which knows the name.
+    if (watchlistId && !marketWatchService.fetchInfo.isRead) void marketWatchService.fetchWatchlists()
+  }, [watchlistId, marketWatchService])
+
+  const openListing = ({ listing }: WatchlistNotification) =>
+    navigation.navigate(WEB_VIEW, { uri: livePreviewOf(locale, listing.id), headerTitle: listing.title })
+  const failure = fetchInfo.error ? (
+    <LoadFailure
+      testID="watchlist-notifications-failure"
+      text="market.watch.notifications.failure"
+      onRetry={() => void service.retry()}
+    />
+  ) : null
+
+  return (
+    <Surface {...injectViewId('watchlist-notifications')} backgroundColor="fill/neutral/secondary" style={styles.page}>
+      <View style={{ padding: spacing('x4'), gap: spacing('x3') }}>
+        {name && (
+          <Text role="heading" typography="label/l" numberOfLines={2}>
+            {name}
+          </Text>
+        )}
+        {hasPrices && (
+          <View style={[styles.chips, { gap: spacing('x2') }]}>
+            {([All, ListingAddition, ListingPriceChange] as const).map(each => (
+              <Chip key={each} active={type === each} onPress={() => setChosen(each)}>
+                <Chip.Text>{formatMessage({ id: `market.watch.notifications.${each}` })}</Chip.Text>
+              </Chip>
+            ))}
+          </View>
+        )}
+      </View>
+      {notifications.length > 0 ? (
+        <View style={styles.page}>
+          <LongList
+            {...injectViewId('watchlist-notifications-list')}
+            data={notifications}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => <NotificationRow notification={item} onPress={() => openListing(item)} />}
+            onEndReachedThreshold={0.5}
+            onEndReached={() => {
+              // What has failed waits for the agent.
+              if (!fetchInfo.error) void service.loadMore()
+            }}
+            ListFooterComponent={fetchInfo.isLoading ? <Loader style={styles.more} /> : failure}
+          />
+        </View>
+      ) : (
+        <View style={styles.empty}>
+          {failure ??
+            (fetchInfo.isRead ? (
+              <EmptyView
+                id="watchlist-notifications"
+                imageSource={emptyState}
+                title={formatMessage({ id: 'market.watch.notifications.empty.title' })}
+                body={formatMessage({ id: 'market.watch.notifications.empty.body' })}
+              />
+            ) : (
+              <Loader id="watchlist-notifications-loading" />
+            ))}
+        </View>
+      )}
+    </Surface>
+  )
+})
+
+function NotificationRow({ notification, onPress }: { notification: WatchlistNotification; onPress: () => void }) {
+  const { id, type, date, isRead, listing, oldPrice, change } = notification
+  const { spacing } = useVimble()
+  const { formatMessage, locale } = useLocalize()
+  const isAddition = type === ListingAddition
+  const money = (amount: number) => {
+    const price = `${getCountryCurrency()} ${numberWithCommas(amount)}`
+    return listing.type === 'RENT' ? formatMessage({ id: 'market.watch.notifications.rent' }, { price }) : price
+  }
+  const direction = change === PriceChangeEnum.Increase ? 'text/success/primary' : 'text/error/primary'
+  return (
+    <Touchable id={`notification-${id}`} role="button" onPress={onPress}>
+      <Surface
+        borderColor="border/active/secondary"
+        borderBottomWidth={1}
+        style={{ padding: spacing('x4'), gap: spacing('x1') }}
+      >
+        <View style={[styles.head, { gap: spacing('x2') }]}>
+          <Text typography="caption/s" color="text/active/secondary" style={styles.kind}>
+            {formatMessage({ id: `market.watch.notifications.${isAddition ? 'new_listing' : 'new_price'}` })}
+            {' • '}
+            {isoDateStringToHumanReadableDate(date, locale, 'D MMM YYYY')}
+          </Text>
+          {!isRead && (
+            <BadgeSmall type="primary">
+              <BadgeSmall.Text>{formatMessage({ id: 'market.watch.notifications.unread' })}</BadgeSmall.Text>
+            </BadgeSmall>
+          )}
+        </View>
+        <Text typography="label/m" numberOfLines={2}>
+          {listing.title}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+          {listing.address}
+        </Text>
+        <Text typography="label/s" color={isAddition ? 'text/active/primary' : direction}>
+          {money(listing.price)}
+        </Text>
+        {oldPrice !== undefined && (
+          <Text typography="body/xs" color="text/active/secondary">
+            {formatMessage({ id: 'market.watch.notifications.was' }, { price: money(oldPrice) })}
+          </Text>
+        )}
+      </Surface>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  empty: { flex: 1, justifyContent: 'center' },
+  more: { paddingVertical: 16 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  kind: { flex: 1 }
+})

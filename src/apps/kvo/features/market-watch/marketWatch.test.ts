@@ -1,0 +1,86 @@
+import '../../shell/signedIn'
+import { changePrice } from '@sandbox/listings/priceHistory'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { AutoSuggestionItem } from '../../kit/location-search/AutoSuggestionItem'
+
+const sandbox = freshSandbox()
+const quiet = () => jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+
+/** Another agent's listing, which is not on the marketplace yet. */
+function otherListing() {
+  const { world } = sandbox()
+  const other = world.agentNamed('few.sg@example.com')
+  world.settle(other)
+  const listing = world.listingsOf(other.id)[0]!
+  Object.assign(listing, { status: 'DRAFT', firstPosted: undefined })
+  const post = () => Object.assign(listing, { status: 'ACT', firstPosted: new Date().toISOString() })
+  return { listing, post, place: { objectId: String(listing.projectId), objectType: 'PROPERTY', displayText: 'Home' } }
+}
+
+test('a new listing and its new price are counted in the watched place until they were shown', async () => {
+  const { marketWatchService, createWatchlistService, watchlistNotificationService } =
+    await signedInStore('new.sg@example.com')
+  const { listing, post, place } = otherListing()
+  const area = { location: place, districts: [] }
+  const saved = await Promise.all([
+    createWatchlistService.createWatchlist('Home', area),
+    createWatchlistService.createWatchlist('Home', area)
+  ])
+  expect(saved).toEqual([true, false])
+  expect(marketWatchService.watchlists).toMatchObject([{ name: 'Home', unread: 0 }])
+
+  post()
+  await marketWatchService.getUnreadNotificationsCount()
+  expect(marketWatchService.totalUnreadNotificationsCount).toBe(1)
+  const { id } = marketWatchService.watchlists[0]!
+  await watchlistNotificationService.load({ watchlistId: id, types: ['listing_addition'] })
+  expect(watchlistNotificationService.notifications).toMatchObject([{ isRead: false, listing: { id: listing.id } }])
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(marketWatchService.totalUnreadNotificationsCount).toBe(0)
+
+  sandbox().world.agentNamed('new.sg@example.com').package.code = 'PREMIUM'
+  changePrice(sandbox().world, new Date(Date.now() + 1000), listing, listing.price + 1000)
+  await watchlistNotificationService.load({ types: [] })
+  expect(watchlistNotificationService.notifications.map(({ change, isRead }) => [change, isRead])).toEqual([
+    ['increase', false],
+    [undefined, true]
+  ])
+})
+
+test('after a lost answer the app looks whether the watchlist is there, or gone', async () => {
+  quiet()
+  const { marketWatchService, createWatchlistService } = await signedInStore('new.sg@example.com')
+  const area = { location: otherListing().place, districts: [] }
+  const plan = (kind: string, times = 1) => sandbox().faults.plan({ path: '/market-watch/v1/watchlists', kind, times })
+  plan('500')
+  expect(await createWatchlistService.createWatchlist('Home', area)).toBe(false)
+  expect([createWatchlistService.isSaving, marketWatchService.watchlists]).toEqual([false, []])
+  plan('lost')
+  expect(await createWatchlistService.createWatchlist('Home', area)).toBe(true)
+  const [watchlist] = marketWatchService.watchlists
+  plan('500', 2)
+  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe(false)
+  expect(marketWatchService.watchlists).toHaveLength(1)
+  plan('lost')
+  expect(await marketWatchService.deleteWatchlist(watchlist!.id)).toBe(true)
+  expect(marketWatchService.watchlists).toEqual([])
+})
+
+test('the next agent finds nothing of the one who has signed out', async () => {
+  const store = await signedInStore('agent.sg@example.com')
+  const { marketWatchService, filterViewModel, searchByAreaViewModel, watchlistNotificationService } = store
+  await marketWatchService.fetchWatchlists()
+  await watchlistNotificationService.load({ types: [] })
+  filterViewModel.searchCriteria.setAutoSuggestionItem(new AutoSuggestionItem({ objectId: '1' }))
+  searchByAreaViewModel.toggleSelection('D01')
+  expect([marketWatchService.watchlists.length, watchlistNotificationService.notifications.length > 0]).toEqual([
+    1,
+    true
+  ])
+  store.clearStore()
+  expect(marketWatchService.watchlists).toEqual([])
+  expect(watchlistNotificationService.notifications).toEqual([])
+  expect(filterViewModel.searchCriteria.autoSuggestionItem).toBeUndefined()
+  expect([...searchByAreaViewModel.selectedCodes]).toEqual([])
+})

@@ -1,0 +1,113 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { ask, forget } from '../../../base/network/ask'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import type { Watchlist } from './Watchlist'
+
+interface FetchInfo {
+  isLoading: boolean
+  error: unknown
+  /** Whether the watchlists have been read. */
+  isRead: boolean
+}
+
+const atFirst: FetchInfo = { isLoading: false, error: null, isRead: false }
+
+/** The agent's watchlists, and how much is new in them. */
+export class MarketWatchService {
+  totalUnreadNotificationsCount = 0
+  watchlists: readonly Watchlist[] = []
+  fetchInfo = atFirst
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState
+  ) {
+    makeAutoObservable(
+      this,
+      { authStore: false, appStateStore: false, watchlists: observable.ref, fetchInfo: observable.ref },
+      { autoBind: true }
+    )
+  }
+
+  async getUnreadNotificationsCount(getCount = true): Promise<void> {
+    const { locale } = this.appStateStore
+    const agentId = this.authStore.data?.user.agentId
+    await ask({
+      place: [this, 'totalUnreadNotificationsCount'],
+      send: () =>
+        NetworkService.get<{ data: { count: number } }>(
+          '/notification/marketwatch/unread/count',
+          { data: { agentId, locale, region: COUNTRY, getCount } },
+          null,
+          agentRealtimeNotificationsUrl(locale)
+        ),
+      write: ({ data }) => {
+        this.totalUnreadNotificationsCount = data.count
+      },
+      log: 'Error while checking agent has watchlists'
+    })
+  }
+
+  async fetchWatchlists(): Promise<void> {
+    await ask({
+      place: [this, 'watchlists'],
+      send: () =>
+        NetworkService.get<{ data: Watchlist[] }>(
+          '/watchlists',
+          null,
+          null,
+          agentRealtimeNotificationsUrl(this.appStateStore.locale)
+        ),
+      write: ({ data }) => {
+        this.watchlists = data
+        this.fetchInfo = { isLoading: false, error: null, isRead: true }
+      },
+      writeFailure: error => {
+        this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
+      },
+      loading: isLoading => {
+        if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading }
+      },
+      log: 'Error while fetching watchlists'
+    })
+  }
+
+  /** Tells whether the watchlist is gone. After a failure, the list says so. */
+  async deleteWatchlist(id: string): Promise<boolean> {
+    let isGone = false
+    await ask({
+      send: () =>
+        NetworkService.del(
+          `/watchlists/${encodeURIComponent(id)}`,
+          null,
+          null,
+          agentRealtimeNotificationsUrl(this.appStateStore.locale)
+        ),
+      log: 'Error while deleting watchlist',
+      onSuccess: () => {
+        isGone = true
+        // A list that was asked for before may still have it.
+        forget(this, 'watchlists')
+        this.fetchInfo = { ...this.fetchInfo, isLoading: false }
+        this.watchlists = this.watchlists.filter(each => each.id !== id)
+        void this.getUnreadNotificationsCount()
+      },
+      onFailure: async () => {
+        await this.fetchWatchlists()
+        isGone = !this.fetchInfo.error && !this.watchlists.some(each => each.id === id)
+      }
+    })
+    return isGone
+  }
+
+  clear() {
+    forget(this)
+    this.totalUnreadNotificationsCount = 0
+    this.watchlists = []
+    this.fetchInfo = atFirst
+  }
+}

@@ -1,0 +1,151 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
+import type { NotificationTypeEnum } from '../../../base/constants/watchlists'
+import { ask, forget } from '../../../base/network/ask'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppState } from '../../../stores/AppState'
+import type { Auth } from '../../../stores/auth/Auth'
+import type { MarketWatchService } from './MarketWatchService'
+
+export type NotificationType = (typeof NotificationTypeEnum)[keyof typeof NotificationTypeEnum]
+
+export interface WatchlistNotification {
+  id: string
+  type: NotificationType
+  date: string
+  isRead: boolean
+  listing: { id: number; type: 'SALE' | 'RENT'; title: string; address: string; price: number }
+  /** Of changed prices. */
+  oldPrice?: number
+  change?: string
+}
+
+/** Which notifications are shown. */
+export interface Wanted {
+  /** Without it, those of all watchlists. */
+  watchlistId?: string
+  /** An empty list means every type. */
+  types: readonly NotificationType[]
+}
+
+interface Page {
+  notifications: WatchlistNotification[]
+  total: number
+}
+
+const pageSize = 20
+const atFirst = { isLoading: false, error: null as unknown, isRead: false }
+
+/** What has happened in the watchlists. What was shown counts as read. */
+export class WatchlistNotificationsService {
+  notifications: readonly WatchlistNotification[] = []
+  total = 0
+  fetchInfo = atFirst
+  private wanted: Wanted = { types: [] }
+  private page = 0
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly marketWatchService: MarketWatchService
+  ) {
+    makeAutoObservable<this, 'wanted' | 'page'>(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        marketWatchService: false,
+        wanted: false,
+        page: false,
+        notifications: observable.ref,
+        fetchInfo: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  async load(wanted: Wanted): Promise<void> {
+    this.clear()
+    this.wanted = wanted
+    await this.fetchPage(1)
+  }
+
+  /** May be called too often. */
+  async loadMore(): Promise<void> {
+    const { isLoading } = this.fetchInfo
+    if (!isLoading && this.page * pageSize < this.total) await this.fetchPage(this.page + 1)
+  }
+
+  /** Asks again for the page that has failed. */
+  retry(): Promise<void> {
+    return this.fetchPage(this.page + 1)
+  }
+
+  clear() {
+    forget(this)
+    this.notifications = []
+    this.total = 0
+    this.page = 0
+    this.fetchInfo = atFirst
+  }
+
+  private async fetchPage(page: number): Promise<void> {
+    const { locale } = this.appStateStore
+    const { watchlistId, types } = this.wanted
+    await ask({
+      place: [this, 'notifications'],
+      send: () =>
+        NetworkService.get<{ data: Page }>(
+          '/notification/marketwatch/list',
+          {
+            data: {
+              locale,
+              page,
+              limit: pageSize,
+              ...(watchlistId && { watchlistId }),
+              ...(types.length > 0 && { type: types.join(',') })
+            }
+          },
+          null,
+          agentRealtimeNotificationsUrl(locale)
+        ),
+      write: ({ data: { notifications, total } }) => {
+        // What has come in meanwhile moves the others to later pages.
+        const known = new Set(this.notifications.map(({ id }) => id))
+        const added = notifications.filter(({ id }) => !known.has(id))
+        this.notifications = [...this.notifications, ...added]
+        this.total = total
+        this.page = page
+        this.fetchInfo = { isLoading: false, error: null, isRead: true }
+        void this.markAsRead(added)
+      },
+      writeFailure: error => {
+        this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
+      },
+      loading: isLoading => {
+        if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
+      },
+      log: 'Error while fetching watchlist notifications'
+    })
+  }
+
+  /** On the screen, they go on looking new. */
+  private async markAsRead(shown: readonly WatchlistNotification[]): Promise<void> {
+    const ids = shown.filter(({ isRead }) => !isRead).map(({ id }) => id)
+    if (ids.length === 0) return
+    await ask({
+      send: () =>
+        NetworkService.post(
+          '/notification/marketwatch/read',
+          { data: { ids } },
+          null,
+          agentRealtimeNotificationsUrl(this.appStateStore.locale)
+        ),
+      log: 'Error while marking notifications as read',
+      onSuccess: () => {
+        void this.marketWatchService.getUnreadNotificationsCount()
+        void this.marketWatchService.fetchWatchlists()
+      }
+    })
+  }
+}
