@@ -69,8 +69,11 @@ test('the addresses arrive as a file; an export that failed is told, and repeate
   expect(scoutvale.showExportAddressModal).toBe(false)
   expect(scoutvale.downloadFetchInfo).toMatchObject({ isLoading: false, error: expect.anything() })
   expect(shareFile).not.toHaveBeenCalled()
+  const { retry } = scoutvale.downloadFetchInfo
+  scoutvale.setFilter('leaseType', 'Freehold')
+  expect(scoutvale.downloadFetchInfo.error).toBeNull()
 
-  await scoutvale.downloadFetchInfo.retry?.()
+  await retry?.()
   expect(scoutvale.downloadFetchInfo.error).toBeNull()
   expect(shareFile).toHaveBeenCalledTimes(1)
   expect(jest.mocked(storeFile).mock.lastCall?.[0].name).toMatch(/^scoutvale_addresses_[\dT-]+Z\.csv$/)

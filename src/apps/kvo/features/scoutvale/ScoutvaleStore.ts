@@ -116,6 +116,8 @@ export class ScoutvaleStore {
     this.resultsPage = 1
     this.resultsHasMore = true
     this.resultsFetchInfo = idle
+    // The retry of a failed export would bring other addresses than those that were asked for.
+    if (this.downloadFetchInfo.error) this.downloadFetchInfo = idle
   }
 
   /** Takes what one of the configured filters reports. */

@@ -48,7 +48,7 @@ export const filterDocument: { filters: Plain[] } = {
       id: 'lastTransactionDateFrom',
       type: 'text_input',
       localization: { defaultPlaceholder: 'A year, such as 2021' },
-      validation: { pattern: '^\\s*(\\d{4}(-\\d{2}-\\d{2})?)?\\s*$' }
+      validation: { pattern: '^\\s*((19|20)\\d{2}(-(0[1-9]|1[0-2])-(0[1-9]|[12]\\d|3[01]))?)?\\s*$' }
     }
   ]
 }

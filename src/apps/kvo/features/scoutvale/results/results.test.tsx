@@ -63,8 +63,11 @@ describe('of a prospect', () => {
     ['HDB', flat, 'Bishan Heights', 'Floor 03', 'MOP Completed'],
     ['Condo', flat, 'Bishan Heights', 'Block 12, #03-01', 'MOP Completed'],
     ['Condo', { ...home, unitNumber: undefined }, 'Bishan Heights', 'Block 12, Floor 03', 'SSD 2y 3m left'],
-    ['Condo', null, 'Error loading property', 'Data unavailable', undefined]
+    ['Condo', null, 'Error loading property', 'Data unavailable', undefined],
+    // biome-ignore lint/suspicious/noExplicitAny: what no answer should hold
+    ['Landed', { ...house, unstructuredAddress: 12 as any }, 'Error loading property', 'Data unavailable', undefined]
   ])('found for "%s", the names fit the home', (propertyType, record, title, subtitle, badge) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => undefined)
     const item = toDisplayItem(record, { index: 0, propertyType, currency: 'S$', formatMessage })
     expect([item.title, item.subtitle, item.badge?.text]).toEqual([title, subtitle, badge])
   })

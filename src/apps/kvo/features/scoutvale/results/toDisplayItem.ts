@@ -1,6 +1,7 @@
 import { readDate } from '@core/dates/readDate'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { toTitleCase } from '../../../base/formats/strings'
+import { logFailure } from '../../../base/logging/logFailure'
 import type { ProspectRecord } from '../ProspectRecord'
 import { PropertyType } from '../ScoutvaleStore'
 import { calculateTimeLeft } from './calculateTimeLeft'
@@ -43,25 +44,36 @@ interface Surroundings {
   formatMessage: FormatMessage
 }
 
+/** A record that cannot be read keeps its place in the list, and spoils no other. */
 export function toDisplayItem(record: ProspectRecord | null, surroundings: Surroundings): DisplayItem {
-  const { index, currency, formatMessage } = surroundings
-  if (!record) {
-    return {
-      id: `none-${index}-error`,
-      title: formatMessage({ id: 'scoutvale.prospect.error' }),
-      subtitle: formatMessage({ id: 'scoutvale.prospect.unavailable' }),
-      bathrooms: null,
-      floorAreaUnit: 'sqft',
-      leaseType: formatMessage({ id: 'scoutvale.prospect.unknown' }),
-      estimatedGains: { currency, isPositive: false },
-      currentValue: { currency },
-      lastSold: { currency },
-      projectName: '',
-      floorNumber: '',
-      unitNumber: '',
-      buildingNumber: ''
-    }
+  try {
+    if (record) return itemOf(record, surroundings)
+  } catch (error) {
+    logFailure('Error while reading a prospect', error)
   }
+  return unreadableItem(record, surroundings)
+}
+
+function unreadableItem(record: ProspectRecord | null, { index, currency, formatMessage }: Surroundings): DisplayItem {
+  return {
+    id: `${record?.id ?? 'none'}-${index}-error`,
+    title: formatMessage({ id: 'scoutvale.prospect.error' }),
+    subtitle: formatMessage({ id: 'scoutvale.prospect.unavailable' }),
+    bathrooms: null,
+    floorAreaUnit: 'sqft',
+    leaseType: formatMessage({ id: 'scoutvale.prospect.unknown' }),
+    estimatedGains: { currency, isPositive: false },
+    currentValue: { currency },
+    lastSold: { currency },
+    projectName: '',
+    floorNumber: '',
+    unitNumber: '',
+    buildingNumber: ''
+  }
+}
+
+function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem {
+  const { index, currency, formatMessage } = surroundings
   const { estimatedGainsValue, lastTransactionDate } = record
   return {
     id: `${record.id}-${index}`,
