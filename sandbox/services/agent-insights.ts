@@ -11,6 +11,7 @@ import { listingPerformance } from '../insights/listingPerformance'
 import { pdf } from '../insights/pdf'
 import { priceInsights } from '../insights/priceInsights'
 import { findProspects } from '../insights/prospects'
+import { findSales, salesByProject } from '../insights/sales'
 import { formatMoney } from '../listings/texts'
 import { takeNote } from '../notes'
 import { refuse, service } from '../service'
@@ -91,15 +92,18 @@ agentInsights.get('/v1/quarlo/:agentId/trending-projects', c => {
 agentInsights.post('/v1/quarlo/:agentId/report', async c => {
   const { world, agent, clock } = c.var
   const { agentId, ...filters } = await c.req.json()
-  const projects = trendingProjects(world, agent.country, { limit: '20' })
+  const sales = findSales(world, agent.country, filters)
   const content = pdf([
     `Transaction report for ${agent.fullName}, ${clock.date().toISOString().slice(0, 10)}`,
     ...Object.entries(filters).map(([name, value]) => `${name}: ${value}`),
+    `sales: ${sales.length}`,
     '',
-    ...projects.map(
-      ({ name, transactions, medianPrice }) =>
-        `${name}: ${transactions} transactions, median ${formatMoney(medianPrice, agent.country)}`
-    )
+    ...salesByProject(world, sales)
+      .slice(0, 20)
+      .map(
+        ({ name, sales, medianPrice }) =>
+          `${name}: ${sales} transactions, median ${formatMoney(medianPrice, agent.country)}`
+      )
   ])
   return c.json({ downloadUrl: offerDownload(world, { name: 'report.pdf', type: 'application/pdf', content }) })
 })

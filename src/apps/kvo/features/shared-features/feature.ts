@@ -1,9 +1,16 @@
 import { fetchAgents } from '@feature/agents/fetchAgents'
 import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
+import { fetchQuarlo } from '@feature/quarlo/fetchQuarlo'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/UnifiedLPINavigationOptions'
 import { late } from '@vimble/foundation/late'
-import { AGENT_PROFILE, LISTING_OVERVIEW, UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '../../base/constants/screenNames'
+import {
+  AGENT_PROFILE,
+  LISTING_OVERVIEW,
+  QUARLO_SCREEN,
+  UNIFIED_LPI,
+  UNIFIED_LPI_DATE_PICKER
+} from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -41,6 +48,11 @@ const AgentProfile = late(async () => {
   return KvoAgentNavigator
 })
 
+const Quarlo = late(async () => {
+  const [{ KvoQuarloNavigator }] = await Promise.all([import('./KvoQuarloNavigator'), fetchQuarlo()])
+  return KvoQuarloNavigator
+})
+
 /** How the flavour opens what it shares with the other one. */
 export const sharedFeatures: Feature = {
   texts: { en, th },
@@ -48,6 +60,7 @@ export const sharedFeatures: Feature = {
   mainScreens: { [AGENT_PROFILE]: { component: AgentProfile } },
   rootScreens: {
     [LISTING_OVERVIEW]: { component: ListingOverview },
+    [QUARLO_SCREEN]: { component: Quarlo },
     [UNIFIED_LPI]: { component: UnifiedLPI, options: UnifiedLPINavigationOptions },
     [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker) }
   }

@@ -1,0 +1,60 @@
+import { median, type Transaction, transactions } from '../data/transactions'
+import type { Country } from '../data/types'
+import type { World } from '../data/World'
+
+/** Which sales of homes are asked about: those of a place or project or, without one, of the whole country. */
+export interface SalesFilter {
+  objectType?: string | null
+  objectId?: string | null
+  /** YYYY-MM-DD, both included. */
+  startDate?: string | null
+  endDate?: string | null
+}
+
+/** The newest first. */
+export function findSales(world: World, country: Country, filter: SalesFilter): Transaction[] {
+  const { startDate, endDate, objectType, objectId } = filter
+  return transactions(world).filter(({ type, date, projectId, country: own }) => {
+    if (type !== 'SALE' || own !== country || date < (startDate ?? '') || date > (endDate ?? '9')) return false
+    const project = world.projects.get(projectId)!
+    if (project.group === 'C') return false
+    if (!objectId) return true
+    if (objectType === 'PROPERTY') return String(projectId) === objectId
+    return world.placesAbove(project.placeId).some(({ id }) => id === objectId)
+  })
+}
+
+export function groupBy<Item, Key>(items: Item[], keyOf: (item: Item) => Key): [Key, Item[]][] {
+  const groups = new Map<Key, Item[]>()
+  for (const item of items) {
+    const key = keyOf(item)
+    const group = groups.get(key)
+    if (group) group.push(item)
+    else groups.set(key, [item])
+  }
+  return [...groups]
+}
+
+/** How many of the sales are each project's, the most first. */
+export function salesByProject(world: World, sales: Transaction[]) {
+  return groupBy(sales, ({ projectId }) => projectId)
+    .map(([projectId, own]) => ({
+      projectId: String(projectId),
+      name: world.projects.get(projectId)!.name.en,
+      sales: own.length,
+      medianPrice: median(own.map(({ price }) => price))
+    }))
+    .sort((a, b) => b.sales - a.sales)
+}
+
+/** The smallest area around a project in which others stand, too; a place is its own. */
+export function areaOf(world: World, filter: SalesFilter): SalesFilter & { name?: string } {
+  const project = filter.objectType === 'PROPERTY' ? world.projects.get(Number(filter.objectId)) : undefined
+  if (!project) return { ...filter, name: world.places.get(filter.objectId ?? '')?.name.en }
+  const isShared = (placeId: string) =>
+    world.projects.where(({ placeId: own, group }) => {
+      return group !== 'C' && world.placesAbove(own).some(({ id }) => id === placeId)
+    }).length > 1
+  const area = world.placesAbove(project.placeId).find(({ id }) => isShared(id))
+  return { ...filter, objectType: area?.level, objectId: area?.id, name: area?.name.en }
+}

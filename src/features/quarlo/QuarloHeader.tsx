@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native'
+import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
+import { Divider, Surface, Text } from '@vimble/packages/shared-features'
+import { RoundButton } from '@vimble/packages/shared-features/Button'
+import { StyleSheet, View } from 'react-native'
+import type { QuarloNavigation } from './routes'
+import { type TextKey, useTexts } from './texts/useTexts'
+
+/** The head of each screen. From the first one, it leads out of Quarlo. */
+export function QuarloHeader({ title }: { title: TextKey }) {
+  const t = useTexts()
+  const { goBack } = useNavigation<QuarloNavigation>()
+  return (
+    <Surface backgroundColor="fill/neutral/secondary">
+      <View style={styles.row}>
+        <RoundButton small type="tertiary" aria-label={t('back')} testID="quarlo-back" onPress={() => goBack()}>
+          <ChevronLeftSmallOutline />
+        </RoundButton>
+        <Text typography="title/s" role="heading" numberOfLines={1} style={styles.title}>
+          {t(title)}
+        </Text>
+      </View>
+      <Divider />
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 56, gap: 8, paddingHorizontal: 12 },
+  title: { flex: 1 }
+})

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native'
+import { MessageRoom } from '@vimble/front/MessageRoom'
+import { Surface } from '@vimble/packages/shared-features'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { QuarloHeader } from './QuarloHeader'
+import { ResultRows } from './ResultRows'
+import { Row } from './Row'
+import type { QuarloNavigation } from './routes'
+import { choiceAtom, trendingProjectsResultAtom } from './state/salesAtoms'
+import { formatPrice, useTexts } from './texts/useTexts'
+
+/** The country's projects with the most sales. A press chooses one. */
+export function QuarloProjectsScreen() {
+  const t = useTexts()
+  const { popTo } = useNavigation<QuarloNavigation>()
+  const { bottom } = useSafeAreaInsets()
+  const choose = useSetAtom(choiceAtom)
+  return (
+    <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-projects">
+      <QuarloHeader title="projects.title" />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <ResultRows
+          result={useAtomValue(trendingProjectsResultAtom)}
+          isEmpty={projects => projects.length === 0}
+          none="projects.none"
+        >
+          {projects =>
+            projects.map(({ projectId, name, address, transactions, medianPrice }) => (
+              <Row
+                key={projectId}
+                title={name}
+                details={address}
+                value={t('projects.sales', { count: transactions })}
+                valueDetails={t('projects.median', { price: formatPrice(t, medianPrice) })}
+                testID="quarlo-project"
+                onPress={() => {
+                  choose({ objectType: 'PROPERTY', objectId: String(projectId), name })
+                  popTo('QuarloHome')
+                }}
+              />
+            ))
+          }
+        </ResultRows>
+        <MessageRoom />
+      </ScrollView>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

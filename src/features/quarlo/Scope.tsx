@@ -1,0 +1,26 @@
+import { formatDate } from '@core/dates/formatDate'
+import { Text } from '@vimble/packages/shared-features'
+import { useAtomValue } from 'jotai'
+import { StyleSheet, View } from 'react-native'
+import { choiceAtom, periodAtom } from './state/salesAtoms'
+import { useTexts } from './texts/useTexts'
+
+/** Of which sales the figures below speak. */
+export function Scope() {
+  const t = useTexts()
+  const choice = useAtomValue(choiceAtom)
+  const { startDate, endDate } = useAtomValue(periodAtom)
+  const day = (date: string) => formatDate(date, 'D MMM YYYY')
+  return (
+    <View style={styles.column}>
+      <Text typography="title/xs" role="heading" testID="quarlo-scope">
+        {choice?.name ?? t('country')}
+      </Text>
+      <Text typography="body/xs" color="text/active/secondary">
+        {t('period', { from: day(startDate), to: day(endDate) })}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 4, padding: 16 } })

@@ -1,0 +1,42 @@
+import { transient } from '@core/container/container'
+import { QuarloApi } from '@service/quarlo/QuarloApi'
+import type { MarketShare, MonthPrice, SalesFilter, SalesPage, Suggestion } from './records'
+
+const figures = 'v1/unified-search/graphql'
+const register = 'v2/graphql'
+
+/** The queries on sold homes. Each answers the field that is called like it. */
+@transient(QuarloApi)
+export class SalesGateway {
+  constructor(private api: QuarloApi) {}
+
+  async medianPrice(filter: SalesFilter) {
+    const query = `query medianPrice($filter: SalesFilter!) {
+      medianPrice(filter: $filter) { month medianPrice sales }
+    }`
+    return (await this.api.graphql<{ medianPrice: MonthPrice[] }>(figures, query, { filter })).medianPrice
+  }
+
+  async marketShare(filter: SalesFilter, limit: number) {
+    const query = `query marketShare($filter: SalesFilter!, $limit: Int!) {
+      marketShare(filter: $filter, limit: $limit) { area sales projects { projectId name sales } }
+    }`
+    return (await this.api.graphql<{ marketShare: MarketShare }>(figures, query, { filter, limit })).marketShare
+  }
+
+  async saleSuggestions(text: string, limit: number) {
+    const query = `query saleSuggestions($text: String!, $limit: Int!) {
+      saleSuggestions(text: $text, limit: $limit) { objectType objectId name description kind }
+    }`
+    return (await this.api.graphql<{ saleSuggestions: Suggestion[] }>(register, query, { text, limit })).saleSuggestions
+  }
+
+  async transactions(filter: SalesFilter, page: number, limit: number) {
+    const query = `query transactions($filter: SalesFilter!, $page: Int!, $limit: Int!) {
+      transactions(filter: $filter, page: $page, limit: $limit) {
+        total items { id date projectName floor area price }
+      }
+    }`
+    return (await this.api.graphql<{ transactions: SalesPage }>(register, query, { filter, page, limit })).transactions
+  }
+}

@@ -1,0 +1,97 @@
+import { formatDate } from '@core/dates/formatDate'
+import { Surface, Text } from '@vimble/packages/shared-features'
+import { Chart } from '@vimble/packages/shared-features/Chart'
+import { ProgressBar } from '@vimble/packages/shared-features/ProgressBar'
+import { useAtomValue } from 'jotai'
+import { type PropsWithChildren, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { MarketShare, MonthPrice } from '../data/records'
+import { ResultRows } from '../ResultRows'
+import { choiceAtom, figuresResultAtom, periodAtom } from '../state/salesAtoms'
+import { formatPrice, useTexts } from '../texts/useTexts'
+import { monthsOf } from './monthsOf'
+
+const Card = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <Surface backgroundColor="fill/neutral/secondary" borderRadius="large" style={styles.card}>
+    <Text typography="label/l" role="heading">
+      {title}
+    </Text>
+    {children}
+  </Surface>
+)
+
+const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
+const { format: formatCompact } = new Intl.NumberFormat('en', { notation: 'compact', maximumFractionDigits: 1 })
+const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
+const axes = {
+  xAxis: { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } },
+  yAxis: { scale: true, axisLabel: { formatter: formatCompact } }
+} as const
+
+function PriceChart({ prices }: { prices: MonthPrice[] }) {
+  const t = useTexts()
+  const period = useAtomValue(periodAtom)
+  const data = useMemo(() => monthsOf(period, prices), [period, prices])
+  const last = prices.at(-1)
+  return (
+    <Card title={t('price.title')}>
+      {last && (
+        <Text typography="body/s" testID="quarlo-last-price">
+          {t('price.now', { month: nameOfMonth(last.month) })}: {formatPrice(t, last.medianPrice)}
+        </Text>
+      )}
+      <Chart.Plot data={data} series={series} {...axes} aria-label={t('price.title')} testID="quarlo-price-chart" />
+    </Card>
+  )
+}
+
+function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }) {
+  const t = useTexts()
+  const choice = useAtomValue(choiceAtom)
+  const others = sales - projects.reduce((sum, project) => sum + project.sales, 0)
+  const rows = [...projects, ...(others > 0 ? [{ projectId: '', name: t('share.others'), sales: others }] : [])]
+  return (
+    <Card title={t('share.title', { area: area ?? t('country') })}>
+      {rows.map(({ projectId, name, sales: own }) => {
+        const percentage = (own / sales) * 100
+        const isChosen = choice?.objectType === 'PROPERTY' && choice.objectId === projectId
+        return (
+          <View key={projectId} style={styles.share} testID="quarlo-share">
+            <View style={styles.line}>
+              <Text typography={isChosen ? 'label/s' : 'body/s'} style={styles.name}>
+                {name}
+              </Text>
+              <Text typography={isChosen ? 'label/s' : 'body/s'}>
+                {t('projects.sales', { count: own })} · {percentage.toFixed(1)}%
+              </Text>
+            </View>
+            <ProgressBar percentage={percentage} />
+          </View>
+        )
+      })}
+    </Card>
+  )
+}
+
+/** What homes cost in the chosen place, and which projects sold. */
+export const Charts = () => (
+  <ResultRows
+    result={useAtomValue(figuresResultAtom)}
+    isEmpty={({ prices, share }) => prices.length === 0 && share.sales === 0}
+    none="price.none"
+  >
+    {({ prices, share }) => (
+      <>
+        <PriceChart prices={prices} />
+        {share.sales > 0 && <ShareChart share={share} />}
+      </>
+    )}
+  </ResultRows>
+)
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16 },
+  share: { gap: 6 },
+  line: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 }
+})

@@ -1,0 +1,58 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { Text } from '@vimble/packages/shared-features'
+import { Button } from '@vimble/packages/shared-features/Button'
+import { TextField } from '@vimble/packages/shared-features/TextField'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { agentIdAtom } from '../state/hostAtoms'
+import { submitFeedbackActionAtom, submitFeedbackResultAtom } from '../state/requestAtoms'
+import { useTexts } from '../texts/useTexts'
+
+/** A line for what the agent thinks. It keeps its text until that has been taken. */
+export function Feedback() {
+  const t = useTexts()
+  const [comment, setComment] = useState('')
+  const isKnown = useAtomValue(agentIdAtom) !== ''
+  const submit = useSetAtom(submitFeedbackActionAtom)
+  const status = useAtomValue(submitFeedbackResultAtom)?.status
+  const empty = useEffectEvent(() => setComment(''))
+  useEffect(() => {
+    if (status === 'success') empty()
+  }, [status])
+
+  return (
+    <View style={styles.column}>
+      <Text typography="label/m">{t('feedback.question')}</Text>
+      <TextField currentLength={comment.length} maxLength={500}>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            value={comment}
+            maxLength={500}
+            editable={status !== 'loading'}
+            placeholder={t('feedback.placeholder')}
+            aria-label={t('feedback.placeholder')}
+            testID="quarlo-feedback"
+            onChangeText={setComment}
+          />
+        </TextField.InputLayout>
+      </TextField>
+      <Button
+        type="secondary"
+        disabled={!isKnown || !comment.trim()}
+        loading={status === 'loading'}
+        testID="quarlo-feedback-send"
+        onPress={() => status !== 'loading' && submit(comment.trim())}
+      >
+        <Button.Text>{t('feedback.send')}</Button.Text>
+      </Button>
+      {(status === 'success' || status === 'failure') && (
+        <Text typography="body/s" role={status === 'failure' ? 'alert' : 'status'}>
+          {t(status === 'failure' ? 'feedback.failed' : 'feedback.thanks')}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 } })

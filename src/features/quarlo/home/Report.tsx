@@ -1,0 +1,45 @@
+import { Banner } from '@vimble/packages/shared-features/Banner'
+import { Button } from '@vimble/packages/shared-features/Button'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { View } from 'react-native'
+import { agentIdAtom } from '../state/hostAtoms'
+import {
+  generateReportActionAtom,
+  generateReportResultAtom,
+  reportBannerAtom,
+  resetGenerateReportAtom
+} from '../state/requestAtoms'
+import { useTexts } from '../texts/useTexts'
+
+/** Makes a file of the figures, one at a time, and says how that ended. */
+export function Report() {
+  const t = useTexts()
+  const isKnown = useAtomValue(agentIdAtom) !== ''
+  const isLoading = useAtomValue(generateReportResultAtom)?.status === 'loading'
+  const banner = useAtomValue(reportBannerAtom)
+  const generate = useSetAtom(generateReportActionAtom)
+  const forget = useSetAtom(resetGenerateReportAtom)
+  return (
+    <>
+      <Button
+        type="primary"
+        disabled={!isKnown}
+        loading={isLoading}
+        testID="quarlo-report"
+        onPress={() => !isLoading && generate()}
+      >
+        <Button.Text>{t('report.download')}</Button.Text>
+      </Button>
+      <View aria-live="polite">
+        {banner && (
+          <Banner
+            variant={banner.variant}
+            title={t(banner.text)}
+            primaryAction={{ label: t('notification.dismiss'), onPress: forget }}
+            testID="quarlo-report-banner"
+          />
+        )}
+      </View>
+    </>
+  )
+}

@@ -1,0 +1,12 @@
+import { dayjs } from '@core/dates/dayjs'
+import type { MonthPrice, Period } from '../data/records'
+
+/** Every month of the period. Those without sales have no price, and leave a gap. */
+export function monthsOf({ startDate, endDate }: Period, prices: MonthPrice[]) {
+  const known = new Map(prices.map(({ month, medianPrice }) => [month, medianPrice]))
+  const count = dayjs(endDate).startOf('month').diff(dayjs(startDate).startOf('month'), 'month') + 1
+  return Array.from({ length: count }, (_, index) => {
+    const label = dayjs(startDate).add(index, 'month').format('YYYY-MM')
+    return { label, medianPrice: known.get(label) ?? null }
+  })
+}

@@ -1,0 +1,126 @@
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import { crashReports } from '@platform/crashReports'
+import * as files from '@platform/shareFile'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { findSales, salesByProject } from '@sandbox/insights/sales'
+import { notes } from '@sandbox/notes'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { fetchQuarlo } from './fetchQuarlo'
+import { periodAtom } from './state/salesAtoms'
+
+const sandbox = freshSandbox()
+const Stack = createNativeStackNavigator()
+
+beforeEach(() => {
+  jest.spyOn(crashReports, 'report').mockReturnValue('')
+})
+
+const salesIn = (objectId?: string) =>
+  findSales(sandbox().world, 'my', { ...createStore().get(periodAtom), objectType: 'PROPERTY', objectId })
+
+async function open() {
+  await initializeI18n('en-MY')
+  const Quarlo = await fetchQuarlo()
+  const store = createStore()
+  setUpContainer(store, signedInContainer(sandbox(), 'agent.my@example.com', ...apiModules))
+  const view = (agentId: string) => (
+    <Provider store={store}>
+      <NavigationContainer theme={DefaultTheme}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Quarlo">{() => <Quarlo agentId={agentId} route={{}} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  )
+  const { rerender } = render(view(''))
+  await screen.findAllByTestId('quarlo-share')
+  const know = () => rerender(view(String(sandbox().world.agentNamed('agent.my@example.com').id)))
+  return { know }
+}
+
+const press = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]!))
+
+test('a project is chosen; its charts, transactions and report agree', async () => {
+  const store = jest.spyOn(files, 'storeFile')
+  jest.spyOn(files, 'shareFile').mockResolvedValue()
+  const { know } = await open()
+  // Without an agent there is nobody to make a report for.
+  await press('quarlo-report')
+  expect(screen.queryByTestId('quarlo-report-banner')).toBeNull()
+  know()
+
+  const [best] = salesByProject(sandbox().world, salesIn())
+  await press('quarlo-open-projects')
+  await screen.findAllByTestId('quarlo-project')
+  await press('quarlo-project')
+  await waitFor(() => expect(screen.getByTestId('quarlo-scope')).toHaveTextContent(best!.name))
+  await screen.findByText(new RegExp(`^${best!.sales} sales · `))
+
+  await press('quarlo-open-transactions')
+  const pages = await screen.findByTestId('test-quarlo-pagination')
+  expect(pages).toHaveTextContent(new RegExp(`of ${best!.sales}$`))
+  await press('quarlo-back')
+
+  await press('quarlo-report')
+  await screen.findByText('Your report is ready.')
+  const report = new TextDecoder().decode(store.mock.calls[0]![0].content as Uint8Array)
+  expect(report).toContain(`sales: ${best!.sales}`)
+})
+
+test('the list of sales goes from page to page, and begins anew for another place', async () => {
+  await open()
+  const total = salesIn().length
+  await press('quarlo-open-transactions')
+  await screen.findByText(`1–20 of ${total}`)
+  await press('quarlo-next-page')
+  await screen.findByText(`21–40 of ${total}`)
+  await press('quarlo-back')
+  await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-search'), 'Selangor'))
+  await screen.findAllByTestId('quarlo-suggestion')
+  await press('quarlo-suggestion')
+  await screen.findAllByTestId('quarlo-share')
+  await press('quarlo-open-transactions')
+  await screen.findByText(/^1–\d+ of/)
+})
+
+test.each([
+  ['without an address', () => Response.json({})],
+  ['whose file is gone', () => Response.json({ downloadUrl: 'http://localhost:1/gone.pdf' })]
+])('a report %s has failed', async (_, answer) => {
+  const { know } = await open()
+  know()
+  await waitFor(() => expect(screen.getByTestId('quarlo-report')).toBeEnabled())
+  const share = jest.spyOn(files, 'shareFile').mockResolvedValue()
+  share.mockClear()
+  const asked = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer())
+  asked.mockResolvedValueOnce(new Response('', { status: 404 }))
+  await press('quarlo-report')
+  await screen.findByText('We could not make your report. Please try again.')
+  expect(share).not.toHaveBeenCalled()
+  asked.mockRestore()
+})
+
+test('figures that failed can be asked for again; a feedback keeps its text until it is taken', async () => {
+  const { know } = await open()
+  know()
+  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-feedback'), 'More years'))
+  await press('quarlo-feedback-send')
+  await screen.findByText('Your feedback was not sent. Please try again.')
+  expect(screen.getByTestId('quarlo-feedback').props.value).toBe('More years')
+  await press('quarlo-open-projects')
+  await screen.findByTestId('quarlo-retry')
+  refuse.mockRestore()
+  await press('quarlo-retry')
+  await screen.findAllByTestId('quarlo-project')
+  await press('quarlo-back')
+  await press('quarlo-feedback-send')
+  await screen.findByText('Thank you for your feedback.')
+  expect(JSON.stringify(notes(sandbox().world))).toContain('More years')
+})

@@ -1,0 +1,26 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { atom } from 'jotai'
+import { of, switchMap } from 'rxjs'
+import { DownloadReportUseCase, GenerateReportUseCase, SubmitFeedbackUseCase } from '../data/useCases'
+import { agentIdAtom } from './hostAtoms'
+import { salesFilterAtom } from './salesAtoms'
+
+/** Succeeds only when the agent has the file. */
+export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = atomsOnRequest(
+  (invoke, get) =>
+    invoke(GenerateReportUseCase, get(agentIdAtom), get(salesFilterAtom)).pipe(
+      switchMap(result => (result.status === 'success' ? invoke(DownloadReportUseCase, result.data) : of(result)))
+    )
+)
+
+/** How the report ended, until the agent has read it. */
+export const reportBannerAtom = atom(get => {
+  const status = get(generateReportResultAtom)?.status
+  if (status === 'success') return { variant: 'success', text: 'notification.success.reportGeneration' } as const
+  if (status === 'failure') return { variant: 'error', text: 'notification.error.reportGeneration' } as const
+  return null
+})
+
+export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = atomsOnRequest(
+  (invoke, get, comment: string) => invoke(SubmitFeedbackUseCase, get(agentIdAtom), comment)
+)

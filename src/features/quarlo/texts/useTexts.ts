@@ -1,0 +1,18 @@
+import { formatNumber } from '@core/numbers/formatNumber'
+import { useAtomValue } from 'jotai'
+import { useTranslation } from 'react-i18next'
+import { QuarloTranslation } from '../QuarloTranslation'
+import { localeAtom } from '../state/hostAtoms'
+import type { en } from './en'
+
+type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
+export type TextKey = Counted<keyof typeof en>
+export type Texts = (key: TextKey, values?: Record<string, unknown>) => string
+
+/** Gives Quarlo's texts by their keys, in the language that it was opened in. */
+export function useTexts(): Texts {
+  const { t } = useTranslation(QuarloTranslation.namespace, { lng: useAtomValue(localeAtom) })
+  return t
+}
+
+export const formatPrice = (t: Texts, price: number) => t('price', { amount: formatNumber(price) })
