@@ -56,9 +56,9 @@ export function EventThumbnailInput() {
           onPress={pick}
         >
           {picture ? (
-            <VimbleImage src={picture} alt={title} aspectRatio="unset" objectFit="cover" style={styles.fill} />
+            <VimbleImage src={picture} alt={title} aspectRatio="16:9" objectFit="cover" />
           ) : (
-            <DefaultEvent style={styles.fill} />
+            <DefaultEvent style={StyleSheet.absoluteFill} />
           )}
         </Surface.Pressable>
         <EditButton label={title} onPress={pick} style={[styles.edit, { top: spacing('x2'), right: spacing('x2') }]} />
@@ -69,6 +69,5 @@ export function EventThumbnailInput() {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
-  fill: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   edit: { position: 'absolute' }
 })
