@@ -35,6 +35,21 @@ test('the side menu leads to every page, and the back button to the tabs', async
   expect(terms.url()).toContain('/terms-and-conditions')
 })
 
+test('Quarlo opens from the insights, and leads back', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await openMenu(page)
+  await menu(page).getByRole('button', { name: 'Insights' }).click()
+  await menu(page).getByRole('button', { name: 'Quarlo' }).click()
+  await expect(page.getByTestId('quarlo-share').first()).toBeVisible()
+  await page.getByTestId('quarlo-open-projects').click()
+  await page.getByTestId('quarlo-project').first().click()
+  await expect(page.getByTestId('quarlo-clear')).toBeVisible()
+  await page.screenshot({ path: 'test-results/screens/quarlo-sembrio.png' })
+  await page.getByTestId('quarlo-home').getByTestId('quarlo-back').click()
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
+})
+
 test('market watch is introduced until the agent has been there', async ({ open, page, sandbox }) => {
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   unreadMarketWatch(sandbox.world).set(agent.id, 0)

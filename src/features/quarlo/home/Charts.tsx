@@ -58,10 +58,10 @@ function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }
         return (
           <View key={projectId} style={styles.share} testID="quarlo-share">
             <View style={styles.line}>
-              <Text typography={isChosen ? 'label/s' : 'body/s'} style={styles.name}>
+              <Text typography={isChosen ? 'label/m' : 'body/s'} style={styles.name}>
                 {name}
               </Text>
-              <Text typography={isChosen ? 'label/s' : 'body/s'}>
+              <Text typography={isChosen ? 'label/m' : 'body/s'}>
                 {t('projects.sales', { count: own })} · {percentage.toFixed(1)}%
               </Text>
             </View>
