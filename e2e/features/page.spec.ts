@@ -11,8 +11,9 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
     const asked = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
     const page = await openFeature(market)
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
-    // The shared packages know who it is, and have read it once.
-    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual([200])
+    // The shared packages know who it is, and have read it once. In Sembrio's builds nobody needs it so early.
+    const answers = market === 'sembrio' ? [] : [200]
+    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual(answers)
     await page.reload()
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
     expect(asked('/jwt/login')).toHaveLength(1)
