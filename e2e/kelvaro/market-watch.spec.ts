@@ -1,4 +1,6 @@
+import { watchlistsOf } from '../../sandbox/insights/watchlists'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
+import { english } from '../texts'
 
 for (const [market, ending, texts] of kelvaroMarkets) {
   test(`market watch in ${market}: an agent watches a place, hears of a new listing there, and stops watching`, async ({
@@ -44,3 +46,30 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(page.getByText(texts['market.watch.empty.title'])).toBeVisible()
   })
 }
+
+test('links open the watchlists and the news of one; what cannot be saved or read is said', async ({
+  open,
+  sandbox
+}) => {
+  const agent = sandbox.world.agentNamed('agent.sg@example.com')
+  const [watchlist] = watchlistsOf(sandbox.world, agent)
+  const page = await open('singapore')
+  await signIn(page, 'agent.sg')
+  const follow = (path: string) =>
+    open('singapore', `/?link=${encodeURIComponent(`http://localhost:4010/marketplace-web/market-watch${path}`)}`)
+  await follow(`?watchlistId=${watchlist!.id}`)
+  await expect(page.getByTestId('test-watchlist-notifications')).toContainText(watchlist!.name)
+  await follow('')
+  await page.getByTestId('test-market-watch-add-primary-button').click()
+  await page.getByTestId('test-watchlist-area').nth(1).click()
+
+  const save = page.getByTestId('test-create-watchlist-primary-button')
+  sandbox.faults.plan({ path: '/market-watch', kind: 'offline' })
+  await save.click()
+  await expect(page.getByText(english['market.watch.create.failure'])).toBeVisible()
+  await page.goBack()
+  await expect(page.getByTestId('market-watch-failure')).toBeVisible()
+  sandbox.faults.clear()
+  await page.getByTestId('market-watch-failure-retry').click()
+  await expect(page.getByTestId('market-watch-failure')).toBeHidden()
+})

@@ -93,9 +93,8 @@ export const CreateWatchlistScreen = observer(() => {
       : selectedItems.map(({ description }) => description).join(', ')
     const isThere = await createWatchlistService.createWatchlist(place ? displayText : areas, area)
     // The agent may have left meanwhile, and would be taken further back.
-    if (!navigation.isFocused()) return
-    if (isThere) navigation.goBack()
-    else tell(formatMessage({ id: 'market.watch.create.failure' }))
+    if (isThere && navigation.isFocused()) navigation.goBack()
+    if (isThere === false) tell(formatMessage({ id: 'market.watch.create.failure' }))
   }
 
   return (

@@ -152,7 +152,7 @@ function DeleteWatchlist({ watchlist, onClose }: { watchlist?: Watchlist; onClos
     const isGone = await marketWatchService.deleteWatchlist(watchlist.id)
     setDeleting(false)
     onClose()
-    if (!isGone) tell(formatMessage({ id: 'market.watch.delete.failure' }))
+    if (isGone === false) tell(formatMessage({ id: 'market.watch.delete.failure' }))
   }
   return (
     <ConfirmationModal

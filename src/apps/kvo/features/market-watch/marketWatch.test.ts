@@ -27,7 +27,7 @@ test('a new listing and its new price are counted in the watched place until the
     createWatchlistService.createWatchlist('Home', area),
     createWatchlistService.createWatchlist('Home', area)
   ])
-  expect(saved).toEqual([true, false])
+  expect(saved).toEqual([true, undefined])
   expect(marketWatchService.watchlists).toMatchObject([{ name: 'Home', unread: 0 }])
 
   post()

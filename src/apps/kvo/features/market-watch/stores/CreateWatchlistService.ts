@@ -21,11 +21,14 @@ export class CreateWatchlistService {
     return this.marketWatchService.watchlists.some(each => isSameArea(each, area))
   }
 
-  /** Tells whether the agent has the watchlist now. It may be there although the answer was lost. */
-  async createWatchlist(name: string, area: WatchedArea): Promise<boolean> {
-    if (this.isSaving) return false
+  /**
+   * Tells whether the agent has the watchlist now. It may be there although the answer was lost. Tells nothing while
+   * another one is being saved, or once the agent has signed out.
+   */
+  async createWatchlist(name: string, area: WatchedArea): Promise<boolean | undefined> {
+    if (this.isSaving) return undefined
     const { fetchWatchlists } = this.marketWatchService
-    let isThere = false
+    let isThere: boolean | undefined
     await ask({
       place: [this, 'isSaving'],
       send: () =>

@@ -76,9 +76,9 @@ export class MarketWatchService {
     })
   }
 
-  /** Tells whether the watchlist is gone. After a failure, the list says so. */
-  async deleteWatchlist(id: string): Promise<boolean> {
-    let isGone = false
+  /** Tells whether the watchlist is gone; after a failure, the list says so. After a sign-out it tells nothing. */
+  async deleteWatchlist(id: string): Promise<boolean | undefined> {
+    let isGone: boolean | undefined
     await ask({
       send: () =>
         NetworkService.del(
