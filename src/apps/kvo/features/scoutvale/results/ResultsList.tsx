@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, useVimble } from '@vimble/packages/kelvaro'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Loader } from '../../../kit/Loader'
 import { EmptyState } from '../../../kit/message/EmptyState'
@@ -28,15 +28,13 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
   const { formatMessage } = useLocalize()
   const isEmpty = properties.length === 0
 
-  const renderEmpty = () => {
-    if (isLoading) return <Placeholder />
-    if (onRetry) return null
+  if (isEmpty && !isLoading && !onRetry) {
     return (
       <EmptyState
         {...injectViewId('scoutvale-results-empty')}
         title={formatMessage({ id: 'scoutvale.results.no_prospects' })}
         body={formatMessage({ id: 'scoutvale.results.try_adjusting' })}
-        style={{ paddingVertical: spacing('x6'), paddingHorizontal: spacing('x4') }}
+        style={[styles.empty, { paddingVertical: spacing('x6'), paddingHorizontal: spacing('x4') }]}
       />
     )
   }
@@ -65,7 +63,7 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
       keyExtractor={keyOf}
       renderItem={renderItem}
       ItemSeparatorComponent={Divider}
-      ListEmptyComponent={renderEmpty()}
+      ListEmptyComponent={isLoading ? Placeholder : null}
       ListFooterComponent={footer}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: spacing('x6') }}
@@ -77,3 +75,5 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
     />
   )
 }
+
+const styles = StyleSheet.create({ empty: { flex: 1, justifyContent: 'center' } })
