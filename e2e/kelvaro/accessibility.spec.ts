@@ -35,6 +35,17 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile'], 'about-attributes'],
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-areas-200'], 'checkbox-A'],
+  [
+    'home.title',
+    [
+      'test-dashboard-avatar',
+      'test-account-edit-profile',
+      'event-add-button',
+      'event-format-field',
+      'event-format-open_house'
+    ],
+    'event-thumbnail'
+  ],
   ['home.title', ['test-rating-entry-view'], 'test-agent-rating-review-name'],
   [
     'home.title',
