@@ -32,6 +32,7 @@ import { leadDownloads } from './lead-downloads'
 import { leadLabels } from './lead-labels'
 import { leadManagement } from './lead-management'
 import { leadStream } from './lead-stream'
+import { lexmire } from './lexmire'
 import { licenceBoard } from './licence-board'
 import { listingChecks } from './listing-checks'
 import { listingEditor, listingMedia } from './listing-editor'
@@ -95,6 +96,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   gravono,
   'help-centre': webPages,
   'lead-management': [leadManagement, leadCounts, leadLabels, leadDownloads, leadStream],
+  lexmire,
   'listing-feedback': listingFeedback,
   listings: [listingChecks, listings],
   locations,

@@ -10,7 +10,7 @@ import { LoginStack, NetInfoScreen, OnboardingScreen } from './navigation/rootSc
 import './signedIn'
 
 /** Features that no Thai build shows: they have English texts only. */
-const withoutThai = ['scoutvale', 'tools']
+const withoutThai = ['lexmire', 'scoutvale', 'tools']
 
 const folder = join(__dirname, '../features')
 const ownTexts = readdirSync(folder, { recursive: true, encoding: 'utf8' })

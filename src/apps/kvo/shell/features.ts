@@ -13,6 +13,7 @@ import { home } from '../features/home/feature'
 import { information } from '../features/information/feature'
 import { leadDetail } from '../features/leads/detail/feature'
 import { leads } from '../features/leads/feature'
+import { lexmire } from '../features/lexmire/feature'
 import { listingCreation } from '../features/listing-creation/feature'
 import { listingEditor } from '../features/listing-editor/feature'
 import { performanceDates } from '../features/listing-performance/dates/feature'
@@ -57,6 +58,7 @@ export const features: Feature[] = [
   agentVerification,
   tools,
   scoutvale,
+  lexmire,
   more,
   web,
   accountManager,

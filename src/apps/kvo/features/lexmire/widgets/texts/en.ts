@@ -1,6 +1,6 @@
 export const en = {
   'lexmire.header_title': 'Lexmire',
-  'lexmire.header_subtitle': 'Market data for your next conversation',
+  'lexmire.header_subtitle': 'Property market data',
   'lexmire.open_home': 'Open Lexmire in the browser',
   'lexmire.open_help': 'Help about Lexmire',
   'lexmire.error': 'Lexmire could not be opened. Check your connection and try again.',

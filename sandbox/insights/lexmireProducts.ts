@@ -1,0 +1,45 @@
+import type { Product } from '@kvo/features/lexmire/sign-in/documents'
+import type { Agent } from '../data/types'
+
+const day = 24 * 3600 * 1000
+
+const isCalled = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.username.split('.')[0]!)
+
+/** Company accounts have what their company buys. */
+export const isSelfServeDisabled = (agent: Agent): boolean => isCalled(agent, 'corporate')
+
+/** Whether an agent goes on to modules, or first has to choose a package. */
+export const proceedOf = (agent: Agent): string => (isCalled(agent, 'agent', 'corporate', 'few') ? 'module' : 'package')
+
+export const packagesOf = (agent: Agent) => {
+  const statuses = isCalled(agent, 'agent') ? ['EXPIRED', null, 'ACTIVE'] : isCalled(agent, 'few') ? ['EXPIRED'] : []
+  return [{ packageModules: statuses.map(status => status && { subscriptionModuleStatus: status }) }]
+}
+
+/** What an agent has subscribed to, with what has run out. */
+export function productsOf(agent: Agent, now: number): Product[] {
+  const module = (name: string, takeMeTherePath: string, age: number, days = 365) => ({
+    name,
+    startDate: new Date(now - age * day).toISOString(),
+    endDate: new Date(now + (days - age) * day).toISOString(),
+    status: days > age ? 'ACTIVE' : 'EXPIRED',
+    takeMeTherePath
+  })
+  const demand = module('Most in Demand Analysis', '/most-in-demand', 200)
+  const productModules = isCalled(agent, 'agent')
+    ? [module('Scoutvale', '/scoutvale', 3), demand, module('Rental Yield Analysis', '/rental-yield', 400)]
+    : isCalled(agent, 'corporate')
+      ? [demand]
+      : isCalled(agent, 'few')
+        ? [module('Transaction Insights', '/transaction-insights', 400)]
+        : []
+  return [
+    {
+      productId: 'lx-1',
+      productName: 'Lexmire',
+      countryCode: 'SG',
+      isSelfServe: !isSelfServeDisabled(agent),
+      productModules
+    }
+  ]
+}

@@ -1,0 +1,101 @@
+import '../../shell/signedIn'
+import { openOutside } from '@platform/outsideLinks'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { StoreProvider } from '../../stores/StoreProvider'
+import { isNew, toDurationDate } from './modules/moduleDates'
+import type { Product } from './sign-in/documents'
+import { createUrlSearchParamsString, selectModulesSearchParams } from './sign-in/searchParams'
+import { useAuthenticateUser } from './sign-in/useAuthenticateUser'
+import { useOpenLinkWithToken } from './sign-in/useOpenLinkWithToken'
+import { subscribedModulesOf, useSubscribedModules } from './sign-in/useSubscribedModules'
+
+jest.mock('@platform/outsideLinks')
+
+const sandbox = freshSandbox()
+
+async function open(kind: string) {
+  const store = await signedInStore(`${kind}.sg@example.com`)
+  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
+  const { result } = renderHook(
+    () => ({ ...useAuthenticateUser(), ...useSubscribedModules(), ...useOpenLinkWithToken() }),
+    { wrapper }
+  )
+  const signIn = () => act(() => result.current.authenticateUser(result.current.getSubscribedModules))
+  return { store, result, signIn }
+}
+
+test.each([
+  ['agent', { haveActivePackage: true, isSelfServeDisabled: false }, ['Scoutvale', 'Most in Demand Analysis']],
+  ['few', { haveActivePackage: false, isSelfServeDisabled: false }, []],
+  ['corporate', { haveActivePackage: false, isSelfServeDisabled: true }, ['Most in Demand Analysis']],
+  ['new', { haveActivePackage: false, isSelfServeDisabled: false, lxsUser: null }, []]
+])('the sign-in tells what the agent "%s" has', async (kind, state, titles) => {
+  const { result, signIn } = await open(kind)
+  await signIn()
+  expect(result.current).toMatchObject({ isLoading: false, isError: false, ...state })
+  expect(result.current.subscribedModules.map(({ title }) => title)).toEqual(titles)
+  expect(result.current.hegWidgetData?.homeEquityGainSGUnitPreviewData).toHaveLength(3)
+})
+
+test('a refusal by Lexmire leaves the sign-in to the app alone, and can be tried again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+  const { store, result, signIn } = await open('agent')
+  const renew = jest.spyOn(store.auth, 'waitForToken')
+  sandbox().faults.plan({ path: '/lexmire/api/agent-insights', kind: '401' })
+  await signIn()
+  expect(result.current).toMatchObject({ isLoading: false, isError: true })
+  expect(renew).not.toHaveBeenCalled()
+  sandbox().faults.clear()
+  await signIn()
+  expect(result.current).toMatchObject({ isLoading: false, isError: false })
+})
+
+test('links carry a token that has been renewed if it had expired', async () => {
+  const { store, result } = await open('agent')
+  jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed')
+  const page = (token?: string) => expect.stringMatching(`/agents/validate\\?token=${token}&redirectPath=%2Fa%3Fb%3Dc$`)
+  await act(async () => result.current.openLinkWithToken('/a?b=c'))
+  expect(openOutside).toHaveBeenLastCalledWith(page(store.auth.accessToken))
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.auth.data!.accessTokenExpiresAt!) + 1)
+  await act(async () => result.current.openLinkWithToken('/a?b=c'))
+  expect(openOutside).toHaveBeenLastCalledWith(page('renewed'))
+})
+
+test('modules are those of Singapore that have not run out, each once', () => {
+  const module = { name: 'Scoutvale', startDate: 1, endDate: 2, status: 'ACTIVE', takeMeTherePath: '/scoutvale' }
+  const product: Product = {
+    productId: '1',
+    productName: 'Lexmire Pro Max',
+    countryCode: 'SG',
+    productModules: [module]
+  }
+  const modules = subscribedModulesOf([
+    product,
+    { ...product, countryCode: 'MY', productId: '2' },
+    {
+      ...product,
+      productModules: [
+        { ...module, status: 'PAUSED' },
+        { ...module, endDate: 3, status: 'EXPIRED' }
+      ]
+    }
+  ])
+  expect(modules).toMatchObject([
+    { id: '1-Scoutvale-2', status: 'PAUSED', isSelfServe: false, link: '/lexmire-pro max/sg/scoutvale' }
+  ])
+})
+
+test('dates and queries', () => {
+  const day = 24 * 3600 * 1000
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now)
+  expect([isNew(new Date(now - 7 * day).toISOString()), isNew(new Date(now - 6 * day).toISOString())]).toEqual([
+    false,
+    true
+  ])
+  expect(toDurationDate(Date.UTC(2024, 2, 5, 4) / 1000)).toBe('05 Mar 2024')
+  expect(createUrlSearchParamsString(selectModulesSearchParams)).toBe('fromDorvelle=true&alacarte=true')
+})

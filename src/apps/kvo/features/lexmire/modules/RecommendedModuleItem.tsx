@@ -1,0 +1,62 @@
+import { injectViewId } from '@platform/injectViewId'
+import { openOutside } from '@platform/outsideLinks'
+import { serviceAddress, settings } from '@platform/settings'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { IconPlayCircle } from '../../../kit/icons/IconPlayCircle'
+import { LxsSegmentActions, useLXSSegment } from '../sign-in/useLXSSegment'
+import { Card } from './Card'
+import { RecommendedModulesPriceTag } from './RecommendedModulesPriceTag'
+import type { RecommendedModule } from './recommendedModules'
+
+interface RecommendedModuleItemProps {
+  recommendedModule: RecommendedModule
+  /** Beside others: the buttons of all stand level. */
+  isCarousel: boolean
+}
+
+export function RecommendedModuleItem({ recommendedModule, isCarousel }: RecommendedModuleItemProps) {
+  const { title, thumbnailUrl, description, videoId, value } = recommendedModule
+  const { spacing, borderRadius } = useVimble()
+  const { formatMessage } = useLocalize()
+  const { LXSSegmentEvent } = useLXSSegment()
+  const watch = () => {
+    LXSSegmentEvent(LxsSegmentActions.LearnMoreAboutModules, { moduleId: title })
+    void openOutside(`${settings.moduleFilms || serviceAddress('lexmire')}/watch?v=${videoId}`)
+  }
+  return (
+    <Card style={isCarousel && styles.fill}>
+      <View
+        {...injectViewId('lexmire-recommended-modules-item')}
+        style={[isCarousel && styles.fill, { padding: spacing('x3'), gap: spacing('x2') }]}
+      >
+        <Image
+          source={thumbnailUrl}
+          contentFit="cover"
+          aria-hidden
+          style={[styles.picture, { borderRadius: borderRadius('small') }]}
+        />
+        <Text typography="label/m">{title}</Text>
+        <Text typography="label/xs" style={isCarousel && styles.fill}>
+          {description}
+        </Text>
+        <RecommendedModulesPriceTag value={value} />
+        <Button
+          type="secondary"
+          onPress={watch}
+          aria-label={`${formatMessage({ id: 'lexmire.see_it_in_action' })}: ${title}`}
+        >
+          <Button.Icon>
+            <IconPlayCircle />
+          </Button.Icon>
+          <Button.Text>{formatMessage({ id: 'lexmire.see_it_in_action' })}</Button.Text>
+        </Button>
+      </View>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 }, picture: { width: '100%', height: 160 } })

@@ -1,0 +1,89 @@
+export const LOGIN_WITH_DORVELLE_V3 = `mutation LoginWithDorvelleV3($loginWithDorvelleInput: LoginWithDorvelleInput!) {
+  loginWithDorvelleV3(loginWithDorvelleInput: $loginWithDorvelleInput) {
+    tokens { accessToken }
+    proceed
+    isSelfServeDisabled
+    products {
+      productId
+      productName
+      countryCode
+      isSelfServe
+      productModules { name startDate endDate status takeMeTherePath }
+    }
+  }
+}`
+
+export const ME = `query Me {
+  me {
+    isSelfServeDisabled
+    selfServeSubscriptions { packageModules { subscriptionModuleStatus } }
+  }
+}`
+
+export const HOME_EQUITY_GAIN_SG_UNIT_PREVIEW_DATA = `query HomeEquityGainSGUnitPreviewData {
+  homeEquityGainSGUnitPreviewData {
+    propertyTypeGroup
+    projectName
+    records { floorRange address annualizedGrowthPsf }
+  }
+}`
+
+export enum UserProductModuleStatus {
+  Active = 'ACTIVE',
+  Expired = 'EXPIRED'
+}
+
+/** Text as in ISO 8601, or seconds since 1970. */
+export type ModuleDate = string | number
+
+export interface ProductModule {
+  name: string
+  startDate: ModuleDate
+  endDate: ModuleDate
+  status: string
+  /** Where the module lies below its product, as in "/scoutvale". */
+  takeMeTherePath: string
+}
+
+export interface Product {
+  productId: string
+  productName: string
+  countryCode: string
+  isSelfServe?: boolean
+  productModules: ProductModule[]
+}
+
+export interface LoginData {
+  loginWithDorvelleV3: {
+    tokens?: { accessToken: string }
+    /** "module" when the agent goes on to modules. */
+    proceed: string
+    isSelfServeDisabled?: boolean
+    products?: Product[]
+  }
+}
+
+export interface LXSUser {
+  me: {
+    isSelfServeDisabled?: boolean
+    selfServeSubscriptions: { packageModules: ({ subscriptionModuleStatus: string } | undefined)[] }[]
+  }
+}
+
+export interface HEGRecord {
+  /** Two floors, as in "01-05". */
+  floorRange?: string
+  address?: string
+  /** A part of one: 0.05 is 5 %. */
+  annualizedGrowthPsf: number
+}
+
+export interface HEGGroup {
+  propertyTypeGroup: string
+  projectName: string
+  records: HEGRecord[]
+}
+
+export interface HEGWidgetData {
+  homeEquityGainSGUnitPreviewData: HEGGroup[]
+}
