@@ -16,7 +16,7 @@ export function QuarloHeader({ title }: { title: TextKey }) {
         <RoundButton small type="tertiary" aria-label={t('back')} testID="quarlo-back" onPress={() => goBack()}>
           <ChevronLeftSmallOutline />
         </RoundButton>
-        <Text typography="title/s" role="heading" numberOfLines={1} style={styles.title}>
+        <Text typography="title/xs" role="heading" numberOfLines={1} style={styles.title}>
           {t(title)}
         </Text>
       </View>

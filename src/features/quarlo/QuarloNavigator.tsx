@@ -23,7 +23,9 @@ const Stack = createNativeStackNavigator<QuarloRoutes>()
 /** The state takes its first values only once, and the agent may be known later. */
 function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>) {
   const setAgentId = useSetAtom(agentIdAtom)
-  useEffect(() => setAgentId(agentId), [agentId, setAgentId])
+  useEffect(() => {
+    if (agentId) setAgentId(agentId)
+  }, [agentId, setAgentId])
   return children
 }
 

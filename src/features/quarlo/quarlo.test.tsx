@@ -71,6 +71,9 @@ test('a project is chosen; its charts, transactions and report agree', async () 
   await screen.findByText('Your report is ready.')
   const report = new TextDecoder().decode(store.mock.calls[0]![0].content as Uint8Array)
   expect(report).toContain(`sales: ${best!.sales}`)
+
+  await press('quarlo-clear')
+  expect(screen.queryByText('Your report is ready.')).toBeNull()
 })
 
 test('the list of sales goes from page to page, and begins anew for another place', async () => {
@@ -113,6 +116,9 @@ test('figures that failed can be asked for again; a feedback keeps its text unti
   await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-feedback'), 'More years'))
   await press('quarlo-feedback-send')
   await screen.findByText('Your feedback was not sent. Please try again.')
+  for (const text of ['Selangor', '']) {
+    await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-search'), text))
+  }
   expect(screen.getByTestId('quarlo-feedback').props.value).toBe('More years')
   await press('quarlo-open-projects')
   await screen.findByTestId('quarlo-retry')

@@ -2,24 +2,36 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { Text } from '@vimble/packages/shared-features'
 import { Button } from '@vimble/packages/shared-features/Button'
 import { TextField } from '@vimble/packages/shared-features/TextField'
-import { useAtomValue, useSetAtom } from 'jotai'
-import { useEffect, useState } from 'react'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { agentIdAtom } from '../state/hostAtoms'
-import { submitFeedbackActionAtom, submitFeedbackResultAtom } from '../state/requestAtoms'
+import {
+  feedbackAtom,
+  resetSubmitFeedbackAtom,
+  submitFeedbackActionAtom,
+  submitFeedbackResultAtom
+} from '../state/requestAtoms'
 import { useTexts } from '../texts/useTexts'
 
 /** A line for what the agent thinks. It keeps its text until that has been taken. */
 export function Feedback() {
   const t = useTexts()
-  const [comment, setComment] = useState('')
+  const [comment, setComment] = useAtom(feedbackAtom)
   const isKnown = useAtomValue(agentIdAtom) !== ''
   const submit = useSetAtom(submitFeedbackActionAtom)
+  const forget = useSetAtom(resetSubmitFeedbackAtom)
   const status = useAtomValue(submitFeedbackResultAtom)?.status
   const empty = useEffectEvent(() => setComment(''))
   useEffect(() => {
     if (status === 'success') empty()
   }, [status])
+
+  const change = (text: string) => {
+    setComment(text)
+    // What became of the last one says nothing of this one.
+    if (status !== 'loading') forget()
+  }
 
   return (
     <View style={styles.column}>
@@ -33,10 +45,15 @@ export function Feedback() {
             placeholder={t('feedback.placeholder')}
             aria-label={t('feedback.placeholder')}
             testID="quarlo-feedback"
-            onChangeText={setComment}
+            onChangeText={change}
           />
         </TextField.InputLayout>
       </TextField>
+      {(status === 'success' || status === 'failure') && (
+        <Text typography="body/s" role={status === 'failure' ? 'alert' : 'status'}>
+          {t(status === 'failure' ? 'feedback.failed' : 'feedback.thanks')}
+        </Text>
+      )}
       <Button
         type="secondary"
         disabled={!isKnown || !comment.trim()}
@@ -46,11 +63,6 @@ export function Feedback() {
       >
         <Button.Text>{t('feedback.send')}</Button.Text>
       </Button>
-      {(status === 'success' || status === 'failure') && (
-        <Text typography="body/s" role={status === 'failure' ? 'alert' : 'status'}>
-          {t(status === 'failure' ? 'feedback.failed' : 'feedback.thanks')}
-        </Text>
-      )}
     </View>
   )
 }

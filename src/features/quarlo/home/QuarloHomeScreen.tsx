@@ -27,7 +27,12 @@ export function QuarloHomeScreen() {
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-home">
       <QuarloHeader title="title" />
       <Search />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
+      {/* Another choice is read from its top. */}
+      <KeyboardScrollView
+        key={choice?.objectId}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
         {isSearching ? (
           <Suggestions />
         ) : (

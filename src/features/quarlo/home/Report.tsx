@@ -1,6 +1,8 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { Banner } from '@vimble/packages/shared-features/Banner'
 import { Button } from '@vimble/packages/shared-features/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { agentIdAtom } from '../state/hostAtoms'
 import {
@@ -9,6 +11,7 @@ import {
   reportBannerAtom,
   resetGenerateReportAtom
 } from '../state/requestAtoms'
+import { choiceAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
 /** Makes a file of the figures, one at a time, and says how that ended. */
@@ -19,6 +22,11 @@ export function Report() {
   const banner = useAtomValue(reportBannerAtom)
   const generate = useSetAtom(generateReportActionAtom)
   const forget = useSetAtom(resetGenerateReportAtom)
+  const choice = useAtomValue(choiceAtom)
+  const forgetEnded = useEffectEvent(() => !isLoading && forget())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner speaks of the place that was chosen before
+  useEffect(() => void forgetEnded(), [choice])
+
   return (
     <>
       <Button

@@ -21,6 +21,9 @@ export const reportBannerAtom = atom(get => {
   return null
 })
 
+/** What the agent has typed and not sent yet. A search in between does not cost them that. */
+export const feedbackAtom = atom('')
+
 export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = atomsOnRequest(
   (invoke, get, comment: string) => invoke(SubmitFeedbackUseCase, get(agentIdAtom), comment)
 )

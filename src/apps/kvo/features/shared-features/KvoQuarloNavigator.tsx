@@ -5,15 +5,16 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { QUARLO_SCREEN } from '../../base/constants/screenNames'
 import type { ScreenRoute } from '../../base/navigation/Routes'
-import { useAgentId } from './useAgentId'
+import { useStore } from '../../stores/StoreProvider'
 
 /** What homes sold for, for the signed-in agent. */
 export const KvoQuarloNavigator = observer(() => {
   const route = useRoute<ScreenRoute<typeof QUARLO_SCREEN>>()
   const { top } = useSafeAreaInsets()
+  const { id } = useStore().profile.profileData
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <QuarloNavigator agentId={useAgentId()} route={route} />
+      <QuarloNavigator agentId={String(id ?? '')} route={route} />
     </View>
   )
 })
