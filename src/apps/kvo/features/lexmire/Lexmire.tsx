@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Loader } from '../../kit/Loader'
 import { LXSUserContext } from './LXSUserContext'
@@ -33,7 +33,8 @@ export function Lexmire() {
     authenticate()
     LXSSegmentEvent(LxsSegmentActions.ToOpenLexmireScreenInDorvelle)
   })
-  useEffect(() => begin(), [])
+  // Before anything is painted: what the agent has is not known yet.
+  useLayoutEffect(() => begin(), [])
 
   const subscribe = () => {
     LXSSegmentEvent(LxsSegmentActions.HeadToPickYourOwnModules)
