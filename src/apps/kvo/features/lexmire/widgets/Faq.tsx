@@ -3,29 +3,29 @@ import { openOutside } from '@platform/outsideLinks'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useThrottle } from '../../../kit/press/useThrottle'
+import { Touchable } from '../../../kit/press/Touchable'
 import { Section } from '../modules/Section'
 import { FaqItem } from './FaqItem'
 import { type Paragraph, useFaqContent } from './useFaqContent'
 
 function FaqParagraph({ passages }: { passages: Paragraph }) {
-  const throttle = useThrottle()
   return (
     <Text typography="body/xs">
       {passages.map(passage =>
         typeof passage === 'string' ? (
           passage
         ) : (
-          <Text
+          <Touchable
             key={passage.link}
-            {...injectViewId('lexmire-faq-form')}
-            role="link"
-            typography="body/xs"
-            underline
-            onPress={() => throttle(() => void openOutside(passage.link))}
+            id="lexmire-faq-form"
+            withThrottle
+            hitSlop={10}
+            onPress={() => void openOutside(passage.link)}
           >
-            {passage.text}
-          </Text>
+            <Text typography="body/xs" underline>
+              {passage.text}
+            </Text>
+          </Touchable>
         )
       )}
     </Text>

@@ -36,7 +36,6 @@ export function HEGWidget({ hegWidgetData, isSelfServeDisabled }: HEGWidgetProps
         <View style={[styles.title, { gap: spacing('x2') }]}>
           <Touchable
             id="lexmire-heg-title"
-            role="link"
             hitSlop={10}
             withThrottle
             onPress={() => openLinkWithToken('/lexmire/sg/scoutvale')}

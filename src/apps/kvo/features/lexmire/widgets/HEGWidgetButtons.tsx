@@ -27,12 +27,7 @@ export function HEGWidgetButtons({ isSubscribed, isSelfServeDisabled }: HEGWidge
       style={[styles.row, { paddingTop: spacing('x3') }]}
     >
       {isSubscribed && (
-        <Button
-          small
-          type="secondary"
-          role="link"
-          onPress={() => throttle(() => openLinkWithToken('/lexmire/sg/scoutvale'))}
-        >
+        <Button small type="secondary" onPress={() => throttle(() => openLinkWithToken('/lexmire/sg/scoutvale'))}>
           <Button.Text>{formatMessage({ id: 'lexmire.see_full_rank_list' })}</Button.Text>
           <Button.Icon>
             <OpenNewLinkOpenLinkBoxArrowFill />
@@ -40,7 +35,7 @@ export function HEGWidgetButtons({ isSubscribed, isSelfServeDisabled }: HEGWidge
         </Button>
       )}
       {!isSubscribed && !isSelfServeDisabled && (
-        <Button small role="link" onPress={() => throttle(() => openLinkWithToken(subscribePage))}>
+        <Button small onPress={() => throttle(() => openLinkWithToken(subscribePage))}>
           <Button.Text>{formatMessage({ id: 'lexmire.subscribe_now' })}</Button.Text>
         </Button>
       )}

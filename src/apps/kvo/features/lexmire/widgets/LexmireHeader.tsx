@@ -30,11 +30,12 @@ export const LexmireHeader = observer(() => {
         <Text role="heading" style={[Platform.textFontPoppinsBold, { color: color('text/active/primary') }]}>
           {formatMessage({ id: 'lexmire.header_title' })}
         </Text>
-        <Text typography="body/xs">{formatMessage({ id: 'lexmire.header_subtitle' })}</Text>
+        <Text typography="body/xs" numberOfLines={1}>
+          {formatMessage({ id: 'lexmire.header_subtitle' })}
+        </Text>
       </View>
       <Touchable
         id="lexmire-header-home"
-        role="link"
         aria-label={formatMessage({ id: 'lexmire.open_home' })}
         withThrottle
         style={styles.icon}
@@ -44,7 +45,6 @@ export const LexmireHeader = observer(() => {
       </Touchable>
       <Touchable
         id="lexmire-header-help"
-        role="link"
         aria-label={formatMessage({ id: 'lexmire.open_help' })}
         withThrottle
         style={styles.icon}

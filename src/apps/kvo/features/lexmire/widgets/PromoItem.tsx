@@ -35,7 +35,6 @@ export function PromoItem({ promo }: { promo: PromoModule }) {
         </Text>
         <Button
           {...injectViewId(`lexmire-promo-link-${promo.id}`)}
-          role="link"
           type="secondary"
           small
           style={styles.button}
