@@ -69,6 +69,7 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['leads.tab', ['test-leads-options', 'test-leads-option-labels'], 'test-manage-labels-create'],
   ['leads.tab', ['test-leads-options', 'test-leads-option-download'], 'test-period-input-layout'],
   ['tools.title', [], 'test-tools-listing_performance'],
+  ['tools.title', ['test-tools-lexmire'], 'test-main-layout'],
   ['tools.title', ['test-tools-scoutvale'], 'test-scoutvale-get-started'],
   ['tools.title', ['test-tools-scoutvale', 'test-scoutvale-get-started'], 'test-scoutvale-show'],
   ['tools.title', ['test-tools-scoutvale', 'test-location'], 'test-scoutvale-search-input'],
