@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, signIn, test } from '../fixtures'
+import { expect, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 /** Goes on from control to control until this one has the focus. */
@@ -57,4 +57,13 @@ test('a touch just beside the three dots of a listing opens their menu, not the 
   const dots = (await page.getByTestId('test-listing-card-more').first().boundingBox())!
   await page.touchscreen.tap(dots.x - 6, dots.y + dots.height / 2)
   await expect(page.getByRole('menuitem', { name: english['listings.deactivate'] })).toBeVisible()
+})
+
+test('links open by Enter, as in any page', async ({ page, open }) => {
+  await open('singapore')
+  await signIn(page, 'agent.sg')
+  await openAccount(page)
+  await page.getByTestId('test-account-edit-profile').focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Featured review')).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
+import { pressLinksByEnter } from '@platform/pressLinksByEnter'
 import { createProvider } from '@vimble/packages/core'
 import { SembrioTheme } from '@vimble/theme/SembrioTheme'
 import type { ComponentType } from 'react'
@@ -12,6 +13,7 @@ const ThemeProvider = BuildProfile.select({
 
 /** What all screens stand on, around those that `loadScreens` gives once the start-up is done. */
 export function createApp(loadScreens: () => Promise<ComponentType>): ComponentType {
+  pressLinksByEnter()
   const ModularApp = modularApp(Modules, loadScreens)
   return () => (
     <ThemeProvider>

@@ -1,0 +1,2 @@
+/** For browsers alone. */
+export function pressLinksByEnter() {}
