@@ -9,7 +9,7 @@ test('5,000 rows are searched, selected and cleared, by touch and by keyboard', 
   await expect(example).toContainText('1 chosen')
   await expect(all).toHaveAttribute('aria-checked', 'mixed')
   // A press on the box counts once, as one on the row does.
-  await row('Area 3').getByTestId('test-multi-select-list-checkbox').tap()
+  await row('Area 3').getByTestId('test-multi-select-list-checkbox').tap({ force: true })
   await expect(example).toContainText('2 chosen')
 
   await all.press('Space')

@@ -80,6 +80,11 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
     ['test-dashboard-avatar', 'test-more-market-watch', 'test-watchlist-0'],
     'test-watchlist-notifications-list'
   ],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-more-market-watch', 'test-market-watch-add-primary-button'],
+    'test-watchlist-area'
+  ],
   ['home.title', ['test-dashboard-avatar', 'test-more-newsletters'], 'test-email-newsletter-switch'],
   ['home.title', ['test-dashboard-avatar', 'test-more-help'], 'test-help-support-email'],
   [

@@ -1,4 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
+import { inBrowser } from '@vimble/foundation/inBrowser'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'
 import { toggleKeys } from '@vimble/selection/controlKeys'
@@ -56,7 +57,7 @@ function Row<Item extends MultiselectItem>({
         <Checkbox
           {...injectViewId(id && `${id}-checkbox`)}
           aria-hidden
-          tabIndex={-1}
+          {...inBrowser({ inert: true })}
           checked={isSelected}
           onCheckedChange={press}
           style={styles.box}
