@@ -46,7 +46,8 @@ test('Quarlo opens from the insights, and leads back', async ({ open, page, sand
   await page.getByTestId('quarlo-project').first().click()
   await expect(page.getByTestId('quarlo-clear')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/quarlo-sembrio.png' })
-  await page.getByTestId('quarlo-home').getByTestId('quarlo-back').click()
+  // The second press does not open the menu below.
+  await page.getByTestId('quarlo-home').getByTestId('quarlo-back').dblclick()
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
 })
 

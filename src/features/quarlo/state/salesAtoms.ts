@@ -27,17 +27,17 @@ export const periodAtom = atom(
 )
 
 const chosenAtom = atom<Choice | null>(null)
-const pageNumberAtom = atom(1)
+/** Of the list of sales. */
+export const pageAtom = atom(1)
 
 /** Another choice has other sales: their list begins with its first page. */
 export const choiceAtom = atom(
   get => get(chosenAtom),
   (_, set, choice: Choice | null) => {
     set(chosenAtom, choice)
-    set(pageNumberAtom, 1)
+    set(pageAtom, 1)
   }
 )
-export const pageAtom = pageNumberAtom
 
 /** What charts, transactions and report all follow. */
 export const salesFilterAtom = atom((get): SalesFilter => {
@@ -60,7 +60,7 @@ export const figuresResultAtom = atomWithResult(
 export const transactionsResultAtom = atomWithResult(
   (invoke, get) => {
     get(turnAtom)
-    return invoke(FetchTransactionsUseCase, get(salesFilterAtom), get(pageNumberAtom))
+    return invoke(FetchTransactionsUseCase, get(salesFilterAtom), get(pageAtom))
   },
   { initialValue: Loading as Result<SalesPage> }
 )
