@@ -4,6 +4,7 @@ import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Loader } from '../../kit/Loader'
+import { useThrottle } from '../../kit/press/useThrottle'
 import { LXSUserContext } from './LXSUserContext'
 import { RecommendedModules } from './modules/RecommendedModules'
 import { RECOMMENDED_MODULES } from './modules/recommendedModules'
@@ -27,6 +28,7 @@ export function Lexmire() {
   const { subscribedModules, getSubscribedModules } = useSubscribedModules()
   const { openLinkWithToken } = useOpenLinkWithToken()
   const { LXSSegmentEvent } = useLXSSegment()
+  const throttle = useThrottle()
 
   const authenticate = () => void signIn.authenticateUser(getSubscribedModules)
   const begin = useEffectEvent(() => {
@@ -36,10 +38,11 @@ export function Lexmire() {
   // Before anything is painted: what the agent has is not known yet.
   useLayoutEffect(() => begin(), [])
 
-  const subscribe = () => {
-    LXSSegmentEvent(LxsSegmentActions.HeadToPickYourOwnModules)
-    openLinkWithToken(`/select-module?${createUrlSearchParamsString(selectModulesSearchParams)}`)
-  }
+  const subscribe = () =>
+    throttle(() => {
+      LXSSegmentEvent(LxsSegmentActions.HeadToPickYourOwnModules)
+      openLinkWithToken(`/select-module?${createUrlSearchParamsString(selectModulesSearchParams)}`)
+    })
 
   if (isLoading || isError) {
     return (

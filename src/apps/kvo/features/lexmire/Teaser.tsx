@@ -4,6 +4,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { lexmireTeaser } from '../../kit/images/lexmire'
+import { useThrottle } from '../../kit/press/useThrottle'
 import { createUrlSearchParamsString, selectPackagesSearchParams } from './sign-in/searchParams'
 import { LxsSegmentActions, useLXSSegment } from './sign-in/useLXSSegment'
 import { useOpenLinkWithToken } from './sign-in/useOpenLinkWithToken'
@@ -22,6 +23,7 @@ export function Teaser() {
   const { spacing, borderRadius } = useVimble()
   const { LXSSegmentEvent } = useLXSSegment()
   const { openLinkWithToken } = useOpenLinkWithToken()
+  const throttle = useThrottle()
   const open = () => {
     LXSSegmentEvent(LxsSegmentActions.HeadToPackageSelection)
     openLinkWithToken(`/select-package?${createUrlSearchParamsString(selectPackagesSearchParams)}`)
@@ -41,7 +43,7 @@ export function Teaser() {
       />
       <Text typography="label/m">{TEASER.title}</Text>
       <Text typography="body/xs">{TEASER.description}</Text>
-      <Button type="secondary" onPress={open} style={styles.button}>
+      <Button type="secondary" onPress={() => throttle(open)} style={styles.button}>
         <Button.Text>{TEASER.linkText}</Button.Text>
       </Button>
     </Surface>

@@ -7,6 +7,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconPlayCircle } from '../../../kit/icons/IconPlayCircle'
+import { useThrottle } from '../../../kit/press/useThrottle'
 import { LxsSegmentActions, useLXSSegment } from '../sign-in/useLXSSegment'
 import { Card } from './Card'
 import { RecommendedModulesPriceTag } from './RecommendedModulesPriceTag'
@@ -23,6 +24,7 @@ export function RecommendedModuleItem({ recommendedModule, isCarousel }: Recomme
   const { spacing, borderRadius } = useVimble()
   const { formatMessage } = useLocalize()
   const { LXSSegmentEvent } = useLXSSegment()
+  const throttle = useThrottle()
   const watch = () => {
     LXSSegmentEvent(LxsSegmentActions.LearnMoreAboutModules, { moduleId: title })
     void openOutside(`${settings.moduleFilms || serviceAddress('lexmire')}/watch?v=${videoId}`)
@@ -46,7 +48,7 @@ export function RecommendedModuleItem({ recommendedModule, isCarousel }: Recomme
         <RecommendedModulesPriceTag value={value} />
         <Button
           type="secondary"
-          onPress={watch}
+          onPress={() => throttle(watch)}
           aria-label={`${formatMessage({ id: 'lexmire.see_it_in_action' })}: ${title}`}
         >
           <Button.Icon>

@@ -22,7 +22,7 @@ export function SubscribedModuleItem({ subscribedModule }: { subscribedModule: S
   const period = { start: toDurationDate(startDate), end: toDurationDate(endDate) }
   return (
     <Card>
-      <Touchable role="link" onPress={open} style={{ padding: spacing('x3'), gap: spacing('x1') }}>
+      <Touchable role="link" withThrottle onPress={open} style={{ padding: spacing('x3'), gap: spacing('x1') }}>
         <View style={[styles.row, { gap: spacing('x2') }]}>
           <Text typography="label/m" style={styles.title}>
             {title}
