@@ -1,4 +1,4 @@
-import { watchlistsOf } from '../../sandbox/insights/watchlists'
+import { readBy, watchlistsOf } from '../../sandbox/insights/watchlists'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
@@ -57,6 +57,11 @@ test('links open the watchlists and the news of one; what cannot be saved or rea
   await signIn(page, 'agent.sg')
   const follow = (path: string) =>
     open('singapore', `/?link=${encodeURIComponent(`http://localhost:4010/marketplace-web/market-watch${path}`)}`)
+  // What a link leaves out stays unread, also while the app asks what the agent may see.
+  sandbox.faults.plan({ path: '*/agent/entitlements', kind: 'slow:1500' })
+  await follow(`?watchlistId=${watchlist!.id}&type=listing_price_change`)
+  await expect(page.getByText(english['market.watch.notifications.empty.title'])).toBeVisible()
+  expect(readBy(sandbox.world, agent).size).toBe(0)
   await follow(`?watchlistId=${watchlist!.id}`)
   await expect(page.getByTestId('test-watchlist-notifications')).toContainText(watchlist!.name)
   await follow('')

@@ -39,7 +39,9 @@ export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
   const own = new Table<Watchlist>()
   tables(world).set(agent.id, own)
   const newest = agent.username.startsWith('agent.') && newestOfOthers(world, agent)
-  const district = newest && world.placeOfLevel(newest.placeId, 'district')
+  // Malaysia's districts are its cities.
+  const levelOfDistricts = agent.country === 'my' ? 'city' : 'district'
+  const district = newest && world.placeOfLevel(newest.placeId, levelOfDistricts)
   if (district) {
     const { id, name } = district
     own.add({

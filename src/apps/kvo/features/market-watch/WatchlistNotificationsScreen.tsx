@@ -45,12 +45,20 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { hasEntitlement } = useEntitlement()
   const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
   const hasPrices = hasEntitlement(EntitlementProductKey.MarketWatch, MarketWatchFeatureKey.PriceChange)
-  const type = chosen === ListingPriceChange && !hasPrices ? All : chosen
+  const [areRightsKnown, setRightsKnown] = useState(false)
+  const isRefused = chosen === ListingPriceChange && !hasPrices
+  const type = isRefused ? All : chosen
+  // Everything else would count as read, although a link asks for prices alone.
+  const isWaiting = isRefused && !areRightsKnown
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
   useEffect(() => setChosen(chosenBy(filters?.type)), [filters])
-  useEffect(() => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch), [entitlementEngine])
-  useEffect(() => void service.load({ watchlistId, types: type === All ? [] : [type] }), [service, watchlistId, type])
+  useEffect(() => {
+    void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch).then(() => setRightsKnown(true))
+  }, [entitlementEngine])
+  useEffect(() => {
+    if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
+  }, [service, watchlistId, type, isWaiting])
   useEffect(() => service.clear, [service])
   useEffect(() => {
     // A link leads here past the list, which knows the name.
