@@ -1,9 +1,10 @@
 import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
+import { downloadFile } from '@core/network/downloadFile'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { type Result, success } from '@core/results/Result'
 import type { BuildProfile } from '@platform/BuildProfile'
-import { shareFile, storeFile } from '@platform/shareFile'
+import { shareFile } from '@platform/shareFile'
 import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import { brandOf, regionOf } from '@service/defaults'
@@ -57,11 +58,7 @@ export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
   protected async ask(query: ListingsQuery) {
     const answer = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
     if (!answer?.downloadUrl) throw new Error('The export has no address')
-    const response = await fetch(answer.downloadUrl)
-    if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
-    const content = new Uint8Array(await response.arrayBuffer())
-    const name = `listing_overview_${new Date().toISOString().replace(/[:.]/g, '-')}.csv`
-    const file = await storeFile({ name, type: 'text/csv', content })
+    const file = await downloadFile(answer.downloadUrl, 'listing_overview', 'csv')
     // The agent has the file, whatever becomes of the share sheet.
     await shareFile(file).catch(() => undefined)
   }

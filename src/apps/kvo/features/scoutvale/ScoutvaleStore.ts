@@ -1,4 +1,5 @@
-import { shareFile, storeFile } from '@platform/shareFile'
+import { downloadFile } from '@core/network/downloadFile'
+import { shareFile } from '@platform/shareFile'
 import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
 import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { makeAutoObservable, observable } from 'mobx'
@@ -271,7 +272,7 @@ export class ScoutvaleStore {
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)
         if (!data?.downloadUrl) throw new Error('The export has no address')
-        return fetchAddresses(data.downloadUrl, format)
+        return downloadFile(data.downloadUrl, 'scoutvale_addresses', format)
       },
       loading: isLoading => isLoading && this.setLoadingState('download', true),
       write: file => {
@@ -297,15 +298,4 @@ export class ScoutvaleStore {
       agentInsightsUrl(this.appStateStore.locale)
     )
   }
-}
-
-async function fetchAddresses(address: string, format: DownloadAddress) {
-  const response = await fetch(address)
-  if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
-  const isPdf = format === DownloadAddress.Pdf
-  return storeFile({
-    name: `scoutvale_addresses_${new Date().toISOString().replace(/[:.]/g, '-')}.${isPdf ? 'pdf' : 'csv'}`,
-    type: isPdf ? 'application/pdf' : 'text/csv',
-    content: new Uint8Array(await response.arrayBuffer())
-  })
 }
