@@ -3,7 +3,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { late } from '@vimble/foundation/late'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useDeferredValue } from 'react'
-import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../base/constants/screenNames'
@@ -112,11 +112,12 @@ const Widgets = observer(() => {
   )
 })
 
-/** Fewer would leave a hole on a large phone. */
-const inView = 4
+/** Few widgets are lower. */
+const widgetHeight = 240
 
 /** The agent need not wait for the widgets further down. */
 function FirstThoseInView({ layout, widgets }: Required<ComponentProps<typeof WidgetFactory>>) {
+  const inView = Math.floor(useWindowDimensions().height / widgetHeight)
   return <WidgetFactory layout={useDeferredValue(layout, layout.slice(0, inView))} widgets={widgets} />
 }
 

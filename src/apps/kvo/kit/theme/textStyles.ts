@@ -1,9 +1,10 @@
+import { fontFace } from '@vimble/tokens/fontFace'
 import { Colors } from './Colors'
 import { type Look, looks } from './looks'
 
-const bold = 'Poppins-SemiBold'
-const title = 'Poppins-Regular'
-const regular = 'Inter-Regular'
+const bold = fontFace('Poppins', 'SemiBold')
+const title = fontFace('Poppins', 'Regular')
+const regular = fontFace('Inter', 'Regular')
 
 const style = (fontFamily: string, fontSize: number, lineHeight: number, color: string): Look => ({
   fontFamily,
