@@ -75,7 +75,8 @@ export const estatesOf = (world: World, { hdbEstates }: StoredProfile): Required
 const coverOf = (world: World, agent: Agent): CoverMedia[] =>
   agentMedia(world)
     .where(({ agentId, mediaClass }) => agentId === agent.id && ['ABGPH', 'ABVID'].includes(mediaClass))
-    .map(({ id, url, modifiedUrl, thumbnailUrl = '', mediaType, mediaClass, mimeType }, index) => ({
+    .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
+    .map(({ id, url, modifiedUrl, thumbnailUrl = '', mediaType, mediaClass, mimeType, sortOrder = 0 }, index) => ({
       id,
       mediaId: id,
       agentId: agent.id,
@@ -86,7 +87,7 @@ const coverOf = (world: World, agent: Agent): CoverMedia[] =>
       mediaClass,
       mimeType,
       isPrimary: index === 0 ? 1 : 0,
-      sortOrder: index
+      sortOrder
     }))
 
 /** In the order of their choice. */

@@ -1,3 +1,4 @@
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import type { AgentMediaAnswer, ListingMediaAnswer } from '@service/media/MediaUpload'
 import { agentMedia } from '../data/agentMedia'
 import type { Agent, Listing, Media } from '../data/types'
@@ -69,9 +70,16 @@ function sortIn(listing: Listing, medium: Media, order: number) {
 }
 
 function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm): AgentMediaAnswer | undefined {
-  const { mediaFile: file, modifiedFile, mediaClass = 'ABGPH', mediaType = 'IMAGE', caption = '' } = form
-  if (!(file instanceof File)) return undefined
+  const { mediaFile: file, modifiedFile, mediaClass = 'ABGPH', mediaType = 'IMAGE', caption = '', sortOrder } = form
   const id = nextMediaId(world)
+  const place = sortOrder === undefined ? undefined : Number(sortOrder)
+  if (!(file instanceof File)) {
+    const player = getEmbedAddress(String(form.videoEmbedHtml ?? ''))
+    if (!player || mediaClass !== 'ABVID') return undefined
+    const linked = { mediaClass, mediaType: '', mimeType: '', caption: String(caption), url: player }
+    agentMedia(world).add({ id, agentId, ...linked, sortOrder: place })
+    return { media: id, cdn: { original: player } }
+  }
   const original = keepFile(world, file)
   const modified = modifiedFile instanceof File ? keepFile(world, modifiedFile) : undefined
   const thumbnail = isVideo(file) ? world.picture('building', id) : undefined
@@ -84,7 +92,8 @@ function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm
     caption: String(caption),
     url: original,
     modifiedUrl: modified,
-    thumbnailUrl: thumbnail
+    thumbnailUrl: thumbnail,
+    sortOrder: place
   })
   return {
     media: id,

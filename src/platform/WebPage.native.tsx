@@ -13,6 +13,8 @@ export interface WebPageHandle {
    * into a page of others: there the record comes as a message. Other pages, to which a link has led, hear nothing.
    */
   send(event: string, record: object): void
+  /** Phones run the script in the page, whatever it shows by then. No browser lets one into a page of others. */
+  run(script: string): void
 }
 
 /** What phones alone can do with a page. */
@@ -22,6 +24,10 @@ export interface PhonePage
     | 'userAgent'
     | 'basicAuthCredential'
     | 'cacheEnabled'
+    | 'cacheMode'
+    | 'domStorageEnabled'
+    | 'androidLayerType'
+    | 'mixedContentMode'
     | 'injectedJavaScript'
     | 'onShouldStartLoadWithRequest'
     | 'onScroll'
@@ -70,7 +76,8 @@ export function WebPage(props: WebPageProps) {
         view.current?.injectJavaScript(
           `if(location.origin===${JSON.stringify(origin)})document.dispatchEvent(${custom});true`
         )
-      }
+      },
+      run: script => view.current?.injectJavaScript(`${script};true`)
     }),
     [origin]
   )

@@ -23,7 +23,8 @@ export function WebPage({ source, title, onMessage, hears, onLoad, onError, styl
       send(_event, record) {
         // A text has no origin by which it could be told from the next page in its frame.
         if (origin && !isText) frame.current?.contentWindow?.postMessage(record, origin)
-      }
+      },
+      run() {}
     }),
     [origin, isText]
   )

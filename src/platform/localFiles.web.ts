@@ -11,6 +11,8 @@ export async function readFile({ uri }: Address): Promise<Uint8Array> {
   return new Uint8Array(await response.arrayBuffer())
 }
 
+export const fileSize = async (file: Address): Promise<number> => (await readFile(file)).byteLength
+
 export async function removeFile({ uri }: Address): Promise<void> {
   setTimeout(() => URL.revokeObjectURL(uri), grace)
 }

@@ -6,17 +6,23 @@ const patience = 60_000
 
 const types = { csv: 'text/csv', pdf: 'application/pdf' }
 
-/** Fetches a file that a service has finished, to be handed to the agent. Its name tells when that was. */
-export async function downloadFile(address: string, name: string, ending: keyof typeof types): Promise<LocalFile> {
+/** The content of a public address, and its MIME type. */
+export async function fetchFile(address: string) {
   const wait = new AbortController()
   const timer = setTimeout(() => wait.abort(), patience)
   try {
     const response = await fetch(address, { signal: wait.signal })
     if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
     const content = new Uint8Array(await response.arrayBuffer())
-    const time = new Date().toISOString().replace(/[:.]/g, '-')
-    return await storeFile({ name: `${name}_${time}.${ending}`, type: types[ending], content })
+    return { content, type: response.headers.get('content-type')?.split(';')[0] ?? '' }
   } finally {
     clearTimeout(timer)
   }
+}
+
+/** Fetches a file that a service has finished, to be handed to the agent. Its name tells when that was. */
+export async function downloadFile(address: string, name: string, ending: keyof typeof types): Promise<LocalFile> {
+  const { content } = await fetchFile(address)
+  const time = new Date().toISOString().replace(/[:.]/g, '-')
+  return storeFile({ name: `${name}_${time}.${ending}`, type: types[ending], content })
 }

@@ -240,6 +240,13 @@ export class AgentProfileRepository {
     )
   }
 
+  /** The media that stand on the agent's cover now. */
+  async fetchCoverIds(agentId: string): Promise<number[]> {
+    const profile = await this.fetchAgentProfile()
+    if (!isSame(profile.agentId ?? '', agentId)) throw new Error('Another agent has signed in')
+    return profile.backgroundMedia?.map(({ mediaId }) => mediaId) ?? []
+  }
+
   /** Sends all files at once. When some do not arrive, it fails with `SomeUploadsFailedError`. */
   async uploadAgentCoverMediaBatch(forms: AgentMediaForm[], kept: readonly CoverMedia[] = []) {
     const outcomes = await Promise.allSettled(forms.map(form => this.mediaApi.uploadAgentMedia(form)))
@@ -269,6 +276,14 @@ export class AgentProfileRepository {
         backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId))
       })
     )
+  }
+
+  /** Tries all of them before it fails. */
+  async deleteAgentCover(mediaIds: readonly number[], agentId: string) {
+    if (mediaIds.length === 0) return
+    const outcomes = await Promise.allSettled(mediaIds.map(id => this.deleteAgentCoverMedia(id, agentId)))
+    await this.tryToRefresh()
+    for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason
   }
 
   validateLinkedMedia(html: string) {

@@ -1,5 +1,6 @@
 import type { AgentProfile, CoverMedia, SocialProfile } from '@core/agent-profile/AgentProfile'
 import type { ProfilePost } from '@core/agent-profile/ProfilePost'
+import { getIframeUrl } from '@core/embedded-video/codes'
 import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
 import { MediaTypes } from '@service/media/mediaCodes'
 import type { ProfileFields } from './ProfileRecord'
@@ -47,23 +48,24 @@ export const toStoredPost = ({ id, title, description, link, featuredMedia }: Pr
   featuredMedia: featuredMedia ?? []
 })
 
-/** A cover as it was uploaded, until the profile is fetched anew. */
+/** A cover as it was uploaded, until the profile is fetched anew. A linked film is told by having no types. */
 export function toCoverMedia(
   { media, mimeType = '', cdn = {} }: AgentMediaAnswer,
   { mediaType, videoEmbedHtml }: AgentMediaForm
 ): CoverMedia {
   const { original, modified, converted, thumbnail } = cdn
-  const isVideo = mediaType === MediaTypes.Movie || videoEmbedHtml !== undefined
+  const player = videoEmbedHtml && getIframeUrl(videoEmbedHtml)
+  const isVideo = mediaType === MediaTypes.Movie
   return {
     id: media,
     mediaId: media,
     agentId: 0,
-    mediaUrl: (isVideo ? converted : modified) || original || '',
+    mediaUrl: player || (isVideo ? converted : modified) || original || '',
     originalFileUrl: original ?? '',
     thumbnail: thumbnail ?? '',
-    mediaType: isVideo ? 'VIDEO' : 'IMAGE',
+    mediaType: player ? '' : isVideo ? 'VIDEO' : 'IMAGE',
     mediaClass: '',
-    mimeType,
+    mimeType: player ? '' : mimeType,
     isPrimary: 0,
     sortOrder: media
   }

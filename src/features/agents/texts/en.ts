@@ -1,6 +1,8 @@
 import { about } from '../about/texts/en'
 import { areas } from '../areas/texts/en'
 import { career } from '../career/texts/en'
+import { cover } from '../cover/texts/en'
+import { crop } from '../crop/texts/en'
 import { editing } from '../editing/texts/en'
 import { events } from '../events/texts/en'
 import { frame } from '../frame/texts/en'
@@ -16,6 +18,8 @@ export const en = {
   ...about,
   ...areas,
   ...career,
+  ...cover,
+  ...crop,
   ...editing,
   ...events,
   ...listings,

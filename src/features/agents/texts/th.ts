@@ -1,6 +1,8 @@
 import { about } from '../about/texts/th'
 import { areas } from '../areas/texts/th'
 import { career } from '../career/texts/th'
+import { cover } from '../cover/texts/th'
+import { crop } from '../crop/texts/th'
 import { editing } from '../editing/texts/th'
 import { events } from '../events/texts/th'
 import { frame } from '../frame/texts/th'
@@ -16,6 +18,8 @@ export const th = {
   ...about,
   ...areas,
   ...career,
+  ...cover,
+  ...crop,
   ...editing,
   ...events,
   ...listings,

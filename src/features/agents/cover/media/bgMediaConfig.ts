@@ -1,0 +1,32 @@
+/** What a cover may consist of. */
+export const bgMediaConfig = {
+  photo: { maxFileSizeBytes: 10 * 1024 * 1024, acceptedMimePrefixes: ['image/'] },
+  video: { maxFileSizeBytes: 50 * 1024 * 1024, acceptedMimePrefixes: ['video/'] },
+  slideshow: { minItems: 2, maxItems: 5 },
+  moderation: { backgroundPhotoEnabled: true, backgroundVideoEnabled: true, slideshowEnabled: true }
+}
+
+export const MIN_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.minItems
+export const MAX_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.maxItems
+/** Of a photo. */
+export const MAX_FILE_SIZE_BYTES = bgMediaConfig.photo.maxFileSizeBytes
+/** To which part of their quality phones compress photos. */
+export const IMAGE_QUALITY = 0.8
+/** File extensions. */
+export const SUPPORTED_IMAGE_TYPES = ['jpg', 'jpeg', 'png']
+/** Width to height of every cover. */
+export const COVER_ASPECT_RATIO = 188 / 133
+
+export const isMimeAllowed = (mimeType: string | undefined, prefixes: readonly string[]): boolean =>
+  prefixes.some(prefix => mimeType?.startsWith(prefix))
+
+/** Also when nobody knows the size. */
+export const isWithinMaxFileSize = (size: number | undefined, limit: number): boolean => !size || size <= limit
+
+export const isSlideshowItemCountValid = (count: number): boolean =>
+  count >= MIN_SLIDESHOW_PHOTOS && count <= MAX_SLIDESHOW_PHOTOS
+
+export function isModerationEnabled(kind: 'photo' | 'video' | 'slideshow'): boolean {
+  const { backgroundPhotoEnabled, backgroundVideoEnabled, slideshowEnabled } = bgMediaConfig.moderation
+  return { photo: backgroundPhotoEnabled, video: backgroundVideoEnabled, slideshow: slideshowEnabled }[kind]
+}

@@ -1,0 +1,14 @@
+import { fetchFile } from '@core/network/downloadFile'
+import { storeFile } from '@platform/shareFile'
+import { keepPickedFile, parseFileInfo } from '../../parts/pickedFiles'
+import { getMimeType } from '../../parts/uploadTypes'
+
+/** Fetches a picture to the phone, where it can be cropped and checked, and gives its address there. */
+export async function downloadImage(address: string): Promise<string> {
+  const extension = parseFileInfo(address).extension || 'jpg'
+  const { content, type } = await fetchFile(address)
+  const name = `img_${Date.now()}.${extension}`
+  const file = await storeFile({ name, type: type || getMimeType(extension, 'IMAGE'), content })
+  keepPickedFile(file.uri, { name, type: file.type, size: content.byteLength })
+  return file.uri
+}

@@ -1,0 +1,29 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { MediaTypes } from '@service/media/mediaCodes'
+
+export const CoverMediaMode = {
+  SingleImage: 'single-image',
+  SingleVideo: 'single-video',
+  SingleEmbed: 'single-embed',
+  Slideshow: 'slideshow'
+} as const
+export type CoverMediaMode = (typeof CoverMediaMode)[keyof typeof CoverMediaMode]
+
+type Kind = Pick<CoverMedia, 'mediaType' | 'mediaUrl'>
+
+const isOnVideoSite = ({ mediaUrl }: Kind) => /youtube\.com|vimeo\.com/.test(mediaUrl)
+
+/** Whether it is a film of the agent's own. Just uploaded ones are "VIDEO" until the profile is fetched anew. */
+export const isVideoMedia = (item: Kind): boolean =>
+  item.mediaType === MediaTypes.Movie ||
+  item.mediaType === MediaTypes.Video ||
+  (item.mediaType === 'VIDEO' && !isOnVideoSite(item))
+
+/** How a cover of at least one medium is laid out. */
+export function getCoverMediaMode([first, ...others]: readonly Kind[]): CoverMediaMode {
+  if (others.length > 0) return CoverMediaMode.Slideshow
+  if (!first?.mediaType) return CoverMediaMode.SingleEmbed
+  if (isVideoMedia(first)) return CoverMediaMode.SingleVideo
+  const isImage = first.mediaType === MediaTypes.Image || !isOnVideoSite(first)
+  return isImage ? CoverMediaMode.SingleImage : CoverMediaMode.SingleEmbed
+}

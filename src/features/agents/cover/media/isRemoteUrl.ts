@@ -1,0 +1,1 @@
+export const isRemoteUrl = (address: string): boolean => /^https?:\/\//.test(address)

@@ -1,0 +1,43 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { fileSize } from '@platform/localFiles'
+import type { PickedMedia } from '@platform/photoLibrary'
+import { MediaTypes } from '@service/media/mediaCodes'
+import { pickedFileExtension } from '../../parts/pickedFiles'
+import { bgMediaConfig, isMimeAllowed, MAX_FILE_SIZE_BYTES, SUPPORTED_IMAGE_TYPES } from './bgMediaConfig'
+
+export type PickedAsset = Pick<PickedMedia, 'uri' | 'mimeType' | 'fileSize'>
+
+/** In bytes; 0 where nobody knows. */
+export const sizeOf = async ({ uri, fileSize: size }: PickedAsset): Promise<number> =>
+  size || (await fileSize({ uri }).catch(() => 0))
+
+export const hasUnsupportedImageType = (assets: readonly PickedAsset[]): boolean =>
+  assets.some(({ uri }) => !SUPPORTED_IMAGE_TYPES.includes(pickedFileExtension(uri)))
+
+/** Leaves out what is too large, or no photo. */
+export async function filterAssetsBySize<Asset extends PickedAsset>(assets: readonly Asset[]) {
+  const validAssets: Asset[] = []
+  for (const asset of assets) {
+    const isPhoto = isMimeAllowed(asset.mimeType, bgMediaConfig.photo.acceptedMimePrefixes)
+    if (isPhoto && (await sizeOf(asset)) <= MAX_FILE_SIZE_BYTES) validAssets.push(asset)
+  }
+  return { validAssets, invalidCount: assets.length - validAssets.length }
+}
+
+/** Picked photos in the form of covers. */
+export function mapAssetsToFeatureImages(assets: readonly PickedAsset[]): CoverMedia[] {
+  const now = Date.now()
+  return assets.map(({ uri, mimeType = '' }, index) => ({
+    agentId: 0,
+    id: now + index,
+    mediaId: now + index,
+    isPrimary: index === 0 ? 1 : 0,
+    mediaClass: 'image',
+    mediaType: MediaTypes.Image,
+    mediaUrl: uri,
+    originalFileUrl: uri,
+    thumbnail: uri,
+    mimeType,
+    sortOrder: index
+  }))
+}

@@ -1,0 +1,35 @@
+import { parseLink } from '@core/embedded-video/parseLink'
+
+const patterns = [
+  /^(?:https?:\/\/)?(?:www\.)?(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)[\w-]/,
+  /^(?:https?:\/\/)?(?:www\.)?vimeo\.com\/\d/,
+  /^(?:https?:\/\/)?player\.vimeo\.com\/video\/\d/,
+  /^(?:https?:\/\/)?(?:(?:www|vm)\.)?tiktok\.com\/@?[\w.]/
+]
+
+/** Whether a film on YouTube, Vimeo or TikTok is linked. An empty link is no mistake. */
+export const isValidVideoUrl = (link: string): boolean => !link.trim() || patterns.some(pattern => pattern.test(link))
+
+const silent = 'autoplay=0&playsinline=1'
+
+/** The address of the player for a linked film, which waits to be started. */
+export function videoURL(link: string | undefined): string {
+  if (!link) return ''
+  const film = (pattern: RegExp) => pattern.exec(link)?.[1]
+
+  const youtube = film(/(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]+)/)
+  if (youtube) return `https://www.youtube.com/embed/${youtube}?${silent}`
+  const vimeo = film(/vimeo\.com\/(\d+)/)
+  if (vimeo) return `https://player.vimeo.com/video/${vimeo}?${silent}`
+  const tiktok = film(/tiktok\.com\/@[^/]+\/video\/(\d+)/)
+  if (tiktok) return `https://www.tiktok.com/embed/v2/${tiktok}`
+  return withParameters(link, { autoplay: '0' })
+}
+
+/** Leaves what is no address as it is. */
+export function withParameters(link: string, parameters: Record<string, string>): string {
+  const address = parseLink(link)
+  if (!address) return link
+  for (const [name, value] of Object.entries(parameters)) address.searchParams.set(name, value)
+  return address.href
+}

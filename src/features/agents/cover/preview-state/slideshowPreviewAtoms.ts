@@ -1,0 +1,28 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { atom } from 'jotai'
+import { featureImageToItem, type SlideshowItem } from '../media/slideshowItems'
+import { PreviewMode } from '../PreviewMode'
+
+export const slideshowPreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
+/** The photos that were picked for a new slideshow. */
+export const slideshowMediasAtom = atom<readonly CoverMedia[]>([])
+/** What is being edited, with the stored slides that are to be deleted. */
+export const slideshowItemsAtom = atom<readonly SlideshowItem[]>([])
+/** Among the visible items. */
+export const selectedImageIndexAtom = atom(0)
+/** The stored slideshow has been deleted. */
+export const isSlideshowMarkedForDeletionAtom = atom(false)
+
+export const visibleItemsAtom = atom(get => get(slideshowItemsAtom).filter(({ shouldDelete }) => !shouldDelete))
+
+export const initSlideshowItemsAtom = atom(null, (_get, set, medias: readonly CoverMedia[]) =>
+  set(slideshowItemsAtom, medias.map(featureImageToItem))
+)
+
+export const resetSlideshowPreviewStateAtom = atom(null, (_get, set) => {
+  set(slideshowPreviewModeAtom, PreviewMode.New)
+  set(slideshowMediasAtom, [])
+  set(slideshowItemsAtom, [])
+  set(selectedImageIndexAtom, 0)
+  set(isSlideshowMarkedForDeletionAtom, false)
+})

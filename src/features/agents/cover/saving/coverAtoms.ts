@@ -1,0 +1,94 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { failure, Loading, type Result, success } from '@core/results/Result'
+import { invokeAtom } from '@core/results/rootContainer'
+import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import { atom } from 'jotai'
+import { combineLatest, map, of } from 'rxjs'
+import { agentIdAtom } from '../../state/hostAtoms'
+import { agentProfileAtom } from '../../state/profileAtoms'
+import { normalizeMediaIds } from '../media/normalizeMediaIds'
+import { CoverAttempt } from './CoverAttempt'
+import {
+  CropAgentMediaUseCase,
+  type CropOfCover,
+  DeleteAgentMediaUseCase,
+  type ImageToModerate,
+  ModerateImageUseCase
+} from './coverUseCases'
+import { type CoverToSave, RestoreCoverUseCase, SaveCoverUseCase } from './SaveCoverUseCase'
+
+/** Of the cover as it is stored. */
+export const mediaIds = atom(get =>
+  normalizeMediaIds(get(agentProfileAtom)?.backgroundMedia?.map(({ mediaId }) => mediaId))
+)
+
+const attemptAtom = atom(() => new CoverAttempt())
+
+/** The way in which every new cover is saved, and every change of a slideshow. */
+export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
+  invoke(SaveCoverUseCase, { ...cover, agentId: get(agentIdAtom) }, get(attemptAtom))
+)
+export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
+
+/** To be written when a preview closes: after a failed save, what has arrived of the new cover is deleted. */
+export const restoreCoverAtom = atom(null, get => {
+  get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom), get(attemptAtom)).subscribe()
+})
+
+export const cropAgentMediaAtoms = atomsOnRequest((invoke, _get, crop: CropOfCover) =>
+  invoke(CropAgentMediaUseCase, crop)
+)
+export const [cropAgentMediaAction, cropAgentMediaResultAtom] = cropAgentMediaAtoms
+
+interface MediaToDelete {
+  mediaIds: readonly number[]
+  agentId: number | string
+}
+
+/** Succeeds when all are gone. */
+export const deleteMultipleAgentMediaAtoms = atomsOnRequest(
+  (invoke, _get, { mediaIds: ids, agentId }: MediaToDelete) =>
+    ids.length === 0
+      ? of(success())
+      : combineLatest(ids.map(id => invoke(DeleteAgentMediaUseCase, { id, agentId }))).pipe(map(together))
+)
+export const [deleteMultipleAgentMediaAction, deleteMultipleAgentMediaResultAtom] = deleteMultipleAgentMediaAtoms
+
+function together(results: Result<unknown>[]): Result<void> {
+  if (results.some(({ status }) => status === 'loading')) return Loading
+  const failed = results.find(result => result.status === 'failure')
+  return failed ? failure(failed.exception) : success()
+}
+
+export const moderateImageAtoms = atomsOnRequest((invoke, _get, image: ImageToModerate) =>
+  invoke(ModerateImageUseCase, image)
+)
+export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
+
+/** "suspend" refuses the picture. */
+export const decisionOf = (answer: ModerationAnswer): string => ('data' in answer ? answer.data : answer).decision
+
+export type ModerationStatus = 'loading' | 'pass' | 'suspend' | 'review' | 'error'
+
+const statusOf = (result: Result<ModerationAnswer>): ModerationStatus => {
+  if (result.status !== 'success') return result.status === 'loading' ? 'loading' : 'error'
+  const decision = decisionOf(result.data)
+  return decision === 'pass' || decision === 'suspend' || decision === 'review' ? decision : 'error'
+}
+
+const statusesAtom = atom<Readonly<Record<string, ModerationStatus>>>({})
+
+/** By the key of each picture that was sent. */
+export const moderateImagesStatusAtom = atom(get => get(statusesAtom))
+
+export const moderateImagesRequestAction = atom(
+  null,
+  (get, set, images: readonly (ImageToModerate & { key: string })[]) => {
+    const invoke = get(invokeAtom)
+    for (const { key, ...image } of images) {
+      invoke(ModerateImageUseCase, image).subscribe(result =>
+        set(statusesAtom, statuses => ({ ...statuses, [key]: statusOf(result) }))
+      )
+    }
+  }
+)

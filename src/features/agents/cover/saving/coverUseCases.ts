@@ -1,0 +1,45 @@
+import { transient } from '@core/container/container'
+import { multipart } from '@core/network/multipart'
+import type { LocalFile } from '@platform/LocalFile'
+import type { AgentMedia, LinkedMediaAnswer } from '@service/bff/BffApi'
+import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import { AgentProfileRepository } from '../../data/AgentProfileRepository'
+import { ProfileUseCase } from '../../data/ProfileUseCase'
+
+export interface CropOfCover {
+  mediaId: string
+  cropRequest: { modifiedFile: LocalFile; agentId: string }
+}
+
+@transient(AgentProfileRepository)
+export class CropAgentMediaUseCase extends ProfileUseCase<[CropOfCover], AgentMedia> {
+  protected run({ mediaId, cropRequest }: CropOfCover) {
+    return this.profiles.cropAgentCoverMedia(mediaId, cropRequest)
+  }
+}
+
+type MediaToDelete = { id: number; agentId: number | string }
+
+@transient(AgentProfileRepository)
+export class DeleteAgentMediaUseCase extends ProfileUseCase<[MediaToDelete], unknown> {
+  protected run({ id, agentId }: MediaToDelete) {
+    return this.profiles.deleteAgentCoverMedia(id, String(agentId))
+  }
+}
+
+/** Its name has the extension. */
+export type ImageToModerate = { uri: string } & Partial<LocalFile>
+
+@transient(AgentProfileRepository)
+export class ModerateImageUseCase extends ProfileUseCase<[ImageToModerate], ModerationAnswer> {
+  protected async run({ uri, name = 'image.jpg', type = 'image/jpeg' }: ImageToModerate) {
+    return this.profiles.loadMediaForModeration(await multipart({ file: { uri, name, type } }))
+  }
+}
+
+@transient(AgentProfileRepository)
+export class ValidateLinkedMediaUseCase extends ProfileUseCase<[html: string], LinkedMediaAnswer> {
+  protected run(html: string) {
+    return this.profiles.validateLinkedMedia(html)
+  }
+}

@@ -1,0 +1,29 @@
+import type { PickedMedia } from '@platform/photoLibrary'
+import { pickMedia } from '../parts/pickedFiles'
+import type { TextKey } from '../texts/useAgentsTranslation'
+import { bgMediaConfig, IMAGE_QUALITY, isMimeAllowed, MAX_FILE_SIZE_BYTES } from './media/bgMediaConfig'
+import { hasUnsupportedImageType, sizeOf } from './media/pickedPhotos'
+
+interface ImagePickerOptions {
+  onImageSelected: (image: PickedMedia) => void
+  /** Hears the key of the text that says what to do. */
+  onError?: (key: TextKey) => void
+  quality?: number
+}
+
+/** Lets the agent pick one photo that can be uploaded. To be called right after a press, as browsers ask. */
+export const useImagePicker = ({ onImageSelected, onError, quality = IMAGE_QUALITY }: ImagePickerOptions) => ({
+  pickImage: async (): Promise<void> => {
+    try {
+      const { media } = await pickMedia({ quality })
+      const [image] = media
+      if (!image) return
+      const isPhoto = isMimeAllowed(image.mimeType, bgMediaConfig.photo.acceptedMimePrefixes)
+      if (hasUnsupportedImageType([image])) onError?.('upload_photo_file_type_error')
+      else if (!isPhoto || (await sizeOf(image)) > MAX_FILE_SIZE_BYTES) onError?.('upload_photo_file_size_error')
+      else onImageSelected(image)
+    } catch {
+      onError?.('something_went_wrong')
+    }
+  }
+})

@@ -1,0 +1,119 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
+import { WebPage, type WebPageHandle } from '@platform/WebPage'
+import { Video } from '@vimble/video/Video'
+import { useEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { videoURL, withParameters } from '../media/videoLinks'
+import { callInPage, PlayerMessage } from './playerScript'
+
+interface VideoCoverProps {
+  /** A linked film has no MIME type. */
+  media: Pick<CoverMedia, 'mediaUrl' | 'mimeType'> & Partial<Pick<CoverMedia, 'thumbnail'>>
+  /** Gives the player's page what `callInPage` calls. */
+  jsToInject?: string
+  autoPlay?: boolean
+  /** The marketplace's site, which video sites ask for. */
+  referer: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Plays the film of a cover. */
+export function VideoCover({ media, style, ...rest }: VideoCoverProps) {
+  const { mediaUrl, mimeType, thumbnail } = media
+  const { autoPlay = false } = rest
+  const t = useAgentsTranslation()
+  if (!mimeType) return <LinkedVideo {...rest} address={mediaUrl} autoPlay={autoPlay} style={style} />
+  return (
+    <Video
+      source={mediaUrl}
+      poster={thumbnail || undefined}
+      aria-label={t('cover_video')}
+      contentFit="cover"
+      autoPlay={autoPlay}
+      controls={autoPlay ? 'full' : 'none'}
+      style={style}
+    />
+  )
+}
+
+const playerParameters = {
+  autoplay: '1',
+  mute: '1',
+  enablejsapi: '1',
+  playsinline: '1',
+  controls: '1',
+  showinfo: '0',
+  rel: '0',
+  fs: '0',
+  modestbranding: '0',
+  iv_load_policy: '3',
+  disablekb: '1',
+  fullscreen_button: '0',
+  closed_caption: '0',
+  timestamp: '0',
+  play_button: '1'
+}
+
+/** Phones get other players, which lack some of the controls. */
+const desktopBrowser =
+  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
+
+interface LinkedVideoProps extends Pick<VideoCoverProps, 'jsToInject' | 'referer' | 'style'> {
+  address: string
+  autoPlay: boolean
+}
+
+function LinkedVideo({ address, jsToInject, autoPlay, referer, style }: LinkedVideoProps) {
+  const t = useAgentsTranslation()
+  const page = useRef<WebPageHandle>(null)
+  const [isPaused, setPaused] = useState(!autoPlay)
+  const [isLoaded, setLoaded] = useState(false)
+  const player = videoURL(address)
+
+  useEffect(() => {
+    page.current?.run(callInPage(isPaused ? 'pauseVideo' : 'playVideo'))
+  }, [isPaused])
+  useEffect(() => {
+    if (isLoaded && jsToInject) page.current?.run(jsToInject)
+  }, [isLoaded, jsToInject])
+
+  return (
+    <View style={[styles.frame, style]}>
+      <WebPage
+        ref={page}
+        title={t('cover_video')}
+        source={{ uri: autoPlay ? withParameters(player, playerParameters) : player }}
+        onLoad={() => setLoaded(true)}
+        onError={() => setLoaded(true)}
+        onMessage={message => {
+          if (message === PlayerMessage.Playing) setPaused(false)
+          if (message === PlayerMessage.Paused || message === PlayerMessage.Ended) setPaused(true)
+        }}
+        phone={{
+          headers: { referer },
+          userAgent: desktopBrowser,
+          allowsInlineMediaPlayback: true,
+          mediaPlaybackRequiresUserAction: !autoPlay,
+          domStorageEnabled: false,
+          androidLayerType: 'hardware',
+          mixedContentMode: 'compatibility',
+          bounces: false,
+          scrollEnabled: false
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+      {!isLoaded && (
+        <View style={[StyleSheet.absoluteFill, styles.passing]}>
+          <ResultLoadingIndicator />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', backgroundColor: '#000000' },
+  passing: { pointerEvents: 'none' }
+})
