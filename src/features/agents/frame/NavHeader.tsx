@@ -2,17 +2,12 @@ import { spoken } from '@vimble/foundation/spoken'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
-import { RoundButton } from '@vimble/packages/agent-profile/Button'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { RoundIconButton } from './RoundIconButton'
 
-interface SideButton {
-  icon: Glyph
-  onPress: () => void
-  /** What it does, as screen readers say it. */
-  label: string
-  testID?: string
-}
+type SideButton = Omit<ComponentProps<typeof RoundIconButton>, 'theme'>
 
 export interface NavHeaderProps {
   theme?: 'light' | 'dark'
@@ -43,17 +38,7 @@ export function NavHeader({
   const isLight = theme === 'light'
   const isBack = titlePosition === 'left'
 
-  const button = ({ icon: Icon, onPress, label, testID }: SideButton) => (
-    <RoundButton
-      appearance={isLight ? 'light' : 'brand'}
-      type={isLight ? 'primary' : 'secondary'}
-      aria-label={label}
-      testID={testID}
-      onPress={onPress}
-    >
-      <Icon />
-    </RoundButton>
-  )
+  const button = (props: SideButton) => <RoundIconButton theme={theme} {...props} />
   const close = button({
     icon,
     onPress: onClose ?? (() => navigation.goBack()),

@@ -1,6 +1,7 @@
 import { aboutScreens } from '../about/screens'
 import { areasScreens } from '../areas/screens'
 import { careerScreens } from '../career/screens'
+import { cropScreens } from '../crop/screens'
 import { editingScreens } from '../editing/screens'
 import { eventsScreens } from '../events/screens'
 import { listingsScreens } from '../listings/screens'
@@ -17,6 +18,7 @@ export const lateScreens: LateScreens = {
   ...aboutScreens,
   ...areasScreens,
   ...careerScreens,
+  ...cropScreens,
   ...editingScreens,
   ...eventsScreens,
   ...listingsScreens,

@@ -2,16 +2,19 @@ import { EventFormats } from '@core/agent-profile/EventFormats'
 import { photoLibrary } from '@platform/photoLibrary'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
-import { useAtom, useAtomValue } from 'jotai'
+import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
+import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
 import { EditButton } from '../../frame/EditButton'
 import { useToast } from '../../frame/useToast'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { keepPickedFile, pickedFileExtension } from '../../parts/pickedFiles'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultEvent } from '../DefaultEvent'
 import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
 
-const types: Record<string, string> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' }
+const extensions = ['jpg', 'jpeg', 'png']
 /** In bytes. */
 const largestFile = 10 * 1024 * 1024
 
@@ -20,6 +23,8 @@ export function EventThumbnailInput() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const { showError } = useToast()
+  const navigation = useAgentsNavigation()
+  const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
   const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom)
   const listing = useAtomValue(eventListingAtom)
   const isOpenHouse = useAtomValue(eventFormatAtom) === EventFormats.OpenHouse
@@ -32,14 +37,20 @@ export function EventThumbnailInput() {
     if (!file) return
     const { uri, fileName, fileSize, mimeType } = file
     keepPickedFile(uri, { name: fileName, type: mimeType, size: fileSize })
-    const type = types[pickedFileExtension(uri)]
-    const problem = !type
+    const problem = !extensions.includes(pickedFileExtension(uri))
       ? 'upload_photo_file_type_error'
       : !fileSize || fileSize > largestFile
         ? 'upload_photo_file_size_error'
         : undefined
-    if (problem) showError({ title: t('upload_photo_error'), message: t(problem) })
-    else setThumbnail({ mediaUrl: uri, mimeType: mimeType ?? type! })
+    if (problem) {
+      showError({ title: t('upload_photo_error'), message: t(problem) })
+      return
+    }
+    setOnCropped(cropped => {
+      setThumbnail({ mediaUrl: cropped.uri, mimeType: 'image/jpeg' })
+      navigation.goBack()
+    })
+    navigation.navigate(Screen.CropImage, { imageUri: uri })
   }
   return (
     <View>

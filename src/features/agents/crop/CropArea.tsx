@@ -1,0 +1,109 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { MinusSmallOutline } from '@vimble/icons/MinusSmallOutline'
+import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
+import { Image } from '@vimble/image/Image'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { RoundIconButton } from '../frame/RoundIconButton'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { CropFrame } from './CropFrame'
+import { fitInto, framedPixels, type Size } from './cropGeometry'
+import { useCropPanGesture } from './useCropPanGesture'
+import { useImageZoom } from './useImageZoom'
+
+export interface CropAreaHandle {
+  /** What the frame shows now, in pixels of the picture. */
+  framedPixels: () => ReturnType<typeof framedPixels>
+}
+
+interface CropAreaProps {
+  ref: Ref<CropAreaHandle>
+  uri: string
+  picture: Size
+  aspectRatio: [width: number, height: number]
+}
+
+/** The picture below a frame that stays where it is. */
+export function CropArea(props: CropAreaProps) {
+  const [area, setArea] = useState<Size>()
+  return (
+    <View style={styles.fill} testID="crop-area" onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+      {area && area.height > controls.height && (
+        <Cropper {...props} area={{ width: area.width, height: area.height - controls.height }} />
+      )}
+    </View>
+  )
+}
+
+const controls = { height: 64, step: 1.25 }
+const arrows: Record<string, [x: number, y: number]> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1]
+}
+const arrowStep = 16
+
+function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: CropAreaProps & { area: Size }) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const frame = fitInto(area, { width, height })
+  const zoomed = useImageZoom(frame, picture, area)
+  const handlers = useCropPanGesture(area, zoomed)
+  useImperativeHandle(ref, () => ({ framedPixels: () => framedPixels(frame, picture, area, zoomed.getZoom()) }))
+
+  const zoomBy = (factor: number) => {
+    const zoom = zoomed.getZoom()
+    zoomed.setZoom({ ...zoom, scale: zoom.scale * factor })
+  }
+  const moveByKey = (event: { key: string; preventDefault: () => void }) => {
+    const arrow = arrows[event.key]
+    if (!arrow) return
+    event.preventDefault()
+    const { scale, translateX, translateY } = zoomed.getZoom()
+    const step = arrowStep / scale
+    zoomed.setZoom({ scale, translateX: translateX + arrow[0] * step, translateY: translateY + arrow[1] * step })
+  }
+  return (
+    <>
+      <View
+        {...handlers}
+        {...inBrowser({ tabIndex: 0, onKeyDown: moveByKey })}
+        accessible
+        role="img"
+        aria-label={t('crop_area')}
+        testID="crop-picture"
+        style={[styles.area, area]}
+      >
+        <Animated.View aria-hidden style={[area, styles.picture, { transform: zoomed.transform }]}>
+          <Image src={uri} alt="" aspectRatio="unset" objectFit="contain" style={area} />
+        </Animated.View>
+        <CropFrame frame={frame} area={area} />
+      </View>
+      <View style={[styles.controls, { gap: spacing('x4') }]}>
+        <RoundIconButton
+          theme="dark"
+          icon={MinusSmallOutline}
+          label={t('crop_zoom_out')}
+          testID="crop-zoom-out"
+          onPress={() => zoomBy(1 / controls.step)}
+        />
+        <RoundIconButton
+          theme="dark"
+          icon={PlusAddSmallOutline}
+          label={t('crop_zoom_in')}
+          testID="crop-zoom-in"
+          onPress={() => zoomBy(controls.step)}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  area: { overflow: 'hidden', ...inBrowser({ touchAction: 'none', userSelect: 'none', cursor: 'move' }) },
+  picture: { pointerEvents: 'none' },
+  controls: { height: controls.height, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' }
+})

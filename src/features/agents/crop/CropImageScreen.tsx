@@ -1,0 +1,113 @@
+import { type CroppedPicture, cropPicture } from '@platform/cropPicture'
+import { usePreventRemove } from '@react-navigation/native'
+import { useStore } from 'jotai'
+import { useEffect, useRef, useState } from 'react'
+import { Image } from 'react-native'
+import { EditScreenWrapper } from '../frame/EditScreenWrapper'
+import { useToast } from '../frame/useToast'
+import { Screen } from '../navigation/Screen'
+import { useAgentsNavigation, useScreenParams } from '../navigation/useAgentsNavigation'
+import { ConfirmationModal } from '../parts/ConfirmationModal'
+import { keepPickedFile, pickedFile } from '../parts/pickedFiles'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { CropArea, type CropAreaHandle } from './CropArea'
+import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
+import type { Size } from './cropGeometry'
+
+type LeavingAction = Parameters<Parameters<typeof usePreventRemove>[1]>[0]['data']['action']
+
+/** The agent chooses what is shown of a photo. The rest is cut off. */
+export function CropImageScreen() {
+  const params = useScreenParams(Screen.CropImage)
+  const { imageUri, aspectRatio = [4, 3], buttonTitle, returnScreen, returnParams, showDiscardConfirmation } = params
+  const t = useAgentsTranslation()
+  const store = useStore()
+  const navigation = useAgentsNavigation()
+  const { showError } = useToast()
+  const [natural, setNatural] = useState<Size>()
+  const area = useRef<CropAreaHandle>(null)
+  const [isCropping, setCropping] = useState(false)
+  const [cropped, setCropped] = useState<CroppedPicture>()
+  const [leaving, setLeaving] = useState<LeavingAction>()
+
+  // Kept until the screen closes: the agent may come back and crop anew. Left in the atom, it would get the next photo.
+  const [onComplete] = useState(() => store.get(cropCompleteCallbackAtom))
+  useEffect(() => store.set(cropCompleteCallbackAtom, null), [store])
+
+  // Dragging the photo from the edge would lead back.
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation])
+  usePreventRemove(showDiscardConfirmation === true && !cropped, ({ data }) => setLeaving(data.action))
+
+  useEffect(() => {
+    let isOpen = true
+    Image.getSize(
+      imageUri,
+      (width, height) => isOpen && setNatural({ width, height }),
+      () => {
+        if (!isOpen) return
+        showError({ title: t('upload_photo_error'), message: t('crop_unreadable') })
+        navigation.goBack()
+      }
+    )
+    return () => {
+      isOpen = false
+    }
+  }, [imageUri, navigation, showError, t])
+
+  // By then nothing holds the agent here any more.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each cropped picture is handed over once
+  useEffect(() => {
+    if (!cropped) return
+    onComplete?.(cropped)
+    if (!returnScreen || !returnParams) return
+    const data = { ...returnParams.data, ...cropped }
+    navigation.replace(...([returnScreen, { ...returnParams, data }] as unknown as [typeof Screen.AgentProfile]))
+  }, [cropped])
+
+  const crop = async () => {
+    if (!area.current || isCropping) return
+    setCropping(true)
+    try {
+      const picture = await cropPicture(imageUri, area.current.framedPixels())
+      const name = pickedFile(imageUri).name.replace(/\.\w+$/, '')
+      keepPickedFile(picture.uri, { name: `${name}.jpg`, type: 'image/jpeg' })
+      setCropped(picture)
+    } catch {
+      if (navigation.isFocused()) navigation.goBack()
+    } finally {
+      setCropping(false)
+    }
+  }
+  return (
+    <>
+      <EditScreenWrapper
+        theme="dark"
+        isContentScrollable={false}
+        header={{ title: t('crop_title'), titlePosition: 'left' }}
+        footer={[
+          {
+            title: buttonTitle ?? t('crop_confirm'),
+            testID: 'crop-confirm-button',
+            loading: isCropping,
+            disabled: !natural || isCropping,
+            onPress: crop
+          }
+        ]}
+      >
+        {natural && <CropArea ref={area} uri={imageUri} picture={natural} aspectRatio={aspectRatio} />}
+      </EditScreenWrapper>
+      <ConfirmationModal
+        isVisible={leaving !== undefined}
+        title={t('crop_discard_title')}
+        description={t('crop_discard_description')}
+        confirmButtonText={t('crop_discard_confirm')}
+        cancelButtonText={t('crop_discard_cancel')}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => {
+          setLeaving(undefined)
+          if (leaving) navigation.dispatch(leaving)
+        }}
+      />
+    </>
+  )
+}

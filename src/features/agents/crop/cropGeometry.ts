@@ -1,0 +1,69 @@
+import type { PixelRectangle } from '@platform/cropPicture'
+
+export interface Size {
+  width: number
+  height: number
+}
+
+export interface Rectangle extends Size {
+  x: number
+  y: number
+}
+
+/** A point p of the picture is drawn at (p + translation − centre) × scale + centre. */
+export interface Zoom {
+  scale: number
+  translateX: number
+  translateY: number
+}
+
+/** The largest rectangle of this shape, in the middle of the area. */
+export function fitInto(area: Size, shape: Size): Rectangle {
+  const scale = Math.min(area.width / shape.width, area.height / shape.height)
+  const width = shape.width * scale
+  const height = shape.height * scale
+  return { x: (area.width - width) / 2, y: (area.height - height) / 2, width, height }
+}
+
+/** Where the whole picture lies in the area while it is not zoomed. */
+function displayedPicture(area: Size, picture: Size): Rectangle {
+  const displayed = fitInto(area, picture)
+  if (!(displayed.width > 0 && displayed.height > 0)) throw new Error('Could not calculate actual image size')
+  return displayed
+}
+
+/** What the frame shows of the picture, in its pixels. */
+export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: Zoom): PixelRectangle {
+  const displayed = displayedPicture(area, picture)
+  const toPixels = picture.width / displayed.width
+  const along = (start: number, length: number, areaLength: number, shift: number, from: number, shown: number) => {
+    const centre = areaLength / 2
+    const size = length / zoom.scale
+    const origin = Math.max(0, Math.min((start - centre) / zoom.scale + centre - shift - from, shown - size))
+    const pixels = Math.round(shown * toPixels)
+    const cut = Math.min(Math.round(Math.min(size, shown - origin) * toPixels), pixels)
+    // Both are rounded, and together could reach beyond the edge.
+    return { origin: Math.min(Math.round(origin * toPixels), pixels - cut), cut }
+  }
+  const across = along(frame.x, frame.width, area.width, zoom.translateX, displayed.x, displayed.width)
+  const down = along(frame.y, frame.height, area.height, zoom.translateY, displayed.y, displayed.height)
+  return { originX: across.origin, originY: down.origin, width: across.cut, height: down.cut }
+}
+
+const largestZoom = 5
+
+/** The nearest zoom at which the picture fills the whole frame. */
+export function keepFrameFilled(zoom: Zoom, frame: Size, picture: Size, area: Size): Zoom {
+  const displayed = displayedPicture(area, picture)
+  const smallest = Math.max(frame.width / displayed.width, frame.height / displayed.height)
+  const scale = Math.min(Math.max(zoom.scale, smallest), smallest * largestZoom)
+  const within = (shift: number, shown: number, framed: number) => {
+    const room = Math.max(0, (shown - framed / scale) / 2)
+    return Math.min(Math.max(shift, -room), room)
+  }
+  return {
+    scale,
+    translateX: within(zoom.translateX, displayed.width, frame.width),
+    translateY: within(zoom.translateY, displayed.height, frame.height)
+  }
+}

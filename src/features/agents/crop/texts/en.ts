@@ -1,0 +1,12 @@
+export const crop = {
+  crop_title: 'Crop your photo',
+  crop_confirm: 'Use photo',
+  crop_area: 'Photo: drag it, or move it by the arrow keys',
+  crop_zoom_in: 'Zoom in',
+  crop_zoom_out: 'Zoom out',
+  crop_discard_title: 'Leave without cropping?',
+  crop_discard_description: 'The photo stays as it was.',
+  crop_discard_confirm: 'Leave',
+  crop_discard_cancel: 'Keep cropping',
+  crop_unreadable: 'This file can’t be opened as a photo. Choose another one.'
+}

@@ -1,0 +1,14 @@
+import type { crop as english } from './en'
+
+export const crop: typeof english = {
+  crop_title: 'ครอบตัดรูปของคุณ',
+  crop_confirm: 'ใช้รูปนี้',
+  crop_area: 'รูปภาพ: ลาก หรือเลื่อนด้วยปุ่มลูกศร',
+  crop_zoom_in: 'ซูมเข้า',
+  crop_zoom_out: 'ซูมออก',
+  crop_discard_title: 'ออกโดยไม่ครอบตัดใช่ไหม',
+  crop_discard_description: 'รูปภาพจะยังเหมือนเดิม',
+  crop_discard_confirm: 'ออก',
+  crop_discard_cancel: 'ครอบตัดต่อ',
+  crop_unreadable: 'เปิดไฟล์นี้เป็นรูปภาพไม่ได้ โปรดเลือกไฟล์อื่น'
+}

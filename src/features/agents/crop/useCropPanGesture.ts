@@ -1,0 +1,64 @@
+import { useMemo, useRef } from 'react'
+import { type GestureResponderEvent, PanResponder } from 'react-native'
+import type { Size, Zoom } from './cropGeometry'
+
+interface Fingers {
+  count: number
+  /** Their middle, from the middle of the area. */
+  x: number
+  y: number
+  /** How far two are apart. */
+  distance: number
+}
+
+interface Zoomed {
+  getZoom: () => Zoom
+  setZoom: (zoom: Zoom) => void
+}
+
+/** One finger moves the picture, two also zoom it: what lies under them stays there. */
+export function useCropPanGesture(area: Size, zoomed: Zoomed) {
+  const newest = useRef({ area, zoomed })
+  newest.current = { area, zoomed }
+  return useMemo(() => {
+    let corner = { x: 0, y: 0 }
+    let last: Fingers | undefined
+
+    const read = ({ nativeEvent }: GestureResponderEvent): Fingers => {
+      const touches = nativeEvent.touches.length > 0 ? nativeEvent.touches.slice(0, 2) : [nativeEvent]
+      const [first, second = first] = touches as [(typeof touches)[0], (typeof touches)[0]?]
+      const { width, height } = newest.current.area
+      return {
+        count: touches.length,
+        x: (first.pageX + second.pageX) / 2 - corner.x - width / 2,
+        y: (first.pageY + second.pageY) / 2 - corner.y - height / 2,
+        distance: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY)
+      }
+    }
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: event => {
+        const { pageX, pageY, locationX, locationY } = event.nativeEvent
+        corner = { x: pageX - locationX, y: pageY - locationY }
+        last = read(event)
+      },
+      onPanResponderMove: event => {
+        const now = read(event)
+        // A finger that comes or goes moves the middle, not the picture.
+        if (last?.count === now.count) {
+          const { getZoom, setZoom } = newest.current.zoomed
+          const { scale, translateX, translateY } = getZoom()
+          const wanted = last.distance > 0 ? (scale * now.distance) / last.distance : scale
+          setZoom({
+            scale: wanted,
+            translateX: translateX + now.x / wanted - last.x / scale,
+            translateY: translateY + now.y / wanted - last.y / scale
+          })
+        }
+        last = now
+      }
+    }).panHandlers
+  }, [])
+}

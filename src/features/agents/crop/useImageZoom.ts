@@ -1,0 +1,29 @@
+import { useEffect, useMemo, useRef } from 'react'
+import { Animated } from 'react-native'
+import { keepFrameFilled, type Size, type Zoom } from './cropGeometry'
+
+const none: Zoom = { scale: 0, translateX: 0, translateY: 0 }
+
+/** How the picture is zoomed and moved. It always fills the frame, and starts as small as that allows. */
+export function useImageZoom(frame: Size, picture: Size, area: Size) {
+  const zoom = useRef(none)
+  const shown = useMemo(
+    () => ({ scale: new Animated.Value(1), translateX: new Animated.Value(0), translateY: new Animated.Value(0) }),
+    []
+  )
+  const setZoom = (next: Zoom) => {
+    zoom.current = keepFrameFilled(next, frame, picture, area)
+    shown.scale.setValue(zoom.current.scale)
+    shown.translateX.setValue(zoom.current.translateX)
+    shown.translateY.setValue(zoom.current.translateY)
+  }
+  const sizes = [frame, picture, area].flatMap(({ width, height }) => [width, height]).join()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other sizes begin anew
+  useEffect(() => setZoom(none), [sizes])
+
+  return {
+    getZoom: () => zoom.current,
+    setZoom,
+    transform: [{ scale: shown.scale }, { translateX: shown.translateX }, { translateY: shown.translateY }]
+  }
+}

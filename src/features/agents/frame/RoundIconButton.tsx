@@ -1,0 +1,31 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { RoundButton } from '@vimble/packages/agent-profile/Button'
+
+interface RoundIconButtonProps {
+  theme?: 'light' | 'dark'
+  icon: Glyph
+  onPress: () => void
+  /** What it does, as screen readers say it. */
+  label: string
+  testID?: string
+}
+
+/** On the ground of an edit screen. */
+export function RoundIconButton({ theme = 'light', icon: Icon, onPress, label, testID }: RoundIconButtonProps) {
+  const { color } = useVimble()
+  // The button's own colour is dark in every theme.
+  const White: Glyph = props => <Icon {...props} fill={color('icon/static/primary')} />
+  const isLight = theme === 'light'
+  return (
+    <RoundButton
+      appearance={isLight ? 'light' : 'brand'}
+      type={isLight ? 'primary' : 'secondary'}
+      aria-label={label}
+      testID={testID}
+      onPress={onPress}
+    >
+      {isLight ? <Icon /> : <White />}
+    </RoundButton>
+  )
+}
