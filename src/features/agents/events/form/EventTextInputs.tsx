@@ -3,41 +3,10 @@ import { useVimble } from '@vimble/packages/agent-profile'
 import { TextField } from '@vimble/packages/agent-profile/TextField'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { CountedField } from '../../parts/CountedField'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { eventDescriptionAtom, eventLinkAtom, eventLocationAtom, eventNameAtom, eventTypeAtom } from './eventFormAtoms'
 import { isValidEventLink } from './isValidEventLink'
-
-interface CountedFieldProps {
-  testID: string
-  title: string
-  placeholder?: string
-  maxLength: number
-  multiline?: boolean
-  value: string
-  onChangeText: (text: string) => void
-}
-
-function CountedField({ title, value, maxLength, multiline = false, ...input }: CountedFieldProps) {
-  const { spacing } = useVimble()
-  return (
-    <TextField maxLength={maxLength} currentLength={value.length}>
-      <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>{title}</TextField.TitleLayout.Title>
-      <TextField.InputLayout>
-        <TextField.InputLayout.Input
-          {...input}
-          value={value}
-          maxLength={maxLength}
-          multiline={multiline}
-          style={multiline && styles.high}
-        />
-      </TextField.InputLayout>
-      <TextField.HelperLayout style={styles.end}>
-        <TextField.HelperLayout.Counter />
-      </TextField.HelperLayout>
-    </TextField>
-  )
-}
 
 export function EventNameInput() {
   const t = useAgentsTranslation()
@@ -114,5 +83,3 @@ function PlaceField({ isOnline }: { isOnline: boolean }) {
     </TextField>
   )
 }
-
-const styles = StyleSheet.create({ high: { minHeight: 84 }, end: { justifyContent: 'flex-end' } })

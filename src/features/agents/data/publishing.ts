@@ -1,0 +1,95 @@
+import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
+import { transient } from '@core/container/container'
+import type { Result } from '@core/results/Result'
+import type { Invoke } from '@core/results/rootContainer'
+import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes'
+import { type Observable, of, switchMap } from 'rxjs'
+import { isUnconfirmed } from '../frame/failureTexts'
+import { pickedFile } from '../parts/pickedFiles'
+import { AgentProfileRepository } from './AgentProfileRepository'
+import type { ProfileFields } from './ProfileRecord'
+import { ProfileUseCase } from './ProfileUseCase'
+
+/** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
+export class PublishAttempt {
+  readonly uploaded = new Map<string, ProfileMedia>()
+  /** What there was before an attempt whose answer got lost. */
+  known?: ReadonlySet<number>
+}
+
+/** Uploads a picture or a document from the phone, unless an earlier attempt has. */
+@transient(AgentProfileRepository)
+export class UploadMediaUseCase extends ProfileUseCase<
+  [file: ProfileMedia, agentId: number, attempt: PublishAttempt],
+  ProfileMedia
+> {
+  protected async run({ mediaUrl: uri, mimeType: type }: ProfileMedia, agentId: number, { uploaded }: PublishAttempt) {
+    const there = uploaded.get(uri)
+    if (there) return there
+    const isPicture = type.startsWith('image/')
+    const answer = await this.profiles.uploadMedia({
+      ownerId: String(agentId),
+      userId: agentId,
+      mediaType: isPicture ? MediaTypes.Image : MediaTypes.Pdf,
+      // The class of the agent's own photo would replace that one.
+      mediaClass: isPicture ? MediaClasses.Elogo : MediaClasses.Appdf,
+      caption: '',
+      statusCode: StatusCodes.Act,
+      mediaFile: { uri, type, name: pickedFile(uri).name }
+    })
+    const { media: mediaId, mimeType, cdn } = answer
+    const mediaUrl = cdn?.converted || cdn?.original || (await this.profiles.getMediaById(mediaId)).mediaUrl
+    const media = { mediaId, mediaUrl, mimeType: mimeType || type }
+    uploaded.set(uri, media)
+    return media
+  }
+}
+
+/** Publishes with the picked file, which is uploaded first, or without one. */
+export const uploadThenPublish = <T>(
+  invoke: Invoke,
+  [file, agentId, attempt]: [file: ProfileMedia | undefined, agentId: number, attempt: PublishAttempt],
+  publish: (media?: ProfileMedia) => Observable<Result<T>>
+): Observable<Result<T>> =>
+  file
+    ? invoke(UploadMediaUseCase, file, agentId, attempt).pipe(
+        switchMap(result => (result.status === 'success' ? publish(result.data) : of(result)))
+      )
+    : publish()
+
+interface Creation<Item> {
+  create: () => Promise<unknown>
+  /** What there is on the profile, as far as the phone knows. */
+  present: readonly Item[]
+  /** The same in a profile that was fetched anew. */
+  listOf: (profile: ProfileFields) => readonly Item[] | null | undefined
+  isSame: (item: Item) => boolean
+}
+
+/** Adds something to the profile once, also when the answer to an earlier attempt got lost. */
+export async function createOnce<Item extends { id: number }>(
+  profiles: AgentProfileRepository,
+  attempt: PublishAttempt,
+  { create, present, listOf, isSame }: Creation<Item>
+): Promise<void> {
+  const hasArrived = async (known: ReadonlySet<number>) => {
+    const isThere = listOf(await profiles.fetchAgentProfile())?.some(item => !known.has(item.id) && isSame(item))
+    if (isThere) await profiles.refreshAgentProfile()
+    return isThere === true
+  }
+  if (!attempt.known || !(await hasArrived(attempt.known))) {
+    const known = attempt.known ?? new Set(present.map(({ id }) => id))
+    try {
+      await create()
+    } catch (error) {
+      if (!isUnconfirmed(error)) throw error
+      attempt.known = known
+      if (!(await hasArrived(known).catch(() => false))) throw error
+    }
+  }
+  attempt.known = undefined
+}
+
+/** Whether a record holds what was sent. An empty field may come back as none. */
+export const holds = <T extends object>(record: T, sent: T, fields: readonly (keyof T)[]): boolean =>
+  fields.every(field => (record[field] ?? '') === (sent[field] ?? ''))
