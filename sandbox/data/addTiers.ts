@@ -28,4 +28,7 @@ export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]
       isAuto: count % 8 === 2
     })
   }
+  // Its description is longer than it may be today.
+  const wordy = listings.filter(({ status }) => status === 'ACT')[6]
+  if (wordy && listings.length >= 50) wordy.description = { en: `${wordy.description.en} `.repeat(40) }
 }

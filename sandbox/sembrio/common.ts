@@ -5,7 +5,7 @@ export const common: Subject = {
   schema: `
     type Query
     type Mutation
-    type LocalizedText { en_GB: String }
+    type LocalizedText { en_GB: String, ms_MY: String }
     type Reference {
       code: Int
       description: String

@@ -64,6 +64,9 @@ function locationOf(world: World, { placeId, projectId, latitude, longitude, blo
 
 export const propertyTypeOf = (project?: Project) => referenceOf('propertyTypes', typeCodes[project?.typeCode ?? ''])
 
+export const propertyCategoryOf = (project?: Project) =>
+  referenceOf('propertyCategoryTypes', project?.group === 'C' ? 2 : 1)
+
 /** An agent's listing. Its fields here are those that several screens ask for. */
 export const listing: Subject = {
   schema: `

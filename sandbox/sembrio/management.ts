@@ -1,20 +1,21 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Listing } from '../data/types'
-import { referenceOf, stateCodes } from './listing'
+import type { Context } from 'hono'
+import type { Listing, Media } from '../data/types'
+import type { SignedInEnv } from '../service'
+import { english } from './common'
+import { propertyCategoryOf, propertyTypeOf, referenceOf, stateCodes } from './listing'
+import { detailsOf, isDegraded, isPermitted, isWithinGracePeriod, lacksDetails, permissions } from './listingDetails'
 import { pageOf } from './pageOf'
 import { buy, demandStatus, extend, ownListing, putOnline, readvertise, readvertisePrice } from './purchases'
 import { quotesOf, tierOf } from './quotes'
-import type { Subject } from './Subject'
+import { Refusal, type Subject } from './Subject'
+import { type Search, searchListings } from './searchListings'
+
+type SembrioContext = Context<SignedInEnv>
 
 const { statusCodes, productCodes, measurementCodes } = referenceData
 const day = 86_400_000
 
-interface ListingSearch {
-  statusCode?: number
-  isDegraded?: boolean
-  page?: string
-  limit?: number
-}
 interface UpgradeInput {
   id: string
   quoteIds?: string[] | null
@@ -24,31 +25,88 @@ interface PublishInput extends Omit<UpgradeInput, 'quoteIds'> {
   quotes: { quoteIds: string[] }[]
 }
 
-/** Some listings lack details that buyers need; for some of them the time is over. */
-const lacksDetails = ({ id }: Listing) => id % 17 === 5
-const isDegraded = ({ id, status }: Listing) => status === 'SUSP' && id % 7 === 3
-
 /** The day on which the listing came into its state. */
 const statusDateOf = ({ status, expires, lastPosted, created }: Listing) =>
   status === 'EXP' ? expires : (lastPosted ?? created)
 
-const permissions = [
-  'canPublishListing',
-  'canOfflineListing',
-  'canDeleteListing',
-  'canDuplicateListing',
-  'canEditListing',
-  'canUpgradeListing',
-  'canReAdvertiseListing',
-  'canExtendListing'
-]
+const maxDescription = 5000
+
+/** A draft with all that the listing says. */
+function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext): Listing {
+  const { id, version, agentId, country, brand, type, projectId, placeId, latitude, longitude } = listing
+  const { title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing } = listing
+  const { block, unit, media, coverId, details, qualityScore } = listing
+  if (description.en.length > maxDescription) {
+    throw new Refusal(400, ['DESCRIPTION_EXCEED_MAX_LENGTH'], `The description of ${id} is too long`)
+  }
+  return world.listings.add({
+    ...{ id: world.listings.nextId(), version, agentId, country, brand, type, projectId, placeId, latitude, longitude },
+    ...{ title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing },
+    ...{ block, unit, media: structuredClone(media), coverId, details: structuredClone(details), qualityScore },
+    status: 'DRAFT',
+    created: clock.date().toISOString(),
+    products: [],
+    statistics: { impressions: 0, views: 0 }
+  })
+}
+
+/** The agent's own listing, when they may do that to it. */
+function permittedListing(id: string, permission: Parameters<typeof isPermitted>[1], c: SembrioContext): Listing {
+  const listing = ownListing(id, c)
+  if (!isPermitted(listing, permission)) throw new Refusal(403, ['PERMISSION_DENIED'], `The agent lacks ${permission}`)
+  return listing
+}
+
+const searchedLevels = [1, 2, 3, 5].map(level => `locationLevel${level}`)
+
+const detailNames = [
+  'tenure',
+  'unitType',
+  'direction',
+  'storey',
+  'conditions',
+  'storeRoom',
+  'carPark',
+  'isAuction',
+  'listingRefNo'
+] as const
+
+const toImage = ({ id, url }: Media) => ({
+  id,
+  url,
+  path: new URL(url).pathname,
+  width: 1200,
+  height: 900,
+  isKVOMedia: false
+})
 
 /** What agents do with their listings, and what it costs. */
 export const management: Subject = {
   schema: `
     extend type Query {
       listing(id: ID!): Listing
-      listings(statusCode: Int, isDegraded: Boolean, page: String, limit: Int): ListingPage
+      listings(
+        statusCode: Int
+        isDegraded: Boolean
+        page: String
+        limit: Int
+        sortByCode: Int
+        channelCode: Int
+        isAuction: Boolean
+        propertyCategoryTypeCode: Int
+        propertyTypeCode: Int
+        unitTypeCode: Int
+        listingProductCode: Int
+        organisationId: Int
+        listerId: Int
+        listingListerType: String
+        quality: Boolean
+        fromPrice: Float
+        toPrice: Float
+        isAutoUpgrade: Boolean
+        searchText: String
+        ${searchedLevels.map(level => `${level}: String ${level}NanoId: String ${level}Text: String`).join(' ')}
+      ): ListingPage
       listingsByIds(ids: [ID!]!): [Listing!]!
       reAdvertiseQuotes(listingIds: [ID!]!): [ListingCost!]!
       extendQuotes(listingIds: [ID!]!): [ListingCost!]!
@@ -58,6 +116,10 @@ export const management: Subject = {
       publishListing(input: PublishListingInput!): PublishAnswer
       reAdvertiseListing(input: ListingInput!): ListingAnswer
       extendListing(input: ListingInput!): ListingAnswer
+      offlineListing(input: ListingInput!): ListingAnswer
+      duplicateListing(input: ListingInput!): ListingAnswer
+      cancelAutoUpgrade(input: ListingInput!): ListingAnswer
+      deleteListing(input: ListingInput!): DeletionAnswer
     }
     input ListingInput { id: ID! }
     input UpgradeListingInput { id: ID!, quoteIds: [ID!], isAutoUpgrade: Boolean }
@@ -69,6 +131,7 @@ export const management: Subject = {
       isPostCrossListing: Boolean
     }
     type ListingAnswer { listing: Listing }
+    type DeletionAnswer { listingHasDeleted: Boolean }
     type PublishAnswer { listings: [Listing!] }
     type ListingCost { listingId: ID!, cost: Int! }
     type ListingPage {
@@ -93,8 +156,47 @@ export const management: Subject = {
       isDegraded: Boolean
       config: ListingConfig
       requestorListingPermission: ListingPermission
+      title: LocalizedText
+      description: LocalizedText
+      propertyGroupType: Reference
+      tenure: Reference
+      unitType: Reference
+      direction: Reference
+      storey: Reference
+      conditions: [Reference!]
+      bedroomRef: Reference
+      bathroom: Int
+      storeRoom: Int
+      carPark: Int
+      isAuction: Boolean
+      auctionDate: String
+      listingRefNo: String
+      floorPlans: [ListingImage!]
+      photo360s: [ListingImage!]
+      videos: [ListingVideo!]
+      shareLink: String
+      isCrossListingActive: Boolean
     }
-    extend type ListingExtension { isWithinMigrationGracePeriod: Boolean, isMigrationUpdateRequired: Boolean }
+    type ListingVideo { id: ID, url: String }
+    extend type ListingExtension {
+      isWithinMigrationGracePeriod: Boolean
+      isMigrationUpdateRequired: Boolean
+      availableDate: String
+      unexpiredLeaseYear: Int
+      isCoAgency: Boolean
+      isBumiLot: Boolean
+      titleType: Reference
+      landTitleType: Reference
+      occupancies: Reference
+      isOwnerStaying: Boolean
+      isPetAllowed: Boolean
+      isWifiIncluded: Boolean
+      isUtilityIncluded: Boolean
+      isVisitorAllowed: Boolean
+      maximumTenant: Int
+      allowedTenantGender: Reference
+      cookingRule: Reference
+    }
     extend type ListingImage { url: String, width: Int, height: Int, isKVOMedia: Boolean }
     extend type ListingLocation { postalCode: String }
     type ListingConfig { createdVersion: Int }
@@ -118,10 +220,11 @@ export const management: Subject = {
   Query: {
     listing: ({ id }: { id: string }, c) => ownListing(id, c),
     listingsByIds: ({ ids }: { ids: string[] }, c) => ids.map(id => ownListing(id, c)),
-    listings({ statusCode, isDegraded: onlyDegraded, page, limit }: ListingSearch, c) {
-      const own = c.var.world.listingsOf(c.var.agent.id).filter(each => !onlyDegraded || isDegraded(each))
+    listings({ statusCode, page, limit, sortByCode, ...search }: Search, c) {
+      const own = searchListings(c.var.world, c.var.clock.date(), c.var.agent.id, search)
       const found = own.filter(({ status }) => !statusCode || stateCodes[status] === statusCode)
       found.sort((one, other) => (statusDateOf(other) ?? '').localeCompare(statusDateOf(one) ?? ''))
+      if (sortByCode === 2) found.reverse()
       return {
         ...pageOf(found, page, limit ?? undefined),
         summary: { isRequiredLocationUpdate: own.some(({ isMisplaced }) => isMisplaced) },
@@ -142,7 +245,8 @@ export const management: Subject = {
 
   Mutation: {
     upgradeListing({ input: { id, quoteIds, isAutoUpgrade } }: { input: UpgradeInput }, c) {
-      const listing = ownListing(id, c)
+      const isOnline = ownListing(id, c).status === 'ACT'
+      const listing = permittedListing(id, isOnline ? 'canUpgradeListing' : 'canPublishListing', c)
       demandStatus(listing, ...(quoteIds?.length ? (['ACT', 'SUSP', 'PAUSE'] as const) : (['SUSP', 'PAUSE'] as const)))
       if (quoteIds?.length) buy(listing, quoteIds, isAutoUpgrade === true, c)
       else for (const product of listing.products) product.isAuto = isAutoUpgrade ?? product.isAuto
@@ -150,7 +254,7 @@ export const management: Subject = {
       return { listing }
     },
     publishListing({ input: { id, quotes, isAutoUpgrade } }: { input: PublishInput }, c) {
-      const listing = ownListing(id, c)
+      const listing = permittedListing(id, 'canPublishListing', c)
       demandStatus(listing, 'DRAFT', 'EXP')
       buy(
         listing,
@@ -162,21 +266,65 @@ export const management: Subject = {
       return { listings: [listing] }
     },
     reAdvertiseListing({ input: { id } }: { input: { id: string } }, c) {
-      const listing = ownListing(id, c)
+      const listing = permittedListing(id, 'canReAdvertiseListing', c)
       readvertise(listing, c)
       return { listing }
     },
     extendListing({ input: { id } }: { input: { id: string } }, c) {
-      const listing = ownListing(id, c)
+      const listing = permittedListing(id, 'canExtendListing', c)
       extend(listing, c)
       return { listing }
+    },
+    offlineListing({ input: { id } }: { input: { id: string } }, c) {
+      const listing = permittedListing(id, 'canOfflineListing', c)
+      demandStatus(listing, 'ACT')
+      listing.status = 'SUSP'
+      listing.lastPosted = c.var.clock.date().toISOString()
+      return { listing }
+    },
+    duplicateListing: ({ input: { id } }: { input: { id: string } }, c) => ({
+      listing: duplicate(permittedListing(id, 'canDuplicateListing', c), c)
+    }),
+    cancelAutoUpgrade({ input: { id } }: { input: { id: string } }, c) {
+      const listing = ownListing(id, c)
+      demandStatus(listing, 'ACT')
+      for (const product of listing.products) product.isAuto = false
+      return { listing }
+    },
+    deleteListing({ input: { id } }: { input: { id: string } }, c) {
+      const listing = permittedListing(id, 'canDeleteListing', c)
+      demandStatus(listing, 'DRAFT', 'SUSP', 'PAUSE', 'EXP')
+      listing.status = 'DEL'
+      return { listingHasDeleted: true }
     }
   },
 
   types: {
     Listing: {
-      propertyCategoryType: ({ projectId }: Listing, _, { var: { world } }) =>
-        referenceOf('propertyCategoryTypes', world.projects.get(projectId)?.group === 'C' ? 2 : 1),
+      propertyCategoryType: ({ projectId }: Listing, _, c) => propertyCategoryOf(c.var.world.projects.get(projectId)),
+      propertyGroupType: ({ projectId }: Listing, _, c) => propertyTypeOf(c.var.world.projects.get(projectId))?.parent,
+      ...Object.fromEntries(
+        detailNames.map(name => [
+          name,
+          (listing: Listing, _: unknown, c: SembrioContext) =>
+            detailsOf(listing, c.var.world.projects.get(listing.projectId))[name]
+        ])
+      ),
+      title: ({ title }: Listing) => english(title.en),
+      description: ({ description }: Listing) => ({
+        en_GB: description.en,
+        ms_MY: 'Hubungi saya untuk melihat rumah.'
+      }),
+      bedroomRef: ({ bedrooms }: Listing) =>
+        referenceOf('bedrooms', bedrooms > 9 ? 10 : bedrooms || referenceData.bedroomCodes.studio),
+      bathroom: ({ bathrooms }: Listing) => (bathrooms > 9 ? -10 : bathrooms),
+      auctionDate: (listing: Listing, _, c) =>
+        detailsOf(listing).isAuction ? new Date(c.var.clock.now() + 21 * day).toISOString() : null,
+      floorPlans: ({ media }: Listing) => media.filter(({ kind }) => kind === 'floorPlan').map(toImage),
+      photo360s: () => [],
+      videos: ({ media }: Listing) => media.filter(({ kind }) => kind === 'video'),
+      shareLink: ({ id }: Listing, _, c) => `${c.var.world.address}/sembrio-web/listing/${id}`,
+      isCrossListingActive: ({ otherBrand }: Listing) => otherBrand?.status === 'ACT',
       grossAreaMeasurement: () => referenceOf('measurements', measurementCodes.squarefeet),
       upgrade: (listing: Listing, _, c) => quotesOf(c.var.world, c.var.agent, listing),
       isAutoUpgrade: (listing: Listing, _, c) => tierOf(listing, c.var.clock.date()).isAuto === true,
@@ -190,24 +338,16 @@ export const management: Subject = {
       expiryDate: ({ expires }: Listing) => expires,
       statusDate: statusDateOf,
       isDegraded,
-      config: ({ version }: Listing) => ({ createdVersion: version === 1 ? 1 : 2 }),
-      requestorListingPermission: () => Object.fromEntries(permissions.map(name => [name, true])),
-      extension: (listing: Listing) => ({
+      config: ({ version }: Listing) => ({ createdVersion: version === 1 || version === 3 ? version : 2 }),
+      requestorListingPermission: (listing: Listing) =>
+        Object.fromEntries(permissions.map(name => [name, isPermitted(listing, name)])),
+      extension: (listing: Listing, _, c) => ({
+        ...detailsOf(listing, c.var.world.projects.get(listing.projectId)).extension,
         isSaleableAreaVerified: false,
         isMigrationUpdateRequired: lacksDetails(listing),
-        isWithinMigrationGracePeriod: lacksDetails(listing) && listing.id % 2 === 0
+        isWithinMigrationGracePeriod: isWithinGracePeriod(listing)
       }),
-      images: ({ media }: Listing) =>
-        media
-          .filter(({ kind }) => kind === 'photo')
-          .map(({ id, url }) => ({
-            id,
-            url,
-            path: new URL(url).pathname,
-            width: 1200,
-            height: 900,
-            isKVOMedia: false
-          }))
+      images: ({ media }: Listing) => media.filter(({ kind }) => kind === 'photo').map(toImage)
     }
   }
 }

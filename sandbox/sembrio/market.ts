@@ -15,6 +15,11 @@ const pageSize = 20
 /** Nobody looks further. */
 const lastPage = 50
 
+function beside(own: number, average: number) {
+  const percentage = average ? Math.round((own / average - 1) * 100) : 0
+  return { text: percentage ? `${percentage}%` : '0', isPositive: percentage > 0 }
+}
+
 /** How a listing stands against the others in its place. */
 export const market: Subject = {
   schema: `
@@ -27,7 +32,18 @@ export const market: Subject = {
       ): MarketPages
       maSummary(locationLevel2Id: ID!, channelCode: Int!, propertyCategoryTypeCode: Int!): MarketSummary
       listingPosition(listingId: ID!, channelCode: Int!): ListingPosition
+      marketComparison(listingId: ID!, duration: String!): MarketComparison
     }
+    type MarketComparison { listingId: ID, impressions: ImpressionComparison }
+    type ImpressionComparison { builtUp: ComparedFigures, land: ComparedFigures }
+    type ComparedFigures {
+      district: Float
+      estate: Float
+      self: Float
+      districtPercentage: ComparedPercentage
+      estatePercentage: ComparedPercentage
+    }
+    type ComparedPercentage { text: String, isPositive: Boolean }
     type MarketPages { pageRange: [MarketPage!] }
     type MarketPage { tier: String, pageStartBuffered: Int }
     type MarketSummary { startDate: String, endDate: String, featuredMultiplier: Float, premiumMultiplier: Float }
@@ -63,6 +79,33 @@ export const market: Subject = {
     listingPosition({ listingId }: { listingId: string }, c) {
       const found = rankOf(c.var.world, c.var.clock.date(), ownListing(listingId, c))
       return found && { inSearchRange: found.rank <= lastPage * pageSize, position: found.rank }
+    },
+    marketComparison({ listingId }: { listingId: string }, c) {
+      const listing = ownListing(listingId, c)
+      const { placeId, statistics } = listing
+      const { world } = c.var
+      const averageOf = (isNear: (other: Listing) => boolean) => {
+        const rivals = world.listings.where(each => each.country === 'my' && each.status === 'ACT' && isNear(each))
+        return Math.round(rivals.reduce((sum, each) => sum + each.statistics.impressions, 0) / (rivals.length || 1))
+      }
+      const cityOf = (id: string) => world.placeOfLevel(id, 'city')?.id
+      const [city, self] = [cityOf(placeId), statistics.impressions]
+      const [district, estate] = [
+        averageOf(each => cityOf(each.placeId) === city),
+        averageOf(each => each.placeId === placeId)
+      ]
+      const figures = {
+        district,
+        estate,
+        self,
+        districtPercentage: beside(self, district),
+        estatePercentage: beside(self, estate)
+      }
+      const none = { district: 0, estate: 0, self: 0, districtPercentage: { text: '0', isPositive: false } }
+      return {
+        listingId,
+        impressions: listing.landArea ? { builtUp: none, land: figures } : { builtUp: figures, land: none }
+      }
     }
   }
 }

@@ -1,13 +1,14 @@
 import type { Place, Project } from '../data/types'
 import type { World } from '../data/World'
 import { english } from './common'
-import { levelsOf, propertyTypeOf } from './listing'
+import { levelsOf, propertyCategoryOf, propertyTypeOf } from './listing'
 import { pageOf } from './pageOf'
 import { type Subject } from './Subject'
 
 interface PlaceSearch {
   keyword: string
-  q: string
+  /** Without it, places of every level. */
+  q?: string | null
   page?: string
   level1Id?: string | null
   limit?: number
@@ -24,8 +25,20 @@ function toPlace(world: World, place: Place | Project) {
     address: project && english([project.streetNumber, project.street].filter(Boolean).join(' ')),
     postCode: project?.postalCode,
     propertyType: project && propertyTypeOf(project),
+    propertyGroupType: project && propertyTypeOf(project)?.parent,
+    propertyCategoryType: project && propertyCategoryOf(project),
     buildingFacilities: project?.facilities.map((_, index) => ({ code: index + 1 })).slice(0, 5)
   }
+}
+
+/** The larger places first. */
+function findPlaces(world: World, keyword: string, q?: string | null): (Place | Project)[] {
+  const wanted = keyword.trim().toLowerCase()
+  const levels = q ? [placeLevels[q]] : Object.values(placeLevels)
+  const places = world.places.where(
+    ({ country, level, name }) => country === 'my' && levels.includes(level) && name.en.toLowerCase().includes(wanted)
+  )
+  return !q || q === 'level5' ? [...places, ...world.searchProjects('my', wanted)] : places
 }
 
 /** Where homes lie. */
@@ -39,11 +52,22 @@ export const places: Subject = {
         level1Id: String
         limit: Int
         includeBuildingFacilityCodes: Boolean
+        searchAddress: Boolean
       ): PlacePage
+      autocomplete(
+        keyword: String!
+        limit: Int
+        resolveLocation: Boolean
+        singleRequest: Boolean
+        showAllProjects: Boolean
+      ): AutocompleteAnswer
     }
     extend type Mutation { requestNewBuilding(input: NewBuildingInput): BuildingRequest }
     type PlacePage { data: [FoundPlace!]!, pagination: Pagination! }
+    type AutocompleteAnswer { data: [FoundPlace!] }
     type FoundPlace {
+      propertyGroupType: Reference
+      propertyCategoryType: Reference
       latitude: Float
       longitude: Float
       address: LocalizedText
@@ -71,16 +95,14 @@ export const places: Subject = {
     }`,
 
   Query: {
+    autocomplete: ({ keyword, limit }: { keyword: string; limit?: number }, { var: { world } }) => ({
+      data: findPlaces(world, keyword)
+        .slice(0, limit)
+        .map(place => toPlace(world, place))
+    }),
     places({ keyword, q, page, level1Id, limit }: PlaceSearch, c) {
       const { world } = c.var
-      const wanted = keyword.trim().toLowerCase()
-      const found =
-        q === 'level5'
-          ? world.searchProjects('my', wanted)
-          : world.places.where(
-              ({ country, level, name }) =>
-                country === 'my' && level === placeLevels[q] && name.en.toLowerCase().includes(wanted)
-            )
+      const found = findPlaces(world, keyword, q)
       const all = found.map(place => toPlace(world, place)).filter(({ level1 }) => !level1Id || level1?.id === level1Id)
       return pageOf(all, page, limit || undefined)
     }

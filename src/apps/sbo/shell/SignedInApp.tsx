@@ -1,3 +1,4 @@
+import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { createElement, type PropsWithChildren, type ReactNode, useEffect, useMemo } from 'react'
 import { followSharedSignIn } from '../base/sign-in/followSharedSignIn'
 import { addTexts } from '../base/texts/translate'
@@ -54,6 +55,7 @@ export function SignedInApp({ user, flags, appData }: SignedInProps) {
                 <ListingProviders>
                   <FeatureProviders>
                     <RootNavigator />
+                    <PostedListingHost />
                   </FeatureProviders>
                 </ListingProviders>
               </LeadManagementProvider>

@@ -1,5 +1,7 @@
 /** Texts that belong to no single feature. */
 export const en = {
+  action_done_earlier: 'What you asked for before has been done. Nothing else was done.',
+  action_outcome_unknown: 'We could not find out whether this was done. Try again: we will look at the listing first.',
   all: 'All',
   and: 'and',
   any: 'Any',
@@ -14,6 +16,7 @@ export const en = {
   close: 'Close',
   close_menu: 'Close the menu',
   confirmation: 'Confirmation',
+  copy_outcome_unknown: 'We could not find out whether this listing was copied. Look into your drafts.',
   currency_code: 'RM',
   day: 'day',
   days: 'days',
@@ -61,6 +64,11 @@ export const en = {
   ma_summary_disclaimer: ': the average of all listings in {location}, {date}.',
   ma_summary_title: 'Impressions',
   ma_summary_value: '{multiplier} times as many',
+  market_impression_full_title: 'Views, beside others in its district: ',
+  market_impression_percentage: '{impressionPercentage}',
+  market_impression_title: 'Views, beside others: ',
+  market_impression_tooltip_desc:
+    'How often this listing was seen in the last month, compared with the average of its district: {impressionPercentage}.',
   menu: 'Menu',
   menu_with_news: 'Menu, with something new',
   no: 'No',

@@ -1,20 +1,39 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { late } from '@vimble/foundation/late'
 import { Colors } from '../../kit/styles/Colors'
+import { useUser } from '../../stores/user/useUser'
 import { ListingsActionProgressDialog } from './actions/ListingsActionProgressDialog'
+import { LCv3Sync } from './LCv3Sync'
 
 const Listings = late(async () => (await import('./list/Listings')).Listings)
+const ListingManagementV3 = late(async () => (await import('./web/ListingManagementV3')).ListingManagementV3)
+const Listing = late(async () => (await import('./overview/Listing')).Listing)
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listingId: string } }>()
 
 /** The second tab. */
-export const ListingsNavigator = () => (
-  <>
-    <Stack.Navigator
-      screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.black87, animation: 'none' }}
-    >
-      <Stack.Screen name="Listings" component={Listings} options={{ headerShown: false }} />
-    </Stack.Navigator>
-    <ListingsActionProgressDialog />
-  </>
-)
+export function ListingsNavigator() {
+  const isOnPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
+  return (
+    <>
+      <Stack.Navigator
+        screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.black87, animation: 'none' }}
+      >
+        <Stack.Screen
+          name="Listings"
+          component={isOnPage ? ListingManagementV3 : Listings}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen
+          name="Listing"
+          component={Listing}
+          options={{ headerShown: false }}
+          // The overview of another listing is another screen.
+          getId={({ params }) => params.listingId}
+        />
+      </Stack.Navigator>
+      <LCv3Sync />
+      <ListingsActionProgressDialog />
+    </>
+  )
+}

@@ -1,6 +1,8 @@
+import { late } from '@vimble/foundation/late'
 import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { ListingsNavigator } from './ListingsNavigator'
+import type { ListingsRoutes } from './routes'
 import { texts } from './texts'
 import { useListingsBarItem } from './useListingsBarItem'
 
@@ -9,9 +11,7 @@ declare module '../../base/texts/Texts' {
   interface Texts extends ListingsTexts {}
 }
 declare module '../../base/navigation/Routes' {
-  interface Routes {
-    Listings: undefined
-  }
+  interface Routes extends ListingsRoutes {}
 }
 
 /** The agent's listings, and what can be done with them. */
@@ -20,11 +20,15 @@ export const listings: Feature = {
   tabs: {
     [LISTINGS_NAVIGATOR]: {
       component: ListingsNavigator,
-      screens: ['Listings'],
+      screens: ['Listings', 'Listing'],
       label: 'listings',
       testId: 'listings-tab',
       useBarItem: useListingsBarItem
     }
+  },
+  rootScreens: {
+    Filter: { component: late(async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
+    ErrorList: { component: late(async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
   links: { Listings: 'listings' }
 }

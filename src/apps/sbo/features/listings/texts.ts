@@ -1,30 +1,7 @@
-export const texts = {
-  common_readvertise: 'Readvertise',
-  common_readvertise_title: 'Readvertise',
-  common_upgrade: 'Upgrade',
-  expired_on_date_template: 'Expired on {date}',
-  grace_after_desc:
-    'This listing lacks details that buyers need, and the time to add them is over. Add them before you reactivate it.',
-  grace_after_title: 'This listing needs an update',
-  listed_on_date_template: 'Listed on {date}',
-  listings: 'Listings',
-  listings_empty: 'No listings here',
-  offline_on_date_template: 'Offline since {date}',
-  reactivate: 'Reactivate',
-  reactivate_degraded_expired_listing_message: 'This listing has lost its place among the others.',
-  reactivate_expired_listing_message:
-    'This listing is published anew, and takes credits again. You choose its tier, and see what it costs, on the next page.',
-  reactivate_now: 'Reactivate now',
-  status_draft: 'Drafts',
-  status_expired: 'Expired',
-  status_offline: 'Offline',
-  status_online: 'Online',
-  success_copy_listing_message: 'Your listing has been copied to your drafts.',
-  success_delete_listing_message: 'Your listing has been deleted.',
-  success_extend_listing: 'Your listing stays online for longer.',
-  success_online: 'Your listing is online.',
-  success_readvertise_listing_message: 'Your listing is back at the top.',
-  success_upgrade_listing_message: 'Your listing has its new tier.',
-  tier_renews: '{tier}, renews itself',
-  time_left: 'Time left'
-}
+import { actionTexts } from './actions/actionTexts'
+import { cardTexts } from './card/cardTexts'
+import { listTexts } from './list/listTexts'
+import { overviewTexts } from './overview/overviewTexts'
+import { webTexts } from './web/webTexts'
+
+export const texts = { ...actionTexts, ...cardTexts, ...listTexts, ...overviewTexts, ...webTexts }

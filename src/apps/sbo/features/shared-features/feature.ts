@@ -1,8 +1,13 @@
+import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
+import type { ListingCreationParams } from '@feature/listing-creation/flow/routeAtoms'
+import type { Screen } from '@feature/listing-creation/flow/Screen'
+import { fetchListingOverview } from '@feature/listing-overview/fetchListingOverview'
 import { fetchQuarlo } from '@feature/quarlo/fetchQuarlo'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { late } from '@vimble/foundation/late'
-import { QUARLO_NATIVE, UNIFIED_LPI } from '../../base/navigation/screenNames'
+import { AGENT_LISTING_REPORT, LISTING_CREATION, QUARLO_NATIVE, UNIFIED_LPI } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
+import { ListingReportDrawerItem } from './ListingReportDrawerItem'
 import { QuarloDrawerItem } from './QuarloDrawerItem'
 import { texts } from './texts'
 
@@ -16,12 +21,23 @@ declare module '../../base/navigation/Routes' {
     [QUARLO_NATIVE]: { locale?: string } | undefined
     /** The calendar of the insights. */
     UnifiedLPIDatePicker: undefined
+    [AGENT_LISTING_REPORT]: undefined
+    /** `screen` is the step to open first. */
+    [LISTING_CREATION]: (ListingCreationParams & { screen?: Screen }) | undefined
   }
 }
 
 const UnifiedLPI = late(async () => {
   const [{ SboUnifiedLPINavigator }] = await Promise.all([import('./SboUnifiedLPINavigator'), fetchUnifiedLPI()])
   return SboUnifiedLPINavigator
+})
+
+const ListingReport = late(async () => {
+  const [{ SboListingOverviewNavigator }] = await Promise.all([
+    import('./SboListingOverviewNavigator'),
+    fetchListingOverview()
+  ])
+  return SboListingOverviewNavigator
 })
 
 const Quarlo = late(async () => {
@@ -32,13 +48,24 @@ const Quarlo = late(async () => {
 /** How the flavour opens what it shares with the other one. */
 export const sharedFeatures: Feature = {
   texts,
-  drawerScreens: { [QUARLO_NATIVE]: { component: Quarlo }, [UNIFIED_LPI]: { component: UnifiedLPI } },
+  drawerScreens: {
+    [AGENT_LISTING_REPORT]: { component: ListingReport },
+    [QUARLO_NATIVE]: { component: Quarlo },
+    [UNIFIED_LPI]: { component: UnifiedLPI }
+  },
   insights: {
+    listingReport: {
+      component: ListingReportDrawerItem,
+      isFor: ({ featureToggle }) => featureToggle?.isAgentListingReportAppEnabled === true
+    },
     quarlo: {
       component: QuarloDrawerItem,
       isFor: ({ featureToggle, capabilityPermission }) =>
         featureToggle?.isAgentQuarloEnabled === true && capabilityPermission?.canAccessQuarlo === true
     }
   },
-  rootScreens: { UnifiedLPIDatePicker: { component: late(fetchUnifiedLPIDatePicker) } }
+  rootScreens: {
+    [LISTING_CREATION]: { component: late(fetchListingCreation) },
+    UnifiedLPIDatePicker: { component: late(fetchUnifiedLPIDatePicker) }
+  }
 }

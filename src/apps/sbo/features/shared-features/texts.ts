@@ -1,1 +1,4 @@
-export const texts = { quarlo: 'Quarlo' }
+export const texts = {
+  listing_report: 'Listing report',
+  quarlo: 'Quarlo'
+}

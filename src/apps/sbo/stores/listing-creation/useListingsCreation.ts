@@ -7,6 +7,8 @@ function useTierChoice() {
   const [enabledAutoUpgrade, setEnabledAutoUpgrade] = useState(false)
   const [sufficientPremiumImages, setSufficientPremiumImages] = useState(false)
   const [accountExpired, setAccountExpired] = useState(false)
+  const [successSaveDraft, setSuccessSaveDraft] = useState(false)
+  const [successPublishListing, setSuccessPublishListing] = useState(false)
   const clearStep4State = useCallback(() => {
     setUpgradeOptions([])
     setEnabledAutoUpgrade(false)
@@ -24,9 +26,23 @@ function useTierChoice() {
       setSufficientPremiumImages,
       accountExpired,
       setAccountExpired,
+      /** The agent has left the editor with a new draft; the listings take it down. */
+      successSaveDraft,
+      setSuccessSaveDraft,
+      /** The same after a new listing has gone online. */
+      successPublishListing,
+      setSuccessPublishListing,
       clearStep4State
     }),
-    [upgradeOptions, enabledAutoUpgrade, sufficientPremiumImages, accountExpired, clearStep4State]
+    [
+      upgradeOptions,
+      enabledAutoUpgrade,
+      sufficientPremiumImages,
+      accountExpired,
+      successSaveDraft,
+      successPublishListing,
+      clearStep4State
+    ]
   )
 }
 

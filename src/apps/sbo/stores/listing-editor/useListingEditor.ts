@@ -11,6 +11,10 @@ export interface ListingEditorState {
   editedStep?: string
   /** The listing has just got another tier. */
   upgradeListing?: boolean
+  /** The agent has left the editor with a new draft; the listings take it down. */
+  onSavedDraft?: boolean
+  /** The same after a new listing has gone online. */
+  onPublishedListing?: boolean
 }
 
 function useEditorState() {

@@ -1,12 +1,20 @@
-import { useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { createSharedState } from '../createSharedState'
+import { useSuggestionUtils } from '../places/useSuggestionUtils'
 
-export type ListingsAction = 'upgrade' | 'reactivate' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
+export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
 
 function useActions() {
   const [listingsAction, setListingsAction] = useState<ListingsAction>('upgrade')
-  const [displayActionProgress, setDisplayActionProgress] = useState(false)
+  const [displayActionProgress, setProgress] = useState(false)
   const [listingActionId, setListingActionId] = useState<string | null>(null)
+  const [updateListingDetail, setNews] = useState(0)
+  const [updatedStep, setUpdateStep] = useState<string | null>(null)
+  const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
+  const setDisplayActionProgress = useCallback((isDone: boolean) => {
+    setProgress(isDone)
+    if (isDone) setNews(count => count + 1)
+  }, [])
   return useMemo(
     () => ({
       /** What was done last; it decides what is said of it. */
@@ -17,14 +25,48 @@ function useActions() {
       setDisplayActionProgress,
       /** The listing to which it was done. */
       listingActionId,
-      setListingActionId
+      setListingActionId,
+      /** Rises with every change of a listing. Screens hear of it by `useListingsNews`. */
+      updateListingDetail,
+      setUpdateListingDetail,
+      /** The editor's step that was saved last, until the overview has reported it. */
+      updatedStep,
+      setUpdateStep
     }),
-    [listingsAction, displayActionProgress, listingActionId]
+    [
+      listingsAction,
+      displayActionProgress,
+      setDisplayActionProgress,
+      listingActionId,
+      updateListingDetail,
+      setUpdateListingDetail,
+      updatedStep
+    ]
   )
 }
 
-/** By which the screens of listings tell each other what was done. */
+function useSearch() {
+  const [suggestionMode, setSuggestionMode] = useState(false)
+  const [suggestionSearchText, setSuggestionSearchText] = useState<string | null>(null)
+  return {
+    /** The search lies over the list. */
+    suggestionMode,
+    setSuggestionMode,
+    /** What stands in its box, whether it was sent or not. */
+    suggestionSearchText,
+    setSuggestionSearchText
+  }
+}
+
+function useManagement() {
+  const actions = useActions()
+  const search = useSearch()
+  const suggestions = useSuggestionUtils()
+  return { ...actions, ...search, ...suggestions }
+}
+
+/** By which the screens of listings tell each other what was done, and what the agent looks for. */
 export const [ListingsManagementProvider, useListingsManagement] = createSharedState(
-  useActions,
+  useManagement,
   'useListingsManagement must be used within a ListingsManagementProvider'
 )

@@ -24,7 +24,7 @@ export interface ListingImage {
 }
 
 /** What the signed-in agent may do with a listing. */
-type ListingPermissions = Partial<
+export type ListingPermissions = Partial<
   Record<
     | 'canPublishListing'
     | 'canOfflineListing'
@@ -52,11 +52,40 @@ export interface Listing extends EventListing {
     address?: LocalizedText | null
     postalCode?: string | null
   } | null
+  /** In English alone. */
+  title?: LocalizedText | null
+  /** In English and in Malay. */
+  description?: LocalizedText | null
   propertyCategoryType?: Coded | null
+  propertyGroupType?: Coded | null
+  tenure?: Coded | null
+  unitType?: Coded | null
+  /** Where it looks to. */
+  direction?: Coded | null
+  storey?: Coded | null
+  /** How it is furnished. */
+  conditions?: Coded[] | null
+  bedroomRef?: Coded | null
+  /** -10 stands for ten or more, here and below. */
+  bathroom?: number | null
+  storeRoom?: number | null
+  carPark?: number | null
+  isAuction?: boolean | null
+  auctionDate?: DateLike
+  /** The agent's own number for it. */
+  listingRefNo?: string | null
   saleableArea?: number | null
   grossArea?: number | null
   grossAreaMeasurement?: Coded | null
+  /** The first one is its thumbnail. */
   images?: ListingImage[] | null
+  floorPlans?: { id?: number | string | null }[] | null
+  photo360s?: { id?: number | string | null }[] | null
+  videos?: { url?: string | null }[] | null
+  /** Where buyers see it. */
+  shareLink?: string | null
+  /** It is on Kelvaro, too. */
+  isCrossListingActive?: boolean | null
   /** What its tiers cost. */
   upgrade?: Quote[] | null
   /** The tier renews itself. */
@@ -78,5 +107,20 @@ export interface Listing extends EventListing {
     isMigrationUpdateRequired?: boolean | null
     /** It may be reactivated all the same. */
     isWithinMigrationGracePeriod?: boolean | null
+    availableDate?: DateLike
+    unexpiredLeaseYear?: number | null
+    isCoAgency?: boolean | null
+    isBumiLot?: boolean | null
+    titleType?: Coded | null
+    landTitleType?: Coded | null
+    occupancies?: Coded | null
+    isOwnerStaying?: boolean | null
+    isPetAllowed?: boolean | null
+    isWifiIncluded?: boolean | null
+    isUtilityIncluded?: boolean | null
+    isVisitorAllowed?: boolean | null
+    maximumTenant?: number | null
+    allowedTenantGender?: Coded | null
+    cookingRule?: Coded | null
   } | null
 }

@@ -18,6 +18,21 @@ export const listingFragments = {
       extension { isWithinMigrationGracePeriod isMigrationUpdateRequired }
     }
   `,
+  /** What the agent may do with it. */
+  permissions: gql`
+    fragment ListingPermissionsFragment on Listing {
+      requestorListingPermission {
+        canPublishListing
+        canOfflineListing
+        canDeleteListing
+        canDuplicateListing
+        canEditListing
+        canUpgradeListing
+        canReAdvertiseListing
+        canExtendListing
+      }
+    }
+  `,
   /** What its tiers cost. */
   quotes: gql`
     fragment ListingQuotesFragment on Listing {

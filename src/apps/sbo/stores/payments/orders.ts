@@ -1,7 +1,11 @@
 import type { ApolloClient } from '@apollo/client'
 import { referenceData } from '../../base/codes/referenceData'
+import { CANCEL_AUTO_UPGRADE_MUTATION } from '../listings/CANCEL_AUTO_UPGRADE_MUTATION'
+import { DELETE_LISTING_MUTATION } from '../listings/DELETE_LISTING_MUTATION'
+import { DUPLICATED_LISTING_MUTATION } from '../listings/DUPLICATED_LISTING_MUTATION'
 import { EXTEND_LISTING_MUTATION } from '../listings/EXTEND_LISTING_MUTATION'
 import type { Listing } from '../listings/Listing'
+import { OFFLINE_LISTING_MUTATION } from '../listings/OFFLINE_LISTING_MUTATION'
 import { PUBLISH_LISTING_MUTATION, type PublishInput } from '../listings/PUBLISH_LISTING_MUTATION'
 import { READVERTISE_LISTING_MUTATION } from '../listings/READVERTISE_LISTING_MUTATION'
 import { UPGRADE_LISTING_MUTATION, type UpgradeInput } from '../listings/UPGRADE_LISTING_MUTATION'
@@ -11,13 +15,27 @@ interface Tiered {
   productCode?: number
 }
 
-/** What is done to a listing for credits. Bringing it back online in its own tier is an upgrade without quotes. */
+const mutations = {
+  readvertise: READVERTISE_LISTING_MUTATION,
+  extend: EXTEND_LISTING_MUTATION,
+  offline: OFFLINE_LISTING_MUTATION,
+  duplicate: DUPLICATED_LISTING_MUTATION
+}
+
+/**
+ * What is done to a listing, most of it for credits. Bringing it back online in its own tier is an upgrade without
+ * quotes.
+ */
 export type Order =
   | ({ action: 'upgrade'; input: UpgradeInput } & Tiered)
   | ({ action: 'publish'; input: PublishInput } & Tiered)
-  | { action: 'readvertise' | 'extend'; input: { id: string } }
+  | { action: keyof typeof mutations | 'delete' | 'cancelAutoUpgrade'; input: { id: string } }
 
-/** The listing of the answer, if there is one. */
+/** Such an action takes nothing, whatever becomes of it. */
+export const isFree = ({ action }: Order): boolean =>
+  ['offline', 'duplicate', 'delete', 'cancelAutoUpgrade'].includes(action)
+
+/** The listing of the answer, if there is one; a copy is a listing of its own. */
 export async function send(client: ApolloClient, order: Order): Promise<Listing | null | undefined> {
   switch (order.action) {
     case 'publish': {
@@ -28,9 +46,17 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
       const { data } = await client.mutate({ mutation: UPGRADE_LISTING_MUTATION, variables: { input: order.input } })
       return data?.response?.listing
     }
+    case 'delete': {
+      const { data } = await client.mutate({ mutation: DELETE_LISTING_MUTATION, variables: { input: order.input } })
+      return data?.response?.listingHasDeleted ? order.input : null
+    }
+    case 'cancelAutoUpgrade': {
+      const variables = { input: order.input }
+      const { data } = await client.mutate({ mutation: CANCEL_AUTO_UPGRADE_MUTATION, variables })
+      return data?.cancelAutoUpgrade?.listing
+    }
     default: {
-      const mutation = order.action === 'extend' ? EXTEND_LISTING_MUTATION : READVERTISE_LISTING_MUTATION
-      const { data } = await client.mutate({ mutation, variables: { input: order.input } })
+      const { data } = await client.mutate({ mutation: mutations[order.action], variables: { input: order.input } })
       return data?.response?.listing
     }
   }
@@ -39,10 +65,22 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
 const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate, statusDate }: Listing) =>
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate, statusDate].join()
 
-/** Whether the listing shows that it was done. */
-export function isDone(order: Order, before: Listing, now: Listing): boolean {
-  if (order.action === 'readvertise') return now.statusDate !== before.statusDate
-  if (order.action === 'extend') return now.expiryDate !== before.expiryDate
+/** Whether the listing shows that it was done. It does not tell of a copy. */
+export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {
+  switch (order.action) {
+    case 'readvertise':
+      return now.statusDate !== before.statusDate
+    case 'extend':
+      return now.expiryDate !== before.expiryDate
+    case 'offline':
+      return now.status?.code === referenceData.statusCodes.offline
+    case 'delete':
+      return now.status?.code === referenceData.statusCodes.deleted
+    case 'cancelAutoUpgrade':
+      return !now.isAutoUpgrade
+    case 'duplicate':
+      return undefined
+  }
   const productCode = ('productCode' in order && order.productCode) || now.listingProduct?.code
   const isThere = now.status?.code === referenceData.statusCodes.online && now.listingProduct?.code === productCode
   return isThere && stateOf(before) !== stateOf(now)

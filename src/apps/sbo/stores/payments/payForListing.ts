@@ -4,12 +4,13 @@ import { type Outcome, SinglePayments } from '@core/payments/SinglePayments'
 import { referenceData } from '../../base/codes/referenceData'
 import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
+import { toClientError } from '../../base/graphql/ClientError'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { translate } from '../../base/texts/translate'
 import { LISTING_STATE_QUERY } from '../listings/LISTING_STATE_QUERY'
 import type { Listing } from '../listings/Listing'
 import { isInDoubt, wasNeverSent } from './isInDoubt'
-import { isDone, type Order, send } from './orders'
+import { isDone, isFree, type Order, send } from './orders'
 import { session } from './session'
 
 export interface PaymentCalls {
@@ -17,8 +18,8 @@ export interface PaymentCalls {
   onSuccess?: (listing: Listing) => unknown
   /** The agent's subscription is over. Without it, that is said as any other failure. */
   onExpired?: () => void
-  /** Shows the message in the place of an alert. */
-  onFailure?: (message: string) => void
+  /** Shows the message in the place of an alert. A refusal comes with it. */
+  onFailure?: (message: string, error?: unknown) => void
 }
 
 /** What was sent for a listing, and what the listing was before, until the outcome is known. */
@@ -47,28 +48,38 @@ const nameOfStatus = (code: unknown) =>
   Object.entries(referenceData.statusCodes).find(([, each]) => each === code)?.[0] ?? ''
 
 /**
- * The one way in which the app spends credits on a listing. Pressed again before the outcome is known, it sends nothing.
- * After a lost answer, or one without the listing, it reads the listing and says what has become of it; as long as that
- * cannot be read, the next press reads it, too, and does not pay.
+ * The one way in which the app changes a listing, or spends credits on it. Pressed again before the outcome is known, it
+ * sends nothing. After a lost answer, or one without the listing, it reads the listing and says what has become of it;
+ * as long as that cannot be read, the next press reads it, too, and does not pay.
  */
 export function payForListing(client: ApolloClient, order: Order, calls: PaymentCalls = {}): Promise<Outcome> {
   const { id } = order.input
   const key = `${session.agentId} ${id}`
+  /** As it was read after a lost answer; `null` when it is not there any more. */
   let found: Listing | null | undefined
   let isTold = false
 
   const read = async () => {
-    const { data } = await client.query({ query: LISTING_STATE_QUERY, variables: { id }, fetchPolicy: 'no-cache' })
-    return data?.listing
+    try {
+      const { data } = await client.query({ query: LISTING_STATE_QUERY, variables: { id }, fetchPolicy: 'no-cache' })
+      return data?.listing ?? null
+    } catch (error) {
+      if (toClientError(error).graphQLErrors?.[0]?.errors?.includes('LISTING_NOT_FOUND')) return null
+      throw error
+    }
   }
-  const fail = (message: string) => (calls.onFailure ?? ApolloHelper.handleError)(message)
+  const fail = (message: string, error?: unknown) =>
+    calls.onFailure ? calls.onFailure(message, error) : ApolloHelper.handleError(message)
 
   /** What the agent reads when the app could not tell from an answer. */
   const messageOfDoubt = () => {
     const attempt = attempts.get(key)
-    if (!found) return translate('payment_outcome_unknown')
+    if (found === undefined) return translate(isFree(order) ? 'action_outcome_unknown' : 'payment_outcome_unknown')
     attempts.delete(key)
+    if (!found) return translate('error_listing_not_found')
+    if (attempt?.order.action === 'duplicate') return translate('copy_outcome_unknown')
     if (!attempt || !isDone(attempt.order, attempt.before, found)) return translate('unexpected_error_description')
+    if (isFree(attempt.order)) return translate('action_done_earlier')
     const tier = found.listingProduct?.description ?? ''
     return translate('payment_done_earlier', { tier, status: nameOfStatus(found.status?.code) })
   }
@@ -90,19 +101,21 @@ export function payForListing(client: ApolloClient, order: Order, calls: Payment
     isDone: async () => {
       const attempt = attempts.get(key)
       const isSame = JSON.stringify(attempt?.order) === JSON.stringify(order)
-      return attempt !== undefined && isSame && isDone(attempt.order, attempt.before, found!)
+      if (!attempt || !isSame) return false
+      return found ? isDone(attempt.order, attempt.before, found) : order.action === 'delete'
     },
     onSuccess: answer => {
       isTold = true
       attempts.delete(key)
-      return calls.onSuccess?.(answer ?? found!)
+      return calls.onSuccess?.(answer ?? found ?? order.input)
     },
     onFailure: ({ code, description }, error) => {
       isTold = true
       if (code === PaymentFault.OutcomeUnknown || code === PaymentFault.NotDone) return fail(messageOfDoubt())
       if (calls.onExpired && VerifyAccountExpired(error)) return calls.onExpired()
       if (description) return fail(description)
-      return fail(wasNeverSent(error) ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error))
+      const reason = wasNeverSent(error) ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error)
+      return fail(reason, error)
     }
   })
 }

@@ -12,6 +12,7 @@ import { type ListingsAction, useListingsManagement } from '../../../stores/list
 const messages: Record<ListingsAction, TextId> = {
   upgrade: 'success_upgrade_listing_message',
   reactivate: 'success_online',
+  offline: 'success_offline',
   delete: 'success_delete_listing_message',
   duplicate: 'success_copy_listing_message',
   readvertise: 'success_readvertise_listing_message',

@@ -2,7 +2,10 @@ import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { getEventLabel } from '../../../base/analytics/getEventLabel'
 import type { Listing } from '../../../stores/listings/Listing'
-import type { CardAction } from './actionsOf'
+import type { ListingAction } from './actionTable'
+
+/** What a card has buttons for. */
+export type CardAction = Extract<ListingAction, 'readvertise' | 'upgrade' | 'reactivate'>
 
 const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 

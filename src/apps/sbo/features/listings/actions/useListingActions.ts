@@ -10,13 +10,11 @@ import { translate } from '../../../base/texts/translate'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
 import type { Listing } from '../../../stores/listings/Listing'
-import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import type { Order } from '../../../stores/payments/orders'
 import { tierOrder } from '../../../stores/payments/tierOrder'
-import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
-import { usePayments } from '../../../stores/payments/usePayments'
-import { type CardAction, isPremiumTier } from './actionsOf'
-import { logAction } from './logAction'
+import { isPremiumTier } from './actionTable'
+import { type CardAction, logAction } from './logAction'
+import { useListingAction } from './useListingAction'
 
 const { expired } = referenceData.statusCodes
 
@@ -28,30 +26,12 @@ interface Choice {
 
 /** Carries out what the agent presses on a card. `refresh` reads the list again. */
 export function useListingActions(refresh: () => void) {
-  const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = useHeldScreen()
-  const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
+  const { isRunning, run: runAction } = useListingAction()
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { update } = useListingEditor()
 
-  const run = (order: Order, action: CardAction, onPaid: (answered: Listing) => void) =>
-    hold(() =>
-      pay(order, {
-        onSuccess: answered => {
-          leadOn(() => {
-            setListingsAction(action)
-            setListingActionId(answered.id)
-            setDisplayActionProgress(true)
-          })
-          onPaid(answered)
-        },
-        onExpired: refresh,
-        onFailure: message => {
-          leadOn(() => ApolloHelper.handleError(message))
-          refresh()
-        }
-      })
-    )
+  const run = (order: Order, action: CardAction, onSuccess: (answered: Listing) => void) =>
+    runAction({ order, says: action, onSuccess, onExpired: refresh })
 
   /** For the choice of the older upgrade screen, which sends nothing itself. */
   function upgradeSelection(action: CardAction, { listing, upgradeOptions, isAutoUpgrade }: Choice) {
@@ -121,7 +101,7 @@ export function useListingActions(refresh: () => void) {
     }
   }
   return {
-    isPaying: isHeld,
+    isPaying: isRunning,
     onAction(action: CardAction, listing: Listing) {
       logAction(action, 'intent', listing)
       actions[action](listing)

@@ -1,4 +1,3 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { LongList } from '@vimble/list/LongList'
 import { useCallback, useEffect, useState } from 'react'
@@ -20,24 +19,28 @@ import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
+import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { actionsOf } from '../actions/actionsOf'
+import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+import { actionsOf } from '../actions/actionTable'
+import type { CardAction } from '../actions/logAction'
 import { useListingActions } from '../actions/useListingActions'
 import { ListingCard } from '../card/ListingCard'
 import { StatusTabs } from './StatusTabs'
 import { useListings } from './useListings'
 
+const onCards: readonly string[] = ['readvertise', 'upgrade', 'reactivate'] satisfies CardAction[]
+const cardActionsOf = (listing: Listing) =>
+  actionsOf(listing).filter((action): action is CardAction => onCards.includes(action))
+
 /** The listing to which something has just been done, until the agent leaves. The list is read again for it. */
-function useNews(reload: () => unknown) {
-  const { displayActionProgress, listingActionId } = useListingsManagement()
+function useMarked(reload: () => unknown) {
+  const { listingActionId } = useListingsManagement()
   const [marked, setMarked] = useState<string | null>(null)
-  const take = useEffectEvent(() => {
-    if (!displayActionProgress) return
+  useListingsNews(() => {
     setMarked(listingActionId)
     void reload()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each piece of news
-  useEffect(take, [displayActionProgress])
   useFocusEffect(useCallback(() => () => setMarked(null), []))
   return marked
 }
@@ -51,7 +54,7 @@ const NoListings = () => (
 
 function Content({ statusCode, answer }: { statusCode: number; answer: ReturnType<typeof useListings> }) {
   const { listings, error, reload, retry, fetchMore } = answer
-  const marked = useNews(reload)
+  const marked = useMarked(reload)
   const { isPaying, onAction } = useListingActions(() => void reload())
   if (!listings) {
     if (!error) return <LoadingSection />
@@ -74,7 +77,7 @@ function Content({ statusCode, answer }: { statusCode: number; answer: ReturnTyp
         extraData={marked}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ListingCard listing={item} actions={actionsOf(item)} onAction={onAction} isMarked={item.id === marked} />
+          <ListingCard listing={item} actions={cardActionsOf(item)} onAction={onAction} isMarked={item.id === marked} />
         )}
         onEndReached={fetchMore}
         ListEmptyComponent={NoListings}

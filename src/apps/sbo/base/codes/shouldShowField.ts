@@ -1,0 +1,32 @@
+import { isHighRise, isLandProperty } from './propertyTypeClasses'
+
+/** Office, shop, shop office, retail space, retail office, SOFO, SOHO and SOVO. */
+const officeLike = [12, 13, 14, 15, 16, 27, 28, 29]
+
+const indoors = [
+  'priceBuiltUpPerSqFt',
+  'builtUpArea',
+  'unitType',
+  'conditions',
+  'unitDetailSection',
+  'bedroom',
+  'storeroom',
+  'bathroom',
+  'carPark'
+]
+
+interface Question {
+  propertyTypeCode?: number | string | null
+  fieldKey: string
+  listingCreationV3?: boolean
+}
+
+/** Whether listings of a type have a field. Nothing where the type does not decide. */
+export function shouldShowField({ propertyTypeCode, fieldKey, listingCreationV3 }: Question): boolean | undefined {
+  if (indoors.includes(fieldKey)) return !isLandProperty(propertyTypeCode)
+  if (fieldKey === 'occupancy') return !listingCreationV3 && !isLandProperty(propertyTypeCode)
+  if (fieldKey === 'priceLandAreaPerSqFt' || fieldKey === 'landArea') {
+    return !officeLike.includes(Number(propertyTypeCode)) && !isHighRise(propertyTypeCode)
+  }
+  return undefined
+}

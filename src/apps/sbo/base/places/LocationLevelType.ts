@@ -1,0 +1,8 @@
+/** The levels of a place, from its state to a building in it. A listing's location has a member for each. */
+export const LocationLevelType = {
+  Level1: 'level1',
+  Level2: 'level2',
+  Level3: 'level3',
+  Level4: 'level4',
+  Level5: 'level5'
+} as const

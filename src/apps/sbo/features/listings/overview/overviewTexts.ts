@@ -1,0 +1,3 @@
+export const overviewTexts = {
+  listing_overview: 'Listing'
+}

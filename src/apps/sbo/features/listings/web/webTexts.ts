@@ -1,0 +1,3 @@
+export const webTexts = {
+  my_listings_page: 'My listings'
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@apollo/client/react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { referenceData } from '../../base/codes/referenceData'
+import { translate } from '../../base/texts/translate'
+import { Divider } from '../Divider'
+import { Colors } from '../styles/Colors'
+import { Fonts } from '../styles/Fonts'
+import { Text } from '../text/Text'
+import { Tooltip } from '../tooltip/Tooltip'
+import { MARKET_COMPARISON_QUERY } from './MARKET_COMPARISON_QUERY'
+
+const { productCodes, statusCodes } = referenceData
+
+interface MarketImpressionProps {
+  listingId: string
+  tierCode?: number | null
+  statusCode?: number | null
+  /** On the listing's overview, which reads the figure anew. */
+  overview?: boolean
+  /** The list moves: only figures that are known already are shown. */
+  isMoving?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** How far a standard listing stays behind the others of its district. */
+export function MarketImpressionAvg({
+  listingId,
+  tierCode,
+  statusCode,
+  overview = false,
+  isMoving = false,
+  style
+}: MarketImpressionProps) {
+  const { data } = useQuery(MARKET_COMPARISON_QUERY, {
+    variables: { id: listingId, duration: '1M' },
+    fetchPolicy: overview ? 'network-only' : isMoving ? 'cache-only' : 'cache-first',
+    skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
+  })
+  const { builtUp, land } = data?.marketComparison?.impressions ?? {}
+  const { text, isPositive } = (builtUp?.districtPercentage?.text === '0' ? land : builtUp)?.districtPercentage ?? {}
+  if (!text || text === '0' || isPositive !== false) return null
+
+  const size = overview && styles.large
+  return (
+    <View style={style}>
+      <Tooltip tip={translate('market_impression_tooltip_desc', { impressionPercentage: text })}>
+        <Text style={[styles.text, size]}>
+          {translate(overview ? 'market_impression_full_title' : 'market_impression_title')}
+          <Text style={[styles.percentage, size]}>
+            {translate('market_impression_percentage', { impressionPercentage: text })}
+          </Text>
+        </Text>
+      </Tooltip>
+      {overview ? <Divider /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
+  percentage: { color: Colors.visibility3rd, textDecorationLine: 'underline' },
+  large: { fontSize: 16, lineHeight: 24 }
+})

@@ -1,0 +1,24 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useListingsCreation } from '../listing-creation/useListingsCreation'
+import { useListingEditor } from '../listing-editor/useListingEditor'
+
+/** Calls `act` once when the agent comes back from an editor with a new listing, and says where it is. */
+export function useFinishedListing(act: (status: 'draft' | 'online') => void): void {
+  const isFocused = useIsFocused()
+  const { successSaveDraft, successPublishListing, setSuccessSaveDraft, setSuccessPublishListing } =
+    useListingsCreation()
+  const { onSavedDraft, onPublishedListing, update } = useListingEditor()
+  const isDraft = successSaveDraft || onSavedDraft === true
+  const isOnline = successPublishListing || onPublishedListing === true
+  const take = useEffectEvent(() => {
+    setSuccessSaveDraft(false)
+    setSuccessPublishListing(false)
+    update({ onSavedDraft: false, onPublishedListing: false })
+    act(isOnline ? 'online' : 'draft')
+  })
+  useEffect(() => {
+    if (isFocused && (isDraft || isOnline)) take()
+  }, [isFocused, isDraft, isOnline])
+}

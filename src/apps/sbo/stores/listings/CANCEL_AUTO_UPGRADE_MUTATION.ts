@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import { listingFragments } from './listingFragments'
+
+type Answer = { cancelAutoUpgrade?: { listing?: Listing | null } | null }
+
+/** Lets a tier end when its time is over. */
+export const CANCEL_AUTO_UPGRADE_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
+  mutation cancelAutoUpgradeMutation($input: ListingInput!) {
+    cancelAutoUpgrade(input: $input) {
+      listing {
+        ...AnalyticsFragment
+        ...ListingStateFragment
+      }
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${listingFragments.state}
+`

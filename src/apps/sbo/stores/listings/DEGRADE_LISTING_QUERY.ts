@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { Listing } from './Listing'
+
+type Answer = { listings?: { data?: Listing[] | null; pagination?: { total?: number | null } | null } | null }
+
+/** The degraded listings of one status. */
+export const DEGRADE_LISTING_QUERY: TypedDocumentNode<Answer, { statusCode: number; limit: number }> = gql`
+  query listingsQuery($statusCode: Int, $limit: Int) {
+    listings(statusCode: $statusCode, limit: $limit, isDegraded: true) {
+      data {
+        id
+        isAutoUpgrade
+        listingProduct { code }
+        location {
+          level3 { id nanoId text { en_GB } }
+          level5 { id nanoId text { en_GB } }
+        }
+        images { id path url width height isKVOMedia }
+      }
+      pagination { total }
+    }
+  }
+`

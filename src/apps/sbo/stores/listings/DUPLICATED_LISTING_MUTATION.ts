@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import { listingFragments } from './listingFragments'
+
+type Answer = { response?: { listing?: Listing | null } | null }
+
+/** Copies a listing into a new draft, which it answers. */
+export const DUPLICATED_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
+  mutation duplicateListingMutation($input: ListingInput!) {
+    response: duplicateListing(input: $input) {
+      listing {
+        ...AnalyticsFragment
+        ...ListingStateFragment
+      }
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${listingFragments.state}
+`

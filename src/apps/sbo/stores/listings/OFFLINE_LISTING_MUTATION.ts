@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../base/graphql/commonFragments'
+import type { Listing } from './Listing'
+import { listingFragments } from './listingFragments'
+
+type Answer = { response?: { listing?: Listing | null } | null }
+
+/** Takes a listing offline. */
+export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Answer, { input: { id: string } }> = gql`
+  mutation offlineListingMutation($input: ListingInput!) {
+    response: offlineListing(input: $input) {
+      listing {
+        ...AnalyticsFragment
+        ...ListingStateFragment
+      }
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${listingFragments.state}
+`

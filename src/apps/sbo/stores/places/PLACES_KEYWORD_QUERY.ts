@@ -1,0 +1,21 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { PlacesPagination, SuggestedPlace } from './SuggestedPlace'
+
+type Answer = { places?: { data?: SuggestedPlace[] | null; pagination?: PlacesPagination | null } | null }
+
+/** The same for the older screens, in pages. */
+export const PLACES_KEYWORD_QUERY: TypedDocumentNode<Answer, { keyword: string; page?: string }> = gql`
+  query placesQuery($keyword: String, $page: String) {
+    places(keyword: $keyword, page: $page, searchAddress: true) {
+      data {
+        level1 { id text { en_GB } }
+        level2 { id text { en_GB } }
+        level3 { id text { en_GB } }
+        level5 { id text { en_GB } }
+        address { en_GB }
+        propertyType { description }
+      }
+      pagination { total nextPageToken limit page }
+    }
+  }
+`

@@ -1,0 +1,91 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffect, useMemo, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { debounce } from '../../base/requests/debounce'
+import { useNewest } from '../../base/requests/newest'
+import { useFeatureToggle } from '../flags/useFeatureToggle'
+import { AUTOCOMPLETE_KEYWORD_QUERY } from './AUTOCOMPLETE_KEYWORD_QUERY'
+import { PLACES_KEYWORD_QUERY } from './PLACES_KEYWORD_QUERY'
+import type { PlacesPagination, SuggestedPlace } from './SuggestedPlace'
+
+/** How long the agent has to rest before a search is sent. */
+const REST = 300
+
+interface FetchStatus {
+  loading: boolean
+  loaded: boolean
+  /** Why there are no suggestions for what was typed last. */
+  error: unknown
+}
+
+interface Found {
+  data: SuggestedPlace[]
+  pagination?: PlacesPagination | null
+}
+
+/** Places for a search box. Only what was asked for last counts. */
+export function useSuggestionUtils() {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const showAllProjects = useFeatureToggle().featureFlag?.listingCreationV3 === true
+  const [suggestionData, setSuggestionData] = useState<SuggestedPlace[]>()
+  const [suggestionPagination, setSuggestionPagination] = useState<PlacesPagination | null>()
+  const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
+
+  const searches = useMemo(() => {
+    async function take(key: string, request: Promise<Found>, isMore = false) {
+      if (!isMore) setFetchStatus({ loading: true, loaded: false, error: null })
+      try {
+        const { data, pagination } = await newest(request)
+        setSuggestionData(data)
+        setSuggestionPagination(pagination)
+        setFetchStatus({ loading: false, loaded: true, error: null })
+      } catch (error) {
+        apolloClientLogger({ key, error })
+        // The rows of an earlier text would look as if they fitted this one.
+        if (!isMore) setSuggestionData([])
+        setFetchStatus({ loading: false, loaded: true, error })
+      }
+    }
+
+    return {
+      queryAutoCompleteSuggestion: debounce(({ keyword }: { keyword: string }) => {
+        const variables = { keyword, ...(showAllProjects && { showAllProjects }) }
+        const request = client.query({ query: AUTOCOMPLETE_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
+        void take(
+          'Autocomplete debounceQuery',
+          request.then(({ data }) => ({ data: data?.autocomplete?.data ?? [] }))
+        )
+      }, REST),
+
+      /** With `isAppended`, the page is added to the rows that are given. */
+      queryPlacesSuggestion: debounce(
+        (
+          variables: { keyword: string; page?: string },
+          rows: readonly SuggestedPlace[] = [],
+          isAppended: boolean = false
+        ) => {
+          const request = client.query({ query: PLACES_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
+          void take(
+            'Places debounceQuery',
+            request.then(({ data }) => ({
+              data: [...(isAppended ? rows : []), ...(data?.places?.data ?? [])],
+              pagination: data?.places?.pagination
+            })),
+            isAppended
+          )
+        },
+        REST
+      )
+    }
+  }, [client, newest, showAllProjects])
+  useEffect(
+    () => () => {
+      searches.queryAutoCompleteSuggestion.cancel()
+      searches.queryPlacesSuggestion.cancel()
+    },
+    [searches]
+  )
+
+  return { ...searches, suggestionData, suggestionPagination, fetchStatus, setFetchStatus }
+}
