@@ -1,6 +1,7 @@
 import { aboutScreens } from '../about/screens'
 import { areasScreens } from '../areas/screens'
 import { careerScreens } from '../career/screens'
+import { coverScreens } from '../cover/screens'
 import { cropScreens } from '../crop/screens'
 import { editingScreens } from '../editing/screens'
 import { eventsScreens } from '../events/screens'
@@ -18,6 +19,7 @@ export const lateScreens: LateScreens = {
   ...aboutScreens,
   ...areasScreens,
   ...careerScreens,
+  ...coverScreens,
   ...cropScreens,
   ...editingScreens,
   ...eventsScreens,

@@ -10,6 +10,7 @@ import { AwardsDetails } from '../career/AwardsDetails'
 import { SkillsDetails } from '../career/SkillsDetails'
 import { SpecialisationsDetails } from '../career/SpecialisationsDetails'
 import { TransactionDetails } from '../career/TransactionDetails'
+import { CoverMediaSection } from '../cover/display/CoverMediaSection'
 import { EventDetails } from '../events/EventDetails'
 import { ProfileHeader } from '../frame/ProfileHeader'
 import { ActiveListingsDetails } from '../listings/ActiveListingsDetails'
@@ -59,6 +60,7 @@ export function AgentProfile() {
         contentContainerStyle={styles.content}
       >
         <ResultLoader atom={agentProfileResultAtom} onRetry={load}>
+          <CoverMediaSection />
           <ProfileDetails />
           {isShort ? (
             <>

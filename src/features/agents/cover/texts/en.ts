@@ -2,6 +2,7 @@ export const cover = {
   something_went_wrong: 'Something went wrong. Please try again.',
   delete_photo_error: 'This couldn’t be deleted',
   cover_media: 'Cover',
+  cover_photo: 'Cover photo',
   cover_video: 'Cover video',
   cover_menu_title: 'Your cover',
   cover_add_photo: 'Add a photo',
@@ -26,7 +27,6 @@ export const cover = {
   add_video_title: 'Add a cover video',
   add_video_from_phone: 'Choose a video',
   add_video_from_phone_hint: 'Up to 50 MB. MP4 plays everywhere.',
-  add_video_or: 'or',
   add_video_continue: 'Continue',
   upload_video_error: 'This video can’t be used',
   upload_video_file_type_error: 'Choose a video file.',
@@ -35,6 +35,7 @@ export const cover = {
   video_link_placeholder: 'YouTube, Vimeo or TikTok',
   link_error: 'Enter a link to a video on YouTube, Vimeo or TikTok.',
   video_link_not_playable: 'This video can’t be shown here. Check that it is public, or choose another one.',
+  video_link_checking: 'Checking the link …',
   video_link_unchecked_title: 'The link couldn’t be checked',
   video_link_unchecked: 'It is still here. Please try again.',
   video_link_offline: 'You’re offline. Connect to the internet, then try again.'

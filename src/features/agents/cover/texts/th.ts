@@ -2,6 +2,7 @@ export const cover = {
   something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
   delete_photo_error: 'ลบไม่สำเร็จ',
   cover_media: 'ภาพปก',
+  cover_photo: 'รูปภาพปก',
   cover_video: 'วิดีโอปก',
   cover_menu_title: 'ภาพปกของคุณ',
   cover_add_photo: 'เพิ่มรูปภาพ',
@@ -26,7 +27,6 @@ export const cover = {
   add_video_title: 'เพิ่มวิดีโอปก',
   add_video_from_phone: 'เลือกวิดีโอ',
   add_video_from_phone_hint: 'ขนาดไม่เกิน 50 MB ไฟล์ MP4 เล่นได้ทุกที่',
-  add_video_or: 'หรือ',
   add_video_continue: 'ต่อไป',
   upload_video_error: 'ใช้วิดีโอนี้ไม่ได้',
   upload_video_file_type_error: 'เลือกไฟล์วิดีโอ',
@@ -35,6 +35,7 @@ export const cover = {
   video_link_placeholder: 'YouTube, Vimeo หรือ TikTok',
   link_error: 'ใส่ลิงก์วิดีโอจาก YouTube, Vimeo หรือ TikTok',
   video_link_not_playable: 'แสดงวิดีโอนี้ไม่ได้ โปรดตรวจสอบว่าเป็นวิดีโอสาธารณะ หรือเลือกวิดีโออื่น',
+  video_link_checking: 'กำลังตรวจสอบลิงก์ …',
   video_link_unchecked_title: 'ตรวจสอบลิงก์ไม่สำเร็จ',
   video_link_unchecked: 'ลิงก์ยังอยู่ โปรดลองอีกครั้ง',
   video_link_offline: 'คุณออฟไลน์อยู่ โปรดเชื่อมต่ออินเทอร์เน็ตแล้วลองอีกครั้ง'

@@ -1,0 +1,23 @@
+import { Surface } from '@vimble/packages/agent-profile'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
+
+interface CoverFrameProps {
+  /** What a press does, as screen readers say it. */
+  label: string
+  onPress: () => void
+  testID?: string
+  children: ReactNode
+}
+
+/** Opens the full-screen viewer. */
+export const CoverFrame = ({ children, label, ...rest }: CoverFrameProps) => (
+  <Surface.Pressable role="button" aria-label={label} {...rest} style={styles.frame}>
+    {children}
+  </Surface.Pressable>
+)
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: COVER_ASPECT_RATIO, overflow: 'hidden', justifyContent: 'center' }
+})

@@ -1,0 +1,123 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
+import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'
+import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
+import { PlayGoFill } from '@vimble/icons/PlayGoFill'
+import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue } from 'jotai'
+import { View } from 'react-native'
+import { hasScreen } from '../../navigation/lateScreens'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { IconWithText } from '../../parts/IconWithText'
+import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
+import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms'
+import { type TextKey, useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { useImagePreview } from '../flows/useImagePreview'
+import { useSlideshowPreview } from '../flows/useSlideshowPreview'
+import { useVideoPreview } from '../flows/useVideoPreview'
+import { useCoverMediaData } from '../useCoverMediaData'
+
+interface Row {
+  title: TextKey
+  icon: Glyph
+  /** All that it leads through. */
+  screens: Screen[]
+  onPress: () => void
+  isLocked?: boolean
+}
+
+interface CoverMenuProps {
+  isVisible: boolean
+  onClose: () => void
+}
+
+/** The ways to change the cover. */
+export function CoverMenu({ isVisible, onClose }: CoverMenuProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const rows = useRows(onClose)
+  return (
+    <VimbleBottomModalWrapper
+      isVisible={isVisible}
+      id="cover-menu"
+      title={t('cover_menu_title')}
+      onClosePress={onClose}
+    >
+      <View style={{ gap: spacing('x6') }}>
+        {rows
+          .filter(({ screens }) => screens.every(hasScreen))
+          .map(({ title, icon, onPress, isLocked }) => (
+            <IconWithText
+              key={title}
+              testID={title}
+              icon={icon}
+              value={t(title)}
+              aria-label={isLocked ? t('section_locked', { title: t(title) }) : undefined}
+              isLocked={isLocked}
+              onPress={onPress}
+            />
+          ))}
+      </View>
+    </VimbleBottomModalWrapper>
+  )
+}
+
+function useRows(onClose: () => void): Row[] {
+  const t = useAgentsTranslation()
+  const navigation = useAgentsNavigation()
+  const cover = useCoverMediaData(useAtomValue(carouselMediaAtom))
+  const { pickImage, handleEditPhoto } = useImagePreview(onClose)
+  const { handleCreateSlideshow, handleEditSlideshow } = useSlideshowPreview(onClose)
+  const { handleAddVideo, handleEditVideo, handleEditPersonalVideoLink } = useVideoPreview(onClose)
+
+  const isLocked = useAtomValue(agentProfileAtom)?.shouldShowBackgroundSlideshowEdit !== true
+  const upgrade = () => {
+    onClose()
+    navigation.navigate(Screen.PackUpgrade, { feature: t('cover_slideshow') })
+  }
+  const slideshow = (title: TextKey, icon: Glyph, onPress: () => void): Row => ({
+    title,
+    icon,
+    isLocked,
+    screens: [isLocked ? Screen.PackUpgrade : Screen.SlideshowPreview],
+    onPress: isLocked ? upgrade : onPress
+  })
+
+  const present: Row[] = []
+  if (cover.hasSlideshow) present.push(slideshow('cover_edit_slideshow', EditPencilWriteOutline, handleEditSlideshow))
+  if (cover.hasImage) {
+    const screens = [Screen.ImagePreview]
+    present.push({ title: 'cover_edit_photo', icon: EditPencilWriteOutline, screens, onPress: handleEditPhoto })
+  }
+  if (cover.hasVideo) {
+    const onPress = cover.isPersonalVideoLink ? handleEditPersonalVideoLink : handleEditVideo
+    present.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
+  }
+  return [
+    ...present,
+    {
+      title: cover.hasImage ? 'cover_new_photo' : 'cover_add_photo',
+      icon: Images1PhotosPicturesShotOutline,
+      screens: [Screen.CropImage, Screen.ImagePreview],
+      onPress: pickImage
+    },
+    {
+      title: cover.hasVideo ? 'cover_new_video' : 'cover_add_video',
+      icon: VideoClipFilmMovieOutline,
+      screens: [Screen.AddBackgroundVideo, Screen.VideoPreview],
+      onPress: handleAddVideo
+    },
+    slideshow(cover.hasSlideshow ? 'cover_new_slideshow' : 'cover_create_slideshow', PlayGoFill, handleCreateSlideshow),
+    {
+      title: 'content_media_guidelines_title',
+      icon: InfoCircleTooltipOutline,
+      screens: [Screen.ContentMediaGuidelines],
+      onPress: () => {
+        onClose()
+        navigation.navigate(Screen.ContentMediaGuidelines, { title: t('content_media_guidelines_title') })
+      }
+    }
+  ]
+}

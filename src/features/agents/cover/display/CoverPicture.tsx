@@ -1,0 +1,28 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { VimbleImage } from '@vimble/image/VimbleImage'
+import { StyleSheet } from 'react-native'
+import { isVideoMedia } from '../media/getCoverMediaMode'
+import { VideoControl } from './VideoControl'
+
+/** A photo, or the still of a film. */
+export function CoverPicture({ media }: { media: CoverMedia }) {
+  const isVideo = isVideoMedia(media)
+  const address = isVideo ? media.thumbnail : media.mediaUrl
+  return (
+    <>
+      {address ? (
+        <VimbleImage
+          nativeID={String(media.mediaId)}
+          src={address}
+          alt=""
+          aspectRatio="unset"
+          objectFit="cover"
+          style={styles.picture}
+        />
+      ) : null}
+      {isVideo && <VideoControl />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ picture: { height: '100%' } })

@@ -1,0 +1,47 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { WebPage } from '@platform/WebPage'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { StyleSheet, View } from 'react-native'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { videoURL } from '../media/videoLinks'
+import { CoverFrame } from './CoverFrame'
+
+interface SingleEmbedCoverProps {
+  media: CoverMedia
+  /** The marketplace's site, which video sites ask for. */
+  referer: string
+  onPress: () => void
+}
+
+/** The player of a linked film as a still: it plays in the viewer only. */
+export function SingleEmbedCover({ media, referer, onPress }: SingleEmbedCoverProps) {
+  const t = useAgentsTranslation()
+  return (
+    <View>
+      <View aria-hidden {...inBrowser({ inert: true })} style={[StyleSheet.absoluteFill, styles.still]}>
+        <WebPage
+          title={t('cover_video')}
+          source={{ uri: videoURL(media.mediaUrl) }}
+          phone={{
+            headers: { referer },
+            mediaPlaybackRequiresUserAction: true,
+            cacheEnabled: true,
+            cacheMode: 'LOAD_DEFAULT',
+            domStorageEnabled: false,
+            bounces: false,
+            scrollEnabled: false
+          }}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      <CoverFrame label={t('cover_open_video')} testID="cover-embed" onPress={onPress}>
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      </CoverFrame>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  still: { pointerEvents: 'none' },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.1)' }
+})

@@ -1,0 +1,15 @@
+import { useProfileEvents } from '../../useProfileEvents'
+
+type Button =
+  | 'add_background_photo'
+  | 'edit_background_photo'
+  | 'add_background_video'
+  | 'edit_background_video'
+  | 'create_slideshow'
+  | 'edit_slideshow'
+
+/** Reports which way of changing the cover the agent has taken. */
+export function useTrackCoverMedia() {
+  const report = useProfileEvents()
+  return (button: Button) => report('click_update_background_media_option', { button })
+}

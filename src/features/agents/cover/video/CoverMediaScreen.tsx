@@ -1,0 +1,74 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { spoken } from '@vimble/foundation/spoken'
+import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
+import { Surface, useVimble } from '@vimble/packages/agent-profile'
+import { RoundButton } from '@vimble/packages/agent-profile/Button'
+import { Carousel, useCarousel } from '@vimble/packages/agent-profile/Carousel'
+import { useAtomValue } from 'jotai'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
+import { regionBaseUrlAtom } from '../../state/regionBaseUrlAtom'
+import { MediaView } from './MediaView'
+
+const barHeight = 88
+
+/** The cover on the whole screen. */
+export function CoverMediaScreen() {
+  const { spacing } = useVimble()
+  const { width } = useWindowDimensions()
+  const navigation = useAgentsNavigation()
+  const { data, index = 0 } = useScreenParams(Screen.CoverMediaScreen) ?? {}
+  if (!data) return null
+  const isSlideshow = data.length > 1
+  return (
+    <View style={styles.screen}>
+      <Surface
+        backgroundColor="fill/static/secondary"
+        style={[styles.bar, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x6') }]}
+      >
+        <RoundButton
+          small
+          type="secondary"
+          appearance="brand"
+          aria-label={spoken('close')}
+          testID="cover-media-close-button"
+          onPress={() => navigation.goBack()}
+        >
+          <CrossedSmallDeleteRemoveOutline />
+        </RoundButton>
+      </Surface>
+      <View style={styles.media}>
+        <Carousel
+          key={width}
+          data={data}
+          width={width}
+          initialScrollIndex={index}
+          swipeable={isSlideshow}
+          renderItem={({ item }) => <Page medias={data} media={item} width={width} />}
+        >
+          {isSlideshow && <Carousel.DotPagination style={styles.dots} />}
+        </Carousel>
+      </View>
+    </View>
+  )
+}
+
+interface PageProps {
+  medias: readonly CoverMedia[]
+  media: CoverMedia
+  width: number
+}
+
+function Page({ medias, media, width }: PageProps) {
+  const { currentIndex } = useCarousel()
+  const referer = useAtomValue(regionBaseUrlAtom)
+  return <MediaView media={media} referer={referer} imageWidth={width} isInView={medias[currentIndex] === media} />
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000000' },
+  bar: { height: barHeight, alignItems: 'flex-start', justifyContent: 'center' },
+  media: { flex: 1, justifyContent: 'center', marginBottom: barHeight },
+  dots: { position: 'absolute', bottom: 16, alignSelf: 'center' }
+})

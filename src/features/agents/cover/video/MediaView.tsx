@@ -1,0 +1,31 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { VimbleImage } from '@vimble/image/VimbleImage'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { getMimeType, MimeType } from '../../parts/mediaKinds'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
+import { getJavaScriptToInject } from './playerScript'
+import { VideoCover } from './VideoCover'
+
+interface MediaViewProps {
+  media: CoverMedia
+  referer: string
+  imageWidth: number
+  /** The neighbours of the page in view are drawn, too, but do not play. */
+  isInView: boolean
+}
+
+/** One medium of a cover in the viewer. */
+export function MediaView({ media, referer, imageWidth, isInView }: MediaViewProps) {
+  const t = useAgentsTranslation()
+  const [jsToInject] = useState(getJavaScriptToInject)
+  const size = { width: imageWidth, height: Math.min(450, Math.max(250, imageWidth / COVER_ASPECT_RATIO)) }
+  if (getMimeType(media.mimeType) === MimeType.Image) {
+    return (
+      <VimbleImage src={media.mediaUrl} alt={t('cover_photo')} aspectRatio="unset" objectFit="cover" style={size} />
+    )
+  }
+  if (!isInView) return <View style={size} />
+  return <VideoCover media={media} jsToInject={jsToInject} autoPlay referer={referer} style={size} />
+}

@@ -1,0 +1,21 @@
+import type { PickedMedia } from '@platform/photoLibrary'
+import { pickMedia } from '../../parts/pickedFiles'
+import type { TextKey } from '../../texts/useAgentsTranslation'
+import { bgMediaConfig, isMimeAllowed, isWithinMaxFileSize } from '../media/bgMediaConfig'
+import { sizeOf } from '../media/pickedPhotos'
+
+const { acceptedMimePrefixes, maxFileSizeBytes } = bgMediaConfig.video
+
+/** Neither film nor error when the agent gives up. To be called right after a press, as browsers ask. */
+export async function pickVideo(): Promise<{ video?: PickedMedia; error?: TextKey }> {
+  try {
+    const { media } = await pickMedia({ mediaTypes: ['videos'] })
+    const [video] = media
+    if (!video) return {}
+    if (!isMimeAllowed(video.mimeType, acceptedMimePrefixes)) return { error: 'upload_video_file_type_error' }
+    const isSmallEnough = isWithinMaxFileSize(await sizeOf(video), maxFileSizeBytes)
+    return isSmallEnough ? { video } : { error: 'upload_video_file_size_error' }
+  } catch {
+    return { error: 'something_went_wrong' }
+  }
+}
