@@ -5,12 +5,13 @@ import { en } from '../base/texts/en'
 import { en as signedInEnglish } from '../base/texts/signedIn/en'
 import { th as signedInThai } from '../base/texts/signedIn/th'
 import { th } from '../base/texts/th'
+import { Lcv3 } from '../features/listing-creation-v3/feature'
 import { features } from './features'
 import { LoginStack, NetInfoScreen, OnboardingScreen } from './navigation/rootScreens'
 import './signedIn'
 
 /** Features that no Thai build shows: they have English texts only. */
-const withoutThai = ['lexmire', 'scoutvale', 'tools']
+const withoutThai = ['lexmire', 'listing-creation-v3', 'scoutvale', 'tools', 'unit-insights']
 
 const folder = join(__dirname, '../features')
 const ownTexts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -35,7 +36,7 @@ test.each(tables)('every text of %s exists in both languages, with the same plac
 })
 
 test('the texts of every feature are there when its screens are', async () => {
-  await Promise.all([LoginStack, NetInfoScreen, OnboardingScreen].map(({ load }) => load()))
+  await Promise.all([LoginStack, NetInfoScreen, OnboardingScreen, Lcv3].map(({ load }) => load()))
   const missing = ownTexts.flatMap(([, english]) =>
     Object.keys(english).filter(id => id !== 'common.ok' && knownText(id, 'common.ok') !== id)
   )

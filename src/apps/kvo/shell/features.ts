@@ -15,6 +15,7 @@ import { leadDetail } from '../features/leads/detail/feature'
 import { leads } from '../features/leads/feature'
 import { lexmire } from '../features/lexmire/feature'
 import { listingCreation } from '../features/listing-creation/feature'
+import { listingCreationV3 } from '../features/listing-creation-v3/feature'
 import { listingEditor } from '../features/listing-editor/feature'
 import { performanceDates } from '../features/listing-performance/dates/feature'
 import { listingPerformance } from '../features/listing-performance/feature'
@@ -39,6 +40,7 @@ export const features: Feature[] = [
   myListings,
   verifiedListing,
   listingCreation,
+  listingCreationV3,
   listingEditor,
   listingPerformance,
   performanceDates,

@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
-import { EDIT_LISTING } from '../../../base/constants/screenNames'
+import { EDIT_LISTING, LCV3_SCREEN } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { ButtonSize, ButtonType } from '../../../kit/button/ButtonType'
 import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
+import { useStore } from '../../../stores/StoreProvider'
 
 /** New listings can be written in two editors. */
 export function CreateListingV3PopUpScreen() {
@@ -15,6 +17,7 @@ export function CreateListingV3PopUpScreen() {
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
+  const { features } = useStore()
   return (
     <View style={{ flex: 1, padding: 16, rowGap: 16, backgroundColor: colors.surface }}>
       <Text type={Text.types.SubHeading}>{formatMessage({ id: 'create_listing.choose.title' })}</Text>
@@ -24,7 +27,8 @@ export function CreateListingV3PopUpScreen() {
         title={{ name: formatMessage({ id: 'create_listing.choose.newer' }) }}
         onPress={() => {
           navigation.goBack()
-          navigateToCreateListingV3()
+          if (!features.data['lcv3-native'] && knownScreens.has(LCV3_SCREEN)) navigation.navigate(LCV3_SCREEN)
+          else navigateToCreateListingV3()
         }}
       />
       <Button

@@ -1,0 +1,65 @@
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { late } from '@vimble/foundation/late'
+import { isSG } from '../../base/constants/build'
+import { LCV3_SCREEN } from '../../base/constants/screenNames'
+import { addTexts } from '../../base/localization/messages'
+import type { Feature } from '../../kit/Feature'
+import { first } from '../../kit/links/parseQuery'
+import type { ReferenceAndValidationData } from './store/ReferenceAndValidationData'
+import type { en } from './texts'
+
+type FlowTexts = typeof en
+declare module '../../base/texts/Texts' {
+  interface Texts extends FlowTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes {
+    /** Without an id, the agent writes a new listing. */
+    [LCV3_SCREEN]: { listingId?: number | string; listingStatus?: ListingStatus } | undefined
+  }
+}
+declare module '../../stores/Stores' {
+  interface Stores {
+    lcv3ReferenceAndValidationData: ReferenceAndValidationData
+  }
+}
+
+/** Its texts come with its script. */
+export const Lcv3 = late(async () => {
+  const [{ Lcv3Screen }, { en }] = await Promise.all([import('./frame/Lcv3Screen'), import('./texts')])
+  addTexts({ en })
+  return Lcv3Screen
+})
+
+const statuses: readonly string[] = Object.values(ListingStatus)
+
+/** The other markets have no fields in this flow. */
+export const listingCreationV3: Feature = {
+  stores: {
+    lcv3ReferenceAndValidationData: {
+      turn: 20,
+      make: ({ appState }) => {
+        const { ReferenceAndValidationData } =
+          require('./store/ReferenceAndValidationData') as typeof import('./store/ReferenceAndValidationData')
+        return new ReferenceAndValidationData(appState)
+      }
+    }
+  },
+  ...(isSG && {
+    // A swipe could not be asked whether it means it.
+    rootScreens: {
+      [LCV3_SCREEN]: { component: Lcv3, options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' }) }
+    },
+    links: {
+      screens: {
+        [LCV3_SCREEN]: {
+          params: query => {
+            const [listingId, status] = [first(query.listingId), first(query.listingStatus)]
+            const listingStatus = statuses.includes(status ?? '') ? (status as ListingStatus) : undefined
+            return { ...(Number(listingId) && { listingId }), ...(listingStatus && { listingStatus }) }
+          }
+        }
+      }
+    }
+  })
+}

@@ -1,0 +1,33 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/listing-creation'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { knownText } from '../../../base/localization/messages'
+import { Loader, LoaderType } from '../../../kit/Loader'
+import { useStoreValue } from '../store/useLcv3Store'
+
+/** Covers the flow while it works. */
+export function CustomLoader() {
+  const { formatMessage } = useLocalize()
+  const id = useStoreValue('app.loadingMessageId')
+  return (
+    <View style={styles.backdrop} {...injectViewId('custom-loader')}>
+      <View style={styles.box}>
+        <Loader size="large" type={LoaderType.Native} />
+        <Text typography="label/l" color="text/static/primary">
+          {formatMessage({ id: knownText(id, 'loader.loading'), defaultMessage: 'Loading' })}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)'
+  },
+  box: { padding: 24, rowGap: 8, borderRadius: 16, alignItems: 'center', backgroundColor: '#1C1F22' }
+})

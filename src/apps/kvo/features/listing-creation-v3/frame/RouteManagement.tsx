@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { type ReactNode, useEffect, useState } from 'react'
+import { Module } from '../../../base/constants/listingModules'
+import type { LCV3_SCREEN } from '../../../base/constants/screenNames'
+import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { AppActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ModuleName } from '../store/states'
+import { useLcv3Store } from '../store/useLcv3Store'
+import { CustomLoader } from './CustomLoader'
+import { validateListing } from './validation'
+
+/** Checks a listing that exists, and opens the first module that needs the agent. */
+export function RouteManagement({ children }: { children?: ReactNode }) {
+  const { listingId, listingStatus } = useRoute<ScreenRoute<typeof LCV3_SCREEN>>().params ?? {}
+  const store = useLcv3Store()
+  const [isReady, setReady] = useState(false)
+
+  useEffect(() => {
+    const open = async () => {
+      store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
+      const first = listingId ? await findFirstModule(store, listingStatus).catch(() => undefined) : Module.ListingType
+      const moduleIndex = store.app.modules.findIndex(({ name }) => name === first)
+      store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex, skip: true } })
+      setReady(true)
+      store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })
+    }
+    void open()
+  }, [listingId, listingStatus, store])
+
+  return isReady ? children : <CustomLoader />
+}
+
+async function findFirstModule(store: Lcv3Store, status: ListingStatus | undefined): Promise<ModuleName> {
+  const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store })
+  const errorModules = Object.keys(errors) as ModuleName[]
+  store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
+  return errorModules[0] ?? (status === ListingStatus.Draft ? Module.Gallery : Module.UnitDetails)
+}

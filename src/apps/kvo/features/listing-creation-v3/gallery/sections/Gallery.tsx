@@ -1,0 +1,3 @@
+import { GalleryUploads } from '../uploads/GalleryUploads'
+
+export const Gallery = () => <GalleryUploads />

@@ -1,0 +1,17 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { defaultGalleryLimits } from '@feature/listing-creation/gallery/galleryLimits'
+import { getValidationRules } from '../../rules/validation'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+
+const places = {
+  [MediaSection.Photo]: { rule: 'unit_photos', usual: defaultGalleryLimits.maxUnitPhotos },
+  [MediaSection.Video]: { rule: 'unit_videos', usual: defaultGalleryLimits.maxUnitVideos },
+  [MediaSection.VirtualTour]: { rule: 'unit_vtours', usual: defaultGalleryLimits.maxUnitVirtualTours },
+  [MediaSection.FloorPlan]: { rule: 'unit_floorplans', usual: defaultGalleryLimits.maxUnitFloorplans }
+}
+
+export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
+
+/** How many media a section takes. */
+export const getMaximum = (section: MediaSection, store: Lcv3Store): number =>
+  getValidationRules(places[section].rule, store).maxCount ?? places[section].usual

@@ -1,0 +1,10 @@
+import { Countries, type Country } from '../../../base/constants/build'
+
+/** What the markets do differently. */
+export const REGION_BASED_FEATURES_MAP: Readonly<
+  Record<Country, { isPriceRequiredWithTypePOA: boolean; isResumeEnabled: boolean }>
+> = {
+  [Countries.Sg]: { isPriceRequiredWithTypePOA: false, isResumeEnabled: true },
+  [Countries.My]: { isPriceRequiredWithTypePOA: true, isResumeEnabled: false },
+  [Countries.Th]: { isPriceRequiredWithTypePOA: false, isResumeEnabled: true }
+}

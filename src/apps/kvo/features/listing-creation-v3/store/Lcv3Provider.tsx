@@ -1,0 +1,43 @@
+import { reaction } from 'mobx'
+import { type ReactNode, useEffect, useInsertionEffect, useRef, useState } from 'react'
+import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import type { AppStore } from '../../../stores/AppStore'
+import { useStore } from '../../../stores/StoreProvider'
+import { createLcv3Store } from './Lcv3Store'
+import { Lcv3Context } from './useLcv3Store'
+
+/** What the flow follows of the app's own stores. */
+const followed = ({ auth, profile, features, lcv3ReferenceAndValidationData: known }: AppStore) => ({
+  referenceData: known.referenceData,
+  validationsData: known.validationsData,
+  profile: profile.profileData,
+  features: features.data,
+  agentId: auth.data?.user.agentId ?? '',
+  userId: auth.data?.user.userId ?? auth.data?.user.agentId ?? ''
+})
+
+/** Holds the state of one visit, which ends with it. */
+export function Lcv3Provider({ children }: { children?: ReactNode }) {
+  const appStore = useStore()
+  const { formatMessage, locale } = useLocalize()
+  const globalAlert = useGlobalAlertVimble()
+  const { adproductAnalytics: analytics } = useAnalytics()
+  const provided = { formatMessage, locale, globalAlert, analytics }
+  const newest = useRef(provided)
+  useInsertionEffect(() => {
+    newest.current = provided
+  })
+
+  const [store] = useState(() =>
+    createLcv3Store(() => {
+      const { features, agentId, userId, ...data } = followed(appStore)
+      const { analytics, ...contexts } = newest.current
+      return { ...data, analytics, globals: { ...contexts, features, agentId, userId } }
+    })
+  )
+  useEffect(() => reaction(() => followed(appStore), store.notify, { fireImmediately: true }), [appStore, store])
+
+  return <Lcv3Context.Provider value={store}>{children}</Lcv3Context.Provider>
+}

@@ -1,0 +1,165 @@
+import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import type { ListingData, Medium, Partly } from './ListingData'
+import type { EventPath, FieldPath } from './paths'
+import type {
+  AiDescriptionGenerationStatus,
+  CoverMedia,
+  EventsState,
+  GalleryState,
+  Layout,
+  ListingPricesAnswer,
+  ListingState,
+  ModuleName,
+  ModuleRecord,
+  PriceInsightsAnswer,
+  PriceInsightsStatus,
+  Project,
+  ScrollTarget
+} from './states'
+
+/** The actions of a slice, from a table of their payloads by type. */
+export type ActionOf<Payloads> = {
+  [T in keyof Payloads]: undefined extends Payloads[T]
+    ? { type: T; payload?: Payloads[T] }
+    : { type: T; payload: Payloads[T] }
+}[keyof Payloads]
+
+export const AppActions = {
+  UpdateLoadingMessageId: 'UPDATE_LOADING_MESSAGE_ID',
+  UpdateActiveModule: 'UPDATE_ACTIVE_MODULE',
+  UpdateModulesStatus: 'UPDATE_MODULES_STATUS',
+  UpdateModule: 'UPDATE_MODULE',
+  UpdateModuleValidationStatus: 'UPDATE_MODULE_VALIDATION_STATUS',
+  UpdateProjectDetails: 'UPDATE_PROJECT_DETAILS',
+  UpdateFieldPosition: 'UPDATE_FIELD_POSITION',
+  UpdateScrollableErrorField: 'UPDATE_SCROLLABLE_ERROR_FIELD',
+  SetGalleryModuleValidation: 'SET_GALLERY_MODULE_VALIDATION',
+  SetGallerySuspendedImagesValidation: 'SET_GALLERY_SUSPENDED_IMAGES_VALIDATION',
+  SetGallerySuspendImagesModalVisibility: 'SET_GALLERY_SUSPEND_IMAGES_MODAL_VISIBILITY',
+  SetGallerySuspendImagesModalVisibilityIgnore: 'SET_GALLERY_SUSPEND_IMAGES_MODAL_VISIBILITY_IGNORE'
+} as const
+
+/** `skip` tells the checked move to go without its checks. */
+export interface Move {
+  moduleIndex: number
+  skip?: boolean
+}
+
+export interface AppPayloads {
+  [AppActions.UpdateLoadingMessageId]: string
+  [AppActions.UpdateActiveModule]: Move
+  [AppActions.UpdateModulesStatus]: { errorModules: readonly ModuleName[]; ignoredModules?: readonly ModuleName[] }
+  [AppActions.UpdateModule]: { moduleIndex: number } & Pick<ModuleRecord, 'status' | 'validate'>
+  [AppActions.UpdateModuleValidationStatus]: { moduleIndex: number; validate: boolean }
+  [AppActions.UpdateProjectDetails]: Project | null
+  [AppActions.UpdateFieldPosition]: { field: ScrollTarget; layout: Layout }
+  /** Null once it is in view, or the same field is not scrolled to again. */
+  [AppActions.UpdateScrollableErrorField]: ScrollTarget | null
+  [AppActions.SetGalleryModuleValidation]: boolean
+  [AppActions.SetGallerySuspendedImagesValidation]: { suspendedImages: number }
+  [AppActions.SetGallerySuspendImagesModalVisibility]: boolean
+  [AppActions.SetGallerySuspendImagesModalVisibilityIgnore]: boolean
+}
+export type AppAction = ActionOf<AppPayloads>
+
+export const ListingActions = {
+  UpdateListingProperty: 'UPDATE_LISTING_PROPERTY',
+  UpdateListingData: 'UPDATE_LISTING_DATA',
+  ResetListing: 'RESET_LISTING',
+  ResetPropertyFloorplans: 'RESET_PROPERTY_FLOORPLANS',
+  CreateListing: 'CREATE_LISTING',
+  UpdateCeaRegistrationDetails: 'UPDATE_CEA_REGISTRATION_DETAILS',
+  UpdateListingAfterFetching: 'UPDATE_LISTING_AFTER_FETCHING',
+  UpdateTemperaryLocation: 'UPDATE_TEMPERARY_LOCATION',
+  UpdateFieldError: 'UPDATE_FIELD_ERROR',
+  RemoveFieldError: 'REMOVE_FIELD_ERROR',
+  AddMedia: 'ADD_MEDIA',
+  RemoveMedia: 'REMOVE_MEDIA',
+  UpdateMedia: 'UPDATE_MEDIA',
+  SetAsCoverPhoto: 'SET_AS_COVER_PHOTO',
+  SetAsCoverVideo: 'SET_AS_COVER_VIDEO',
+  UpdateListingPrices: 'UPDATE_LISTING_PRICES',
+  UpdateNotFound: 'UPDATE_NOT_FOUND',
+  UpdateEditListing: 'UPDATE_EDIT_LISTING',
+  UpdateCoverMedia: 'UPDATE_COVER_MEDIA',
+  ResetCoverMedia: 'RESET_COVER_MEDIA',
+  UpdateSavedChanges: 'UPDATE_SAVED_CHANGES'
+} as const
+
+export interface ListingPayloads {
+  [ListingActions.UpdateListingProperty]: { key: FieldPath; value: unknown }
+  [ListingActions.UpdateListingData]: Partly<ListingData>
+  [ListingActions.ResetListing]: undefined
+  [ListingActions.ResetPropertyFloorplans]: undefined
+  [ListingActions.CreateListing]: ListingData
+  [ListingActions.UpdateCeaRegistrationDetails]: { salespersonName: string; isValidCeaNo: boolean } | undefined
+  [ListingActions.UpdateListingAfterFetching]: { listingData: Partly<ListingData>; locale: string }
+  [ListingActions.UpdateTemperaryLocation]: boolean
+  [ListingActions.UpdateFieldError]: { field: FieldPath; error: NonNullable<ListingState['errors'][FieldPath]> }
+  [ListingActions.RemoveFieldError]: { field: FieldPath }
+  [ListingActions.AddMedia]: { section: MediaSection; item: Medium }
+  [ListingActions.RemoveMedia]: { section: MediaSection; id: number }
+  [ListingActions.UpdateMedia]: { section: MediaSection; item: Medium }
+  [ListingActions.SetAsCoverPhoto]: Medium
+  [ListingActions.SetAsCoverVideo]: Medium
+  [ListingActions.UpdateListingPrices]: ListingPricesAnswer | undefined
+  [ListingActions.UpdateNotFound]: boolean
+  [ListingActions.UpdateEditListing]: boolean
+  [ListingActions.UpdateCoverMedia]: { mediaType: CoverMedia['mediaType']; mediaId: number }
+  [ListingActions.ResetCoverMedia]: undefined
+  /** The value of `changes` when the listing was sent that is now saved. */
+  [ListingActions.UpdateSavedChanges]: number
+}
+
+/** What conditions change by themselves is nothing that the agent could lose. */
+export type ListingAction = ActionOf<ListingPayloads> & { isAutomatic?: boolean }
+
+export const EventsActions = { UpdateEventProperty: 'UPDATE_EVENT_PROPERTY' } as const
+export interface EventsPayloads {
+  [EventsActions.UpdateEventProperty]: { key: EventPath | keyof EventsState; value: unknown }
+}
+export type EventsAction = ActionOf<EventsPayloads>
+
+export const ExperimentsAction = {
+  UpdateAiDescripton: 'UPDATE_AI_DESCRIPTION',
+  UpdateAiDescriptonTotalAttempts: 'UPDATE_AI_DESCRIPTION_TOTAL_ATTEMPTS',
+  UpdateAiDescriptionStatus: 'UPDATE_AI_DESCRIPTION_STATUS',
+  UpdateAiDescriptionError: 'UPDATE_AI_DESCRIPTION_ERROR'
+} as const
+
+export interface AiDescriptionAttempts {
+  remainingAttempts: number
+  totalAttempts: number
+}
+
+export interface AiDescriptionAnswer extends AiDescriptionAttempts {
+  headline: string
+  text: string
+}
+
+export interface ExperimentsPayloads {
+  [ExperimentsAction.UpdateAiDescripton]: AiDescriptionAnswer
+  [ExperimentsAction.UpdateAiDescriptonTotalAttempts]: AiDescriptionAttempts
+  [ExperimentsAction.UpdateAiDescriptionStatus]: AiDescriptionGenerationStatus
+  [ExperimentsAction.UpdateAiDescriptionError]: string | undefined
+}
+export type ExperimentsDispatched = ActionOf<ExperimentsPayloads>
+
+export const PriceInsightsActions = {
+  UpdatePriceInsights: 'UPDATE_PRICE_INSIGHTS',
+  ResetPriceInsights: 'RESET_PRICE_INSIGHTS',
+  UpdatePriceInsightsStatus: 'UPDATE_PRICE_INSIGHTS_STATUS'
+} as const
+export interface PriceInsightsPayloads {
+  [PriceInsightsActions.UpdatePriceInsights]: PriceInsightsAnswer | undefined
+  [PriceInsightsActions.ResetPriceInsights]: undefined
+  [PriceInsightsActions.UpdatePriceInsightsStatus]: PriceInsightsStatus
+}
+export type PriceInsightsAction = ActionOf<PriceInsightsPayloads>
+
+export const GalleryActions = { UpdateGallery: 'UPDATE_GALLERY' } as const
+export interface GalleryPayloads {
+  /** Merged, so that one section's figure leaves the others alone. */
+  [GalleryActions.UpdateGallery]: Partly<GalleryState>
+}
+export type GalleryAction = ActionOf<GalleryPayloads>

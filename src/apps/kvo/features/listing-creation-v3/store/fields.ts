@@ -1,0 +1,28 @@
+import { ListingActions } from './actions'
+import type { Lcv3Store } from './Lcv3Store'
+import { initialListing } from './ListingData'
+import type { FieldPath } from './paths'
+import { isDeepEqual, valueAt } from './records'
+
+/**
+ * Lets a condition change what it governs. Null returns the field to its initial value. Nothing happens without
+ * `apply`, or when the field holds that value already.
+ */
+export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: unknown, apply: boolean): void {
+  if (!apply) return
+  const target = value ?? valueAt(initialListing, key.replace(/^listing\.data\./, '')) ?? null
+  if (isDeepEqual(valueAt(store, key), target)) return
+  store.listingDispatch({
+    type: ListingActions.UpdateListingProperty,
+    payload: { key, value: target },
+    isAutomatic: true
+  })
+}
+
+const isEmpty = (value: unknown) =>
+  value === null || value === undefined || ((typeof value === 'string' || Array.isArray(value)) && value.length === 0)
+
+/** Returns those of the fields that hold a value to their initial ones. */
+export function resetFieldsInStore(store: Lcv3Store, keys: readonly FieldPath[], apply: boolean): void {
+  for (const key of keys) if (!isEmpty(valueAt(store, key))) updateListingInStore(store, key, null, apply)
+}

@@ -1,0 +1,156 @@
+import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
+import { type ListingAction, ListingActions, type ListingPayloads } from './actions'
+import { createReducer, type Operations } from './createReducer'
+import { initialListing, type ListingData, type Partly } from './ListingData'
+import {
+  addMedia,
+  findCover,
+  removeMedia,
+  resetCoverMedia,
+  setAsCoverImage,
+  setAsCoverVideo,
+  updateCoverMedia,
+  updateMedia
+} from './mediaOperations'
+import { merge, withValueAt } from './records'
+import type { ListingState } from './states'
+
+type Operation<T extends keyof ListingPayloads> = Operations<ListingState, ListingPayloads>[T]
+
+export const replaceListingData = (state: ListingState, changes: Partly<ListingData>): ListingState => ({
+  ...state,
+  data: merge(state.data, changes)
+})
+
+export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) =>
+  withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)
+
+/** A place that is known by its region has no district or area of its own. */
+export const updateListingData: Operation<typeof ListingActions.UpdateListingData> = (state, { payload }) => {
+  const { location } = payload
+  const cleared = location?.regionCode
+    ? { districtCode: null, areaCode: null }
+    : location?.districtCode
+      ? { areaCode: null }
+      : undefined
+  return replaceListingData(state, cleared ? { ...payload, location: { ...location, ...cleared } } : payload)
+}
+
+export const resetListing: Operation<typeof ListingActions.ResetListing> = state =>
+  replaceListingData(state, {
+    sizes: initialListing.sizes,
+    propertyUnit: {
+      furnishingCode: null,
+      ramp: null,
+      isHighCeiling: null,
+      floorLoadingCategory: null,
+      ceilingHeight: null,
+      floorLoading: null,
+      propertyUses: []
+    },
+    location: initialListing.location,
+    property: initialListing.property
+  })
+
+export const resetPropertyFloorplans: Operation<typeof ListingActions.ResetPropertyFloorplans> = state =>
+  replaceListingData(state, { media: { propertyFloorplans: [] } })
+
+/** The register writes names as in "TAN AH KOW (CASEY TAN)". */
+export const updateCeaRegistrationDetails: Operation<typeof ListingActions.UpdateCeaRegistrationDetails> = (
+  state,
+  { payload }
+) => {
+  if (!payload) return state
+  const { salespersonName, isValidCeaNo } = payload
+  const alternativeAgent = /\(([^)]*)\)/.exec(salespersonName)?.[1] || salespersonName
+  return {
+    ...replaceListingData(state, { agent: { alternativeAgent } }),
+    isValidAlternateCeaRegistrationNumber: isValidCeaNo ? 1 : 0
+  }
+}
+
+/** What the first step shows for a listing just read. Older ones have rooms among the types of listings. */
+export function getModifiedRentalValues({ typeCode, rentalType }: Partly<ListingData>) {
+  if (typeCode === ListingSubType.Room) return { typeCode: ListingType.Rent, rentalType: ListingSubType.Room }
+  return { typeCode: typeCode ?? null, rentalType: rentalType ?? ListingSubType.Unit }
+}
+
+const withText = (texts: Record<string, string> | undefined, locale: string, text: string | null | undefined) =>
+  texts && text && !texts[locale] ? { ...texts, [locale]: text } : texts
+
+export const updateListingAfterFetching: Operation<typeof ListingActions.UpdateListingAfterFetching> = (
+  state,
+  { payload: { listingData, locale } }
+) => {
+  const read = replaceListingData(state, {
+    ...listingData,
+    headlines: withText(listingData.headlines, locale, listingData.localizedHeadline),
+    descriptions: withText(listingData.descriptions, locale, listingData.localizedDescription),
+    propertyUnit: { ...listingData.propertyUnit, tenureCode: listingData.property?.tenureCode ?? null },
+    ...getModifiedRentalValues(listingData)
+  })
+  const { id, temporaryId } = read.data.property
+  return findCover({
+    ...read,
+    isTemporaryProperty: !id && Boolean(temporaryId),
+    isValidAlternateCeaRegistrationNumber: listingData.agent?.alternativeCeaRegistrationNo
+      ? 1
+      : state.isValidAlternateCeaRegistrationNumber,
+    fetchedData: read.data,
+    savedChanges: state.changes
+  })
+}
+
+export const updateListingPrices: Operation<typeof ListingActions.UpdateListingPrices> = (state, { payload }) => ({
+  ...state,
+  listingPrices: payload
+})
+
+const reduce = createReducer<ListingState, ListingPayloads>({
+  [ListingActions.UpdateListingProperty]: updateListingProperty,
+  [ListingActions.UpdateListingData]: updateListingData,
+  [ListingActions.ResetListing]: resetListing,
+  [ListingActions.ResetPropertyFloorplans]: resetPropertyFloorplans,
+  [ListingActions.CreateListing]: (state, { payload }) => ({ ...state, data: payload }),
+  [ListingActions.UpdateCeaRegistrationDetails]: updateCeaRegistrationDetails,
+  [ListingActions.UpdateListingAfterFetching]: updateListingAfterFetching,
+  [ListingActions.UpdateTemperaryLocation]: (state, { payload }) => ({ ...state, isTemporaryProperty: payload }),
+  [ListingActions.UpdateFieldError]: (state, { payload: { field, error } }) => ({
+    ...state,
+    errors: { ...state.errors, [field]: error }
+  }),
+  [ListingActions.RemoveFieldError]: (state, { payload: { field } }) => {
+    const { [field]: _, ...errors } = state.errors
+    return { ...state, errors }
+  },
+  [ListingActions.AddMedia]: addMedia,
+  [ListingActions.RemoveMedia]: removeMedia,
+  [ListingActions.UpdateMedia]: updateMedia,
+  [ListingActions.SetAsCoverPhoto]: setAsCoverImage,
+  [ListingActions.SetAsCoverVideo]: setAsCoverVideo,
+  [ListingActions.UpdateListingPrices]: updateListingPrices,
+  [ListingActions.UpdateNotFound]: (state, { payload }) => ({ ...state, notFound: payload }),
+  [ListingActions.UpdateEditListing]: (state, { payload }) => ({ ...state, isEditListing: payload }),
+  [ListingActions.UpdateCoverMedia]: updateCoverMedia,
+  [ListingActions.ResetCoverMedia]: resetCoverMedia,
+  [ListingActions.UpdateSavedChanges]: (state, { payload }) => ({
+    ...state,
+    savedChanges: Math.max(state.savedChanges, payload)
+  })
+})
+
+/** What goes to the service with the next save. Media are saved one by one. */
+const savedLater = new Set<string>([
+  ListingActions.UpdateListingProperty,
+  ListingActions.UpdateListingData,
+  ListingActions.ResetListing,
+  ListingActions.ResetPropertyFloorplans,
+  ListingActions.UpdateCeaRegistrationDetails,
+  ListingActions.UpdateTemperaryLocation
+])
+
+export function listingReducer(state: ListingState, action: ListingAction): ListingState {
+  const next = reduce(state, action)
+  const isChange = next !== state && !action.isAutomatic && savedLater.has(action.type)
+  return isChange ? { ...next, changes: next.changes + 1 } : next
+}

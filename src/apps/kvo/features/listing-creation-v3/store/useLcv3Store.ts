@@ -1,0 +1,30 @@
+import { createContext, useContext, useState, useSyncExternalStore } from 'react'
+import type { Lcv3Store } from './Lcv3Store'
+import type { StorePath, ValueAt } from './paths'
+import { isDeepEqual, valueAt } from './records'
+
+export const Lcv3Context = createContext({} as Lcv3Store)
+
+/** The store of the visit, for presses and operations. Reading it draws nothing again; the hooks below do. */
+export const useLcv3Store = (): Lcv3Store => useContext(Lcv3Context)
+
+/** What this gives of the store, which draws the component again only when it has changed. */
+export function useLcv3Selector<T>(select: (store: Lcv3Store) => T): T {
+  const store = useLcv3Store()
+  const [last] = useState<{ value?: T }>(() => ({}))
+  return useSyncExternalStore(store.subscribe, () => {
+    const value = select(store)
+    if (!('value' in last) || !isDeepEqual(value, last.value)) last.value = value
+    return last.value as T
+  })
+}
+
+/** The value at one path. */
+export const useStoreValue = <P extends StorePath>(path: P): ValueAt<P> =>
+  useLcv3Selector(store => valueAt(store, path) as ValueAt<P>)
+
+const noPaths: readonly StorePath[] = []
+
+/** The values at several paths, in a record that stays the same until one of them changes. */
+export const useCustomSelector = (paths = noPaths): Readonly<Record<string, unknown>> =>
+  useLcv3Selector(store => Object.fromEntries(paths.map(path => [path, valueAt(store, path) ?? null])))

@@ -1,0 +1,48 @@
+import type { FieldsConfig, FlowWithLabel } from '../FieldConfig'
+import { ComponentsMapEnum as Component, type FieldKey, Fields } from '../names'
+import { kind, lists } from './watched'
+
+export const priceFlow: readonly (FieldKey | FlowWithLabel)[] = [
+  Fields.PriceType,
+  Fields.Price,
+  Fields.MaintenanceFee,
+  Fields.PriceUnitNumber
+]
+
+export const priceConfig: FieldsConfig = {
+  [Fields.PriceType]: {
+    field: 'listing.data.price.type',
+    component: Component.RadioGroup,
+    label: 'Price type',
+    dataAutomationId: 'price-type',
+    validations: { type: 'string' },
+    referenceDataMapperFunction: 'priceTypeReferenceMapper',
+    referenceDataMapperFields: lists
+  },
+  [Fields.Price]: {
+    field: 'listing.data.price.value',
+    component: Component.PriceInput,
+    label: 'Price',
+    dataAutomationId: 'price',
+    validations: { required: true, type: 'number', min: 1 }
+  },
+  [Fields.MaintenanceFee]: {
+    field: 'listing.data.propertyUnit.maintenanceFee',
+    component: Component.PriceInput,
+    label: 'Maintenance fee a month',
+    dataAutomationId: 'maintenance-fee',
+    validations: { type: 'number' },
+    conditionalRenderingFunction: 'maintenanceFeeConditionalMapper',
+    conditionalRenderingFields: kind
+  },
+  [Fields.PriceUnitNumber]: {
+    field: 'listing.data.location.unit',
+    component: Component.UnitNumberInput,
+    label: 'Unit number',
+    dataAutomationId: 'price-unit-number',
+    validations: { type: 'string' },
+    conditionalRenderingFunction: 'priceUnitNumberConditionalMapper',
+    // Not the number itself: the field would go while the agent types.
+    conditionalRenderingFields: kind
+  }
+}

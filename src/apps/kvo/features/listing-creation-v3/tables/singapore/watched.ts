@@ -1,0 +1,13 @@
+import type { StorePath } from '../../store/paths'
+
+/** What kind of listing it is: most conditions depend on these. */
+export const kind: readonly StorePath[] = [
+  'listing.data.isCommercial',
+  'listing.data.typeCode',
+  'listing.data.rentalType',
+  'listing.data.property.typeGroup',
+  'listing.data.property.typeCode'
+]
+
+export const category: readonly StorePath[] = ['listing.data.isCommercial', 'referenceData']
+export const lists: readonly StorePath[] = ['referenceData']
