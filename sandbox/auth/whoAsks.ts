@@ -21,7 +21,8 @@ export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
 
 function tokenOf(c: Context<OpenEnv>): string | undefined {
   const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
-  return bearer ?? cookiesOf(c).auth_at
+  // Sembrio's stream of new leads is asked for without headers.
+  return bearer ?? cookiesOf(c).auth_at ?? c.req.query('jwt')
 }
 
 function namedMarket(c: Context<OpenEnv>): Market {

@@ -30,13 +30,16 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
   const random = randomFrom(`leads of ${agent.username}`)
   const askedAt = (time: string) =>
     listings.filter(({ firstPosted, expires = time }) => firstPosted && firstPosted <= time && time <= expires)
+  const otherBrand = agent.brand === 'sbo' ? 'kvo' : 'sbo'
   let time = now
   return Array.from({ length: count }, (_, index) => {
     // The gaps grow, so that today, this week and the months before all have some. Thousands don't fill decades.
     time -= random.between(1, 3 + Math.floor(Math.min(index * 2, 6000 / count))) * hour
     const created = new Date(time).toISOString()
     const listing = index % 6 === 5 ? undefined : random.pick(askedAt(created))
-    const name = tables.people[(index * 7) % tables.people.length]!
+    const person = (index * 7) % tables.people.length
+    const name = tables.people[person]!
+    const phone = phoneNumber(tables, 500 + person)
     const email = index % 3 === 0 ? undefined : `${name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`
     const channels = [
       'WHATSAPP',
@@ -55,10 +58,11 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       quality: random.pick(['HOT', 'WARM', 'WARM', 'COLD'] as const),
       channel: random.pick(channels),
       platform: random.pick(['WEB', 'IOS', 'ANDROID'] as const),
-      brand: agent.country === 'my' && index % 4 === 1 ? 'sbo' : 'kvo',
+      brand: agent.otherBrandId && index % 4 === 1 ? otherBrand : agent.brand,
       isFromAgent: index % 7 === 3,
       name,
-      phone: phoneNumber(tables, 500 + ((index * 7) % tables.people.length)),
+      // Sembrio's site takes numbers as people write them.
+      phone: agent.brand === 'sbo' && person % 5 === 1 ? phone.replace('+60', '0') : phone,
       email,
       message: listing && random.pick((agent.country === 'th' ? thaiMessages : messages)[listing.type]),
       created,

@@ -33,5 +33,6 @@ export function findLeads(c: Context<SignedInEnv>): Lead[] {
   return world.leadsOf(agent.id).filter(lead => tests.every(test => test(lead)))
 }
 
-const typeOf = (world: World, { listingId }: Lead) =>
+/** What the enquiry is about: a listing that is online or not, or the agent. */
+export const typeOf = (world: World, { listingId }: Lead) =>
   listingId ? (world.listings.get(listingId)?.status === 'ACT' ? 'ACTIVE' : 'INACTIVE') : 'PROFILE'

@@ -1,11 +1,276 @@
-import type { Subject } from './Subject'
+import { referenceData } from '@sbo/base/codes/referenceData'
+import type { Lead, Listing } from '../data/types'
+import type { World } from '../data/World'
+import { typeOf } from '../leads/findLeads'
+import { enquirerKey, leadRecord, mobileHashOf } from '../leads/leadRecord'
+import { sourceOf } from '../leads/sourceOf'
+import { formatAddress, formatPrice } from '../listings/texts'
+import { propertyTypeOf, stateCodes } from './listing'
+import { pageOf } from './pageOf'
+import { Refusal, type Subject } from './Subject'
 
-/** Who has asked about the agent's listings. */
+interface ListArguments {
+  listingId?: string | null
+  consumerEmail?: string | null
+  consumerMobileHash?: string | null
+  source?: string | null
+  leadQuality?: string | null
+  role?: string | null
+  leadType?: string | null
+  unread?: string | null
+  startDate?: string | null
+  endDate?: string | null
+  page?: string | null
+  limit?: number | null
+}
+
+const leadTypes = { ACTIVE: 'ACTIVE_LISTING', INACTIVE: 'INACTIVE_LISTING', PROFILE: 'AGENT_PROFILE' }
+const intents: Partial<Record<Lead['intent'], string>> = { BUY: 'BUY', SELL: 'SALE' }
+const { squarefeet } = referenceData.measurementCodes
+
+/** One of the values, which commas part, is enough; without any, all will do. */
+const isAmong = (wanted: string | null | undefined, value: string) => !wanted || wanted.split(',').includes(value)
+
+const roleOf = ({ isFromAgent }: Lead) => (isFromAgent ? 'AGENT' : 'CONSUMER')
+
+const isWanted = (world: World, lead: Lead, wanted: ListArguments) =>
+  isAmong(wanted.leadQuality, lead.quality) &&
+  isAmong(wanted.source, sourceOf(lead)) &&
+  isAmong(wanted.role, roleOf(lead)) &&
+  isAmong(wanted.leadType, leadTypes[typeOf(world, lead)]) &&
+  (wanted.unread !== 'NEW' || !lead.isRead) &&
+  (!wanted.listingId || wanted.listingId === String(lead.listingId)) &&
+  (!wanted.consumerEmail || wanted.consumerEmail === lead.email) &&
+  (!wanted.consumerMobileHash || wanted.consumerMobileHash === mobileHashOf(lead)) &&
+  (!wanted.startDate || wanted.startDate <= lead.updated) &&
+  (!wanted.endDate || lead.updated.slice(0, 10) <= wanted.endDate)
+
+const area = (value?: number) =>
+  value ? { measurementUnit: { code: squarefeet }, text: `${value.toLocaleString('en')} sq.ft`, value } : null
+
+const nameOf = (codes: Record<string, number>, code: number) => Object.keys(codes).find(name => codes[name] === code)
+const named = (text?: string | number) => (text === undefined ? null : { text: String(text) })
+
+/** Leads tell of a listing in texts of one language. */
+function listingOf(world: World, listing: Listing) {
+  const project = world.projects.get(listing.projectId)
+  const level = (name: 'state' | 'city' | 'township') => named(world.placeOfLevel(listing.placeId, name)?.name.en)
+  const price = { currencyCode: 'MYR', fixed: listing.price }
+  const isForSale = listing.type === 'SALE'
+  const status = stateCodes[listing.status]
+  return {
+    id: listing.id,
+    agentId: listing.agentId,
+    formattedTitle: listing.title.en,
+    channel: isForSale ? { text: 'Sale', code: 1 } : { text: 'Rent', code: 2 },
+    propertyType: named(propertyTypeOf(project)?.label),
+    status: { text: nameOf(referenceData.statusCodes, status), code: status },
+    salePrice: isForSale ? price : null,
+    rentPrice: isForSale ? null : price,
+    bedroom: named(listing.bedrooms || 'Studio'),
+    bathroom: named(listing.bathrooms),
+    description: listing.description.en,
+    images: listing.media.filter(({ kind }) => kind === 'photo').map(({ url }) => ({ url })),
+    landArea: area(listing.landArea),
+    builtUp: area(listing.floorArea),
+    location: {
+      formattedAddress: formatAddress(world, listing),
+      level1: level('state'),
+      level2: level('city'),
+      level3: level('township'),
+      level5: named(project?.name.en),
+      postalCode: named(project?.postalCode)
+    }
+  }
+}
+
+function recordOf(world: World, lead: Lead) {
+  const { leadInsights, isCrossListingActive } = leadRecord(world, lead, 'en')
+  const listing = world.listings.get(lead.listingId)
+  const oldest = leadInsights?.interestHistory?.at(-1)?.contactDate
+  return {
+    id: lead.id,
+    createdDate: lead.created,
+    updatedDate: lead.updated,
+    sources: [sourceOf(lead)],
+    type: lead.type,
+    isCrossListingActive,
+    targetUserLegacyIdSbo: String(lead.agentId),
+    marketplace: lead.brand,
+    enquirer: { name: lead.name, email: lead.email, mobile: lead.phone, whatsappUsername: lead.whatsappName },
+    isVerified: Boolean(lead.email),
+    isRead: lead.isRead,
+    intentType: intents[lead.intent] ?? 'OTHER',
+    insights: {
+      leadRole: roleOf(lead),
+      searchingSince: oldest,
+      recentAgentContacts: leadInsights?.recentAgentContacts,
+      qualityType: lead.quality,
+      histories: leadInsights?.interestHistory?.map(({ contactDate, contactSource }) => ({
+        source: contactSource,
+        timestamp: contactDate
+      })),
+      preferences: listing && [
+        {
+          listing: {
+            priceDesc: `Around ${formatPrice(listing)}`,
+            locationDesc: leadInsights?.prefDistrictName1,
+            propertyTypeDesc: leadInsights?.prefPropType1,
+            configurationDesc: `${listing.bedrooms} bedrooms, ${listing.bathrooms} bathrooms`
+          }
+        }
+      ]
+    },
+    listingDetail: listing && listingOf(world, listing),
+    listingPreviewLink: listing && lead.brand === 'sbo' && `${world.address}/sembrio-web/pro/v3/listings/${listing.id}`
+  }
+}
+
+/** Whether a text, or the digits of a number, hold what somebody has typed. */
+function holds(wanted: string, ...texts: (string | undefined)[]): boolean {
+  const digits = /^[\d\s+-]+$/.test(wanted) && wanted.replace(/\D/g, '')
+  return texts.some(
+    text => text?.toLowerCase().includes(wanted) || (digits && text?.replace(/\D/g, '').includes(digits))
+  )
+}
+
+/** Who has asked about the agent and their listings. */
 export const leads: Subject = {
   schema: `
-    extend type Query { leadCountV2: LeadCount }
-    type LeadCount { unread: Int }`,
+    extend type Query {
+      leadCountV2: LeadCount
+      leadV2(id: ID!): Lead
+      leadListV2(
+        listingId: String
+        consumerEmail: String
+        consumerMobileHash: String
+        source: String
+        leadQuality: String
+        role: String
+        leadType: String
+        startDate: String
+        endDate: String
+        unread: String
+        page: String
+        limit: Int
+        offset: Int
+      ): LeadPage
+      leadSearchV2(freeText: String): LeadSearch
+    }
+    extend type Mutation { readLeadV2(input: ReadLeadV2Input!): ReadLeads }
+    input ReadLeadV2Input { leadList: [ID!]! }
+    type ReadLeads { isLeadListMarked: Boolean }
+    type LeadCount { unread: Int }
+    type LeadPage { data: [Lead!], pagination: Pagination }
+    type LeadSearch { enquirers: [LeadEnquirer!], listingDetails: [LeadListing!] }
+    type LeadEnquirer { name: String, email: String, mobile: String, mobileHash: String, whatsappUsername: String }
+    type Lead {
+      id: ID!
+      createdDate: String
+      updatedDate: String
+      sources: [String!]
+      type: String
+      isCrossListingActive: Boolean
+      targetUserLegacyIdSbo: String
+      marketplace: String
+      enquirer: LeadEnquirer
+      isVerified: Boolean
+      isRead: Boolean
+      insights: LeadInsights
+      intentType: String
+      listingDetail: LeadListing
+      listingPreviewLink: String
+    }
+    type LeadInsights {
+      leadRole: String
+      searchingSince: String
+      recentAgentContacts: Int
+      qualityType: String
+      histories: [LeadHistory!]
+      preferences: [LeadPreference!]
+    }
+    type LeadHistory { source: String, timestamp: String }
+    type LeadPreference { listing: LeadPreferredListing }
+    type LeadPreferredListing {
+      priceDesc: String
+      locationDesc: String
+      propertyTypeDesc: String
+      configurationDesc: String
+    }
+    type LeadListing {
+      id: ID
+      agentId: ID
+      formattedTitle: String
+      channel: LeadText
+      propertyType: LeadText
+      status: LeadText
+      salePrice: Price
+      rentPrice: Price
+      bedroom: LeadText
+      bathroom: LeadText
+      description: String
+      images: [LeadImage!]
+      landArea: LeadArea
+      builtUp: LeadArea
+      location: LeadLocation
+    }
+    type LeadText { text: String, code: Int }
+    type LeadImage { url: String }
+    type LeadArea { measurementUnit: LeadText, text: String, value: Float }
+    type LeadLocation {
+      formattedAddress: String
+      level1: LeadText
+      level2: LeadText
+      level3: LeadText
+      level4: LeadText
+      level5: LeadText
+      postalCode: LeadText
+    }`,
+
   Query: {
-    leadCountV2: (_, c) => ({ unread: c.var.world.leadsOf(c.var.agent.id).filter(({ isRead }) => !isRead).length })
+    leadCountV2: (_, c) => ({ unread: c.var.world.leadsOf(c.var.agent.id).filter(({ isRead }) => !isRead).length }),
+
+    leadV2({ id }: { id: string }, c) {
+      const { world, agent } = c.var
+      const lead = world.leads.get(id)
+      if (lead?.agentId !== agent.id) throw new Refusal(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
+      return recordOf(world, lead)
+    },
+
+    leadListV2(wanted: ListArguments, c) {
+      const { world, agent } = c.var
+      const found = world.leadsOf(agent.id).filter(lead => isWanted(world, lead, wanted))
+      const { data, pagination } = pageOf(found, wanted.page, wanted.limit ?? undefined)
+      return { data: data.map(lead => recordOf(world, lead)), pagination }
+    },
+
+    leadSearchV2({ freeText }: { freeText?: string | null }, c) {
+      const { world, agent } = c.var
+      const wanted = (freeText ?? '').trim().toLowerCase()
+      const all = world.leadsOf(agent.id)
+      const people = new Map(all.map(lead => [enquirerKey(lead), lead]))
+      const asked = new Set(all.map(({ listingId }) => listingId))
+      return {
+        enquirers: [...people.values()]
+          .filter(({ name, email, phone }) => holds(wanted, name, email, phone))
+          .map(lead => ({ name: lead.name, email: lead.email, mobile: lead.phone, mobileHash: mobileHashOf(lead) })),
+        listingDetails: world
+          .listingsOf(agent.id)
+          .filter(({ id, title }) => asked.has(id) && holds(wanted, String(id), title.en))
+          .map(listing => listingOf(world, listing))
+      }
+    }
+  },
+
+  Mutation: {
+    readLeadV2({ input }: { input: { leadList: string[] } }, c) {
+      const { world, agent } = c.var
+      const leads = input.leadList.map(id => world.leads.get(id))
+      if (leads.some(lead => lead?.agentId !== agent.id)) {
+        throw new Refusal(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
+      }
+      for (const lead of leads) lead!.isRead = true
+      return { isLeadListMarked: true }
+    }
   }
 }

@@ -60,6 +60,7 @@ import { remoteConfiguration } from './remote-configuration'
 import { sembrio } from './sembrio'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
+import { transactionData } from './transactions'
 import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
@@ -121,7 +122,9 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'sembrio-accounts': sembrioWeb,
   'sembrio-assets': sembrio,
   'sembrio-images': sembrio,
+  'sembrio-lead-survey': sembrioWeb,
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2, listingEditor, referenceTables],
+  transactions: transactionData,
   'wrapper-listings': wrapperListings
 }

@@ -1,16 +1,10 @@
-import type { Lead } from '../data/types'
 import { localDay } from '../insights/localDay'
+import { sourceOf } from '../leads/sourceOf'
 import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
 
 /** How many leads listings have had, and by which way they came. */
 export const leadCounts = service()
-
-function sourceOf({ channel, phone }: Lead): string {
-  // Those without a number write from a name.
-  if (channel === 'WHATSAPP' && !phone) return 'WHATSAPP2'
-  return channel === 'SMS' ? 'PHONE_REVEAL' : channel
-}
 
 leadCounts.get('/v3/lead-management/leads-count/listings', c => {
   const { world, agent } = c.var

@@ -24,6 +24,7 @@ const titles: Record<string, string> = {
   '/pro/v3/listings': 'My listings',
   '/pro/listings': 'My listings',
   '/player/preview': '360° picture',
+  '/surveys/leads': 'Tell us about your leads',
   '/wp-admin/admin-ajax.php': 'Quarlo'
 }
 

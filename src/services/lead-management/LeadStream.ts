@@ -7,14 +7,16 @@ const MAX_RETRIES = 5
 
 type Timer = ReturnType<typeof setTimeout>
 type AgentId = string | number
+type Token = string | null | undefined
 
 export interface Listener {
   /** Of whoever is signed in. */
   getAgentId: () => AgentId | undefined
-  getAccessToken: () => string | undefined
+  /** Read for every connection: tokens expire. */
+  getAccessToken: () => Token | Promise<Token>
   /** Completes when the refused token has a successor, or will have none. */
   renewToken: (refused?: string) => Promise<unknown>
-  addressFor: (agentId: AgentId) => string
+  requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
   /** The stream was down: leads may have come in meanwhile. */
   onGap: () => void
@@ -31,6 +33,8 @@ export class LeadStream {
   /** How many streams have run out in a row without any heartbeat. */
   private silentStreams = 0
   private hasBeenOpen = false
+  /** Grows with every connection that begins or ends. */
+  private turn = 0
   /** For whom the stream is. */
   private agentId: AgentId | undefined
 
@@ -49,33 +53,33 @@ export class LeadStream {
   }
 
   /** Connects at once and with new patience, if the stream is down. */
-  resume(): void {
+  resume = (): void => {
     if (this.agentId === undefined || this.source) return
     this.retryAttempts = 0
-    this.initializeSSE()
+    void this.initializeSSE()
   }
 
-  initializeSSE(): void {
+  async initializeSSE(): Promise<void> {
     this.disconnect()
-    const token = this.listener.getAccessToken()
+    const { turn } = this
     const agentId = this.listener.getAgentId()
-    if (!token || agentId === undefined) return
+    if (agentId === undefined) return
     this.agentId = agentId
-    this.source = openEventStream(
-      this.listener.addressFor(agentId),
-      { Authorization: `Bearer ${token}` },
-      {
-        onOpen: this.onOpen,
-        onEvent: (name, data) => {
-          if (name === 'NEW_LEAD') this.onNewLead(data)
-          else if (name === 'heartbeat') this.onHeartBeat()
-        },
-        onEnd: status => void this.onError(status, token)
-      }
-    )
+    const token = await this.listener.getAccessToken()
+    if (!token || turn !== this.turn) return
+    const { address, headers = {} } = this.listener.requestFor(agentId, token)
+    this.source = openEventStream(address, headers, {
+      onOpen: this.onOpen,
+      onEvent: (name, data) => {
+        if (name === 'NEW_LEAD') this.onNewLead(data)
+        else if (name === 'heartbeat') this.onHeartBeat()
+      },
+      onEnd: status => void this.onError(status, token)
+    })
   }
 
   private disconnect() {
+    this.turn += 1
     clearTimeout(this.retryTimer)
     this.retryTimer = undefined
     this.source?.close()

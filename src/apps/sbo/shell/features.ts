@@ -1,6 +1,7 @@
 import { creditHistory } from '../features/credit-history/feature'
 import { dashboard } from '../features/dashboard/feature'
 import { imageEditor } from '../features/image-editor/feature'
+import { leads } from '../features/leads/feature'
 import { listings } from '../features/listings/feature'
 import { menu } from '../features/menu/feature'
 import { notifications } from '../features/notifications/feature'
@@ -16,6 +17,7 @@ export const features: Feature[] = [
   creditHistory,
   dashboard,
   imageEditor,
+  leads,
   listings,
   menu,
   notifications,

@@ -43,6 +43,7 @@ export function urls(environment: Environment) {
     termsAndConditions: `${consumerWeb}/terms-and-conditions/`,
     leadManagement: serviceAddress('lead-management', { environment, market }),
     leads: `${consumerWeb}/pro/leads`,
+    leadSurvey: serviceAddress('sembrio-lead-survey', { environment, market, path: '/surveys/leads' }),
     dashboard: `${consumerWeb}/pro/dashboard/announcements/{id}`,
     marketAnalytics: `${consumerWeb}/pro/market-analytics`,
     equirectangular: `${serviceAddress('panorama-player', { environment, market })}/player/preview?${player}`,

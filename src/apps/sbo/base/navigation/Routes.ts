@@ -9,6 +9,16 @@ import type {
   SUBSCRIPTION
 } from './screenNames'
 
+interface LeadsWanted {
+  listingId?: string | number
+  /** Any text will do. */
+  unread?: string
+  leadQuality?: readonly string[]
+  leadType?: readonly string[]
+  role?: readonly string[]
+  source?: readonly string[]
+}
+
 /** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
 export interface Routes {
   [STUDIO]: undefined
@@ -16,8 +26,8 @@ export interface Routes {
   [NOTIFICATION_SETTINGS]: undefined
   [LISTINGS_NAVIGATOR]: undefined
   [SUBSCRIPTION]: undefined
-  /** The leads of one listing, or all. */
-  [LEAD_MANAGEMENT]: { listingId?: string | number } | undefined
+  /** Which leads are wanted. Without any of these, the agent's own choice stays. */
+  [LEAD_MANAGEMENT]: LeadsWanted | undefined
 }
 
 export type RouteName = keyof Routes

@@ -10,13 +10,19 @@ export function useGetLeadCount() {
   const newest = useNewest()
   const [leadCount, setLeadCount] = useState<LeadCount>({ unread: 0 })
 
-  const fetchLeadCount = useCallback(async () => {
-    try {
-      const { data } = await newest(client.query({ query: LEAD_COUNT_QUERY, fetchPolicy: 'no-cache' }))
-      if (data?.leadCountV2) setLeadCount(data.leadCountV2)
-    } catch (error) {
-      apolloClientLogger({ key: 'fetchLeadCount', error })
-    }
+  /** Completes with the number, if it could be read, also when a newer one has been asked for meanwhile. */
+  const fetchLeadCount = useCallback((): Promise<number | undefined> => {
+    const count = client
+      .query({ query: LEAD_COUNT_QUERY, fetchPolicy: 'no-cache' })
+      .then(({ data }) => data?.leadCountV2)
+    newest(count).then(
+      answer => answer && setLeadCount(answer),
+      error => apolloClientLogger({ key: 'fetchLeadCount', error })
+    )
+    return count.then(
+      answer => answer?.unread ?? undefined,
+      () => undefined
+    )
   }, [client, newest])
 
   return { leadCount, fetchLeadCount }

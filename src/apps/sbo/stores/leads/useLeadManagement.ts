@@ -1,10 +1,72 @@
-import { useMemo } from 'react'
+import { useApolloClient } from '@apollo/client/react'
+import { useCallback, useState } from 'react'
 import { createSharedState } from '../createSharedState'
+import { READ_LEAD_MUTATION } from './leadQueries'
+import { noSearch, searchParams, searchTabs } from './searchPreferences'
+import { useFilters } from './useFilters'
 import { useGetLeadCount } from './useGetLeadCount'
+import { useGetLeadDetails } from './useGetLeadDetails'
+import { useGetLeads } from './useGetLeads'
+import { useQueryWithDebounce } from './useQueryWithDebounce'
+
+/** What the agent searches for, and what of it they have chosen. */
+function useSearch() {
+  const [searchText, handelSearchText] = useState('')
+  const [searchPreferences, handelSearchPreferences] = useState(noSearch)
+  const [isSuggestionModalVisible, setVisible] = useState(false)
+  const { data: searchDataResult, loading, loaded, error, debouncedQuery, clearSearchData } = useQueryWithDebounce()
+
+  const handelchangeSearchTab = useCallback(
+    (tabIndex: number) => handelSearchPreferences(now => ({ ...now, tabIndex, tabKey: searchTabs[tabIndex]! })),
+    []
+  )
+  const showSuggestionModal = useCallback(() => setVisible(true), [])
+  const hideSuggestionModal = useCallback(() => setVisible(false), [])
+
+  return {
+    searchText,
+    handelSearchText,
+    searchPreferences,
+    handelSearchPreferences,
+    handelchangeSearchTab,
+    isSuggestionModalVisible,
+    showSuggestionModal,
+    hideSuggestionModal,
+    searchDataResult,
+    isSearchLoading: loading,
+    isSearchLoaded: loaded,
+    searchError: error,
+    debouncedQuery,
+    clearSearchData
+  }
+}
 
 function useLeads() {
-  const { leadCount, fetchLeadCount } = useGetLeadCount()
-  return useMemo(() => ({ leadCount, fetchLeadCount }), [leadCount, fetchLeadCount])
+  const client = useApolloClient()
+  const count = useGetLeadCount()
+  const details = useGetLeadDetails()
+  const filters = useFilters()
+  const search = useSearch()
+  const list = useGetLeads({ ...filters.filterParams, ...searchParams(search.searchPreferences) })
+
+  const { fetchLeadCount } = count
+  const { updateLeadSections } = list
+  /** A lead is read once the service says so. The badge follows. */
+  const mutateReadLead = useCallback(
+    async ({ leadId }: { leadId: string }) => {
+      const variables = { input: { leadList: [leadId] } }
+      try {
+        await client.mutate({ mutation: READ_LEAD_MUTATION, variables, fetchPolicy: 'no-cache' })
+        updateLeadSections(leadId)
+      } catch {
+        // The next opening marks it.
+      }
+      await fetchLeadCount()
+    },
+    [client, updateLeadSections, fetchLeadCount]
+  )
+
+  return { ...count, ...details, ...filters, ...search, ...list, mutateReadLead }
 }
 
 /** What the app knows of the agent's leads. */

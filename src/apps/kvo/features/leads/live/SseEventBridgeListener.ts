@@ -16,10 +16,13 @@ export class SseEventBridgeListener extends LeadStream {
       getAgentId: () => auth.data?.user.agentId,
       getAccessToken: () => auth.accessToken,
       renewToken: refused => auth.waitForToken(refused),
-      addressFor(agentId) {
+      requestFor(agentId, token) {
         const { locale } = appState
         const address = `${leadManagementUrl(locale)}/sse/event-bridge`
-        return addQuery(address, toQuery({ agentId, locale, region: COUNTRY }))
+        return {
+          address: addQuery(address, toQuery({ agentId, locale, region: COUNTRY })),
+          headers: { Authorization: `Bearer ${token}` }
+        }
       },
       onLead: lead => DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, lead),
       onGap: () => DeviceEventEmitter.emit(LEADS_MISSED_EVENT_ID)
@@ -31,7 +34,7 @@ export class SseEventBridgeListener extends LeadStream {
     if (SseEventBridgeListener.instance?.isFor(auth.data?.user.agentId)) return
     SseEventBridgeListener.closeConnection()
     SseEventBridgeListener.instance = new SseEventBridgeListener(auth, appState)
-    SseEventBridgeListener.instance.initializeSSE()
+    void SseEventBridgeListener.instance.initializeSSE()
   }
 
   static getInstance(auth: Auth, appState: AppState): SseEventBridgeListener {

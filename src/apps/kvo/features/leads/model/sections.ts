@@ -1,5 +1,4 @@
-import { dayjs } from '@core/dates/dayjs'
-import { readDate } from '@core/dates/readDate'
+import { sectionsByAge } from '@core/dates/sectionsByAge'
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 
@@ -7,15 +6,6 @@ export interface LeadSection {
   title: string
   data: readonly LeadRecord[]
 }
-
-/** How old the leads of a section are at most, in days before today. */
-const sections = [
-  ['lead.section.today', 0],
-  ['lead.section.yesterday', 1],
-  ['lead.section.last_seven_days', 7],
-  ['lead.section.last_thirty_days', 30],
-  ['lead.section.earlier', Number.POSITIVE_INFINITY]
-] as const
 
 /** Puts leads into the list. Those that it holds already stay as they are; the newest stand first. */
 export function mergeDataWithSections(
@@ -27,14 +17,10 @@ export function mergeDataWithSections(
   const known = new Set(old.map(({ leadId }) => leadId))
   const all = [...old, ...removeDuplicatesByKey(leads, 'leadId').filter(({ leadId }) => !known.has(leadId))]
   all.sort((a, b) => Date.parse(b.updatedOn) - Date.parse(a.updatedOn))
-  const today = dayjs().startOf('day')
-  const grouped = sections.map(([id]) => ({ title: formatMessage({ id }), data: [] as LeadRecord[] }))
-  for (const lead of all) {
-    const day = readDate(lead.updatedOn)?.startOf('day')
-    const age = day ? today.diff(day, 'day') : Number.POSITIVE_INFINITY
-    grouped[sections.findIndex(([, oldest]) => age <= oldest)]!.data.push(lead)
-  }
-  return grouped.filter(({ data }) => data.length > 0)
+  return sectionsByAge(all, ({ updatedOn }) => updatedOn).map(({ name, data }) => ({
+    title: formatMessage({ id: `lead.section.${name}` }),
+    data
+  }))
 }
 
 /** The list with one lead changed, or nothing when the lead is not in it. What is false or missing changes nothing. */

@@ -1,0 +1,1 @@
+export const texts = { lead_management_lead_details: 'Lead details' }

@@ -1,0 +1,49 @@
+import { late } from '@vimble/foundation/late'
+import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
+import type { Feature } from '../../kit/Feature'
+import { LeadNavigator } from './LeadNavigator'
+import { LEAD_DETAILS, LEAD_FILTER, LEAD_INTEREST_SHOWN_HISTORY, type LeadsRoutes } from './routes'
+import { texts } from './texts'
+import { useLeadsBarItem } from './useLeadsBarItem'
+
+type LeadsTexts = typeof texts
+declare module '../../base/texts/Texts' {
+  interface Texts extends LeadsTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes extends LeadsRoutes {}
+}
+
+const LeadDetailsScreen = late(async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen)
+const LeadInterestShownHistory = late(
+  async () => (await import('./detail/LeadInterestShownHistory')).LeadInterestShownHistory
+)
+const LeadFilter = late(async () => (await import('./filter/LeadFilter')).LeadFilter)
+
+const split = (segment: string) => segment.split(',')
+
+/** Who has asked about the agent and their listings. */
+export const leads: Feature = {
+  texts,
+  tabs: {
+    [LEAD_MANAGEMENT]: {
+      component: LeadNavigator,
+      screens: [LEAD_MANAGEMENT],
+      label: 'leads',
+      testId: 'lead-management-tab',
+      useBarItem: useLeadsBarItem
+    }
+  },
+  rootScreens: {
+    [LEAD_DETAILS]: { component: LeadDetailsScreen },
+    [LEAD_INTEREST_SHOWN_HISTORY]: { component: LeadInterestShownHistory },
+    [LEAD_FILTER]: { component: LeadFilter }
+  },
+  links: {
+    [LEAD_DETAILS]: 'pro/v2/lead/:leadId',
+    [LEAD_MANAGEMENT]: {
+      path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?',
+      parse: { leadQuality: split, leadType: split }
+    }
+  }
+}

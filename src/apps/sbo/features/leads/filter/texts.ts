@@ -1,0 +1,1 @@
+export const texts = { leads_filter: 'Filter your leads' }

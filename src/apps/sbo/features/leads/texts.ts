@@ -1,0 +1,14 @@
+import { texts as detail } from './detail/texts'
+import { texts as filter } from './filter/texts'
+import { texts as inbox } from './inbox/texts'
+import { texts as search } from './search/texts'
+
+export const texts = {
+  ...detail,
+  ...filter,
+  ...inbox,
+  ...search,
+  generic_error_description: 'Check your connection and try again.',
+  generic_error_title: 'We could not load this',
+  leads: 'Leads'
+}

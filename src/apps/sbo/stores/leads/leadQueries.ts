@@ -1,0 +1,174 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { FoundEnquirer, Lead, LeadListing } from './Lead'
+
+const listing = gql`
+  fragment LeadListingFields on LeadListing {
+    id
+    formattedTitle
+    channel { text code }
+    status { text code }
+    salePrice { currencyCode fixed }
+    rentPrice { currencyCode fixed }
+    bedroom { text }
+    bathroom { text }
+    landArea { measurementUnit { code } text value }
+    location {
+      formattedAddress
+      level1 { text }
+      level2 { text }
+      level3 { text }
+      level4 { text }
+      level5 { text }
+      postalCode { text }
+    }
+  }
+`
+
+export const leadFragments = {
+  listing,
+  lead: gql`
+    ${listing}
+    fragment LeadFields on Lead {
+      id
+      createdDate
+      updatedDate
+      sources
+      type
+      isCrossListingActive
+      targetUserLegacyIdSbo
+      enquirer { email mobile whatsappUsername name }
+      isRead
+      insights {
+        searchingSince
+        recentAgentContacts
+        qualityType
+        histories { source timestamp }
+        preferences { listing { priceDesc locationDesc propertyTypeDesc configurationDesc } }
+      }
+      intentType
+      listingDetail { ...LeadListingFields description images { url } }
+    }
+  `,
+  /** What only the screen of one lead shows. */
+  details: gql`
+    fragment LeadDetailFields on Lead {
+      marketplace
+      isVerified
+      insights { leadRole }
+      listingDetail { propertyType { text } builtUp { measurementUnit { code } text value } }
+    }
+  `
+}
+
+type LeadDetailsQuery = TypedDocumentNode<{ leadV2?: Lead | null }, { id: string }>
+
+export const leadDetailsQueries: Record<'plain' | 'withPreviewLink', LeadDetailsQuery> = {
+  plain: gql`
+    ${leadFragments.lead}
+    ${leadFragments.details}
+    query leadDetail($id: ID!) {
+      leadV2(id: $id) { ...LeadFields ...LeadDetailFields }
+    }
+  `,
+  withPreviewLink: gql`
+    ${leadFragments.lead}
+    ${leadFragments.details}
+    query leadDetail($id: ID!) {
+      leadV2(id: $id) { ...LeadFields ...LeadDetailFields listingPreviewLink }
+    }
+  `
+}
+
+export const LEAD_DETAILS_QUERY = (hasPreviewLink: boolean): LeadDetailsQuery =>
+  leadDetailsQueries[hasPreviewLink ? 'withPreviewLink' : 'plain']
+
+export interface LeadPagination {
+  /** None on the last page. */
+  nextPageToken?: string | null
+  page?: string | null
+  limit?: number | null
+  total?: number | null
+}
+
+/** Which leads a list holds. */
+export interface LeadListVariables {
+  listingId?: string
+  consumerEmail?: string
+  consumerMobileHash?: string
+  source?: string
+  leadQuality?: string
+  role?: string
+  leadType?: string
+  unread?: string
+}
+
+export const LEAD_LIST_QUERY: TypedDocumentNode<
+  { leadListV2?: { data?: Lead[] | null; pagination?: LeadPagination | null } | null },
+  LeadListVariables & { page?: string; limit?: number }
+> = gql`
+  ${leadFragments.lead}
+  query leadList(
+    $listingId: String
+    $consumerEmail: String
+    $source: String
+    $leadQuality: String
+    $role: String
+    $leadType: String
+    $startDate: String
+    $endDate: String
+    $unread: String
+    $page: String
+    $limit: Int
+    $offset: Int
+    $consumerMobileHash: String
+  ) {
+    leadListV2(
+      listingId: $listingId
+      consumerEmail: $consumerEmail
+      source: $source
+      leadQuality: $leadQuality
+      role: $role
+      leadType: $leadType
+      startDate: $startDate
+      endDate: $endDate
+      unread: $unread
+      page: $page
+      limit: $limit
+      offset: $offset
+      consumerMobileHash: $consumerMobileHash
+    ) {
+      data { ...LeadFields }
+      pagination { nextPageToken page limit total }
+    }
+  }
+`
+
+export const READ_LEAD_MUTATION: TypedDocumentNode<
+  { readLeadV2?: { isLeadListMarked?: boolean | null } | null },
+  { input: { leadList: string[] } }
+> = gql`
+  mutation readLead($input: ReadLeadV2Input!) {
+    readLeadV2(input: $input) { isLeadListMarked }
+  }
+`
+
+export interface LeadSearchResult {
+  enquirers?: FoundEnquirer[] | null
+  listingDetails?: LeadListing[] | null
+}
+
+export const LEAD_SEARCH_QUERY: TypedDocumentNode<{ leadSearchV2?: LeadSearchResult | null }, { freeText: string }> =
+  gql`
+  ${listing}
+  query leadSearch($freeText: String) {
+    leadSearchV2(freeText: $freeText) {
+      enquirers { email name mobile mobileHash }
+      listingDetails {
+        ...LeadListingFields
+        agentId
+        propertyType { text }
+        builtUp { measurementUnit { code } text value }
+      }
+    }
+  }
+`

@@ -1,0 +1,51 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useCallback, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { useNewest } from '../../base/requests/newest'
+import { useUser } from '../user/useUser'
+import type { Lead } from './Lead'
+import { LEAD_DETAILS_QUERY } from './leadQueries'
+
+interface OpenLead {
+  leadDetails?: Lead
+  isLeadDetailsLoading: boolean
+  leadDetailsError: boolean
+}
+
+const nothing: OpenLead = { isLeadDetailsLoading: false, leadDetailsError: false }
+
+/** The lead that is open. */
+export function useGetLeadDetails() {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const hasPreviewLink = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
+  const [open, setOpen] = useState(nothing)
+
+  const fetchLeadDetails = useCallback(
+    async (variables: { id: string }) => {
+      // Nobody may write to the former enquirer meanwhile.
+      setOpen({ ...nothing, isLeadDetailsLoading: true })
+      try {
+        const query = LEAD_DETAILS_QUERY(hasPreviewLink)
+        const { data } = await newest(client.query({ query, variables, fetchPolicy: 'no-cache' }))
+        if (!data?.leadV2) throw new Error('There is no such lead')
+        setOpen({ ...nothing, leadDetails: data.leadV2 })
+      } catch (error) {
+        setOpen({ ...nothing, leadDetailsError: true })
+        apolloClientLogger({ key: 'fetchLeadDetail', error })
+      }
+    },
+    [client, newest, hasPreviewLink]
+  )
+
+  /** Without a lead: the agent has left, and an answer that is still under way changes nothing. */
+  const setLeadDetails = useCallback(
+    (leadDetails?: Lead) => {
+      newest.forget()
+      setOpen({ ...nothing, leadDetails })
+    },
+    [newest]
+  )
+
+  return { ...open, fetchLeadDetails, setLeadDetails }
+}

@@ -1,0 +1,95 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { useNewest } from '../../base/requests/newest'
+import { LEAD_LIST_QUERY, type LeadListVariables, type LeadPagination } from './leadQueries'
+import { type LeadSection, mergeDataWithSections, updateDataInSections } from './sections'
+
+const PAGE_SIZE = 20
+
+/** What the stream has told of a lead; of one that came while the stream was down, nothing. */
+export interface NewLeadEvent {
+  leadId?: string
+}
+
+type Work = 'loading' | 'refreshing' | 'loadingMore'
+
+/** The leads that the filters and the search ask for. Once somebody wants them, they follow every change of both. */
+export function useGetLeads(variables: LeadListVariables) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [leads, setLeads] = useState<readonly LeadSection[]>([])
+  /** Nothing until there is an answer. */
+  const [pagination, setPagination] = useState<LeadPagination | null>(null)
+  const [error, setError] = useState<unknown>(null)
+  const [work, setWork] = useState<Work>()
+  /** Have come in since the list was loaded. */
+  const [newLeadEventDetails, setNewLeadEventDetails] = useState<readonly NewLeadEvent[]>([])
+  const [isWanted, setWanted] = useState(false)
+  const isAsking = useRef(false)
+  /** The list is what the agent has asked for, and only older. */
+  const isCurrent = useRef(false)
+
+  async function load(kind: Work, page: string) {
+    isAsking.current = true
+    setWork(kind)
+    setError(null)
+    const isMore = kind === 'loadingMore'
+    const events = newLeadEventDetails
+    try {
+      const { data } = await newest(
+        client.query({
+          query: LEAD_LIST_QUERY,
+          variables: { ...variables, page, limit: PAGE_SIZE },
+          fetchPolicy: 'no-cache'
+        })
+      )
+      const answer = data?.leadListV2
+      setLeads(held => mergeDataWithSections(isMore ? held : [], answer?.data ?? []))
+      setPagination(answer?.pagination ?? {})
+      if (!isMore) setNewLeadEventDetails(now => now.filter(event => !events.includes(event)))
+      isCurrent.current = true
+    } catch (reason) {
+      setError(reason)
+      apolloClientLogger({ key: isMore ? 'leadsLoadMore' : 'fetchLeads', error: reason })
+      isCurrent.current = false
+    }
+    setWork(undefined)
+    isAsking.current = false
+  }
+
+  const fetchLeads = useEffectEvent(() => {
+    isCurrent.current = false
+    void load('loading', '1')
+  })
+  const wanted = JSON.stringify(variables)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wish brings another list
+  useEffect(() => {
+    if (isWanted) fetchLeads()
+  }, [isWanted, wanted])
+
+  /** Asks for the first page, whoever wants it. */
+  const refreshLeads = useEffectEvent(async () => {
+    if (isWanted) await load(isCurrent.current ? 'refreshing' : 'loading', '1')
+    else setWanted(true)
+  })
+  const loadMore = useEffectEvent(() => {
+    const token = pagination?.nextPageToken
+    if (token && !isAsking.current) void load('loadingMore', token)
+  })
+  const updateLeadSections = useCallback((leadId: string) => setLeads(held => updateDataInSections(held, leadId)), [])
+
+  return {
+    leads,
+    leadsError: error,
+    isLeadsLoading: work === 'loading' || !(pagination || error),
+    isLeadsRefreshing: work === 'refreshing',
+    isLoadMore: work === 'loadingMore',
+    refreshLeads,
+    loadMore,
+    updateLeadSections,
+    newLeadEventDetails,
+    setNewLeadEventDetails
+  }
+}

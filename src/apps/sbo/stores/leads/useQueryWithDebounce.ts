@@ -1,0 +1,46 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useCallback, useEffect, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { debounce } from '../../base/requests/debounce'
+import { useNewest } from '../../base/requests/newest'
+import { LEAD_SEARCH_QUERY, type LeadSearchResult } from './leadQueries'
+
+interface Search {
+  data: LeadSearchResult | null
+  error: unknown
+  loading: boolean
+  /** A search has ended. */
+  loaded: boolean
+}
+
+const none: Search = { data: null, error: null, loading: false, loaded: false }
+
+/** Finds listings and enquirers among the agent's leads, once they have stopped typing. */
+export function useQueryWithDebounce() {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [search, setSearch] = useState(none)
+
+  const find = useEffectEvent(async (variables: { freeText: string }) => {
+    setSearch(({ data }) => ({ ...none, data, loading: true }))
+    try {
+      const { data } = await newest(client.query({ query: LEAD_SEARCH_QUERY, variables }))
+      setSearch({ ...none, data: data?.leadSearchV2 ?? {}, loaded: true })
+    } catch (error) {
+      setSearch({ ...none, error, loaded: true })
+      apolloClientLogger({ key: 'LeadSearch debounceQuery', error })
+    }
+  })
+  const [debouncedQuery] = useState(() => debounce(find, 300))
+  useEffect(() => debouncedQuery.cancel, [debouncedQuery])
+
+  /** Also drops a search that is still to come. */
+  const clearSearchData = useCallback(() => {
+    debouncedQuery.cancel()
+    newest.forget()
+    setSearch(none)
+  }, [debouncedQuery, newest])
+
+  return { ...search, debouncedQuery, clearSearchData }
+}

@@ -1,0 +1,29 @@
+import { dayjs } from './dayjs'
+import { type DateValue, readDate } from './readDate'
+
+/** How old the items of a section are at most, in days before today. */
+const oldest = {
+  today: 0,
+  yesterday: 1,
+  last_seven_days: 7,
+  last_thirty_days: 30,
+  earlier: Number.POSITIVE_INFINITY
+}
+export type AgeSection = keyof typeof oldest
+
+const names = Object.keys(oldest) as AgeSection[]
+
+/** Puts items under the section of their date, in the order in which they come. Empty sections are left out. */
+export function sectionsByAge<Item>(
+  items: readonly Item[],
+  dateOf: (item: Item) => DateValue | null | undefined
+): { name: AgeSection; data: Item[] }[] {
+  const today = dayjs().startOf('day')
+  const sections = names.map(name => ({ name, data: [] as Item[] }))
+  for (const item of items) {
+    const day = readDate(dateOf(item))?.startOf('day')
+    const age = day ? today.diff(day, 'day') : Number.POSITIVE_INFINITY
+    sections.find(({ name }) => age <= oldest[name])!.data.push(item)
+  }
+  return sections.filter(({ data }) => data.length > 0)
+}
