@@ -1,4 +1,5 @@
 import type { ProspectsAnswer } from '@kvo/features/scoutvale/ProspectRecord'
+import type { ProjectValuationAnswer } from '@kvo/features/unit-insights/data/records'
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
 import type { QuarloEntitlements } from '@service/quarlo/QuarloEntitlementsApi'
@@ -12,8 +13,11 @@ import { pdf } from '../insights/pdf'
 import { priceInsights } from '../insights/priceInsights'
 import { findProspects } from '../insights/prospects'
 import { findSales, salesByProject } from '../insights/sales'
+import { summaryEvents } from '../insights/summaries'
+import { projectValuation, similarListings, unitValuation } from '../insights/valuations'
 import { formatMoney } from '../listings/texts'
 import { takeNote } from '../notes'
+import { perWorld } from '../perWorld'
 import { refuse, service } from '../service'
 import { offerDownload } from './downloads'
 
@@ -45,6 +49,40 @@ agentInsights.post('/v1/prospects/export', async c => {
       ? { name: 'prospects.pdf', type: 'application/pdf', content: pdf(addresses.map(each => join(each))) }
       : { name: 'prospects.csv', type: 'text/csv', content: csv(addresses) }
   return c.json({ data: { downloadUrl: offerDownload(c.var.world, file) } })
+})
+
+agentInsights.post('/v1/valuation-estimate', async c =>
+  c.json({ valuationEstimates: projectValuation(c.var.world, await c.req.json()) } satisfies ProjectValuationAnswer)
+)
+
+agentInsights.post('/v1/valuation-unit-estimate', async c => {
+  const asked = await c.req.json()
+  if (!(asked.property_area_sqft > 0)) return refuse(c, 400, 'INVALID_AREA', 'The size of the home is missing')
+  return c.json(unitValuation(c.var.world, asked))
+})
+
+agentInsights.post('/v1/listing-insights/find-similar-listings', async c =>
+  c.json(similarListings(c.var.world, await c.req.json()))
+)
+
+/** After how many events the next streams of summaries break off; tests add to it. */
+export const summaryBreaks = perWorld((): number[] => [])
+
+/** Writes summaries, a word at a time. */
+agentInsights.post('/v1/sse/insight-summaries', async c => {
+  const events = summaryEvents(await c.req.json())
+  const breakAfter = summaryBreaks(c.var.world).shift() ?? Infinity
+  let count = 0
+  const body = new ReadableStream<Uint8Array>({
+    async pull(controller) {
+      await new Promise(resolve => setTimeout(resolve, 15))
+      const { value, done } = events.next()
+      if (done || count++ >= breakAfter) return controller.close()
+      const [event, data] = value
+      controller.enqueue(new TextEncoder().encode(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`))
+    }
+  })
+  return c.body(body, 200, { 'content-type': 'text/event-stream', 'cache-control': 'no-cache' })
 })
 
 const join = (pieces: object) => Object.values(pieces).filter(Boolean).join(', ')

@@ -11,6 +11,9 @@ const countries: Record<string, Country> = { singapore: 'sg', malaysia: 'my', th
 
 const groupNames: Record<PropertyGroup, string> = { H: 'HDB', N: 'Condominium', L: 'Landed', C: 'Commercial' }
 
+/** Where developers have their offices: far from what they build. */
+const developersStreet = 'Harbour Exchange Road'
+
 export const projectDetails = service()
 
 projectDetails.get('/v1/project', c => {
@@ -68,7 +71,7 @@ export function recordOf(world: World, project: Project, language: string): Proj
     }),
     timeline: { completion_date: { year: completionYear, month: (id % 12) + 1 } },
     completion_year: completionYear,
-    developer: { name: project.developer, address: { street_name: project.street } },
+    developer: { name: project.developer, address: { street_name: developersStreet } },
     developer_name: project.developer,
     derived_info: { total_floors: floors, property_type: { property_type: type } },
     facilities: project.facilities.map(code => {

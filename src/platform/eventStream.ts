@@ -21,7 +21,9 @@ const patience = 18_000
 export function openEventStream(
   address: string,
   headers: Record<string, string>,
-  { onOpen, onEvent, onEnd }: EventStreamHandlers
+  { onOpen, onEvent, onEnd }: EventStreamHandlers,
+  /** What the stream is to tell about, if it has to be asked with a body. */
+  body?: object
 ): EventStream {
   const aborter = new AbortController()
   let reader: ReadableStreamDefaultReader<Uint8Array> | undefined
@@ -43,7 +45,8 @@ export function openEventStream(
 
   const listen = async () => {
     const response = await fetch(address, {
-      headers: { Accept: 'text/event-stream', ...headers },
+      ...(body && { method: 'POST', body: JSON.stringify(body) }),
+      headers: { Accept: 'text/event-stream', ...(body && { 'Content-Type': 'application/json' }), ...headers },
       signal: aborter.signal
     })
     if (isOver) return

@@ -36,11 +36,21 @@ const everywhere = {
 export const agentFeatures: Record<Country, Record<string, boolean>> = {
   sg: {
     ...everywhere,
+    'lcv3-cover-video-app': true,
+    'diversity-friendly': true,
     'mrt-featured-agent': true,
     'zephra-pro-sg': true,
     SCOUTVALE: true,
     UNIT_INSIGHTS: true,
-    PROJECT_INSIGHTS: true
+    PROJECT_INSIGHTS: true,
+    UNIT_OVERVIEW: true,
+    UNIT_VALUATION_ESTIMATE: true,
+    UNIT_PAST_TRANSACTIONS: true,
+    UNIT_RECENTLY_TRANSACTED: true,
+    PROJECT_TALKING_POINTS: true,
+    PROJECT_VALUATION_JUSTIFICATION: true,
+    PROJECT_RECENTLY_TRANSACTED: true,
+    PROJECT_PAST_TRANSACTIONS: true
   },
   my: {
     ...everywhere,

@@ -29,6 +29,7 @@ import { scoutvale } from '../features/scoutvale/feature'
 import { sharedFeatures } from '../features/shared-features/feature'
 import { textEntry } from '../features/text-entry/feature'
 import { tools } from '../features/tools/feature'
+import { unitInsights } from '../features/unit-insights/feature'
 import { upsell } from '../features/upsell/feature'
 import { verifiedListing } from '../features/verified-listing/feature'
 import { web } from '../features/web/feature'
@@ -60,6 +61,7 @@ export const features: Feature[] = [
   agentVerification,
   tools,
   scoutvale,
+  unitInsights,
   lexmire,
   more,
   web,

@@ -46,9 +46,13 @@ export const ZEPHRA_PRO_EVENT_LABEL = {
 
 export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots', ZEPHRA_PRO_DETAILS: 'zephra_pro_details' } as const
 
-// Of the performance of single listings.
-export const Category = { Lpi: 'listing_performance_insights' } as const
-export const Event = { Lpi: 'listing_performance_insights' } as const
+// Of the performance of single listings, and of what units and projects are worth.
+export const Category = {
+  Lpi: 'listing_performance_insights',
+  UnitInsights: 'unit_insights',
+  ProjectInsights: 'project_insights'
+} as const
+export const Event = Category
 export const SegmentActions = {
   LpiPerformanceClick: 'lpi_performance_click',
   GraphqlInteractionFirstTap: 'graph_interaction_first_tap',
@@ -56,9 +60,19 @@ export const SegmentActions = {
   DatePickerSelection: 'date_picker_selection',
   PriceInsightImpression: 'price_insight_impression',
   ActionClick: 'recommended_action_click',
-  AdjustPriceUpdateClick: 'adjust_price_update_click'
+  AdjustPriceUpdateClick: 'adjust_price_update_click',
+  ConfirmAddressPage: 'confirm_address_page',
+  UnitInsightsViewAllInsightsButtonClick: 'view_all_insights_button_click',
+  ViewAllSimilarUnitsButtonClick: 'view_all_similar_units_button_click',
+  ProjectInsightsEditUnitClick: 'edit_unit_click',
+  ProjectInsightsEditTransactionTypeClick: 'edit_transaction_type_click'
 } as const
-export const ActionLabel = { Lpi: 'lpi', ...SegmentActions } as const
+export const ActionLabel = {
+  Lpi: 'lpi',
+  UnitInsightsSearchPageLanding: 'unit_insights_search_page_landing',
+  ProjectInsightsSearchPageLanding: 'project_insights_search_page_landing',
+  ...SegmentActions
+} as const
 
 export const LISTING_RANK_CREDIT_CONSUMED = 'listing_rank_credit_consumed'
 

@@ -12,18 +12,18 @@ export const PropertyTypes = ['Condo', 'Executive Condo', 'HDB', 'Landed'] as co
 /** Under these the sales of condominiums are kept. */
 export const CondoPropertyTypes = ['Apartment', 'Condominium', 'Executive Condominium'] as const
 
-export const TransactionAggregationPeriod = {
-  Last1year: 'LAST_1_YEAR',
-  Last3year: 'LAST_3_YEAR',
-  Last5year: 'LAST_5_YEAR',
-  LastTransacted1year: 'LAST_TRANSACTED_1_YEAR',
-  Custom: 'CUSTOM'
+export const TransactionAggregationPeriodSg = {
+  Custom: 'CUSTOM',
+  Last1Year: 'LAST_1_YEAR',
+  Last3Year: 'LAST_3_YEAR',
+  Last5Year: 'LAST_5_YEAR',
+  LastTransacted1Year: 'LAST_TRANSACTED_1_YEAR'
 } as const
-export type TransactionAggregationPeriod =
-  (typeof TransactionAggregationPeriod)[keyof typeof TransactionAggregationPeriod]
+export type TransactionAggregationPeriodSg =
+  (typeof TransactionAggregationPeriodSg)[keyof typeof TransactionAggregationPeriodSg]
 
-export const TransactionType = { Sales: 'SALES', Rentals: 'RENTALS' } as const
-export type TransactionType = (typeof TransactionType)[keyof typeof TransactionType]
+export const TransactionTypeSg = { Sales: 'SALES', Rentals: 'RENTALS' } as const
+export type TransactionTypeSg = (typeof TransactionTypeSg)[keyof typeof TransactionTypeSg]
 
 /** How a list to choose from marks what is chosen. */
 export const ModalVariant = { Radio: 'radio', Check: 'check', Tick: 'tick' } as const

@@ -4,7 +4,31 @@ import { useStore } from '../../stores/StoreProvider'
 import { FeedbackService } from '../support/FeedbackService'
 
 export const FeedbackType = { Like: 'LIKE', Dislike: 'DISLIKE' } as const
-export const Product = { UnitInsights: 'unit-insights' } as const
+export const Product = { UnitInsights: 'unit-insights', ProjectInsights: 'project-insights' } as const
+export type Product = (typeof Product)[keyof typeof Product]
+
+/** The cards with insights that agents can rate. */
+export const Module = {
+  UnitHighlights: 'UNIT_HIGHLIGHTS',
+  UnitValuationEstimate: 'UNIT_VALUATION_ESTIMATE',
+  UnitPastTransactions: 'UNIT_PAST_TRANSACTIONS',
+  UnitSimilarTransactions: 'UNIT_SIMILAR_TRANSACTIONS',
+  ProjectHighlights: 'PROJECT_HIGHLIGHTS',
+  ProjectValuationEstimate: 'PROJECT_VALUATION_ESTIMATE',
+  ProjectPastTransactions: 'PROJECT_PAST_TRANSACTIONS',
+  ProjectSimilarTransactions: 'PROJECT_SIMILAR_TRANSACTIONS'
+} as const
+export type Module = (typeof Module)[keyof typeof Module]
+
+/** What can be wrong with a valuation. */
+export const ValuationFeedbackOption = {
+  ValueHigh: 'VALUE_HIGH',
+  ValueLow: 'VALUE_LOW',
+  RangeBig: 'RANGE_BIG',
+  RangeSmall: 'RANGE_SMALL',
+  Other: 'OTHER'
+} as const
+export type ValuationFeedbackOption = (typeof ValuationFeedbackOption)[keyof typeof ValuationFeedbackOption]
 
 interface Feedback {
   comment: string

@@ -1,0 +1,2 @@
+export const CardBackgroundType = { White: 'white', Surface: 'surface' } as const
+export type CardBackgroundType = (typeof CardBackgroundType)[keyof typeof CardBackgroundType]

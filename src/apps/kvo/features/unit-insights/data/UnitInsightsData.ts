@@ -1,0 +1,374 @@
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { makeAutoObservable, observable } from 'mobx'
+import type { InsightType } from '../../../base/constants/insightType'
+import { STATUS } from '../../../base/constants/network'
+import { NET_INFO } from '../../../base/constants/screenNames'
+import { TransactionTypeSg } from '../../../base/constants/transactions'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import { ask, forget } from '../../../base/network/ask'
+import { RequestError } from '../../../base/network/RequestError'
+import type { AppState } from '../../../stores/AppState'
+import { getBathroomCountFromSelection, getBedroomCountFromSelection } from '../unit-type/roomCounts'
+import { type ChartType, DateRange, DateRangeFilter, IntentType, type ScreenType } from './choices'
+import type { TransactionFilters } from './filters'
+import {
+  type Aggregation,
+  type Edge,
+  type ProjectHome,
+  type ProjectMetaData,
+  type ProjectValuationEstimate,
+  type RentalAnswer,
+  type RentalTransaction,
+  ResolutionLevels,
+  type SalesAnswer,
+  type SalesCount,
+  type SalesTransaction,
+  type SimilarListing,
+  type SimilarListingsAnswer,
+  type UnitValuationEstimate
+} from './records'
+
+type Choice = 'unit' | 'unitType' | 'intentType' | 'filters'
+
+/** What is answered about a project, and on what else that depends. Once one of these changes, it is emptied. */
+const dependencies = {
+  tsotProjectMetaData: [],
+  tsotSalesAggregationData: [],
+  currentProject: ['unit', 'unitType', 'intentType'],
+  tenureType: ['unit', 'unitType', 'intentType'],
+  tsotData: ['unit', 'unitType'],
+  tsotRentalData: ['unit', 'unitType'],
+  pastTransactions: ['unit', 'unitType', 'intentType'],
+  pastTransactionsForGraph: ['unit', 'unitType', 'intentType'],
+  salesForAiSummary: ['unit', 'unitType'],
+  rentalsForAiSummary: ['unit', 'unitType'],
+  similarProjects: ['unit', 'unitType', 'intentType'],
+  similarProjectNames: ['unit', 'unitType', 'intentType'],
+  similarSalesTransaction: ['unit', 'unitType', 'filters'],
+  similarRentalTransaction: ['unit', 'unitType', 'filters'],
+  similarListings: ['unit', 'unitType', 'intentType'],
+  projectValuationEstimates: ['unitType'],
+  unitValuationEstimates: ['unit']
+} satisfies Record<string, Choice[]>
+type Answer = keyof typeof dependencies
+
+/** What can be asked for: an answer, the next page of one, or what the search needs. */
+export type Piece = Answer | `${Answer}/more` | 'suggestions' | 'projectDetails'
+
+export type PieceState = 'loading' | 'failed' | 'answered'
+
+interface Step<T> {
+  piece: Piece
+  send: () => Promise<T>
+  /** Puts the answer where it is read. After a failure, "Try again" ends here, too. */
+  write: (answer: T) => void
+  /** Whether a failure opens the screen that offers to try again; there is no status if nothing was answered. */
+  opensNetInfo?: (status?: number) => boolean
+}
+
+const hasBrokenDown = (status?: number) => status !== undefined && [500, 502, 503, 504].includes(status)
+export const isUnreachable = (status?: number) => !status || STATUS.includes(status)
+
+const noListings: SimilarListingsAnswer = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
+const usualFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
+
+/** The project or unit that an agent looks up, and all that was answered about it. */
+export class UnitInsightsData {
+  insightType: InsightType | undefined = undefined
+  intentType: IntentType | undefined = IntentType.Sale
+  screenType: ScreenType | undefined = undefined
+
+  projectDetails: ProjectDetails | undefined = undefined
+  projectDetailsError = false
+  unitDetails: ProjectHome | undefined = undefined
+  selectedBedBathValues: string[] = []
+
+  tsotProjectMetaData: ProjectMetaData | undefined = undefined
+  tsotSalesAggregationData: SalesCount | undefined = undefined
+  currentProject: Edge<SalesTransaction | RentalTransaction> | undefined = undefined
+  tenureType: string | undefined = undefined
+  tsotData: SalesAnswer | undefined = undefined
+  tsotRentalData: RentalAnswer | undefined = undefined
+  pastTransactions: Aggregation | undefined = undefined
+  pastTransactionsForGraph: Aggregation | undefined = undefined
+  salesForAiSummary: Aggregation | undefined = undefined
+  rentalsForAiSummary: Aggregation | undefined = undefined
+  projectValuationEstimates: ProjectValuationEstimate[] | undefined = undefined
+  unitValuationEstimates: UnitValuationEstimate | undefined = undefined
+
+  chartType: ChartType | undefined = undefined
+  years: string | undefined = undefined
+
+  filters = usualFilters()
+  selectedDatelabel: string = DateRange.Past1Year
+  similarProjects: Edge<SalesTransaction | RentalTransaction>[] | undefined = undefined
+  similarProjectNames: string[] = []
+  similarSalesTransaction: SalesAnswer | undefined = undefined
+  similarRentalTransaction: RentalAnswer | undefined = undefined
+  similarListings = noListings
+
+  /** Finished summaries, by the type that they were asked for with. */
+  readonly aiSummaries = observable.map<string, string | string[]>([], { deep: false })
+
+  /** Grows whenever another project, unit, unit type or intent is chosen. */
+  choice = 0
+
+  private readonly states = observable.map<Piece, PieceState>()
+  private readonly failures = observable.map<Piece, { text: string; retry: () => unknown }>([], { deep: false })
+
+  constructor(readonly appStateStore: Pick<AppState, 'locale'>) {
+    makeAutoObservable<UnitInsightsData, 'states' | 'failures'>(
+      this,
+      {
+        appStateStore: false,
+        aiSummaries: false,
+        states: false,
+        failures: false,
+        stateOf: false,
+        projectDetails: observable.ref,
+        unitDetails: observable.ref,
+        selectedBedBathValues: observable.ref,
+        filters: observable.ref,
+        tsotProjectMetaData: observable.ref,
+        tsotSalesAggregationData: observable.ref,
+        currentProject: observable.ref,
+        tsotData: observable.ref,
+        tsotRentalData: observable.ref,
+        pastTransactions: observable.ref,
+        pastTransactionsForGraph: observable.ref,
+        salesForAiSummary: observable.ref,
+        rentalsForAiSummary: observable.ref,
+        projectValuationEstimates: observable.ref,
+        unitValuationEstimates: observable.ref,
+        similarProjects: observable.ref,
+        similarProjectNames: observable.ref,
+        similarSalesTransaction: observable.ref,
+        similarRentalTransaction: observable.ref,
+        similarListings: observable.ref
+      },
+      { autoBind: true }
+    )
+  }
+
+  /**
+   * The one way to ask for a piece of a page. The answer counts while nothing newer was asked for that piece and all
+   * that it depends on is still chosen; it is given back then, too.
+   */
+  async load<T>(step: Step<T>): Promise<T | undefined> {
+    const { piece, send, write, opensNetInfo = hasBrokenDown } = step
+    let counted: T | undefined
+    let isOffered = false
+    await ask({
+      place: [this, piece],
+      send,
+      loading: isBeginning => {
+        if (!isBeginning) return
+        this.states.set(piece, 'loading')
+        this.failures.delete(piece)
+      },
+      write: answer => {
+        write(answer)
+        this.states.set(piece, 'answered')
+        counted = answer
+      },
+      writeFailure: error => {
+        this.states.set(piece, 'failed')
+        this.failures.set(piece, { text: String(error), retry: () => this.load(step) })
+        isOffered = opensNetInfo(error instanceof RequestError ? error.response?.status : undefined)
+      },
+      log: `Error while fetching ${piece}`
+    })
+    if (isOffered) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
+    return counted
+  }
+
+  /** A piece that was not asked for yet is going to be. */
+  readonly stateOf = (piece: Piece): PieceState => this.states.get(piece) ?? 'loading'
+
+  /** Asks once more for all that has failed. */
+  tryAgain() {
+    for (const { retry } of [...this.failures.values()]) void retry()
+  }
+
+  get isLoadingTsot(): boolean {
+    return [...this.states.values()].includes('loading')
+  }
+
+  /** What the last failure says. */
+  get tsotError(): string | undefined {
+    return [...this.failures.values()].at(-1)?.text
+  }
+
+  /** The rooms of the chosen unit type; an empty text for any number. */
+  get projectInsightsBedBath(): { bed: string; bath: string } | undefined {
+    const { selectedBedBathValues: chosen } = this
+    if (chosen.length === 0) return undefined
+    const shown = (count: string) => (count === '0' ? '' : count)
+    return { bed: shown(getBedroomCountFromSelection(chosen)), bath: shown(getBathroomCountFromSelection(chosen)) }
+  }
+
+  get unitAreaSqft(): number | undefined {
+    return this.unitDetails?.areaSqft
+  }
+
+  get unitBedrooms(): number | undefined {
+    return this.unitDetails?.bedrooms
+  }
+
+  get unitBathrooms(): number | undefined {
+    return this.unitDetails?.bathrooms
+  }
+
+  get pastTransactionsForAiSummary(): { [type in TransactionTypeSg]?: Aggregation } {
+    return { SALES: this.salesForAiSummary, RENTALS: this.rentalsForAiSummary }
+  }
+
+  get valuationEstimateData() {
+    const { projectValuationEstimates, unitValuationEstimates } = this
+    return { projectValuationEstimates, unitValuationEstimates }
+  }
+
+  setInsightType(type: InsightType) {
+    this.insightType = type
+  }
+
+  setScreenType(type: ScreenType | undefined) {
+    this.screenType = type
+  }
+
+  /** Chooses a project. Nothing of the one before stays. */
+  setUnitInsightsProjectDetails(project: ProjectDetails | undefined) {
+    this.projectDetails = project
+    this.projectDetailsError = false
+    this.unitDetails = undefined
+    this.selectedBedBathValues = []
+    const { projectName, ...filters } = this.filters
+    this.filters = filters
+    this.emptyWhatDependsOn()
+  }
+
+  setProjectDetailsError(hasFailed: boolean) {
+    this.projectDetailsError = hasFailed
+  }
+
+  setUnitDetails(unit: ProjectHome | undefined) {
+    this.unitDetails = unit
+    this.emptyWhatDependsOn('unit')
+  }
+
+  /** Sales and rentals have unit types of their own: another intent leaves none chosen. */
+  setIntentType(intent: IntentType) {
+    if (intent === this.intentType) return
+    this.intentType = intent
+    this.emptyWhatDependsOn('intentType')
+    this.setSelectedBedBathValues([])
+  }
+
+  setSelectedBedBathValues(values: string[]) {
+    if (values.join() === this.selectedBedBathValues.join()) return
+    this.selectedBedBathValues = values
+    this.emptyWhatDependsOn('unitType')
+  }
+
+  /** For the list of similar transactions. */
+  setFilters(filters: TransactionFilters) {
+    this.filters = filters
+    this.emptyWhatDependsOn('filters')
+  }
+
+  setSelectedDatelabel(label: string) {
+    this.selectedDatelabel = label
+  }
+
+  setTsotProjectMetaData(answer: ProjectMetaData) {
+    this.tsotProjectMetaData = answer
+  }
+
+  setTsotSalesAggregationData(answer: SalesCount) {
+    this.tsotSalesAggregationData = answer
+  }
+
+  setCurrentProject(transaction: Edge<SalesTransaction | RentalTransaction>) {
+    this.currentProject = transaction
+  }
+
+  setTenureType(tenure: string | undefined) {
+    this.tenureType = tenure
+  }
+
+  setPastTransactions(answer: Aggregation) {
+    this.pastTransactions = answer
+  }
+
+  setPastTransactionsForGraph(answer: Aggregation) {
+    this.pastTransactionsForGraph = answer
+  }
+
+  setPastTransactionsForAiSummary(type: TransactionTypeSg, answer: Aggregation) {
+    if (type === TransactionTypeSg.Sales) this.salesForAiSummary = answer
+    else this.rentalsForAiSummary = answer
+  }
+
+  /** Which chart the graph shows, and of which years its title speaks. */
+  setChart(type: ChartType, years: string) {
+    this.chartType = type
+    this.years = years
+  }
+
+  setSimilarProjects(projects: Edge<SalesTransaction | RentalTransaction>[], names: string[]) {
+    this.similarProjects = projects
+    this.similarProjectNames = names
+  }
+
+  setSimilarListings(listings: SimilarListing[], resolutionLevel: ResolutionLevels, count: number) {
+    this.similarListings = { listings, resolutionLevel, count }
+  }
+
+  setProjectValuationEstimates(estimates: ProjectValuationEstimate[] | undefined) {
+    this.projectValuationEstimates = estimates
+  }
+
+  setUnitValuationEstimates(estimate: UnitValuationEstimate | undefined) {
+    this.unitValuationEstimates = estimate
+  }
+
+  /** Keeps a finished summary, unless something else was chosen since it was asked for. */
+  setAiSummary(type: string, content: string | string[], choice: number) {
+    if (choice === this.choice) this.aiSummaries.set(type, content)
+  }
+
+  clearAiSummary() {
+    this.aiSummaries.clear()
+  }
+
+  clear() {
+    this.setUnitInsightsProjectDetails(undefined)
+    forget(this)
+    this.states.clear()
+    this.failures.clear()
+    this.intentType = IntentType.Sale
+    this.screenType = undefined
+    this.chartType = undefined
+    this.years = undefined
+    this.selectedDatelabel = DateRange.Past1Year
+    this.filters = usualFilters()
+  }
+
+  /** Without a name, all that belongs to the project. */
+  private emptyWhatDependsOn(changed?: Choice) {
+    for (const [name, choices] of Object.entries(dependencies) as [Answer, Choice[]][]) {
+      if (changed && !choices.includes(changed)) continue
+      for (const piece of [name, `${name}/more`] as const) {
+        forget(this, piece)
+        this.states.delete(piece)
+        this.failures.delete(piece)
+      }
+      Object.assign(this, { [name]: initial[name] })
+    }
+    if (changed === 'filters') return
+    this.choice += 1
+    this.clearAiSummary()
+  }
+}
+
+const initial: { [name in Answer]?: unknown } = { similarProjectNames: [], similarListings: noListings }

@@ -1,0 +1,49 @@
+import { TransactionTypeSg } from '../../../base/constants/transactions'
+
+/** Whether the agent looks at sales or at rentals. */
+export const IntentType = { Sale: 'Sale', Rent: 'Rent' } as const
+export type IntentType = (typeof IntentType)[keyof typeof IntentType]
+
+export const transactionTypeOf = (intent: IntentType | undefined): TransactionTypeSg =>
+  intent === IntentType.Sale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals
+
+/** What the graph of past transactions shows. */
+export const ChartType = {
+  MedianPrice: 'MedianPrice',
+  MedianPsf: 'MedianPsf',
+  TransactionCount: 'TransactionCount'
+} as const
+export type ChartType = (typeof ChartType)[keyof typeof ChartType]
+
+/** For whom medians are asked. */
+export const ScreenType = {
+  HistoricalCard: 'HistoricalCard',
+  GraphScreen: 'GraphScreen',
+  AiSummary: 'AiSummary'
+} as const
+export type ScreenType = (typeof ScreenType)[keyof typeof ScreenType]
+
+export const DateRange = {
+  Past3Months: 'Past 3 Months',
+  Past6Months: 'Past 6 Months',
+  Past1Year: 'Past 1 Year',
+  Past3Years: 'Past 3 Years'
+} as const
+export type DateRange = (typeof DateRange)[keyof typeof DateRange]
+
+const months: Record<string, number> = {
+  [DateRange.Past3Months]: 3,
+  [DateRange.Past6Months]: 6,
+  [DateRange.Past1Year]: 12,
+  [DateRange.Past3Years]: 36
+}
+
+const day = (date: Date) => date.toISOString().slice(0, 10)
+
+/** The days of a range that ends now; any other label means three months. */
+export function DateRangeFilter(label: string): { gte: string; lte: string } {
+  const end = new Date()
+  const start = new Date(end)
+  start.setMonth(start.getMonth() - (months[label] ?? 3))
+  return { gte: day(start), lte: day(end) }
+}

@@ -1,0 +1,58 @@
+import { useCallback } from 'react'
+import { InsightType } from '../../../base/constants/insightType'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from './choices'
+import { RENTAL_TRANSACTIONS_SG, SALES_TRANSACTIONS_SG } from './documents'
+import type { Edge, RentalAnswer, RentalTransaction, SalesAnswer, SalesTransaction } from './records'
+import { useProjectDetails } from './useProjectDetails'
+import { queryTransactions } from './useTsot'
+import { useUnitDetails } from './useUnitDetails'
+
+/** As transactions name the types of property. */
+export const toPropertyTypeEnum = (type?: string) => type?.toUpperCase().replace(/[\s-]/g, '_')
+
+/** Rents are known by the hundred square feet. */
+export function areaBand(area: number) {
+  const gte = Math.floor(area / 100) * 100
+  return { gte, lte: gte + 100 }
+}
+
+/** Finds the project's own last transaction. Its look-up is another function whenever it would ask for something else. */
+export function useCurrentProjectDetails() {
+  const { unitInsightsData: store } = useStore()
+  const { insightType, intentType, projectInsightsBedBath } = store
+  const { projectId, districtCode, propertyTypeEnum: projectType } = useProjectDetails()
+  const unit = useUnitDetails()
+  const isProject = insightType === InsightType.Project
+  const propertyTypeEnum = toPropertyTypeEnum(isProject ? projectType : unit.propertyTypeEnum)
+  const bedrooms = (isProject && projectInsightsBedBath?.bed) || unit.bedrooms
+  const isSale = intentType === IntentType.Sale
+  const area = !isProject && !isSale ? unit.areaSqft : undefined
+
+  const fetchCurrentProjectDetails = useCallback(async () => {
+    if (!intentType) return undefined
+    const filters = {
+      propertyIdOssel: projectId,
+      districtCode,
+      bedrooms,
+      propertyTypeEnum,
+      ...(area && { areaSqft: areaBand(area) })
+    }
+    return store.load<Edge<SalesTransaction | RentalTransaction> | undefined>({
+      piece: 'currentProject',
+      send: async () => {
+        const edges = isSale
+          ? (await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, filters)).salesTransactionsSG.edges
+          : (await queryTransactions<RentalAnswer>(store, RENTAL_TRANSACTIONS_SG, filters)).rentalTransactionsSG.edges
+        return edges.find(({ node }) => node.propertyIdOssel === projectId)
+      },
+      write: found => {
+        if (!found) return
+        store.setCurrentProject(found)
+        store.setTenureType(found.node.tenureType)
+      }
+    })
+  }, [store, intentType, isSale, projectId, districtCode, bedrooms, propertyTypeEnum, area])
+
+  return { fetchCurrentProjectDetails, isLoading: store.isLoadingTsot }
+}

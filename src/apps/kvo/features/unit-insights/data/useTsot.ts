@@ -1,0 +1,109 @@
+import { useMemo } from 'react'
+import { TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { PROJECT_METADATA_SG, RENTAL_TRANSACTIONS_SG, SALES_COUNT_SG, SALES_TRANSACTIONS_SG } from './documents'
+import {
+  buildSalesTransactionsSGFilters,
+  buildTransactionAggregationSGFilters,
+  type TransactionFilters
+} from './filters'
+import { handleGraphQLCall } from './handleGraphQLCall'
+import type { Page, ProjectMetaData, RentalAnswer, SalesAnswer, SalesCount } from './records'
+import type { UnitInsightsData } from './UnitInsightsData'
+
+const PAGE = 100
+
+/** Asks for transactions without putting them anywhere. */
+export const queryTransactions = <T>(
+  { appStateStore }: UnitInsightsData,
+  query: string,
+  filters: TransactionFilters,
+  page: { first: number; after?: string } = { first: PAGE }
+): Promise<T> =>
+  handleGraphQLCall<T>(
+    { query, variables: { ...JSON.parse(buildSalesTransactionsSGFilters(filters)), ...page } },
+    appStateStore.locale
+  )
+
+/** The former pages with the new one, if that follows on them. */
+function joined<T extends SalesAnswer | RentalAnswer>(former: T | undefined, answer: T, after?: string): T | undefined {
+  if (!after) return answer
+  const pages = (from: T | undefined) => Object.values(from ?? {}) as Page<unknown>[]
+  const [before] = pages(former)
+  const [next] = pages(answer)
+  if (!before || !next || before.pageInfo.endCursor !== after) return former
+  return { [Object.keys(answer)[0]!]: { ...next, edges: [...before.edges, ...next.edges] } } as unknown as T
+}
+
+type Sales = 'tsotData' | 'similarSalesTransaction'
+type Rentals = 'tsotRentalData' | 'similarRentalTransaction'
+
+function requestsOf(store: UnitInsightsData) {
+  const getPage = <T extends SalesAnswer | RentalAnswer>(
+    name: Sales | Rentals,
+    query: string,
+    filters: TransactionFilters,
+    after?: string
+  ) =>
+    store.load<T>({
+      piece: after ? `${name}/more` : name,
+      send: () => queryTransactions<T>(store, query, filters, { first: PAGE, after }),
+      write: answer => Object.assign(store, { [name]: joined(store[name] as T | undefined, answer, after) })
+    })
+
+  return {
+    /**
+     * Sales, the newest first: into `tsotData` or, of similar projects, into `similarSalesTransaction`. `after` is the
+     * `endCursor` of the page before; the next page is added to what is there.
+     */
+    getData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
+      getPage<SalesAnswer>(isSimilar ? 'similarSalesTransaction' : 'tsotData', SALES_TRANSACTIONS_SG, filters, after),
+
+    /** The same for rentals: into `tsotRentalData` or `similarRentalTransaction`. */
+    getRentalData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
+      getPage<RentalAnswer>(
+        isSimilar ? 'similarRentalTransaction' : 'tsotRentalData',
+        RENTAL_TRANSACTIONS_SG,
+        filters,
+        after
+      ),
+
+    /** Which homes there are in a project, and which types of them were sold and let. */
+    getUnitMetaData: (filters: TransactionFilters) =>
+      store.load<ProjectMetaData>({
+        piece: 'tsotProjectMetaData',
+        send: () =>
+          handleGraphQLCall(
+            { query: PROJECT_METADATA_SG, variables: JSON.parse(buildSalesTransactionsSGFilters(filters)) },
+            store.appStateStore.locale
+          ),
+        write: store.setTsotProjectMetaData
+      }),
+
+    /** How many homes of a project were sold in the last twelve months. */
+    getSalesAggregationData: (propertyIdOssel: string) =>
+      store.load<SalesCount>({
+        piece: 'tsotSalesAggregationData',
+        send: () =>
+          handleGraphQLCall(
+            {
+              query: SALES_COUNT_SG,
+              variables: {
+                ...JSON.parse(buildTransactionAggregationSGFilters({ propertyIdOssel })),
+                aggregationPeriod: TransactionAggregationPeriodSg.Last1Year,
+                transactionType: TransactionTypeSg.Sales
+              }
+            },
+            store.appStateStore.locale
+          ),
+        write: store.setTsotSalesAggregationData
+      })
+  }
+}
+
+/** Asks for transactions. Each request stays the same function; failures are told by the store's `stateOf`. */
+export function useTsot() {
+  const { unitInsightsData } = useStore()
+  const requests = useMemo(() => requestsOf(unitInsightsData), [unitInsightsData])
+  return { ...requests, isLoading: unitInsightsData.isLoadingTsot }
+}

@@ -1,0 +1,63 @@
+import { useCallback } from 'react'
+import { type TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { ScreenType } from './choices'
+import { TRANSACTION_AGGREGATION_SG } from './documents'
+import { type AggregationFilters, buildTransactionAggregationSGFilters } from './filters'
+import { handleGraphQLCall } from './handleGraphQLCall'
+import type { Aggregation } from './records'
+import { isUnreachable, type Piece } from './UnitInsightsData'
+
+/** Where the store keeps medians that were asked for a screen. */
+export function aggregationPiece(transactionType: TransactionTypeSg, screenType?: ScreenType) {
+  if (screenType === ScreenType.GraphScreen) return 'pastTransactionsForGraph'
+  if (screenType !== ScreenType.AiSummary) return 'pastTransactions'
+  return transactionType === TransactionTypeSg.Sales ? 'salesForAiSummary' : 'rentalsForAiSummary'
+}
+
+/** Asks for medians. */
+export function useTsotTransactionAggregation() {
+  const { unitInsightsData: store } = useStore()
+
+  const getTransactionAggregationData = useCallback(
+    async (
+      filters: AggregationFilters,
+      aggregationPeriod: TransactionAggregationPeriodSg,
+      transactionType: TransactionTypeSg,
+      screenType?: ScreenType
+    ): Promise<Aggregation | undefined> => {
+      const piece = aggregationPiece(transactionType, screenType) satisfies Piece
+      return store.load<Aggregation>({
+        piece,
+        opensNetInfo: isUnreachable,
+        send: async () => {
+          const variables = {
+            ...JSON.parse(buildTransactionAggregationSGFilters(filters)),
+            aggregationPeriod,
+            transactionType
+          }
+          const { transactionAggregationSG } = await handleGraphQLCall<{ transactionAggregationSG: Aggregation }>(
+            { query: TRANSACTION_AGGREGATION_SG, variables },
+            store.appStateStore.locale
+          )
+          const { overallAggregation } = transactionAggregationSG
+          // Answers come without their empty fields, but this one tells something.
+          return {
+            overallAggregation: {
+              ...overallAggregation,
+              lastTransactedDate: overallAggregation.lastTransactedDate ?? null
+            }
+          }
+        },
+        write: answer => {
+          if (piece === 'pastTransactionsForGraph') store.setPastTransactionsForGraph(answer)
+          else if (piece === 'pastTransactions') store.setPastTransactions(answer)
+          else store.setPastTransactionsForAiSummary(transactionType, answer)
+        }
+      })
+    },
+    [store]
+  )
+
+  return { getTransactionAggregationData, isLoading: store.isLoadingTsot, error: store.tsotError }
+}

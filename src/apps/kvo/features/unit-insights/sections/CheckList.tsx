@@ -1,0 +1,71 @@
+import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'
+import { MinusSquareRemoveDeleteFill } from '@vimble/icons/MinusSquareRemoveDeleteFill'
+import { SquarePlaceholderOutline } from '@vimble/icons/SquarePlaceholderOutline'
+import { Divider, Icon, Text } from '@vimble/packages/kelvaro'
+import { toggleKeys } from '@vimble/selection/controlKeys'
+import { Fragment } from 'react'
+import { View } from 'react-native'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+import { Touchable } from '../../../kit/press/Touchable'
+import { findItemInfo, handleChildItemSelection } from '../unit-type/selection'
+import type { ListGroup } from './mappings'
+
+type BoxState = 'checked' | 'partial' | 'empty'
+const boxes = {
+  checked: CheckboxCheckCheckmarkConfirmFill,
+  partial: MinusSquareRemoveDeleteFill,
+  empty: SquarePlaceholderOutline
+}
+
+/** A group is checked with all that is in it. */
+export function getParentGroupIcon({ item, sublist = [] }: ListGroup, selection: readonly string[]): BoxState {
+  const chosen = sublist.filter(each => selection.includes(each.item)).length
+  if (selection.includes(item) && chosen === sublist.length) return 'checked'
+  return chosen > 0 ? 'partial' : 'empty'
+}
+
+/** What is chosen after a press on one of the texts. */
+export function selectionAfter(value: string, selection: readonly string[], data: readonly ListGroup[]) {
+  const info = findItemInfo(value, data)
+  if (!info) return undefined
+  const wasSelected = selection.includes(value)
+  if (info.type === 'child') return handleChildItemSelection(value, wasSelected, selection, info, data)
+  return wasSelected ? [] : [value, ...info.children]
+}
+
+interface CheckListProps {
+  data: readonly ListGroup[]
+  selectedValues: readonly string[]
+  onSelect: (values: string[]) => void
+}
+
+/** Groups of texts, of which one or a whole group is chosen. */
+export function CheckList({ data, selectedValues, onSelect }: CheckListProps) {
+  const styles = useStyles(StyleType.UnitInsight)
+  const row = (text: string, state: BoxState, typography: 'label/m' | 'body/s') => (
+    <Touchable
+      key={text}
+      role="checkbox"
+      aria-label={text}
+      aria-checked={state === 'partial' ? 'mixed' : state === 'checked'}
+      style={[styles.checkListRow, typography === 'body/s' && { paddingLeft: 24 }]}
+      {...toggleKeys}
+      onPress={() => {
+        const next = selectionAfter(text, selectedValues, data)
+        if (next) onSelect(next)
+      }}
+    >
+      <Icon icon={boxes[state]} width={24} height={24} />
+      <Text typography={typography}>{text}</Text>
+    </Touchable>
+  )
+  return data.map((group, index) => (
+    <Fragment key={group.item}>
+      <View style={styles.checkListGroup}>
+        {row(group.item, getParentGroupIcon(group, selectedValues), 'label/m')}
+        {group.sublist?.map(({ item }) => row(item, selectedValues.includes(item) ? 'checked' : 'empty', 'body/s'))}
+      </View>
+      {index < data.length - 1 && <Divider style={styles.checkListDivider} />}
+    </Fragment>
+  ))
+}

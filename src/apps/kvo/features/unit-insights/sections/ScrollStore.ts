@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx'
+import { createRef, type RefObject } from 'react'
+import type { ScrollView, View } from 'react-native'
+import type { SectionMapping } from './mappings'
+
+export type SectionRefs<M extends SectionMapping = SectionMapping> = {
+  [group in keyof M]: { [key in keyof M[group]]: RefObject<View | null> }
+}
+
+const refs = new WeakMap<SectionMapping, SectionRefs>()
+
+/** The places of a page's sections. They can be bound before the store knows of the page. */
+export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
+  const made =
+    refs.get(mapping) ??
+    Object.fromEntries(
+      Object.entries(mapping).map(([group, keys]) => [
+        group,
+        Object.fromEntries(Object.keys(keys).map(key => [key, createRef<View>()]))
+      ])
+    )
+  refs.set(mapping, made)
+  return made as SectionRefs<M>
+}
+
+/** Scrolls a page to its sections. */
+export class ScrollStore {
+  readonly scrollViewRef = createRef<ScrollView>()
+  currentSectionMapping: SectionMapping | undefined = undefined
+  selectedSection = ''
+  showModal = false
+  /** How many components of the open page use the store. */
+  private users = 0
+
+  constructor() {
+    makeAutoObservable<ScrollStore, 'users'>(
+      this,
+      { scrollViewRef: false, users: false, currentSectionMapping: false },
+      { autoBind: true }
+    )
+  }
+
+  get sectionRefs(): SectionRefs {
+    return this.currentSectionMapping ? refsOf(this.currentSectionMapping) : {}
+  }
+
+  /** Begins a page at its first section. */
+  initializeScrollRefs(mapping: SectionMapping) {
+    this.currentSectionMapping = mapping
+    this.selectedSection = Object.values(Object.values(mapping)[0] ?? {})[0] ?? ''
+    this.showModal = false
+  }
+
+  /** Called by each component of a page that uses the store; gives what it calls when it goes. */
+  join(mapping: SectionMapping): () => void {
+    if (this.users === 0 || this.currentSectionMapping !== mapping) this.initializeScrollRefs(mapping)
+    this.users += 1
+    return () => {
+      this.users -= 1
+    }
+  }
+
+  getSelectedSectionDisplayValue(): string {
+    return this.selectedSection
+  }
+
+  setSelectedSection(text: string) {
+    this.selectedSection = text
+  }
+
+  setShowModal(isShown: boolean) {
+    this.showModal = isShown
+  }
+
+  scrollToSection(text: string) {
+    for (const [group, keys] of Object.entries(this.currentSectionMapping ?? {})) {
+      const key = Object.keys(keys).find(each => keys[each] === text)
+      if (key) return this.scrollToSectionByKey(group, key)
+    }
+  }
+
+  scrollToSectionByKey(group: string, key: string) {
+    const text = this.currentSectionMapping?.[group]?.[key]
+    if (text) this.selectedSection = text
+    const page = this.scrollViewRef.current
+    const content = (page as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef()
+    if (!content) return
+    this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_x, y) => page?.scrollTo({ y, animated: true }))
+  }
+
+  reset() {
+    this.currentSectionMapping = undefined
+    this.selectedSection = ''
+    this.showModal = false
+  }
+}

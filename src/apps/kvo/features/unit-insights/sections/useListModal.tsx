@@ -1,0 +1,96 @@
+import { ChevronDownSmallFill } from '@vimble/icons/ChevronDownSmallFill'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { TextField } from '@vimble/packages/kelvaro/TextField'
+import { type IObservableValue, observable, runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useLayoutEffect, useState } from 'react'
+import { ModalVariant } from '../../../base/constants/transactions'
+import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
+import { CheckList } from './CheckList'
+import type { ListGroup } from './mappings'
+import { RadioList } from './RadioList'
+import { TickList } from './TickList'
+
+interface ListModalOptions {
+  title?: string
+  placeholder?: string
+  isVisible: boolean
+  setVisible: (isVisible: boolean) => void
+  variant?: ModalVariant
+  /** Texts for a radio list, groups for the others. */
+  data?: readonly string[] | readonly ListGroup[]
+  selectedValue?: string
+  selectedValues?: readonly string[]
+  /** A check list gives all that is chosen. */
+  onSelect?: (value: string | string[]) => void
+}
+type Options = IObservableValue<ListModalOptions>
+
+const ListDropdown = observer(({ options }: { options: Options }) => {
+  const { color } = useVimble()
+  const { title, placeholder = '', selectedValue = '', setVisible } = options.get()
+  const open = () => setVisible(true)
+  return (
+    <TextField>
+      <TextField.InputLayout onPress={open}>
+        <TextField.InputLayout.Input
+          readOnly
+          aria-label={title}
+          value={selectedValue}
+          placeholder={placeholder}
+          onPress={open}
+          style={{ color: color('text/inactive/primary') }}
+        />
+        <TextField.InputLayout.Icon>
+          <ChevronDownSmallFill />
+        </TextField.InputLayout.Icon>
+      </TextField.InputLayout>
+    </TextField>
+  )
+})
+
+const ListModal = observer(({ options }: { options: Options }) => {
+  const { title, isVisible, setVisible, variant, data = [], ...rest } = options.get()
+  const { selectedValue = '', selectedValues = [], onSelect } = rest
+  const close = () => setVisible(false)
+  const choose = (value: string | string[]) => onSelect?.(value)
+  const groups = data as readonly ListGroup[]
+  return (
+    <BottomModalView title={title} isVisible={isVisible} onClosePress={close} onDismiss={close}>
+      {variant === ModalVariant.Radio && (
+        <RadioList
+          data={data as readonly string[]}
+          selectedValue={selectedValue}
+          onSelect={value => {
+            choose(value)
+            close()
+          }}
+        />
+      )}
+      {variant === ModalVariant.Check && <CheckList data={groups} selectedValues={selectedValues} onSelect={choose} />}
+      {variant === ModalVariant.Tick && <TickList data={groups} _selectedValue={selectedValue} onSelect={choose} />}
+    </BottomModalView>
+  )
+})
+
+/** Both parts stay the same components, so that an open sheet goes on when the choice changes. */
+function createParts(first: ListModalOptions) {
+  const options = observable.box(first, { deep: false })
+  const bind = (Part: ComponentType<{ options: Options }>) => () => <Part options={options} />
+  return { options, ListDropdownComponent: bind(ListDropdown), ListModalComponent: bind(ListModal) }
+}
+
+/** A field, and the sheet with the list that it opens. */
+export function useListModal(options: ListModalOptions) {
+  const [{ options: shown, ListDropdownComponent, ListModalComponent }] = useState(() => createParts(options))
+  useLayoutEffect(() => runInAction(() => shown.set(options)))
+  const choose = (value: string | string[]) => options.onSelect?.(value)
+  return {
+    ListDropdownComponent,
+    ListModalComponent,
+    value: options.selectedValue,
+    values: options.selectedValues,
+    setValue: choose as (value: string) => void,
+    setValues: choose as (values: string[]) => void
+  }
+}

@@ -1,0 +1,10 @@
+/** Bedrooms and bathrooms that the first chosen unit type names, such as "All 2-Beds", "2 Bed 1 Bath" or "3". */
+function countsIn([first = '']: readonly string[]): [bedrooms?: string, bathrooms?: string] {
+  const [, rooms, baths] = /^(\d+)(?: Bed(?: (\d+) Bath)?)?$/i.exec(first) ?? []
+  return [rooms ?? /All\s(\d+)-Beds?/i.exec(first)?.[1], baths]
+}
+
+/** "0" means any number. */
+export const getBedroomCountFromSelection = (selection: readonly string[] = []): string => countsIn(selection)[0] ?? '0'
+export const getBathroomCountFromSelection = (selection: readonly string[] = []): string =>
+  countsIn(selection)[1] ?? '0'

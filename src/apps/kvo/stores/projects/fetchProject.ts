@@ -1,0 +1,22 @@
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { pellwynUrl } from '../../base/addresses/serviceUrls'
+import { ofMarket } from '../../base/constants/build'
+import { NetworkService } from '../../base/network/NetworkService'
+
+const country = ofMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' })
+
+/** What the project database knows of a project, by its id on the marketplace. */
+export async function fetchProject(id: number | string, language: string): Promise<ProjectDetails> {
+  const project = await NetworkService.get<ProjectDetails>(
+    '/project',
+    { data: { property_id: id, country, language } },
+    null,
+    pellwynUrl(language)
+  )
+  // Some codes come with blanks around them.
+  const addresses = project.addresses.map(address => ({
+    ...address,
+    postal_code: String(address.postal_code ?? '').trim()
+  }))
+  return { ...project, addresses }
+}
