@@ -1,6 +1,7 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { StyleSheet } from 'react-native'
+import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 import { isVideoMedia } from '../media/getCoverMediaMode'
 import { VideoControl } from './VideoControl'
 
@@ -25,4 +26,4 @@ export function CoverPicture({ media }: { media: CoverMedia }) {
   )
 }
 
-const styles = StyleSheet.create({ picture: { height: '100%' } })
+const styles = StyleSheet.create({ picture: { aspectRatio: COVER_ASPECT_RATIO } })

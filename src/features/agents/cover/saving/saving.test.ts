@@ -147,6 +147,7 @@ test('once another agent has signed in, nothing is sent or deleted', async () =>
   const { save, photo, cover } = await open()
   const [medium] = await cover()
   const others = { agentId: 1, backgroundMedia: [medium!] }
+  jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockResolvedValue(others)
   const sending = [jest.spyOn(MediaApi.prototype, 'uploadAgentMedia'), jest.spyOn(MediaApi.prototype, 'deleteMedia')]
   expect(await save({ uploadParamsList: [photo('a.jpg')] })).toBe('failure')
