@@ -1,7 +1,6 @@
 import { late } from '@vimble/foundation/late'
 import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { LeadNavigator } from './LeadNavigator'
 import { LEAD_DETAILS, LEAD_FILTER, LEAD_INTEREST_SHOWN_HISTORY, type LeadsRoutes } from './routes'
 import { texts } from './texts'
 import { useLeadsBarItem } from './useLeadsBarItem'
@@ -14,6 +13,7 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends LeadsRoutes {}
 }
 
+const LeadManagement = late(async () => (await import('./inbox/LeadManagement')).LeadManagement)
 const LeadDetailsScreen = late(async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen)
 const LeadInterestShownHistory = late(
   async () => (await import('./detail/LeadInterestShownHistory')).LeadInterestShownHistory
@@ -27,8 +27,8 @@ export const leads: Feature = {
   texts,
   tabs: {
     [LEAD_MANAGEMENT]: {
-      component: LeadNavigator,
-      screens: [LEAD_MANAGEMENT],
+      component: LeadManagement,
+      screens: [],
       label: 'leads',
       testId: 'lead-management-tab',
       useBarItem: useLeadsBarItem

@@ -1,7 +1,7 @@
 import type { FilterOption, FilterState } from './filterOptions'
 import type { LeadListVariables } from './leadQueries'
 
-const checkedValues = (options: readonly FilterOption[]) =>
+export const checkedValues = (options: readonly FilterOption[]) =>
   options.filter(({ checked }) => checked).map(({ value }) => value)
 
 export const parseSelectedCheckboxValue = (options: readonly FilterOption[]): string => checkedValues(options).join()
