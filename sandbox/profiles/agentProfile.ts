@@ -67,7 +67,12 @@ export const photosOf = (world: World, agent: Agent) =>
   agentMedia(world)
     .where(({ agentId, mediaClass }) => agentId === agent.id && mediaClass === 'APPHO')
     .slice(-1)
-    .map(({ id, url, modifiedUrl, mimeType }) => ({ mediaId: id, mediaUrl: modifiedUrl ?? url, mimeType }))
+    .map(({ id, url, modifiedUrl, mimeType }) => ({
+      mediaId: id,
+      mediaUrl: modifiedUrl ?? url,
+      originalFileUrl: url,
+      mimeType
+    }))
 
 export const estatesOf = (world: World, { hdbEstates }: StoredProfile): Required<Area>[] =>
   hdbEstates.map(code => ({ code, description: estateByCode(world, code)?.name.en ?? '' }))

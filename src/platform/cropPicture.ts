@@ -15,8 +15,11 @@ export interface CroppedPicture {
   height: number
 }
 
-/** Cuts a rectangle out of a local picture, at its full resolution. */
-export async function cropPicture(uri: string, rectangle: PixelRectangle): Promise<CroppedPicture> {
-  const cut = await manipulateAsync(uri, [{ crop: rectangle }], { format: SaveFormat.JPEG, compress: 0.9 })
+/** Cuts a rectangle out of a local picture, at its full resolution. Without one, the whole picture becomes a JPEG. */
+export async function cropPicture(uri: string, rectangle?: PixelRectangle): Promise<CroppedPicture> {
+  const cut = await manipulateAsync(uri, rectangle ? [{ crop: rectangle }] : [], {
+    format: SaveFormat.JPEG,
+    compress: 0.9
+  })
   return { uri: cut.uri, width: cut.width, height: cut.height }
 }

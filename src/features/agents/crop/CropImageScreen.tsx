@@ -89,7 +89,7 @@ export function CropImageScreen() {
             title: buttonTitle ?? t('crop_confirm'),
             testID: 'crop-confirm-button',
             loading: isCropping,
-            disabled: !natural || isCropping,
+            disabled: !natural,
             onPress: crop
           }
         ]}

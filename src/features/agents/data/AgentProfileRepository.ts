@@ -272,8 +272,9 @@ export class AgentProfileRepository {
   deleteAgentCoverMedia(mediaId: Id, agentId: string) {
     return this.record.change(
       () => this.deleting(() => this.mediaApi.deleteMedia(mediaId, agentId)),
-      (_, { backgroundMedia }) => ({
-        backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId))
+      (_, { backgroundMedia, profileImage }) => ({
+        backgroundMedia: backgroundMedia?.filter(medium => !isSame(medium.mediaId, mediaId)),
+        profileImage: profileImage?.filter(photo => !isSame(photo.mediaId ?? '', mediaId))
       })
     )
   }

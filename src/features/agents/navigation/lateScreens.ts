@@ -6,6 +6,7 @@ import { cropScreens } from '../crop/screens'
 import { editingScreens } from '../editing/screens'
 import { eventsScreens } from '../events/screens'
 import { listingsScreens } from '../listings/screens'
+import { photoScreens } from '../photo/screens'
 import { upgradeScreens } from '../upgrade/screens'
 import { type LateScreens, lateScreen } from './lateScreen'
 import { Screen } from './Screen'
@@ -24,6 +25,7 @@ export const lateScreens: LateScreens = {
   ...editingScreens,
   ...eventsScreens,
   ...listingsScreens,
+  ...photoScreens,
   ...upgradeScreens
 }
 

@@ -12,6 +12,8 @@ interface ProfilePhotoProps extends ComponentProps<typeof Avatar> {
   frameType?: FrameType
   /** The large preview. */
   isXxl?: boolean
+  /** Of one among several to choose from. */
+  isChosen?: boolean
   /** Stands below the photo. */
   children?: ReactNode
 }
@@ -28,6 +30,7 @@ export function ProfilePhoto({
   size = 'xl',
   fallbackIcon = Person,
   isXxl = false,
+  isChosen,
   onClick,
   disabled,
   children,
@@ -69,7 +72,8 @@ export function ProfilePhoto({
   }
   return (
     <Surface.Pressable
-      role="button"
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
       aria-label={alt}
       testID={testID}
       disabled={disabled}

@@ -9,6 +9,7 @@ import { frame } from '../frame/texts/en'
 import { listings } from '../listings/texts/en'
 import { page } from '../page/texts/en'
 import { person } from '../person/texts/en'
+import { photo } from '../photo/texts/en'
 import { pitch } from '../pitch/texts/en'
 import { upgrade } from '../upgrade/texts/en'
 
@@ -24,6 +25,7 @@ export const en = {
   ...events,
   ...listings,
   ...person,
+  ...photo,
   ...pitch,
   ...upgrade
 }

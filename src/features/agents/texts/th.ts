@@ -9,6 +9,7 @@ import { frame } from '../frame/texts/th'
 import { listings } from '../listings/texts/th'
 import { page } from '../page/texts/th'
 import { person } from '../person/texts/th'
+import { photo } from '../photo/texts/th'
 import { pitch } from '../pitch/texts/th'
 import { upgrade } from '../upgrade/texts/th'
 
@@ -24,6 +25,7 @@ export const th = {
   ...events,
   ...listings,
   ...person,
+  ...photo,
   ...pitch,
   ...upgrade
 }

@@ -1,22 +1,17 @@
 import { EventFormats } from '@core/agent-profile/EventFormats'
-import { photoLibrary } from '@platform/photoLibrary'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
+import { useImagePicker } from '../../cover/useImagePicker'
 import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
 import { EditButton } from '../../frame/EditButton'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
-import { keepPickedFile, pickedFileExtension } from '../../parts/pickedFiles'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultEvent } from '../DefaultEvent'
 import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
-
-const extensions = ['jpg', 'jpeg', 'png']
-/** In bytes. */
-const largestFile = 10 * 1024 * 1024
 
 /** The event's picture: the agent's own, or else that of the listing. */
 export function EventThumbnailInput() {
@@ -31,27 +26,16 @@ export function EventThumbnailInput() {
   const picture = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover.V550 : undefined)
   const title = t('create_event_thumbnail_title')
 
-  const pick = async () => {
-    const { media } = await photoLibrary.pick().catch(() => ({ media: [] }))
-    const [file] = media
-    if (!file) return
-    const { uri, fileName, fileSize, mimeType } = file
-    keepPickedFile(uri, { name: fileName, type: mimeType, size: fileSize })
-    const problem = !extensions.includes(pickedFileExtension(uri))
-      ? 'upload_photo_file_type_error'
-      : !fileSize || fileSize > largestFile
-        ? 'upload_photo_file_size_error'
-        : undefined
-    if (problem) {
-      showError({ title: t('upload_photo_error'), message: t(problem) })
-      return
-    }
-    setOnCropped(cropped => {
-      setThumbnail({ mediaUrl: cropped.uri, mimeType: 'image/jpeg' })
-      navigation.goBack()
-    })
-    navigation.navigate(Screen.CropImage, { imageUri: uri })
-  }
+  const { pickImage } = useImagePicker({
+    onImageSelected: ({ uri }) => {
+      setOnCropped(cropped => {
+        setThumbnail({ mediaUrl: cropped.uri, mimeType: 'image/jpeg' })
+        navigation.goBack()
+      })
+      navigation.navigate(Screen.CropImage, { imageUri: uri })
+    },
+    onError: key => showError({ title: t('upload_photo_error'), message: t(key) })
+  })
   return (
     <View>
       <Text typography="label/s" style={{ marginBottom: spacing('x3') }}>
@@ -65,7 +49,7 @@ export function EventThumbnailInput() {
           testID="event-thumbnail"
           borderRadius="medium"
           style={styles.picture}
-          onPress={pick}
+          onPress={pickImage}
         >
           {picture ? (
             <VimbleImage src={picture} alt={title} aspectRatio="16:9" objectFit="cover" />
@@ -73,7 +57,11 @@ export function EventThumbnailInput() {
             <DefaultEvent style={StyleSheet.absoluteFill} />
           )}
         </Surface.Pressable>
-        <EditButton label={title} onPress={pick} style={[styles.edit, { top: spacing('x2'), right: spacing('x2') }]} />
+        <EditButton
+          label={title}
+          onPress={pickImage}
+          style={[styles.edit, { top: spacing('x2'), right: spacing('x2') }]}
+        />
       </View>
     </View>
   )

@@ -1,0 +1,42 @@
+import { cropPicture } from '@platform/cropPicture'
+import { drawRoundPhoto } from '@platform/drawRoundPhoto'
+import { downloadImage } from '../cover/media/downloadImage'
+import { isRemoteUrl } from '../cover/media/isRemoteUrl'
+import { keepPickedFile } from '../parts/pickedFiles'
+import { CALL_NOW_FRAME_SVG } from '../person/callNowFrame'
+import { FrameType } from '../person/FrameType'
+
+export const FALLBACK_TEAL = '#009194'
+export const FRAMED_PROFILE_FILENAME = 'agent-profile-framed.jpg'
+export const FRAMED_PROFILE_MIME = 'image/jpeg'
+
+const callNowFrame = `data:image/svg+xml;base64,${btoa(CALL_NOW_FRAME_SVG)}`
+
+/** In pixels. */
+const usualSize = 512
+const ringWidth = 6
+
+/** Draws the photo in its frame, as whoever knows no frames is to see it. Both addresses are local. */
+export async function generateFramedImageFile(
+  uri: string,
+  frameType: FrameType,
+  ringColour = FALLBACK_TEAL,
+  size = usualSize
+): Promise<{ framedUri: string; originalUri: string }> {
+  const originalUri = isRemoteUrl(uri) ? await fetchPhoto(uri) : uri
+  const framedUri = await drawRoundPhoto({
+    uri: originalUri,
+    size,
+    ...(frameType === FrameType.Teal && { ring: { colour: ringColour, width: ringWidth } }),
+    ...(frameType === FrameType.CallNow && { above: callNowFrame })
+  })
+  keepPickedFile(framedUri, { name: FRAMED_PROFILE_FILENAME, type: FRAMED_PROFILE_MIME })
+  return { framedUri, originalUri }
+}
+
+/** Whatever format it has there, here it is a JPEG. */
+async function fetchPhoto(address: string): Promise<string> {
+  const { uri } = await cropPicture(await downloadImage(address))
+  keepPickedFile(uri, { name: `profile-original-${Date.now()}.jpg`, type: 'image/jpeg' })
+  return uri
+}

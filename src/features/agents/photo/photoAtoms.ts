@@ -1,0 +1,21 @@
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
+import { DeleteAgentMediaUseCase } from '../cover/saving/coverUseCases'
+import { type NewPhoto, PostNewAgentProfilePictureUseCase, UpdatePhotoUseCase } from './photoUseCases'
+
+export const postNewAgentProfilePictureAtoms = atomsOnRequest((invoke, _get, photo: NewPhoto) =>
+  invoke(PostNewAgentProfilePictureUseCase, photo)
+)
+export const [postNewAgentProfilePictureActionAtom, postNewAgentProfilePictureResultAtom] =
+  postNewAgentProfilePictureAtoms
+
+export const deletePhotoAtoms = atomsOnRequest((invoke, _get, photo: { id: number; agentId: string }) =>
+  invoke(DeleteAgentMediaUseCase, photo)
+)
+export const [deletePhotoActionAtom, deletePhotoResultAtom] = deletePhotoAtoms
+
+/** Puts an uploaded photo on the profile, and says which frame it has. */
+export const updatePhotoAtoms = atomsOnRequest((invoke, _get, change: PhotoChange) =>
+  invoke(UpdatePhotoUseCase, change)
+)
+export const [updatePhotoActionAtom, updatePhotoResultAtom] = updatePhotoAtoms

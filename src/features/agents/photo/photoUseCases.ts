@@ -1,0 +1,21 @@
+import { transient } from '@core/container/container'
+import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
+import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+
+export type NewPhoto = Omit<AgentMediaForm, 'mediaClass'>
+
+@transient(AgentProfileRepository)
+export class PostNewAgentProfilePictureUseCase extends ProfileUseCase<[NewPhoto], AgentMediaAnswer> {
+  protected run(photo: NewPhoto) {
+    return this.profiles.postNewAgentProfilePicture(photo)
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UpdatePhotoUseCase extends ProfileUseCase<[PhotoChange], unknown> {
+  protected run(change: PhotoChange) {
+    return this.profiles.updatePhoto(change)
+  }
+}

@@ -1,0 +1,70 @@
+import { MediaTypes, StatusCodes } from '@service/media/mediaCodes'
+import { useAtomValue, useStore } from 'jotai'
+import { useRef } from 'react'
+import { loadingAtom, setLoadingAtom } from '../frame/loadingAtoms'
+import { useSave } from '../frame/useSave'
+import { useToast } from '../frame/useToast'
+import { fileToUpload } from '../parts/pickedFiles'
+import { FrameType } from '../person/FrameType'
+import { agentIdAtom } from '../state/hostAtoms'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
+import { useGenerateFramedImage } from './useGenerateFramedImage'
+
+/** What the profile says of each frame. */
+const frames = {
+  [FrameType.Default]: { frameColor: null, frameText: null },
+  [FrameType.Teal]: { frameColor: 'teal', frameText: null },
+  [FrameType.CallNow]: { frameColor: null, frameText: 'Call now' }
+}
+
+interface PhotoToSave {
+  /** Of the photo without a frame. */
+  imageUri: string
+  frameType: FrameType
+  onSaved: () => void
+}
+
+/** Saves the photo both with its frame and without: later frames are drawn around the latter. */
+export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
+  const t = useAgentsTranslation()
+  const store = useStore()
+  const agentId = useAtomValue(agentIdAtom)
+  const { showError } = useToast()
+  const { generate } = useGenerateFramedImage(imageUri, frameType)
+  const update = useSave(updatePhotoAtoms, { onSaved })
+  const photo = `${frameType} ${imageUri}`
+  /** After a failure, only what is missing is done. */
+  const uploaded = useRef<{ photo: string; mediaId: number }>(undefined)
+  const upload = useSave(postNewAgentProfilePictureAtoms, {
+    saved: null,
+    onSaved: ({ media }) => {
+      uploaded.current = { photo, mediaId: media }
+      update({ mediaId: media, ...frames[frameType] })
+    }
+  })
+
+  return async (): Promise<void> => {
+    if (store.get(loadingAtom).isLoading) return
+    if (uploaded.current?.photo === photo) {
+      update({ mediaId: uploaded.current.mediaId, ...frames[frameType] })
+      return
+    }
+    store.set(setLoadingAtom, { isLoading: true, message: t('saving') })
+    const files = await generate().catch(() => undefined)
+    store.set(setLoadingAtom, false)
+    if (!files) {
+      showError({ title: t('failed_to_save'), message: t('photo_unreadable') })
+      return
+    }
+    upload({
+      ownerId: agentId,
+      userId: Number(agentId),
+      mediaType: MediaTypes.Image,
+      caption: '',
+      statusCode: StatusCodes.Act,
+      mediaFile: fileToUpload(files.originalUri),
+      ...(frameType !== FrameType.Default && { modifiedFile: fileToUpload(files.framedUri) })
+    })
+  }
+}
