@@ -28,7 +28,8 @@ export function marketplacePage(c: Context<OpenEnv>) {
   const language = listing?.country === 'th' && !isEnglish ? 'th' : 'en'
   if (!listing) return c.html(page('en', words.en.missing, html`<h1>${words.en.missing}</h1>`), 404)
   const title = listing.title[language] ?? listing.title.en
-  return c.html(page(language, title, details(listing, language, title, world.agents.get(listing.agentId)?.fullName)))
+  const content = details(listing, language, title, world.agents.get(listing.agentId)?.fullName)
+  return c.html(page(language, title, content, previewOf(listing, language)))
 }
 
 function details(listing: Listing, language: 'en' | 'th', title: string, agent = '') {
@@ -50,12 +51,20 @@ function details(listing: Listing, language: 'en' | 'th', title: string, agent =
     <p class="agent">${agent}</p>`
 }
 
-const page = (language: string, title: string, content: unknown) => html`<!DOCTYPE html>
+/** What others show of the page when they link to it. */
+function previewOf({ description, media }: Listing, language: 'en' | 'th') {
+  const photo = media.find(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
+  return html`<meta property="og:description" content="${description[language] ?? description.en}">
+    ${photo && html`<meta property="og:image" content="${photo.url}">`}`
+}
+
+const page = (language: string, title: string, content: unknown, head: unknown = '') => html`<!DOCTYPE html>
 <html lang="${language}">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${title}</title>
+    ${head}
     <style>
       body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 16px; color: #212a30 }
       .photos { display: flex; gap: 8px; overflow-x: auto; margin: -16px -16px 16px }

@@ -1,13 +1,20 @@
-/** A one-page document of Latin text lines. */
-export function pdf(lines: string[]): string {
+const streamOf = (lines: string[]) => {
   const text = lines.map(line => `(${line.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')}) Tj T*`).join('\n')
   const stream = `BT /F1 12 Tf 16 TL 56 780 Td\n${text}\nET`
+  return `<< /Length ${stream.length} >>\nstream\n${stream}\nendstream`
+}
+
+/** A document of Latin text lines, a list of them for each page. */
+export function pdf(...pages: string[][]): string {
+  const numbers = pages.map((_, index) => 4 + 2 * index)
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${stream.length} >>\nstream\n${stream}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>'
+    `<< /Type /Pages /Kids [${numbers.map(number => `${number} 0 R`).join(' ')}] /Count ${pages.length} >>`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...pages.flatMap((lines, index) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${numbers[index]! + 1} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
+      streamOf(lines)
+    ])
   ]
   let file = '%PDF-1.4\n'
   const offsets = objects.map((object, index) => {

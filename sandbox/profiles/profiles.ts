@@ -4,8 +4,10 @@ import type { ProfilePost } from '@core/agent-profile/ProfilePost'
 import { type Random, randomFrom } from '../data/random'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
+import { pdf } from '../insights/pdf'
 import { estateCode } from '../listings/references'
 import { perWorld } from '../perWorld'
+import { keepFile } from '../uploads/files'
 
 /** What an agent shows on the marketplace, besides the agent's own record, photos, listings and reviews. */
 export interface StoredProfile {
@@ -97,6 +99,10 @@ const postTexts = {
     loans: {
       title: 'Home loan rates this quarter',
       description: 'What the latest packages mean for a refinancing decision.'
+    },
+    checklist: {
+      title: 'Moving checklist',
+      description: 'Two pages to print: what to do before the keys are handed over, and on the day itself.'
     }
   },
   th: {
@@ -104,18 +110,30 @@ const postTexts = {
       title: '5 สิ่งที่ควรเช็กเมื่อไปดูห้อง',
       description: 'แรงดันน้ำ แดดบ่าย เวลารอลิฟต์ สัญญาณโทรศัพท์ และแผนต่อเติมของเพื่อนบ้าน'
     },
-    loans: { title: 'ดอกเบี้ยบ้านไตรมาสนี้', description: 'โปรโมชันล่าสุดของธนาคารคุ้มกับการรีไฟแนนซ์หรือไม่' }
+    loans: { title: 'ดอกเบี้ยบ้านไตรมาสนี้', description: 'โปรโมชันล่าสุดของธนาคารคุ้มกับการรีไฟแนนซ์หรือไม่' },
+    checklist: { title: 'เช็กลิสต์ย้ายบ้าน', description: 'สองหน้าพร้อมพิมพ์: สิ่งที่ต้องทำก่อนรับกุญแจ และในวันย้าย' }
   }
 }
 
 const languageOf = ({ country }: Agent) => (country === 'th' ? 'th' : 'en')
 
+const movingChecklist = () => {
+  const before = ['Before the keys', '', '- Meter readings', '- Defects, with photos', '- Letterbox and access cards']
+  const after = ['On the day', '', '- Lift booked with the building', '- Internet tested', '- Old address cancelled']
+  return new File([pdf(before, after)], 'moving-checklist.pdf', { type: 'application/pdf' })
+}
+
 function samplePosts(world: World, agent: Agent): ProfilePost[] {
-  const { viewing, loans } = postTexts[languageOf(agent)]
+  const { viewing, loans, checklist } = postTexts[languageOf(agent)]
   const picture = { mediaUrl: world.picture('room', `post-${agent.id}`), mimeType: 'image/svg+xml' }
   return [
     { id: 1, ...viewing, featuredMedia: [picture] },
-    { id: 2, ...loans, link: 'https://homeloans.example/rates', featuredMedia: [] }
+    { id: 2, ...loans, link: 'https://homeloans.example/rates', featuredMedia: [] },
+    {
+      id: 4,
+      ...checklist,
+      featuredMedia: [{ mediaUrl: keepFile(world, movingChecklist()), mimeType: 'application/pdf' }]
+    }
   ]
 }
 

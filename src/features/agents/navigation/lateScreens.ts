@@ -7,6 +7,7 @@ import { editingScreens } from '../editing/screens'
 import { eventsScreens } from '../events/screens'
 import { listingsScreens } from '../listings/screens'
 import { photoScreens } from '../photo/screens'
+import { postsScreens } from '../posts/screens'
 import { upgradeScreens } from '../upgrade/screens'
 import { type LateScreens, lateScreen } from './lateScreen'
 import { Screen } from './Screen'
@@ -26,6 +27,7 @@ export const lateScreens: LateScreens = {
   ...eventsScreens,
   ...listingsScreens,
   ...photoScreens,
+  ...postsScreens,
   ...upgradeScreens
 }
 

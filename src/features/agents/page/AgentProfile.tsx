@@ -19,6 +19,7 @@ import { FeaturedReviewSection } from '../person/FeaturedReviewSection'
 import { Feedback } from '../person/Feedback'
 import { ProfileDetails } from '../person/ProfileDetails'
 import { SellWithMe } from '../pitch/SellWithMe'
+import { PostsDetails } from '../posts/PostsDetails'
 import { agentIdAtom } from '../state/hostAtoms'
 import { agentProfileAtom, agentProfileResultAtom, loadActionAtom, packageTypeAtom } from '../state/profileAtoms'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
@@ -86,6 +87,7 @@ export function AgentProfile() {
                   topOfListings.current = nativeEvent.layout.y
                 }}
               />
+              <PostsDetails />
               <EventDetails />
               <ContentMediaGuidelinesLink />
               <Feedback />

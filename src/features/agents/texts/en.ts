@@ -11,6 +11,7 @@ import { page } from '../page/texts/en'
 import { person } from '../person/texts/en'
 import { photo } from '../photo/texts/en'
 import { pitch } from '../pitch/texts/en'
+import { posts } from '../posts/texts/en'
 import { upgrade } from '../upgrade/texts/en'
 
 export const en = {
@@ -27,5 +28,6 @@ export const en = {
   ...person,
   ...photo,
   ...pitch,
+  ...posts,
   ...upgrade
 }

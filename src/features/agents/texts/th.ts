@@ -11,6 +11,7 @@ import { page } from '../page/texts/th'
 import { person } from '../person/texts/th'
 import { photo } from '../photo/texts/th'
 import { pitch } from '../pitch/texts/th'
+import { posts } from '../posts/texts/th'
 import { upgrade } from '../upgrade/texts/th'
 
 export const th = {
@@ -27,5 +28,6 @@ export const th = {
   ...person,
   ...photo,
   ...pitch,
+  ...posts,
   ...upgrade
 }

@@ -1,0 +1,73 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue } from 'jotai'
+import { useCallback, useState } from 'react'
+import { PageSection } from '../frame/PageSection'
+import { hasScreen } from '../navigation/lateScreens'
+import { Screen } from '../navigation/Screen'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { useAgentsTranslation } from '../texts/useAgentsTranslation'
+import { useProfileEvents } from '../useProfileEvents'
+import { PostCardList } from './PostCardList'
+import { PostTypeModal } from './PostTypeModal'
+import { isPostsLockedAtom, postsAtom } from './postsAtoms'
+
+/** The service takes no more. */
+const mostPosts = 10
+
+/** What the agent has to tell, with the way to tell more. */
+export function PostsDetails() {
+  const t = useAgentsTranslation()
+  const { color } = useVimble()
+  const report = useProfileEvents()
+  const navigation = useAgentsNavigation()
+  const posts = useAtomValue(postsAtom)
+  const isLocked = useAtomValue(isPostsLockedAtom)
+  const [isChoosing, setChoosing] = useState(false)
+  const title = t('posts_details_section_title')
+  const isFull = posts.length >= mostPosts
+
+  const open = useCallback(
+    (postId: string) => {
+      if (postId) navigation.navigate(Screen.Post, { postId })
+    },
+    [navigation]
+  )
+  const add = () => {
+    if (isLocked) return navigation.navigate(Screen.PackUpgrade, { feature: title })
+    setChoosing(true)
+    report('click_create_post')
+  }
+  const canAdd = hasScreen(isLocked ? Screen.PackUpgrade : Screen.CreatePost)
+  if (posts.length === 0 && !canAdd) return null
+
+  return (
+    <PageSection
+      testID="posts-details"
+      title={title}
+      showDivider
+      editBtnProps={
+        canAdd
+          ? {
+              testID: 'posts-add-button',
+              // The button always adds one: posts are changed on their own screen.
+              isEmpty: true,
+              isLocked,
+              onPress: add,
+              ...(isFull && {
+                title: `${posts.length}/${mostPosts}`,
+                titleStyle: { color: color('text/active/secondary') },
+                disabled: true
+              })
+            }
+          : undefined
+      }
+    >
+      {posts.length > 0 && <PostCardList data={posts} onPress={open} />}
+      <PostTypeModal
+        isVisible={isChoosing}
+        onClose={() => setChoosing(false)}
+        onCreatePost={post => navigation.navigate(Screen.CreatePost, post)}
+      />
+    </PageSection>
+  )
+}

@@ -1,0 +1,66 @@
+import { useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { useSave } from '../../frame/useSave'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
+import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { PostTypes } from '../PostTypes'
+import { LinkInputForm } from './LinkInputForm'
+import { PostInfoForm } from './PostInfoForm'
+import { hasPostChangesAtom, isPostReadyAtom, resetPostFormAtom } from './postFormAtoms'
+import { savePostAtoms } from './savePostAtoms'
+
+/** The agent writes a post, or changes one. */
+export function CreatePost() {
+  const opened = useScreenParams(Screen.CreatePost)
+  const reset = useSetAtom(resetPostFormAtom)
+  const [isOpen, setOpen] = useState(false)
+  // Before anything of the last post is drawn.
+  useLayoutEffect(() => {
+    reset(opened)
+    setOpen(true)
+  }, [opened, reset])
+  return isOpen ? <PostEditor isNew={opened.postId === undefined} hasLink={opened.postType === PostTypes.Link} /> : null
+}
+
+function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const navigation = useAgentsNavigation()
+  const isReady = useAtomValue(isPostReadyAtom)
+  const hasChanges = useAtomValue(hasPostChangesAtom)
+  const [isSaved, setSaved] = useState(false)
+  const save = useSave(savePostAtoms, {
+    saving: isNew ? 'saving_changes' : 'saving',
+    saved: isNew ? 'post_published' : 'saved_successfully',
+    onSaved: () => setSaved(true)
+  })
+  // By then nothing holds the agent here any more.
+  useEffect(() => {
+    if (isSaved && navigation.isFocused()) navigation.goBack()
+  }, [isSaved, navigation])
+
+  return (
+    <>
+      <EditScreenWrapper
+        header={{ title: t(isNew ? 'create_post' : 'edit_post') }}
+        footer={[
+          {
+            title: t(isNew ? 'post_publish' : 'save'),
+            testID: 'save-post-button',
+            disabled: !isReady || isSaved,
+            onPress: () => save()
+          }
+        ]}
+        style={{ gap: spacing('x6') }}
+      >
+        {hasLink && <LinkInputForm />}
+        <PostInfoForm />
+      </EditScreenWrapper>
+      <LeavingConfirmation isNeeded={hasChanges && !isSaved} />
+    </>
+  )
+}

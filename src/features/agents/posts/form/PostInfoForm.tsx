@@ -1,0 +1,49 @@
+import { useAtom, useAtomValue } from 'jotai'
+import { CountedField } from '../../parts/CountedField'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { PdfViewer } from '../PdfViewer'
+import { PostTypes } from '../PostTypes'
+import { PostPicture } from './PostPicture'
+import {
+  DESCRIPTION_MAX_LENGTH,
+  postDescriptionAtom,
+  postFormAtom,
+  postTitleAtom,
+  TITLE_MAX_LENGTH
+} from './postFormAtoms'
+import { ThumbnailSection } from './ThumbnailSection'
+
+/** What the post shows and says. */
+export function PostInfoForm() {
+  const t = useAgentsTranslation()
+  const { postType, media } = useAtomValue(postFormAtom)
+  const [title, setTitle] = useAtom(postTitleAtom)
+  const [description, setDescription] = useAtom(postDescriptionAtom)
+  return (
+    <>
+      {postType === PostTypes.Document ? (
+        <ThumbnailSection title={t('post_document')}>
+          <PdfViewer uri={media?.mediaUrl} title={title || t('post_document')} />
+        </ThumbnailSection>
+      ) : (
+        <PostPicture />
+      )}
+      <CountedField
+        testID="post-title-input"
+        title={t('post_title')}
+        placeholder={t('post_title_placeholder')}
+        maxLength={TITLE_MAX_LENGTH}
+        value={title}
+        onChangeText={setTitle}
+      />
+      <CountedField
+        testID="post-description-input"
+        title={t('post_description')}
+        maxLength={DESCRIPTION_MAX_LENGTH}
+        multiline
+        value={description}
+        onChangeText={setDescription}
+      />
+    </>
+  )
+}

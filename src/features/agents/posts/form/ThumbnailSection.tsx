@@ -1,0 +1,49 @@
+import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
+import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
+import { useAtomValue, useSetAtom } from 'jotai'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { ErrorOverlay } from './ErrorOverlay'
+import { moderationAtom } from './moderationAtoms'
+import { checkPostFileAtom, postFormAtom } from './postFormAtoms'
+
+interface ThumbnailSectionProps {
+  title: string
+  /** Lies above everything: a refused picture can be replaced. */
+  button?: ReactNode
+  children: ReactNode
+}
+
+/** The post's picture or document, and what has come of its check. */
+export function ThumbnailSection({ title, button, children }: ThumbnailSectionProps) {
+  const t = useAgentsTranslation()
+  const { spacing } = useVimble()
+  const { isLocal } = useAtomValue(postFormAtom)
+  const { isLoading, isSuspended, hasFailed } = useAtomValue(moderationAtom)
+  const check = useSetAtom(checkPostFileAtom)
+  return (
+    <View style={{ gap: spacing('x3') }}>
+      <Text typography="label/s">{title}</Text>
+      <View>
+        {children}
+        {isLocal && isLoading && (
+          <Surface
+            backgroundColor="fill/overlay"
+            testID="checking-overlay"
+            style={[StyleSheet.absoluteFill, styles.waiting]}
+          >
+            <LoadingIndicator />
+          </Surface>
+        )}
+        {isLocal && isSuspended && <ErrorOverlay label={t('error_media_guidelines')} />}
+        {isLocal && hasFailed && <ErrorOverlay label={t('file_check_failed')} onRetry={check} />}
+        {button}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 }
+})

@@ -1,0 +1,31 @@
+import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import type { Result } from '@core/results/Result'
+import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import { atom } from 'jotai'
+import { decisionOf } from '../../cover/saving/coverAtoms'
+import { ModerateImageUseCase } from '../../cover/saving/coverUseCases'
+import { pickedFile } from '../../parts/pickedFiles'
+import { UploadDocumentModerationUseCase } from '../postUseCases'
+
+/** Checks the picture or document of a post before others may see it. */
+export const [moderateFileAction, moderationResultAtom, resetModerationAtom] = atomsOnRequest(
+  (invoke, _get, { mediaUrl: uri, mimeType: type }: ProfileMedia) => {
+    const { name } = pickedFile(uri)
+    return type.startsWith('image/')
+      ? invoke(ModerateImageUseCase, { uri, name: name || 'image.jpg', type })
+      : invoke(UploadDocumentModerationUseCase, { uri, name: name || 'document.pdf', type })
+  }
+)
+
+export const deriveModerationStatus = (result: Result<ModerationAnswer> | undefined) => {
+  const isSuspended = result?.status === 'success' && decisionOf(result.data) === 'suspend'
+  return {
+    isLoading: result?.status === 'loading',
+    isSuspended,
+    hasFailed: result?.status === 'failure',
+    isPassed: result?.status === 'success' && !isSuspended
+  }
+}
+
+export const moderationAtom = atom(get => deriveModerationStatus(get(moderationResultAtom)))

@@ -1,0 +1,114 @@
+import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
+import type { PostDraft } from '@core/agent-profile/ProfilePost'
+import type { LinkPreview } from '@platform/linkPreview'
+import { atom } from 'jotai'
+import type { AgentsRoutes } from '../../navigation/AgentsRoutes'
+import type { Screen } from '../../navigation/Screen'
+import { isValidHttpUrl } from '../../parts/links/isValidHttpUrl'
+import { pickedFile } from '../../parts/pickedFiles'
+import { agentProfileAtom } from '../../state/profileAtoms'
+import { PostTypes } from '../PostTypes'
+import { findPost } from '../postsAtoms'
+import { moderateFileAction, moderationAtom, resetModerationAtom } from './moderationAtoms'
+
+export const TITLE_MAX_LENGTH = 50
+export const DESCRIPTION_MAX_LENGTH = 300
+
+interface PostForm {
+  postType: PostTypes
+  /** Of the post that is changed. */
+  postId?: number | string
+  title: string
+  description: string
+  link: string
+  /** The picture or document. */
+  media?: ProfileMedia
+  /** It lies on the phone: it is checked, and uploaded before the post is published. */
+  isLocal: boolean
+}
+
+const empty: PostForm = { postType: PostTypes.Photo, title: '', description: '', link: '', isLocal: false }
+
+export const postFormAtom = atom(empty)
+
+const field = <Name extends 'title' | 'description' | 'link'>(name: Name) =>
+  atom(
+    get => get(postFormAtom)[name],
+    (get, set, value: string) => set(postFormAtom, { ...get(postFormAtom), [name]: value })
+  )
+export const postTitleAtom = field('title')
+export const postDescriptionAtom = field('description')
+export const postLinkAtom = field('link')
+
+/** Begins anew: with nothing, with what was picked, or with the post that is to be changed. */
+export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[typeof Screen.CreatePost]) => {
+  const { postType, postId, data } = opened
+  const post = findPost(get(agentProfileAtom)?.posts, postId)
+  set(resetModerationAtom)
+  set(postFormAtom, {
+    ...empty,
+    postType,
+    postId,
+    title: post?.title ?? '',
+    description: post?.description ?? '',
+    link: post?.link ?? '',
+    media: post?.featuredMedia?.[0]
+  })
+  if (data) set(setPostFileAtom, data.uri)
+})
+
+/** Takes a file from the phone, which is checked at once. */
+export const setPostFileAtom = atom(null, (get, set, uri: string) => {
+  const form = get(postFormAtom)
+  const usualType = form.postType === PostTypes.Document ? 'application/pdf' : 'image/jpeg'
+  set(postFormAtom, {
+    ...form,
+    media: { mediaUrl: uri, mimeType: pickedFile(uri).type || usualType },
+    isLocal: true
+  })
+  set(checkPostFileAtom)
+})
+
+export const checkPostFileAtom = atom(null, (get, set) => {
+  const { media, isLocal } = get(postFormAtom)
+  if (media && isLocal) set(moderateFileAction, media)
+})
+
+/** Takes over what the linked page says. What it does not say stays as it is. */
+export const setPreviewDataAtom = atom(null, (get, set, { title, description, images }: LinkPreview) => {
+  const form = get(postFormAtom)
+  const [picture] = images
+  set(postFormAtom, {
+    ...form,
+    title: title || form.title,
+    description: description || form.description,
+    // Without the type of a picture the post would open as a document.
+    ...(picture && { media: { mediaUrl: picture, mimeType: 'image/jpeg' }, isLocal: false })
+  })
+})
+
+/** What the form adds to the stored post, or to none. */
+export const postChangesAtom = atom((get): Partial<PostDraft> => {
+  const { postId, media, ...form } = get(postFormAtom)
+  const stored = findPost(get(agentProfileAtom)?.posts, postId)
+  const changes: Partial<PostDraft> = {}
+  for (const name of ['title', 'description', 'link'] as const) {
+    const text = form[name].trim()
+    if (text !== (stored?.[name] ?? '')) changes[name] = text
+  }
+  if (media?.mediaUrl !== stored?.featuredMedia?.[0]?.mediaUrl) changes.featuredMedia = media ? [media] : []
+  return changes
+})
+
+export const hasPostChangesAtom = atom(get => Object.keys(get(postChangesAtom)).length > 0)
+
+export const isPostLinkValidAtom = atom(get => {
+  const link = get(postLinkAtom).trim()
+  return link !== '' && isValidHttpUrl(link)
+})
+
+export const isPostReadyAtom = atom(get => {
+  const { title, postType, isLocal } = get(postFormAtom)
+  if (!title.trim() || (postType === PostTypes.Link && !get(isPostLinkValidAtom))) return false
+  return get(hasPostChangesAtom) && (!isLocal || get(moderationAtom).isPassed)
+})

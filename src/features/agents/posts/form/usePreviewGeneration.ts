@@ -1,0 +1,34 @@
+import { fetchLinkPreview } from '@platform/linkPreview'
+import { useAtom, useSetAtom } from 'jotai'
+import { useEffect, useRef, useState } from 'react'
+import { postLinkAtom, setPreviewDataAtom } from './postFormAtoms'
+
+/** The link, and what its page says. An answer about an earlier link changes nothing. */
+export function usePreviewGeneration() {
+  const [link, writeLink] = useAtom(postLinkAtom)
+  const apply = useSetAtom(setPreviewDataAtom)
+  const [state, setState] = useState<'loading' | 'failed'>()
+  const newest = useRef(0)
+  useEffect(
+    () => () => {
+      newest.current += 1
+    },
+    []
+  )
+
+  const setLink = (typed: string) => {
+    newest.current += 1
+    setState(undefined)
+    writeLink(typed)
+  }
+  const generatePreview = async () => {
+    newest.current += 1
+    const run = newest.current
+    setState('loading')
+    const preview = await fetchLinkPreview(link.trim()).catch(() => undefined)
+    if (run !== newest.current) return
+    if (preview) apply(preview)
+    setState(preview ? undefined : 'failed')
+  }
+  return { link, setLink, generatePreview, isGeneratingPreview: state === 'loading', hasFailed: state === 'failed' }
+}

@@ -1,0 +1,43 @@
+import type { PostDraft, ProfilePost } from '@core/agent-profile/ProfilePost'
+import { transient } from '@core/container/container'
+import { multipart } from '@core/network/multipart'
+import type { LocalFile } from '@platform/LocalFile'
+import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { ProfileUseCase } from '../data/ProfileUseCase'
+import { createOnce, holds, type PublishAttempt } from '../data/publishing'
+
+type Id = number | string
+
+@transient(AgentProfileRepository)
+export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAttempt, readonly ProfilePost[]], void> {
+  protected run(draft: PostDraft, attempt: PublishAttempt, present: readonly ProfilePost[]) {
+    return createOnce(this.profiles, attempt, {
+      create: () => this.profiles.createPost(draft),
+      present,
+      listOf: profile => profile.posts,
+      isSame: post => holds<PostDraft>(post, draft, ['title', 'description', 'link'])
+    })
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UpdateAgentPostUseCase extends ProfileUseCase<[Partial<PostDraft>, Id], unknown> {
+  protected run(changes: Partial<PostDraft>, postId: Id) {
+    return this.profiles.updatePost(changes, postId)
+  }
+}
+
+@transient(AgentProfileRepository)
+export class DeleteAgentPostUseCase extends ProfileUseCase<[Id], unknown> {
+  protected run(postId: Id) {
+    return this.profiles.deletePost(postId)
+  }
+}
+
+@transient(AgentProfileRepository)
+export class UploadDocumentModerationUseCase extends ProfileUseCase<[LocalFile], ModerationAnswer> {
+  protected async run(file: LocalFile) {
+    return this.profiles.loadDocumentForModeration(await multipart({ file }))
+  }
+}

@@ -1,0 +1,69 @@
+import type { ProfilePost } from '@core/agent-profile/ProfilePost'
+import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { MediaTypes } from '@service/media/mediaCodes'
+import { type Atom, atom } from 'jotai'
+import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
+import { getMimeType, MimeType } from '../parts/mediaKinds'
+import { agentProfileAtom } from '../state/profileAtoms'
+import { DeleteAgentPostUseCase } from './postUseCases'
+
+type Id = number | string
+
+export const postsAtom = atom(get =>
+  (get(agentProfileAtom)?.posts ?? []).map(({ id, title, description, link, featuredMedia }) => {
+    const [media] = featuredMedia ?? []
+    return {
+      id: String(id),
+      title: applyMaskingToString(title ?? ''),
+      description: applyMaskingToString(description ?? ''),
+      link,
+      image: media?.mediaUrl,
+      ...(getMimeType(media?.mimeType) === MimeType.Embed && { embedUrl: media?.mediaUrl })
+    }
+  })
+)
+
+/** The agent's package has none. */
+export const isPostsLockedAtom = atom(get => !get(agentProfileAtom)?.posts)
+
+/** As the agent wrote it. */
+export const findPost = (posts: readonly ProfilePost[] | null | undefined, id: Id | undefined) =>
+  posts?.find(post => String(post.id) === String(id))
+
+export const mediaTypeOf = ({ featuredMedia }: Partial<ProfilePost>) =>
+  featuredMedia?.length === 0 || getMimeType(featuredMedia?.[0]?.mimeType) === MimeType.Image
+    ? MediaTypes.Image
+    : MediaTypes.Pdf
+
+interface PostDetails {
+  title: string
+  description?: string
+  mediaUrl?: string
+  mediaType: typeof MediaTypes.Image | typeof MediaTypes.Pdf
+  externalLink?: string
+}
+
+const noPostAtom: Atom<PostDetails> = atom({ title: '', mediaType: MediaTypes.Image })
+const detailsAtoms = new Map<Id, Atom<PostDetails>>()
+
+/** A post as buyers see it. For one identifier it is always the same atom. */
+export function postDetailsAtom(id: Id | undefined): Atom<PostDetails> {
+  if (!id) return noPostAtom
+  const there = detailsAtoms.get(id)
+  if (there) return there
+  const detailsAtom = atom((get): PostDetails => {
+    const post = findPost(get(agentProfileAtom)?.posts, id)
+    return {
+      title: applyMaskingToString(post?.title ?? ''),
+      description: applyMaskingToString(post?.description ?? ''),
+      mediaUrl: post?.featuredMedia?.[0]?.mediaUrl,
+      mediaType: mediaTypeOf(post ?? {}),
+      externalLink: post?.link
+    }
+  })
+  detailsAtoms.set(id, detailsAtom)
+  return detailsAtom
+}
+
+export const deletePostAtoms = atomsOnRequest((invoke, _get, postId: Id) => invoke(DeleteAgentPostUseCase, postId))
+export const [triggerDeletePostAtom, deletePostResultAtom, clearDeletePostResultAtom] = deletePostAtoms

@@ -1,0 +1,21 @@
+import { useCallback, useState } from 'react'
+
+interface ActionConfirmOptions {
+  onConfirm: () => void
+  onCancel?: () => void
+}
+
+/** Whether the agent is being asked, and what follows the answer. */
+export function useActionConfirm({ onConfirm, onCancel }: ActionConfirmOptions) {
+  const [isVisible, setVisible] = useState(false)
+  const show = useCallback(() => setVisible(true), [])
+  const hide = useCallback(() => {
+    setVisible(false)
+    onCancel?.()
+  }, [onCancel])
+  const confirm = useCallback(() => {
+    setVisible(false)
+    onConfirm()
+  }, [onConfirm])
+  return { isVisible, show, hide, confirm }
+}

@@ -1,0 +1,32 @@
+import { pickDocuments } from '@platform/pickDocuments'
+import { keepPickedFile } from '../parts/pickedFiles'
+
+type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
+
+interface DocumentPickerOptions {
+  onDocumentSelected: (document: PickedDocument) => void
+  onError?: () => void
+  /** MIME types. */
+  documentTypes?: string[]
+}
+
+/** Lets the agent pick a document. To be called right after a press, as browsers ask. */
+export const useDocumentPicker = ({
+  onDocumentSelected,
+  onError,
+  documentTypes = ['application/pdf']
+}: DocumentPickerOptions) => ({
+  pickDocument: async (): Promise<void> => {
+    try {
+      const [document] = await pickDocuments({ types: documentTypes })
+      if (!document) return
+      const { uri, name, mimeType, size } = document
+      // Browsers let the agent choose other files, too.
+      if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
+      keepPickedFile(uri, { name, type: mimeType, size })
+      onDocumentSelected(document)
+    } catch {
+      onError?.()
+    }
+  }
+})

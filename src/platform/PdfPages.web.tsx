@@ -1,0 +1,172 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist'
+import { useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { readFile } from './localFiles'
+import type { PdfPagesProps } from './PdfPages'
+
+/** What draws documents is fetched with the first of them. */
+async function openDocument(uri: string) {
+  const [{ getDocument }, worker, data] = await Promise.all([
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
+    readFile({ uri })
+  ])
+  // The bundler makes no file for a worker.
+  Object.assign(globalThis, { pdfjsWorker: worker })
+  return getDocument({ data }).promise
+}
+
+export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, style, testID }: PdfPagesProps) {
+  const [pdf, setPdf] = useState<PDFDocumentProxy>()
+  const [box, setBox] = useState({ width: 0, height: 0 })
+  const [current, setCurrent] = useState(page)
+  const row = useRef<HTMLDivElement>(null)
+  const hears = useRef({ onLoad, onPageChange, onError })
+  hears.current = { onLoad, onPageChange, onError }
+
+  useEffect(() => {
+    let isOpen = true
+    let opened: PDFDocumentProxy | undefined
+    setPdf(undefined)
+    openDocument(uri).then(
+      document => {
+        opened = document
+        if (!isOpen) return void document.destroy()
+        setPdf(document)
+        hears.current.onLoad?.(document.numPages)
+      },
+      () => isOpen && hears.current.onError?.()
+    )
+    return () => {
+      isOpen = false
+      void opened?.destroy()
+    }
+  }, [uri])
+
+  useEffect(() => {
+    if (pdf && box.width > 0) row.current?.scrollTo({ left: (page - 1) * box.width })
+  }, [pdf, page, box.width])
+
+  useEffect(() => {
+    if (pdf) hears.current.onPageChange?.(current)
+  }, [pdf, current])
+
+  return (
+    <View
+      testID={testID}
+      style={style}
+      onLayout={({ nativeEvent }) => setBox({ width: nativeEvent.layout.width, height: nativeEvent.layout.height })}
+    >
+      {pdf && box.width > 0 ? (
+        <div
+          ref={row}
+          role="region"
+          aria-label={title}
+          // The arrow keys turn the pages.
+          tabIndex={0}
+          onScroll={({ currentTarget }) => setCurrent(Math.round(currentTarget.scrollLeft / box.width) + 1)}
+          style={{ display: 'flex', height: '100%', overflowX: 'auto', scrollSnapType: 'x mandatory' }}
+        >
+          {Array.from({ length: pdf.numPages }, (_, index) => (
+            <div
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
+              key={index}
+              style={{ flex: 'none', width: box.width, overflow: 'auto', scrollSnapAlign: 'start', display: 'flex' }}
+            >
+              {Math.abs(index + 1 - current) <= 1 && <Page pdf={pdf} number={index + 1} {...box} />}
+            </div>
+          ))}
+        </div>
+      ) : (
+        <View style={styles.waiting}>
+          <ActivityIndicator />
+        </View>
+      )}
+    </View>
+  )
+}
+
+interface PageProps {
+  pdf: PDFDocumentProxy
+  number: number
+  width: number
+  height: number
+}
+
+interface PageLink {
+  url: string
+  left: number
+  top: number
+  width: number
+  height: number
+}
+
+function Page({ pdf, number, width, height }: PageProps) {
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const [zoom, setZoom] = useState(1)
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const [words, setWords] = useState('')
+  const [links, setLinks] = useState<PageLink[]>([])
+
+  useEffect(() => {
+    let stop = () => {}
+    let isWanted = true
+    const draw = async () => {
+      const page = await pdf.getPage(number)
+      const natural = page.getViewport({ scale: 1 })
+      const scale = zoom * Math.min(width / natural.width, height / natural.height)
+      const shown = page.getViewport({ scale })
+      const fine = page.getViewport({ scale: scale * window.devicePixelRatio })
+      if (!isWanted || !canvas.current) return
+      canvas.current.width = fine.width
+      canvas.current.height = fine.height
+      setSize({ width: shown.width, height: shown.height })
+      const drawing = page.render({ canvas: canvas.current, viewport: fine })
+      stop = () => drawing.cancel()
+      await drawing.promise
+      const [text, notes] = await Promise.all([page.getTextContent(), page.getAnnotations()])
+      if (!isWanted) return
+      setWords(text.items.map(item => ('str' in item ? item.str : '')).join(' '))
+      setLinks(
+        // Only `url` has been checked: another member holds what may be a script.
+        notes.flatMap(({ url, rect }) => {
+          if (!url) return []
+          const [x1, y1, x2, y2] = shown.convertToViewportRectangle(rect) as [number, number, number, number]
+          return [
+            { url, left: Math.min(x1, x2), top: Math.min(y1, y2), width: Math.abs(x2 - x1), height: Math.abs(y2 - y1) }
+          ]
+        })
+      )
+    }
+    // It fails when it is stopped. A broken page stays white, and the others can be read.
+    draw().catch(() => {})
+    return () => {
+      isWanted = false
+      stop()
+    }
+  }, [pdf, number, width, height, zoom])
+
+  return (
+    <div style={{ position: 'relative', flex: 'none', margin: 'auto', ...size }}>
+      <canvas
+        ref={canvas}
+        role="img"
+        aria-label={words}
+        onDoubleClick={() => setZoom(zoom === 1 ? 2 : 1)}
+        style={{ display: 'block', width: '100%', height: '100%' }}
+      />
+      {links.map(({ url, ...place }) => (
+        <a
+          key={`${url} ${place.left} ${place.top}`}
+          href={url}
+          target="_blank"
+          rel="noopener noreferrer"
+          aria-label={url}
+          style={{ position: 'absolute', ...place }}
+        />
+      ))}
+    </div>
+  )
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } })
