@@ -47,10 +47,10 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   sentRecords(world).set(listing.id, record)
 }
 
-export function createFromRecord(world: World, now: Date, agent: Agent, record: ListingRecord): Listing {
+/** The newer editors open none of version 1. */
+export function createFromRecord(world: World, now: Date, agent: Agent, record: ListingRecord, version = 1): Listing {
   const listing = createListing(world, now, agent, placeChange({}, record))
-  // The newer editor opens none of these.
-  listing.version = 1
+  listing.version = version
   saveRecord(world, now, listing, record)
   return listing
 }
@@ -107,7 +107,8 @@ export function faultsOf(world: World, record: ListingRecord, statusCode: string
   return found.length > 0 ? Object.fromEntries(found) : undefined
 }
 
-function write(record: object, at: string, value: unknown) {
+/** Puts a value at a path such as "price.value"; without one, nothing is there any more. */
+export function write(record: object, at: string, value: unknown): void {
   const names = at.split('.')
   const last = names.pop()!
   let branch = record as Branch

@@ -95,7 +95,7 @@ adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {
 })
 
 /** The ad products that run on listings, or ran last. */
-adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus'], c => {
+adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus', '/api/v1/listing/latestProducts'], c => {
   const { world, agent, clock } = c.var
   const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
   return c.json(

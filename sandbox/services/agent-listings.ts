@@ -10,7 +10,7 @@ import { answerPage } from './listing-management'
 
 export const agentListings = service()
 
-/** An agent's active listings, as the slots of featured agents narrow them. */
+/** An agent's active listings, as the slots of featured agents narrow them, or those of the status that is asked for. */
 agentListings.get('/v1/listings', c => {
   const { world } = c.var
   const [projects, estates] = [
@@ -23,7 +23,7 @@ agentListings.get('/v1/listings', c => {
   const found = findListings(c).filter(({ status, projectId, placeId }) => {
     const places = world.placesAbove(placeId).map(({ id }) => id)
     return (
-      ['ACT', 'SUSP'].includes(status) &&
+      (c.req.query('status_code') || ['ACT', 'SUSP'].includes(status)) &&
       isIn(projects, String(projectId)) &&
       isIn(estates, ...places) &&
       isIn(districts, ...places) &&

@@ -8,6 +8,7 @@ import { agentMedia } from '../data/agentMedia'
 import { chargesOf } from '../listings/charges'
 import { expandTiktok, playerOf } from '../listings/linkedMedia'
 import { managedListing } from '../listings/managedListing'
+import { findMedia, makeCover, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { unifiedListing } from '../listings/unifiedListing'
 import { listingNotFound, mediumNotFound, refuse, type SignedInEnv, service } from '../service'
@@ -68,6 +69,30 @@ bff.post('/v1/linked-media/expand-url/tiktok', async c => {
   const { urlOrig } = await c.req.json()
   const address = expandTiktok(String(urlOrig))
   return address ? c.json(address) : refuse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
+})
+
+/** The medium of a listing, when that belongs to the agent. */
+function listingMedium({ var: { world, agent } }: Request, id: number | string) {
+  const found = findMedia(world, id)
+  return found && ownListing(world, agent, found.listing.id) && found.medium
+}
+
+bff.post('/v1/media/coverMedia/:id', c => {
+  const medium = listingMedium(c, c.req.param('id'))
+  if (!medium) return mediumNotFound(c)
+  makeCover(c.var.world, medium.id)
+  return c.json({ status: 'OK' })
+})
+
+bff.post('/v1/media/rotate', async c => {
+  const { data } = (await c.req.json()) as { data: { mediaId: number; angle: number }[] }
+  const turned = data.map(({ mediaId }) => listingMedium(c, mediaId))
+  if (!turned.every(each => each?.kind === 'photo')) return mediumNotFound(c)
+  if (data.some(({ angle }) => angle % 90 !== 0)) {
+    return refuse(c, 422, 'INVALID_ROTATION', 'Photos are turned by right angles')
+  }
+  for (const { mediaId, angle } of data) rotations(c.var.world).set(Number(mediaId), angle % 360)
+  return c.json({ status: 'OK' })
 })
 
 bff.get('/v1/media/:id', c => {

@@ -29,7 +29,7 @@ experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   if (used >= totalAttempts) return refuse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
   attempts(world).set(agent.id, used + 1)
   const text = agent.country === 'th' ? writeThai(await c.req.json()) : write(await c.req.json(), agent.country)
-  return c.json({ ...text, remainingAttempts: totalAttempts - used - 1 } satisfies GeneratedDescription)
+  return c.json({ ...text, remainingAttempts: totalAttempts - used - 1, totalAttempts } satisfies GeneratedDescription)
 })
 
 experimentAgent.post('/v1/chatgpt/modify-headline-description', async c => {

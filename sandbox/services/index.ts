@@ -52,6 +52,7 @@ import { moderation, openModeration } from './moderation'
 import { monetization } from './monetization'
 import { outage } from './outage'
 import { pictures } from './pictures'
+import { prefixSearch } from './prefix-search'
 import { productAuto } from './product-auto'
 import { projectDetails } from './project-details'
 import { quarlo } from './quarlo'
@@ -61,6 +62,7 @@ import { sembrio } from './sembrio'
 import { sembrioWeb } from './sembrio-web'
 import { openSf2, sf2 } from './sf2'
 import { transactionData } from './transactions'
+import { variablePricing } from './variable-pricing'
 import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
@@ -112,6 +114,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   outage,
   pictures,
   'panorama-player': sembrioWeb,
+  'prefix-search': prefixSearch,
   'product-auto': productAuto,
   'project-details': projectDetails,
   quarlo,
@@ -126,5 +129,6 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'sembrio-web': sembrioWeb,
   sf2: [openSf2, sf2, listingEditor, referenceTables],
   transactions: transactionData,
+  'variable-pricing': variablePricing,
   'wrapper-listings': wrapperListings
 }

@@ -59,13 +59,24 @@ listingEditor.put('/v0/media/:id', async c => {
   const found = findMedia(c.var.world, c.req.param('id'))
   if (!found || !isOwn(c, c.req.param('id'))) return mediumNotFound(c)
   const { medium } = found
-  const { sortOrder = 1, caption = medium.caption, statusCode = medium.status } = await c.req.parseBody()
+  const { sortOrder = 1, caption = medium.caption, statusCode = medium.status } = await bodyOf(c)
   Object.assign(medium, { caption, status: statusCode })
   return c.json({ media: mediaRecord(medium, Number(sortOrder)) })
 })
 
+/** The older editor sends forms, the newer flow JSON. */
+const bodyOf = (c: Request): Promise<Record<string, string>> =>
+  c.req.header('content-type')?.startsWith('application/json')
+    ? c.req.json()
+    : (c.req.parseBody() as Promise<Record<string, string>>)
+
 /** What the older editor knows the reasons of a suspension by. */
 const reasonIds: Record<string, number> = { media_suspension_phone: 1, media_suspension_watermark: 2 }
+
+const reasonNames: Record<string, string> = {
+  media_suspension_phone: 'phoneNumber',
+  media_suspension_watermark: 'Non-KVO Watermark'
+}
 
 /** What moderation says of pictures: those that it has nothing against have no reasons. */
 listingEditor.get('/v1/media/moderation/status', c => {
@@ -77,6 +88,15 @@ listingEditor.get('/v1/media/moderation/status', c => {
       mediaId: id,
       moderatedAt: suspension?.moderatedAt ?? null,
       reasons: suspension ? [{ reasonId: reasonIds[suspension.reason] ?? 9 }] : []
+    })),
+    // The newer flow reads the same in another form.
+    result: own.map(({ medium: { id, suspension } }) => ({
+      mediaId: id,
+      status: suspension ? 'SUSPENDED' : 'PASSED',
+      moderatedStatus: suspension?.moderatedAt ? 'REJECTED' : null,
+      reasons: suspension
+        ? [{ reasonDescription: reasonNames[suspension.reason] ?? 'duplicate', confidenceLevelTier: 'high' }]
+        : []
     }))
   })
 })
@@ -103,8 +123,8 @@ listingMedia.post('/v1/media', async c => {
   return upload(c, form)
 })
 
-listingMedia.delete('/v1/media', c => {
-  const id = c.req.query('mediaId') ?? ''
+listingMedia.delete('/v1/media', async c => {
+  const id = c.req.query('mediaId') ?? String((await c.req.json().catch(() => ({}))).mediaId ?? '')
   if (!isOwn(c, id)) return mediumNotFound(c)
   removeMedia(c.var.world, id)
   return c.json({ status: 'OK' })

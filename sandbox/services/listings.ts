@@ -2,32 +2,48 @@ import type { ListingRules } from '@service/listings/ListingsApi'
 import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
-import { faultOfPrice, listingRecord } from '../listings/listingRecord'
+import { faultOfPrice } from '../listings/faultOfPrice'
+import { createFromFlow, type FlowRecord, faultsOfFlow, flowRecord, saveFlowRecord } from '../listings/flowRecord'
+import { flowReferences, flowRules } from '../listings/flowTables'
 import { ownListing } from '../listings/posting'
-import { changePrice } from '../listings/priceHistory'
 import { listingNotFound, service } from '../service'
 
 export const listings = service()
 
-listings.on('GET', ['/v5/listings/rules', '/v1/listings/rules'], c =>
-  c.json(rulesFor(c.var.agent.country) satisfies ListingRules)
-)
+listings.get('/v5/listings/rules', c => c.json(rulesFor(c.var.agent.country) satisfies ListingRules))
 
-listings.get('/v1/listings/:id', c => {
-  const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
-  if (!listing) return listingNotFound(c)
-  return c.json(listingRecord(c.var.world, listing))
+listings.get('/v1/listings/rules', c => c.json(flowRules(c.var.world, c.var.agent.country)))
+
+listings.get('/v1/reference/listing', c => c.json(flowReferences(c.var.world, c.var.agent.country)))
+
+listings.post('/v1/listings', async c => {
+  const { world, agent, clock } = c.var
+  const record = (await c.req.json()) as FlowRecord
+  const errors = faultsOfFlow(world, record)
+  if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
+  const { statusCode, ...answer } = flowRecord(world, clock.date(), createFromFlow(world, clock.date(), agent, record))
+  return c.json(answer, 201)
 })
 
+listings.get('/v1/listings/:id', c => {
+  const { world, agent, clock } = c.var
+  const listing = ownListing(world, agent, c.req.param('id'))
+  return listing ? c.json(flowRecord(world, clock.date(), listing)) : listingNotFound(c)
+})
+
+/** Takes a record in the place of the old one, be it from the editor or with another price alone. */
 listings.put('/v1/listings/:id', async c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
-  const { price } = await c.req.json()
-  const fault = faultOfPrice(world, listing, price?.value)
-  if (fault) return c.json({ errors: { price: [fault] } }, 422)
-  changePrice(world, clock.date(), listing, price.value)
-  return c.json(listingRecord(world, listing))
+  const record = (await c.req.json()) as FlowRecord
+  const errors = faultsOfFlow(world, record)
+  const price = record.price?.value
+  const fault = listing.status !== 'DRAFT' && price !== listing.price && faultOfPrice(world, listing, price)
+  if (fault) errors.price = [fault]
+  if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
+  saveFlowRecord(world, clock.date(), listing, record)
+  return c.json(flowRecord(world, clock.date(), listing))
 })
 
 const headline: ListingRules['additionalRules']['headline'] = [

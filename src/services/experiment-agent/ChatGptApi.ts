@@ -26,6 +26,7 @@ export interface GeneratedDescription {
   headline: string
   text: string
   remainingAttempts: number
+  totalAttempts: number
 }
 
 export interface AlternateDescription {

@@ -1,18 +1,7 @@
-import type { ListingRecord } from '@kvo/features/listing-performance/records'
 import { priceOf } from '../data/makeListings'
 import type { Listing } from '../data/types'
 import { countryTables, type World } from '../data/World'
-import { formatMoney, formatPrice } from './texts'
-import { unifiedListing } from './unifiedListing'
-
-/** A listing as the agent's own tools read it, and write it back whole. */
-export const listingRecord = (world: World, listing: Listing): ListingRecord => ({
-  ...unifiedListing(world, listing, 'en'),
-  id: listing.id,
-  statusCode: listing.status,
-  typeCode: listing.type,
-  price: { value: listing.price, type: listing.type, pretty: formatPrice(listing) }
-})
+import { formatMoney } from './texts'
 
 /** What stands against a price, if anything does: nobody offers a home at half of what it is worth. */
 export function faultOfPrice(world: World, listing: Listing, price: unknown): string | undefined {

@@ -1,0 +1,194 @@
+import { initialListing, type ListingData, type Partly } from '@kvo/features/listing-creation-v3/store/ListingData'
+import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
+import { singaporeReferences } from '../data/tables/references'
+import type { Agent, Listing, Media, PropertyGroup } from '../data/types'
+import type { World } from '../data/World'
+import { perWorld } from '../perWorld'
+import { mediaRecord, reach } from './editorMembers'
+import { createFromRecord, editorRecord, saveRecord, write } from './editorRecord'
+import { coverOf, rotations } from './media'
+import { merge } from './merge'
+import { estateByCode } from './references'
+
+/** A listing as it is sent: features are codes alone. */
+export type FlowRecord = Partly<Omit<ListingData, 'propertyUnit'>> & {
+  propertyUnit?: Partly<Omit<ListingData['propertyUnit'], 'features'>> & { features?: string[] }
+}
+
+/** What was sent for each listing; some of it only this service knows. */
+const sentRecords = perWorld(() => new Map<number, FlowRecord>())
+
+/** Where the record of the older editor keeps the same. */
+const renamed: Record<string, string> = {
+  leaseTermCode: 'lease.code',
+  'price.type': 'price.type.code',
+  'propertyUnit.maintenanceFee': 'price.maintenanceFee',
+  'propertyUnit.floorLevelCode': 'propertyUnit.floorLevel',
+  'propertyUnit.floorLoading': 'propertyUnit.floorLoadingCapacity',
+  'propertyUnit.liftCargo': 'propertyUnit.lift.cargo',
+  'propertyUnit.liftPassenger': 'propertyUnit.lift.totalPassenger',
+  'propertyUnit.liftCapacity': 'propertyUnit.lift.capacity',
+  'propertyUnit.electricityPhase': 'propertyUnit.electricity.phase',
+  'propertyUnit.electricitySupply': 'propertyUnit.electricity.supply',
+  'propertyUnit.parkingSpaces': 'propertyUnit.parkingSpots',
+  'propertyUnit.parkingFees': 'parkingFee'
+}
+
+/** Where both have the same members. */
+const shared = [
+  'isCommercial',
+  'localizedHeadline',
+  'localizedDescription',
+  'dates.available',
+  'price.value',
+  'sizes.bedrooms.value',
+  'sizes.bathrooms.value',
+  'sizes.floorArea',
+  'sizes.landArea',
+  ...Object.keys(initialListing.location)
+    .filter(name => !['id', 'districtText', 'areaCode'].includes(name))
+    .map(name => `location.${name}`),
+  ...['id', 'temporaryId', 'name', 'typeCode', 'tenureCode'].map(name => `property.${name}`),
+  ...[
+    'hdbTypeCode',
+    'roomType',
+    'maxTenants',
+    'tenantGender',
+    'ownerStays',
+    'cookingType',
+    'petFriendly',
+    'visitorsAllowed',
+    'wifiIncluded',
+    'utilitiesIncluded',
+    'sellerResidency',
+    'quotaSpr',
+    'quotaEthnic',
+    'ramp',
+    'isHighCeiling',
+    'ceilingHeight',
+    'floorLoadingCategory'
+  ].map(name => `propertyUnit.${name}`)
+]
+
+const places = [...shared.map(at => [at, at] as const), ...Object.entries(renamed)]
+
+const industrial = ['FAC', 'LIGHT', 'WAR', 'DORM']
+const plots = ['CLAND', 'CBLOC']
+
+/** This service tells industrial space "I" and commercial land "D" from other business space. */
+export const typeGroupOf = (typeCode: string, group: string): string =>
+  group !== ('C' satisfies PropertyGroup)
+    ? group
+    : industrial.includes(typeCode)
+      ? 'I'
+      : plots.includes(typeCode)
+        ? 'D'
+        : group
+
+/** A listing as the newer flow of Singapore reads it, and writes it back whole. */
+export function flowRecord(world: World, now: Date, listing: Listing): FlowRecord {
+  const editor = editorRecord(world, now, listing, 'en')
+  const sent = sentRecords(world).get(listing.id)
+  const record = structuredClone(sent ?? {}) as FlowRecord
+  for (const [at, place] of places) write(record, at, reach(editor, place) ?? undefined)
+
+  const { property, propertyUnit, isCommercial, media } = editor
+  const project = world.projects.get(listing.projectId)!
+  const district = world.placeOfLevel(listing.placeId, 'district')
+  const uses = (propertyUnit?.propertyUses as { code: string }[] | undefined) ?? []
+  const isRoom = editor.typeCode === 'ROOM'
+  const kindOf = (kind: Media['kind']) => listing.media.filter(each => each.kind === kind)
+  return merge(record, {
+    id: listing.id,
+    statusCode: listing.status,
+    typeCode: isRoom ? 'RENT' : editor.typeCode,
+    rentalType: isRoom ? 'ROOM' : sent?.rentalType === 'SHARED' ? 'SHARED' : 'UNIT',
+    headlines: textsOf(editor.localizedHeadline),
+    descriptions: textsOf(editor.localizedDescription),
+    dates: { expiry: reach(editor, 'dates.expiry') ?? null },
+    location: { districtText: district?.name.en },
+    property: {
+      typeGroup: typeGroupOf(String(property?.typeCode), String(property?.typeGroup)),
+      topYear: project.completionYear || sent?.property?.topYear,
+      floors: project.floors || null,
+      totalUnits: project.totalUnits || null
+    },
+    propertyUnit: {
+      features: ((propertyUnit?.features as { code: string }[] | undefined) ?? []).map(({ code }) => code),
+      furnishingCode: (isCommercial ? propertyUnit?.condition : propertyUnit?.furnishingCode) ?? null,
+      propertyUses: uses.map(({ code }) => ({ code, description: useNames.get(code) ?? code }))
+    },
+    media: {
+      listing: kindOf('photo').map(mediumOf(world, listing)),
+      listingVideos: kindOf('video').map(mediumOf(world, listing)),
+      listingVirtualTours: kindOf('virtualTour').map(mediumOf(world, listing)),
+      listingFloorplans: kindOf('floorPlan').map(mediumOf(world, listing)),
+      propertyFloorplans: media?.propertyFloorplans ?? [],
+      property: media?.property ?? []
+    }
+  })
+}
+
+const textsOf = (text: unknown) => (typeof text === 'string' && text ? { en: text, SG: text } : {})
+
+const useNames = new Map(singaporeReferences.propertyUses!.map(([code, name]) => [code, name]))
+
+const suspensions: Record<string, string> = {
+  media_suspension_phone: 'This photo shows a phone number.',
+  media_suspension_watermark: 'This photo has a watermark.'
+}
+
+const mediumOf = (world: World, listing: Listing) => (medium: Media, index: number) => {
+  const record = mediaRecord(medium, index + 1)
+  const turn = rotations(world).get(medium.id)
+  const turned = (address = '') => (turn ? `${address}${address.includes('?') ? '&' : '?'}turn=${turn}` : address)
+  const { suspension } = medium
+  return {
+    ...record,
+    isCover: coverOf(listing) === medium,
+    appealComment: suspension?.appeal ?? null,
+    ...(suspension && { suspReason: suspensions[suspension.reason] ?? 'This photo breaks our rules.' }),
+    ...(record.V550 && { V150: turned(record.V150), V550: turned(record.V550) }),
+    ...(turn && { rotationAngle: turn })
+  }
+}
+
+function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
+  const record = structuredClone(before)
+  for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
+  const { typeCode, rentalType, isCommercial, property, location, propertyUnit, media } = sent
+  write(record, 'typeCode', typeCode === 'RENT' && rentalType === 'ROOM' ? 'ROOM' : (typeCode ?? undefined))
+  write(record, 'property.typeGroup', property?.typeGroup ?? undefined)
+  write(record, isCommercial ? 'propertyUnit.condition' : 'propertyUnit.furnishingCode', propertyUnit?.furnishingCode)
+  const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
+  for (const [name, codes] of Object.entries(lists)) {
+    // An empty list is news only where there was another.
+    if (codes?.length || reach(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
+  }
+  if (media?.propertyFloorplans) write(record, 'media.propertyFloorplans', media.propertyFloorplans)
+  // A flat lies in the district of its estate.
+  const estate = location?.hdbEstateCode && !location.districtCode && estateByCode(world, location.hdbEstateCode)
+  if (estate) write(record, 'location.districtCode', estate.parentId)
+  return record
+}
+
+export function saveFlowRecord(world: World, now: Date, listing: Listing, sent: FlowRecord): void {
+  saveRecord(world, now, listing, toEditor(world, editorRecord(world, now, listing, 'en'), sent))
+  sentRecords(world).set(listing.id, sent)
+}
+
+export function createFromFlow(world: World, now: Date, agent: Agent, sent: FlowRecord): Listing {
+  const listing = createFromRecord(world, now, agent, toEditor(world, {}, sent), 3)
+  sentRecords(world).set(listing.id, sent)
+  return listing
+}
+
+/** What stands against saving the record, by its member. A draft may lack anything. */
+export function faultsOfFlow(world: World, { typeCode, property, price }: FlowRecord): Record<string, string[]> {
+  const amount = price?.value
+  return {
+    ...(typeCode && !['SALE', 'RENT'].includes(typeCode) && { typeCode: ['There is no such type of listing'] }),
+    ...(property?.id && !world.projects.get(property.id) && { property: ['There is no such property'] }),
+    ...(amount && !(Number.isInteger(amount) && amount > 0) && { price: ['The price must be a whole number'] })
+  }
+}

@@ -1,0 +1,141 @@
+import { defaultGalleryLimits } from '@feature/listing-creation/gallery/galleryLimits'
+import type { Option, ReferenceData, ValidationsData } from '@kvo/features/listing-creation-v3/store/ReferenceData'
+import type { ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
+import type { Country } from '../data/types'
+import type { World } from '../data/World'
+import { typeGroupOf } from './flowRecord'
+import { referencesOf } from './references'
+
+// What the newer flow of Singapore is given: the choices of its fields, and what is checked of them.
+
+const plain = ({ code, description }: ReferenceItem): Option => ({ code, description })
+const option = (code: string, description: string, children?: Option[]): Option => ({
+  code,
+  description,
+  ...(children && { children })
+})
+
+/** Homes and business space have choices of their own. */
+const groups = (residential: Option[], commercial: Option[]): Option[] => [
+  option('residential', 'Residential', residential),
+  option('commercial', 'Commercial', commercial)
+]
+
+const commercialGroups = [option('C', 'Office and retail'), option('I', 'Industrial'), option('D', 'Land')]
+
+/** Furniture beside that of the other editors, which this flow suggests first. */
+const furniture: Record<string, Option[]> = {
+  LIVING: [option('DNTBL', 'Dining set'), option('AUSYS', 'Audio system')],
+  KITCHEN: [option('MDKIT', 'Modern kitchen')],
+  BEDROOM: [option('CABN', 'Cabinets')]
+}
+
+const roomFeatures: Option[] = [
+  option('ROOM', 'In the room', [option('BED', 'Bed'), option('WARDROBE', 'Wardrobe'), option('DESK', 'Desk')]),
+  option('HOME', 'In the home', [
+    option('STOVE', 'Stove'),
+    option('SECG', 'Security'),
+    option('CRPK', 'Car park'),
+    option('CITV', 'City view'),
+    option('COMAR', 'Common area')
+  ])
+]
+
+/** Uses that this kind of building does not have; the others have none at all. */
+const otherUses: Record<string, string[]> = {
+  FAC: ['FDIND', 'PRPB'],
+  LIGHT: ['ASMB', 'KNIT', 'FDFAC', 'PROD', 'RPSR', 'CHEM']
+}
+
+export function flowReferences(world: World, country: Country): ReferenceData {
+  const lists = referencesOf(world, country, false)
+  const list = (name: string) => lists[name] ?? []
+  const within = (name: string, parent: string) => list(name).filter(({ parentCode }) => parentCode === parent)
+
+  const types = list('propertyTypes').map(type => ({
+    ...plain(type),
+    category: type.parentCode,
+    children: within('propertySubTypes', type.code)
+  }))
+  const homes = types.filter(({ category }) => category === 'R')
+  const business = types.filter(({ category }) => category === 'C').flatMap(({ children }) => children)
+  const grouped = (groupsList: string, items: string) =>
+    list(groupsList).map(group => ({ ...plain(group), children: within(items, group.code).map(plain) }))
+  const furnished = grouped('furnishingDetailGroups', 'furnishingDetails').map(group => ({
+    ...group,
+    children: [...(furniture[String(group.code)] ?? []), ...group.children]
+  }))
+  const features = grouped('unitFeatureGroups', 'unitFeatures')
+  const leases = list('leaseTerms').map(plain)
+
+  return {
+    propertyTypes: groups(
+      homes.map(({ code, description, children }) => ({ code, description, children: children.map(plain) })),
+      commercialGroups.map(group => ({
+        ...group,
+        children: business.filter(({ code }) => typeGroupOf(code, 'C') === group.code).map(plain)
+      }))
+    ),
+    leaseTerms: groups(leases, leases),
+    rentalTypes: groups(
+      [option('UNIT', 'Entire unit'), option('ROOM', 'Room')],
+      [option('UNIT', 'Entire unit'), option('SHARED', 'Shared space')]
+    ),
+    unitFeatures: groups(features, features.slice(0, 1)),
+    furnishing: groups(
+      list('furnishings').map(each => ({ ...plain(each), ...(each.code !== 'UNFUR' && { children: furnished }) })),
+      list('conditions').map(plain)
+    ),
+    roomRentalFeatures: groups(roomFeatures, []),
+    tenureResidential: list('tenures').map(plain),
+    tenureCommercial: list('tenures').map(plain),
+    listingTypes: list('listingTypes').map(plain),
+    priceTypes: list('priceTypes').map(plain),
+    districts: world.places
+      .where(place => place.country === country && place.level === 'district')
+      .map(({ id, name }) => option(id, `${id} ${name.en}`)),
+    hdbEstates: list('hdbEstates').map(plain),
+    hdbTypes: list('hdbTypes').map(plain),
+    roomTypes: list('roomTypes').map(plain),
+    floorLevels: list('floorLevels').map(plain),
+    tenantGenders: list('tenantGenders').map(plain),
+    cookingTypes: list('cookingTypes').map(plain),
+    sellerResidencies: list('sellerResidencies').map(plain),
+    // By the type of the building.
+    propertyUses: Object.entries(otherUses).map(([code, others]) => ({
+      code,
+      description: code,
+      children: list('propertyUses')
+        .filter(use => !others.includes(use.code))
+        .map(plain)
+    })),
+    floorLoadingCategories: list('floorLoadingCategories').map(plain),
+    electricityPhases: list('electricityPhases').map(plain)
+  }
+}
+
+const { maxUnitPhotos, maxUnitVideos, maxUnitVirtualTours, maxUnitFloorplans } = defaultGalleryLimits
+
+const fields = {
+  headline: { field: 'headline', type: 'string', required: true, length: { min: 1, max: 70 } },
+  postal_code: { field: 'postal_code', type: 'string', required: true, regex: '^\\d{6}$' },
+  unit_photos: { field: 'unit_photos', maxCount: maxUnitPhotos },
+  unit_videos: { field: 'unit_videos', maxCount: maxUnitVideos },
+  unit_vtours: { field: 'unit_vtours', maxCount: maxUnitVirtualTours },
+  unit_floorplans: { field: 'unit_floorplans', maxCount: maxUnitFloorplans }
+}
+
+const headline = [
+  { errorMessage: 'Begin with a capital letter.', steps: [{ type: 'regex', condition: '^[^a-z]' }] },
+  { errorMessage: 'Leave out phone numbers.', steps: [{ type: 'neg-regex', condition: '\\d(?:[\\s-]?\\d){6,}' }] },
+  { errorMessage: 'Use each mark once only.', steps: [{ type: 'neg-regex', condition: '[!?*#]{2,}' }] }
+]
+
+export function flowRules(world: World, country: Country): ValidationsData {
+  const types = referencesOf(world, country, false).propertySubTypes ?? []
+  const keys = types.flatMap(({ code }) => ['SALE', 'RENT', 'ROOM'].map(type => `${code}__${type}`))
+  return {
+    rules: Object.fromEntries(keys.map(key => [key, { fields }])),
+    additional_rules: [{ rules: { field: 'headline', validation: { custom: headline } } }]
+  }
+}

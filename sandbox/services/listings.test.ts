@@ -1,0 +1,70 @@
+import { createSandbox } from '../createSandbox'
+import type { FlowRecord } from '../listings/flowRecord'
+
+function open(username = 'agent.sg@example.com') {
+  const sandbox = createSandbox()
+  const { accessToken } = sandbox.signIn(username)
+  const send = async (path: string, method = 'GET', body?: object) => {
+    const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' }
+    const request = new Request(`http://localhost:4010${path}`, { method, headers, body: body && JSON.stringify(body) })
+    const answer = await sandbox.fetch(request)
+    return { httpStatus: answer.status, ...(await answer.json()) }
+  }
+  return { ...sandbox, send, agent: sandbox.world.agentNamed(username) }
+}
+
+test('a listing that is saved as it was read is the same for everybody', async () => {
+  const { send, world, agent } = open()
+  for (const { id } of world.listingsOf(agent.id)) {
+    const read = async () => [
+      await send(`/listings/v1/listings/${id}`),
+      await send(`/wrapper-listings/v1/listings/${id}`),
+      await send(`/bff/v1/listingManagement/${id}`)
+    ]
+    const before = await read()
+    const { httpStatus, ...record } = before[0]!
+    expect(await send(`/listings/v1/listings/${id}`, 'PUT', record)).toMatchObject({ httpStatus: 200, id })
+    expect(await read()).toEqual(before)
+  }
+})
+
+const factory: FlowRecord = {
+  isCommercial: true,
+  typeCode: 'RENT',
+  rentalType: 'SHARED',
+  price: { value: 9000 },
+  localizedHeadline: 'Ground-floor factory',
+  sizes: { floorArea: [{ value: 4200, unit: 'sqft' }] },
+  location: { districtCode: 'D22', postalCode: '628000', latitude: 1.32, longitude: 103.7 },
+  property: { name: 'Tuas Works', typeGroup: 'I', typeCode: 'FAC', tenureCode: 'L', topYear: 2004 },
+  propertyUnit: { features: ['ARCON'], furnishingCode: 'FITTED', ramp: true, liftCargo: 2, electricityPhase: '3' }
+}
+
+test.each<[string, FlowRecord]>([
+  ['a factory that nobody knows', factory],
+  ['a room', { isCommercial: false, typeCode: 'RENT', rentalType: 'ROOM', sizes: { bedrooms: { value: -1 } } }],
+  ['nothing but its kind', { isCommercial: false, typeCode: 'SALE' }]
+])('a new draft of %s is read as it was sent, and is among the agent’s drafts', async (_, record) => {
+  const { send } = open()
+  const { httpStatus, id } = await send('/listings/v1/listings?region=sg', 'POST', record)
+  expect(httpStatus).toBe(201)
+  const { isCommercial, ...sent } = record
+  expect(await send(`/listings/v1/listings/${id}`)).toMatchObject({ ...sent, statusCode: 'DRAFT' })
+  expect(await send(`/agent-listings/v1/listings?listing_id=${id}&status_code=ACT,DRAFT`)).toMatchObject({
+    listings: [{ id, statusCode: 'DRAFT', version: 'v3' }]
+  })
+  expect(await send(`/variable-pricing/v1/sg/listingPrices/${id}`)).toMatchObject({
+    errors: [],
+    result: { charges: { activate: expect.any(Number) } }
+  })
+})
+
+test('a posted listing keeps a price that somebody might pay', async () => {
+  const { send, world, agent } = open()
+  const { id } = world.listingsOf(agent.id).find(({ status, type }) => status === 'ACT' && type === 'SALE')!
+  const { httpStatus, ...record } = await send(`/listings/v1/listings/${id}`)
+  const change = (value: number) => send(`/listings/v1/listings/${id}`, 'PUT', { ...record, price: { value } })
+  expect(await change(1000)).toMatchObject({ httpStatus: 422, errors: { price: [expect.stringMatching(/at least/)] } })
+  expect(await change(record.price.value + 5000)).toMatchObject({ httpStatus: 200 })
+  expect(await send(`/bff/v1/listingManagement/${id}`)).toMatchObject({ price: { value: record.price.value + 5000 } })
+})
