@@ -59,18 +59,20 @@ export function EventDetails() {
     const { id, eventName, description = '', eventType, eventFormat, address, link, featuredMedia } = event
     const isOnline = eventType === EventTypes.Online
     const place = isOnline ? getDomain(link ?? '') : address
-    const format = t(`create_event_format_${eventFormat}`)
+    const kind = [eventFormat && t(`create_event_format_${eventFormat}`), isOnline && t('create_event_type_online')]
     return {
       id,
       title: eventName,
       description,
-      format: isOnline ? `${format} · ${t('create_event_type_online')}` : format,
+      format: kind.filter(Boolean).join(' · ') || undefined,
       image: featuredMedia?.[0]?.mediaUrl,
       address: place ? { icon: isOnline ? Link3ChainOutline : PinLocationOutline, label: place } : undefined,
-      eventType: {
-        icon: CalendarTimeClockOutline,
-        label: formatEventTime(event.startDate ?? '', event.startTime ?? '', event.endDate ?? '', event.endTime ?? '')
-      }
+      eventType: event.startDate
+        ? {
+            icon: CalendarTimeClockOutline,
+            label: formatEventTime(event.startDate, event.startTime ?? '', event.endDate ?? '', event.endTime ?? '')
+          }
+        : undefined
     }
   }
   return (

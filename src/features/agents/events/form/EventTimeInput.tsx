@@ -32,13 +32,7 @@ export function EventTimeInput() {
         time={startTime}
         firstDay={firstStartDay()}
         slots={startDate ? getStartTimeSlots(startDate) : []}
-        onDateChange={date =>
-          change({
-            startDate: date,
-            startTime: getStartTimeSlots(date).includes(startTime) ? startTime : '',
-            endDate: endDate || date
-          })
-        }
+        onDateChange={date => change({ startDate: date })}
         onTimeChange={time => change({ startTime: time })}
       />
       <Moment

@@ -20,10 +20,11 @@ export function EventTypeInput() {
               <RadioGroup.Radio.Label>{t(`create_event_type_${value}`)}</RadioGroup.Radio.Label>
             </RadioGroup.Radio>
           ))}
-        </View>{' '}
+        </View>
       </RadioGroup>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } })
+// Radios bring the room at their sides themselves.
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 } })

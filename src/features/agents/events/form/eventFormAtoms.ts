@@ -4,7 +4,7 @@ import { EventTypes } from '@core/agent-profile/EventTypes'
 import type { EventDraft } from '@core/agent-profile/ProfileEvent'
 import { atom } from 'jotai'
 import type { CardRecord } from '../../listings/cards/ListingCard'
-import { getEndTimeSlots } from './eventTimes'
+import { getEndTimeSlots, getStartTimeSlots } from './eventTimes'
 
 interface EventForm {
   type: EventTypes
@@ -72,7 +72,13 @@ type EventTimes = Pick<EventForm, 'startDate' | 'startTime' | 'endDate' | 'endTi
 export const eventTimesAtom = atom(
   (get): EventTimes => get(formAtom),
   (get, set, change: Partial<EventTimes>) => {
-    const form = { ...get(formAtom), ...change }
+    const before = get(formAtom)
+    const form = { ...before, ...change }
+    if (change.startDate && !change.endDate) {
+      if (!getStartTimeSlots(change.startDate).includes(form.startTime)) form.startTime = ''
+      // An event of one day stays one.
+      if (!before.endDate || before.endDate === before.startDate) form.endDate = change.startDate
+    }
     const { startDate, startTime, endDate, endTime } = form
     if (startDate && startTime && endDate) {
       const slots = getEndTimeSlots(endDate, startDate, startTime)
@@ -88,7 +94,7 @@ export const clearEventFormAtom = atom(null, (_get, set) => set(formAtom, empty)
 /** What is sent; nothing while something is missing. */
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
   const { type, format, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
-  const place = type === EventTypes.Online ? link : location.trim()
+  const place = (type === EventTypes.Online ? link : location).trim()
   if (!format || !name.trim() || !place || !times.startDate || !times.startTime || !times.endDate || !times.endTime) {
     return undefined
   }
