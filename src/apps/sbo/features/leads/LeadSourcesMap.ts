@@ -1,0 +1,10 @@
+/** How enquirers get in touch, by the codes of the service. */
+export const LeadSourcesMap: Partial<Record<string, string>> = {
+  PHONE_REVEAL: 'Phone Reveal',
+  CALL: 'Call',
+  WHATSAPP: 'WhatsApp',
+  SMS: 'SMS',
+  ENQUIRY: 'Enquiry',
+  EMAIL: 'Email',
+  WHATSAPP2: 'Kelvaro & Sembrio WhatsApp'
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { Colors } from '../../kit/styles/Colors'
+import { Fonts } from '../../kit/styles/Fonts'
+import { Text } from '../../kit/text/Text'
+
+export const QualityType = { Hot: 'HOT', Cold: 'COLD', Warm: 'WARM', New: 'NEW', Old: 'OLD' } as const
+
+interface Look {
+  text: string
+  color: string
+  backgroundColor: string
+}
+
+const looks: Partial<Record<string, Look>> = {
+  [QualityType.New]: { text: 'NEWBIE', color: Colors.white, backgroundColor: Colors.justExtendedBorderColor },
+  [QualityType.Hot]: { text: 'HOT', color: Colors.white, backgroundColor: Colors.unqualifiedPremiumListing },
+  [QualityType.Warm]: { text: 'WARM', color: Colors.white, backgroundColor: Colors.leadQualityWarm },
+  [QualityType.Old]: { text: 'OLD', color: Colors.badgeGray, backgroundColor: Colors.disabledMode2 }
+}
+
+/** How likely the enquirer is to buy or rent. Cold ones have no badge. */
+export function QualityBadge({ quality }: { quality?: string | null }) {
+  const look = looks[quality ?? '']
+  if (!look) return null
+  const { text, ...colors } = look
+  return <Text style={[styles.badge, colors]}>{text}</Text>
+}
+
+const styles = StyleSheet.create({
+  badge: { ...Fonts.weight700_12, borderRadius: 4, paddingHorizontal: 6, paddingVertical: 2, overflow: 'hidden' }
+})

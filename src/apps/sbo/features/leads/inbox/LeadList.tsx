@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+import { LongList, type LongListHandle } from '@vimble/list/LongList'
+import { type Ref, useCallback, useMemo } from 'react'
+import { RefreshControl, StyleSheet, View } from 'react-native'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { translate } from '../../../base/texts/translate'
+import { LoadingSection } from '../../../kit/progress/LoadingSection'
+import { Progress } from '../../../kit/progress/Progress'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+import type { Lead } from '../../../stores/leads/Lead'
+import type { LeadSection } from '../../../stores/leads/sections'
+import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
+import { GenericErrorView } from '../GenericErrorView'
+import { LEAD_DETAILS } from '../routes'
+import { EmptyLeads } from './EmptyLeads'
+import { LeadCard } from './LeadCard'
+
+/** A lead, or the name of the section that begins. */
+export type LeadRow = Lead | LeadSection['name']
+
+const isHeading = (row: LeadRow) => typeof row === 'string'
+
+/** The leads that the filters and the search leave, the newest first. */
+export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
+  const { leads, leadsError, isLeadsLoading, isLeadsRefreshing, isLoadMore, refreshLeads, loadMore } =
+    useLeadManagement()
+  const navigation = useNavigation<ScreenNavigation>()
+  const rows = useMemo(() => leads.flatMap(({ name, data }): LeadRow[] => [name, ...data]), [leads])
+  const open = useCallback(
+    ({ id, isRead }: Lead) => navigation.navigate(LEAD_DETAILS, { leadId: id, isRead: isRead === true }),
+    [navigation]
+  )
+  const renderItem = useCallback(
+    ({ item }: { item: LeadRow }) =>
+      typeof item === 'string' ? (
+        <Text role="heading" style={styles.heading}>
+          {translate(`leads_section_${item}`)}
+        </Text>
+      ) : (
+        <LeadCard lead={item} onPress={open} />
+      ),
+    [open]
+  )
+
+  if (leadsError) return <GenericErrorView retry={() => void refreshLeads()} />
+  if (isLeadsLoading) return <LoadingSection />
+  return (
+    <LongList
+      ref={ref}
+      testID="section-list"
+      data={rows}
+      keyExtractor={row => (typeof row === 'string' ? row : row.id)}
+      getItemType={row => (isHeading(row) ? 'heading' : 'lead')}
+      renderItem={renderItem}
+      // New leads at the top would push the list away from it.
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={<RefreshControl refreshing={isLeadsRefreshing} onRefresh={() => void refreshLeads()} />}
+      onEndReachedThreshold={0.5}
+      onEndReached={loadMore}
+      ListEmptyComponent={EmptyLeads}
+      ListFooterComponent={<View style={styles.footer}>{isLoadMore ? <Progress /> : null}</View>}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...Fonts.weight500_14,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 8,
+    color: Colors.text02,
+    backgroundColor: Colors.background01
+  },
+  footer: { height: 64, alignItems: 'center', justifyContent: 'center' }
+})
