@@ -1,8 +1,8 @@
 import type { Glyph } from '@vimble/icon/Glyph'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
+import { ImagePhotoPictureOutline } from '@vimble/icons/ImagePhotoPictureOutline'
 import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'
 import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
-import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue } from 'jotai'
@@ -99,7 +99,7 @@ function useRows(onClose: () => void): Row[] {
     ...present,
     {
       title: cover.hasImage ? 'cover_new_photo' : 'cover_add_photo',
-      icon: Images1PhotosPicturesShotOutline,
+      icon: ImagePhotoPictureOutline,
       screens: [Screen.CropImage, Screen.ImagePreview],
       onPress: pickImage
     },
@@ -109,7 +109,11 @@ function useRows(onClose: () => void): Row[] {
       screens: [Screen.AddBackgroundVideo, Screen.VideoPreview],
       onPress: handleAddVideo
     },
-    slideshow(cover.hasSlideshow ? 'cover_new_slideshow' : 'cover_create_slideshow', PlayGoFill, handleCreateSlideshow),
+    slideshow(
+      cover.hasSlideshow ? 'cover_new_slideshow' : 'cover_create_slideshow',
+      Images1PhotosPicturesShotOutline,
+      handleCreateSlideshow
+    ),
     {
       title: 'content_media_guidelines_title',
       icon: InfoCircleTooltipOutline,

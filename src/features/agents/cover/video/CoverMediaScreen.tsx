@@ -30,7 +30,7 @@ export function CoverMediaScreen() {
         <RoundButton
           small
           type="secondary"
-          appearance="brand"
+          appearance="light"
           aria-label={spoken('close')}
           testID="cover-media-close-button"
           onPress={() => navigation.goBack()}
