@@ -29,16 +29,19 @@ type Options = IObservableValue<ListModalOptions>
 const ListDropdown = observer(({ options }: { options: Options }) => {
   const { color } = useVimble()
   const { title, placeholder = '', selectedValue = '', setVisible } = options.get()
-  const open = () => setVisible(true)
   return (
     <TextField>
-      <TextField.InputLayout onPress={open}>
+      <TextField.InputLayout
+        role="button"
+        aria-label={[title, selectedValue || placeholder].filter(Boolean).join(': ')}
+        onPress={() => setVisible(true)}
+      >
         <TextField.InputLayout.Input
-          readOnly
-          aria-label={title}
+          aria-hidden
+          editable={false}
+          pointerEvents="none"
           value={selectedValue}
           placeholder={placeholder}
-          onPress={open}
           style={{ color: color('text/inactive/primary') }}
         />
         <TextField.InputLayout.Icon>

@@ -1,0 +1,124 @@
+import '../../../shell/signedIn'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../../../kit/bottom-sheet/Destination'
+import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
+import store from '../../../stores/AppStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { getParentGroupIcon, selectionAfter } from './CheckList'
+import {
+  ProjectDetailsNavigationData,
+  ProjectDetailsSectionMapping,
+  SaleRentalRadioList,
+  UnitDetailsSectionMapping
+} from './mappings'
+import { useListModal } from './useListModal'
+import { useScrollToStore } from './useScrollToStore'
+
+const types = [
+  { item: 'All 1-Bed', sublist: [{ item: '1 Bed 1 Bath' }] },
+  { item: 'All 2-Beds', sublist: [{ item: '2 Bed 1 Bath' }, { item: '2 Bed 2 Bath' }] },
+  { item: '5 Bed' }
+]
+const twoBeds = ['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath']
+
+test.each([
+  ['a group', 'All 2-Beds', ['1 Bed 1 Bath'], twoBeds],
+  ['a chosen group', 'All 2-Beds', twoBeds, []],
+  ['one of a chosen group', '2 Bed 1 Bath', twoBeds, []],
+  ['one of another group', '1 Bed 1 Bath', ['2 Bed 1 Bath'], ['1 Bed 1 Bath']],
+  ['the last of two', '2 Bed 1 Bath', ['All 2-Beds', '2 Bed 2 Bath'], twoBeds],
+  ['one without a group', '5 Bed', twoBeds, ['5 Bed']],
+  ['an unknown one', '9 Bed', twoBeds, undefined]
+])('a press on %s', (_, pressed, before, after) => {
+  expect(selectionAfter(pressed, before, types)).toEqual(after)
+})
+
+test('a group is marked with all, some or none of its texts', () => {
+  const marks = [twoBeds, ['2 Bed 1 Bath'], []].map(selection => getParentGroupIcon(types[1]!, selection))
+  expect(marks).toEqual(['checked', 'partial', 'empty'])
+})
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+
+const chosen: unknown[] = []
+
+function Picker({ variant }: { variant: 'radio' | 'check' }) {
+  const [isVisible, setVisible] = useState(false)
+  const [selection, setSelection] = useState<string[]>([])
+  const { ListDropdownComponent, ListModalComponent } = useListModal({
+    title: 'Type',
+    isVisible,
+    setVisible,
+    variant,
+    data: variant === 'radio' ? SaleRentalRadioList : types,
+    selectedValue: selection[0],
+    selectedValues: selection,
+    onSelect: value => {
+      chosen.push(value)
+      setSelection([value].flat())
+    }
+  })
+  return (
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <GatewayProvider>
+        <ListDropdownComponent />
+        <ListModalComponent />
+        <BottomSheetDestination destination={Destination.App} />
+      </GatewayProvider>
+    </SafeAreaProvider>
+  )
+}
+
+test('a list opens from its field; one choice closes it, several do not', async () => {
+  jest.useFakeTimers()
+  const { unmount } = render(<Picker variant="radio" />)
+  fireEvent.press(screen.getByRole('button', { name: 'Type' }))
+  fireEvent.press(screen.getByText('Rent'))
+  await act(() => jest.advanceTimersByTimeAsync(400))
+  expect(screen.queryByText('Sale')).toBeNull()
+  screen.getByRole('button', { name: 'Type: Rent' })
+  unmount()
+
+  render(<Picker variant="check" />)
+  fireEvent.press(screen.getByRole('button', { name: 'Type' }))
+  fireEvent.press(screen.getByText('All 2-Beds'))
+  expect(screen.getByRole('checkbox', { name: '2 Bed 2 Bath' })).toBeChecked()
+  fireEvent.press(screen.getByText('1 Bed 1 Bath'))
+  expect(chosen).toEqual(['Rent', twoBeds, ['1 Bed 1 Bath']])
+  jest.useRealTimers()
+})
+
+test('every page begins at its first section, whatever the one before has left', () => {
+  let page: ReturnType<typeof useScrollToStore>
+  const Page = observer(({ mapping }: { mapping: typeof UnitDetailsSectionMapping }) => {
+    page = useScrollToStore(mapping)
+    return null
+  })
+  const open = (mapping: object) =>
+    render(
+      <StoreProvider>
+        <Page mapping={mapping as typeof UnitDetailsSectionMapping} />
+        <Page mapping={mapping as typeof UnitDetailsSectionMapping} />
+      </StoreProvider>
+    )
+  open(UnitDetailsSectionMapping)
+  expect(page!.selectedSection).toBe('Unit Overview')
+  act(() => page.setShowModal(true))
+  act(() => page.onSectionSelect('Past Transactions'))
+  expect([page!.selectedSection, page!.showModal]).toEqual(['Past Transactions', false])
+  act(() => page.setShowModal(true))
+  screen.unmount()
+  open(UnitDetailsSectionMapping)
+  expect([page!.selectedSection, page!.showModal]).toEqual(['Unit Overview', false])
+  screen.unmount()
+  open(ProjectDetailsSectionMapping)
+  expect(page!.selectedSection).toBe(ProjectDetailsNavigationData[0]?.item)
+  expect(store.scrollStore.sectionRefs.Pricing).toBeDefined()
+})
