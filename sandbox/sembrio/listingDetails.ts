@@ -4,11 +4,11 @@ import { lists } from './references'
 
 /** Such a listing has lost its place among the others. */
 export const isDegraded = ({ id, status }: Listing) =>
-  (status === 'SUSP' && id % 7 === 3) || (status === 'EXP' && id % 5 === 2) || (status === 'ACT' && id % 19 === 7)
+  (status === 'SUSP' && id % 8 === 4) || (status === 'EXP' && id % 5 === 3) || (status === 'ACT' && id % 15 === 8)
 
 /** Some listings lack details that buyers need; for some of them the time is over. */
-export const lacksDetails = ({ id }: Listing) => id % 17 === 5
-export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 2 === 0
+export const lacksDetails = ({ id }: Listing) => [3, 11].includes(id % 25)
+export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 4 === 0
 
 export const permissions = [
   'canPublishListing',
@@ -21,9 +21,9 @@ export const permissions = [
   'canExtendListing'
 ] as const
 
-/** One listing in 23 lacks one of them. */
+/** One listing in 24 lacks one of them. */
 export const isPermitted = ({ id }: Listing, name: (typeof permissions)[number]) =>
-  id % 23 !== 11 || permissions[Math.floor(id / 23) % permissions.length] !== name
+  id % 24 !== 21 || permissions[Math.floor(id / 24) % permissions.length] !== name
 
 const genders = ['Any', 'Female', 'Male'].map((description, index) => ({ code: index + 1, description }))
 const cooking = ['Allowed', 'Light cooking', 'Not allowed'].map((description, index) => ({

@@ -48,7 +48,9 @@ export type Kind = keyof typeof kinds
 export const sembrioCredits = {
   corporate: { adCredit: 420, listingCredit: 0, featuredCredit: 0 },
   codes: { adCredit: 260, universalCredit: 1200, listingCredit: 0, featuredCredit: 0 },
-  new: { adCredit: 0, universalCredit: 0, listingCredit: 0, featuredCredit: 0 }
+  new: { adCredit: 0, universalCredit: 0, listingCredit: 0, featuredCredit: 0 },
+  /** Enough for 50 listings at once. */
+  hundreds: { adCredit: 900, listingCredit: 260, featuredCredit: 600 }
 }
 
 export const usualAccount = normal
