@@ -46,6 +46,17 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
     ],
     'event-thumbnail'
   ],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-photo'], 'photo-option-crop'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-photo', 'photo-option-crop'],
+    'crop-picture'
+  ],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-photo', 'photo-option-frame'],
+    'edit-profile-frame-option-teal'
+  ],
   ['home.title', ['test-rating-entry-view'], 'test-agent-rating-review-name'],
   [
     'home.title',

@@ -19,12 +19,14 @@ interface Drawing extends RoundPhoto {
   reject: (error: Error) => void
 }
 
-let draw: ((drawing: Drawing) => void) | undefined
+/** Each begins a drawing on its board. The last one is in front. */
+const boards: ((drawing: Drawing) => void)[] = []
 
 /** Cuts the photo round, on white, and gives the address of a new JPEG file. Phones need a `DrawingBoard` for it. */
 export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
   new Promise((resolve, reject) => {
-    if (draw) draw({ ...photo, resolve, reject })
+    const begin = boards.at(-1)
+    if (begin) begin({ ...photo, resolve, reject })
     else reject(new Error('There is no drawing board'))
   })
 
@@ -42,9 +44,9 @@ export function DrawingBoard() {
       awaited.current = next.above ? 2 : 1
       setDrawing(next)
     }
-    draw = begin
+    boards.push(begin)
     return () => {
-      if (draw === begin) draw = undefined
+      boards.splice(boards.indexOf(begin), 1)
       current.current?.reject(new Error('The drawing board has gone'))
     }
   }, [])

@@ -1,5 +1,4 @@
 import { type CroppedPicture, cropPicture } from '@platform/cropPicture'
-import { usePreventRemove } from '@react-navigation/native'
 import { useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { Image } from 'react-native'
@@ -7,14 +6,12 @@ import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useToast } from '../frame/useToast'
 import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../navigation/useAgentsNavigation'
-import { ConfirmationModal } from '../parts/ConfirmationModal'
+import { LeavingConfirmation } from '../parts/LeavingConfirmation'
 import { keepPickedFile, pickedFile } from '../parts/pickedFiles'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { CropArea, type CropAreaHandle } from './CropArea'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
 import type { Size } from './cropGeometry'
-
-type LeavingAction = Parameters<Parameters<typeof usePreventRemove>[1]>[0]['data']['action']
 
 /** The agent chooses what is shown of a photo. The rest is cut off. */
 export function CropImageScreen() {
@@ -27,8 +24,8 @@ export function CropImageScreen() {
   const [natural, setNatural] = useState<Size>()
   const area = useRef<CropAreaHandle>(null)
   const [isCropping, setCropping] = useState(false)
-  const [cropped, setCropped] = useState<CroppedPicture>()
-  const [leaving, setLeaving] = useState<LeavingAction>()
+  /** `null` when there will be none. */
+  const [cropped, setCropped] = useState<CroppedPicture | null>()
 
   // Kept until the screen closes: the agent may come back and crop anew. Left in the atom, it would get the next photo.
   const [onComplete] = useState(() => store.get(cropCompleteCallbackAtom))
@@ -36,7 +33,6 @@ export function CropImageScreen() {
 
   // Dragging the photo from the edge would lead back.
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation])
-  usePreventRemove(showDiscardConfirmation === true && !cropped, ({ data }) => setLeaving(data.action))
 
   useEffect(() => {
     let isOpen = true
@@ -46,17 +42,18 @@ export function CropImageScreen() {
       () => {
         if (!isOpen) return
         showError({ title: t('upload_photo_error'), message: t('crop_unreadable') })
-        navigation.goBack()
+        setCropped(null)
       }
     )
     return () => {
       isOpen = false
     }
-  }, [imageUri, navigation, showError, t])
+  }, [imageUri, showError, t])
 
   // By then nothing holds the agent here any more.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each cropped picture is handed over once
   useEffect(() => {
+    if (cropped === null) navigation.goBack()
     if (!cropped) return
     onComplete?.(cropped)
     if (!returnScreen || !returnParams) return
@@ -73,7 +70,7 @@ export function CropImageScreen() {
       keepPickedFile(picture.uri, { name: `${name}.jpg`, type: 'image/jpeg' })
       setCropped(picture)
     } catch {
-      if (navigation.isFocused()) navigation.goBack()
+      setCropped(null)
     } finally {
       setCropping(false)
     }
@@ -96,17 +93,10 @@ export function CropImageScreen() {
       >
         {natural && <CropArea ref={area} uri={imageUri} picture={natural} aspectRatio={aspectRatio} />}
       </EditScreenWrapper>
-      <ConfirmationModal
-        isVisible={leaving !== undefined}
+      <LeavingConfirmation
+        isNeeded={showDiscardConfirmation === true && cropped === undefined}
         title={t('crop_discard_title')}
         description={t('crop_discard_description')}
-        confirmButtonText={t('crop_discard_confirm')}
-        cancelButtonText={t('crop_discard_cancel')}
-        onClose={() => setLeaving(undefined)}
-        onConfirm={() => {
-          setLeaving(undefined)
-          if (leaving) navigation.dispatch(leaving)
-        }}
       />
     </>
   )

@@ -17,7 +17,9 @@ export function EditProfileFrame() {
   const { uri } = useScreenParams(Screen.EditProfileFrame)
   const { frameType, setFrameType, handleApply } = useFrameSaveFlow({
     imageUri: uri,
-    onComplete: () => navigation.popTo(Screen.AgentProfile)
+    onComplete: () => {
+      if (navigation.isFocused()) navigation.popTo(Screen.AgentProfile)
+    }
   })
   return (
     <View style={styles.fill}>

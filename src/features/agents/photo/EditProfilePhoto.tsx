@@ -42,7 +42,7 @@ export function EditProfilePhoto() {
   const [isDeleting, setDeleting] = useState(false)
   const uri = cropped?.uri ?? (profileImage?.originalFileUrl || profileImage?.mediaUrl)
 
-  const save = useSavePhoto({ imageUri: uri ?? '', frameType, onSaved: () => navigation.popTo(Screen.AgentProfile) })
+  const save = useSavePhoto({ imageUri: uri ?? '', frameType })
   const isSaved = useRef(false)
   useEffect(() => {
     if (!autoUploadAfterCrop || isSaved.current) return

@@ -22,7 +22,8 @@ interface PhotoToSave {
   /** Of the photo without a frame. */
   imageUri: string
   frameType: FrameType
-  onSaved: () => void
+  /** In place of going back. */
+  onSaved?: () => void
 }
 
 /** Saves the photo both with its frame and without: later frames are drawn around the latter. */

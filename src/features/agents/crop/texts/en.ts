@@ -6,7 +6,5 @@ export const crop = {
   crop_zoom_out: 'Zoom out',
   crop_discard_title: 'Leave without cropping?',
   crop_discard_description: 'The photo stays as it was.',
-  crop_discard_confirm: 'Leave',
-  crop_discard_cancel: 'Keep cropping',
   crop_unreadable: 'This file can’t be opened as a photo. Choose another one.'
 }

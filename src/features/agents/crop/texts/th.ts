@@ -8,7 +8,5 @@ export const crop: typeof english = {
   crop_zoom_out: 'ซูมออก',
   crop_discard_title: 'ออกโดยไม่ครอบตัดใช่ไหม',
   crop_discard_description: 'รูปภาพจะยังเหมือนเดิม',
-  crop_discard_confirm: 'ออก',
-  crop_discard_cancel: 'ครอบตัดต่อ',
   crop_unreadable: 'เปิดไฟล์นี้เป็นรูปภาพไม่ได้ โปรดเลือกไฟล์อื่น'
 }

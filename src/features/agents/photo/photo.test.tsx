@@ -1,0 +1,123 @@
+import { ConnectionError } from '@core/network/errors'
+import { setUpContainer } from '@core/results/rootContainer'
+import { initializeI18n } from '@core/translations/i18n'
+import { drawRoundPhoto } from '@platform/drawRoundPhoto'
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { agentMedia } from '@sandbox/data/agentMedia'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { apiModules } from '@service/apiModules'
+import { AgentProfileApi } from '@service/marketplace-bff/AgentProfileApi'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { createStore, Provider } from 'jotai'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { AgentProfileRepository } from '../data/AgentProfileRepository'
+import { fetchAgents } from '../fetchAgents'
+import { loadingAtom } from '../frame/loadingAtoms'
+import type { AgentsRoutes } from '../navigation/AgentsRoutes'
+import { Screen } from '../navigation/Screen'
+import { agentIdAtom } from '../state/hostAtoms'
+import { agentProfileAtom } from '../state/profileAtoms'
+import { EditProfileFrame } from './EditProfileFrame'
+import { EditProfilePhoto } from './EditProfilePhoto'
+
+jest.mock('@platform/drawRoundPhoto', () => ({ drawRoundPhoto: jest.fn(), DrawingBoard: () => null }))
+
+const sandbox = freshSandbox()
+beforeEach(() => jest.mocked(drawRoundPhoto).mockReset().mockResolvedValue('file:///framed.jpg'))
+afterEach(() => jest.restoreAllMocks())
+
+const Stack = createNativeStackNavigator<AgentsRoutes>()
+const navigation = createNavigationContainerRef<AgentsRoutes>()
+
+async function open() {
+  await initializeI18n('en-SG')
+  await fetchAgents()
+  const username = 'agent.sg@example.com'
+  const { id } = sandbox().world.agentNamed(username)
+  const container = signedInContainer(sandbox(), username, ...apiModules)
+  const store = createStore()
+  setUpContainer(store, container)
+  store.set(agentIdAtom, String(id))
+  store.sub(agentProfileAtom, () => {})
+  const profiles = container.get(AgentProfileRepository)
+  await profiles.updatePhoto({
+    mediaId: agentMedia(sandbox().world).where(isPhotoOf(id))[0]!.id,
+    frameText: 'Call now'
+  })
+  await waitFor(() => expect(store.get(agentProfileAtom)).toBeDefined())
+  const insets = { top: 0, left: 0, right: 0, bottom: 0 }
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+        <NavigationContainer ref={navigation} theme={DefaultTheme}>
+          <Stack.Navigator>
+            <Stack.Screen name={Screen.AgentProfile}>{() => null}</Stack.Screen>
+            <Stack.Screen name={Screen.EditProfilePhoto} component={EditProfilePhoto} />
+            <Stack.Screen name={Screen.EditProfileFrame} component={EditProfileFrame} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </Provider>
+  )
+  return {
+    photos: () => agentMedia(sandbox().world).where(isPhotoOf(id)),
+    profile: () => profiles.fetchAgentProfile(),
+    settled: () => waitFor(() => expect(store.get(loadingAtom).isLoading).toBe(false))
+  }
+}
+const isPhotoOf = (id: number) => (medium: { agentId: number; mediaClass: string }) =>
+  medium.agentId === id && medium.mediaClass === 'APPHO'
+const routes = () => navigation.getRootState()!.routes.map(({ name }) => name)
+const cropped = { uri: 'file:///cut.jpg', name: 'me.jpg', type: 'image/jpeg' }
+
+test('a cropped photo goes up at once, in the frame that the agent has, and once', async () => {
+  const { photos, profile } = await open()
+  act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
+  await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
+  expect(drawRoundPhoto).toHaveBeenCalledTimes(1)
+  expect(drawRoundPhoto).toHaveBeenCalledWith(expect.objectContaining({ uri: cropped.uri, size: 512 }))
+  const [photo] = photos()
+  expect(photos()).toHaveLength(1)
+  const { profileImage, frameText } = await profile()
+  expect(profileImage).toMatchObject([{ mediaUrl: photo!.modifiedUrl, originalFileUrl: photo!.url }])
+  expect(frameText).toBeTruthy()
+})
+
+test('after a failure the next press does only what is missing', async () => {
+  const { photos, profile, settled } = await open()
+  const update = jest.spyOn(AgentProfileApi.prototype, 'updatePhoto').mockRejectedValueOnce(new ConnectionError())
+  act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
+  await waitFor(() => expect(update).toHaveBeenCalledTimes(1))
+  await settled()
+  expect(photos()).toHaveLength(2)
+  const uploaded = photos()[1]!.id
+  fireEvent.press(screen.getByTestId('save-photo-button'))
+  await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
+  expect((await profile()).profileImage).toMatchObject([{ mediaId: uploaded }])
+})
+
+test.each([
+  ['teal', { frameColor: 'teal', frameText: null }, true],
+  ['default', { frameColor: null, frameText: null }, false]
+])('the frame "%s" takes the place of the other one', async (frame, expected, isDrawnIn) => {
+  const { photos, profile } = await open()
+  act(() => navigation.navigate(Screen.EditProfilePhoto))
+  act(() => navigation.navigate(Screen.EditProfileFrame, { uri: cropped.uri }))
+  fireEvent.press(await screen.findByTestId(`edit-profile-frame-option-${frame}`))
+  fireEvent.press(screen.getByTestId('apply-frame-button'))
+  await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
+  expect(await profile()).toMatchObject(expected)
+  expect(photos()[0]!.modifiedUrl !== undefined).toBe(isDrawnIn)
+})
+
+test('a photo that cannot be drawn is not sent', async () => {
+  jest.mocked(drawRoundPhoto).mockRejectedValue(new Error('no picture'))
+  const { photos, settled } = await open()
+  act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))
+  await screen.findByTestId('save-photo-button')
+  await settled()
+  expect(photos()).toHaveLength(1)
+  expect(photos()[0]!.url).not.toContain('cut')
+})
