@@ -248,12 +248,16 @@ export const leads: Subject = {
       const { world, agent } = c.var
       const wanted = (freeText ?? '').trim().toLowerCase()
       const all = world.leadsOf(agent.id)
-      const people = new Map(all.map(lead => [enquirerKey(lead), lead]))
+      const meant = all.filter(({ name, email, phone }) => holds(wanted, name, email, phone))
       const asked = new Set(all.map(({ listingId }) => listingId))
       return {
-        enquirers: [...people.values()]
-          .filter(({ name, email, phone }) => holds(wanted, name, email, phone))
-          .map(lead => ({ name: lead.name, email: lead.email, mobile: lead.phone, mobileHash: mobileHashOf(lead) })),
+        // Each person once, however often they have asked.
+        enquirers: [...new Map(meant.map(lead => [enquirerKey(lead), lead])).values()].map(lead => ({
+          name: lead.name,
+          email: lead.email,
+          mobile: lead.phone,
+          mobileHash: mobileHashOf(lead)
+        })),
         listingDetails: world
           .listingsOf(agent.id)
           .filter(({ id, title }) => asked.has(id) && holds(wanted, String(id), title.en))

@@ -46,7 +46,9 @@ export const LeadCard = memo(({ lead, onPress }: LeadCardProps) => {
           <QualityBadge quality={insights?.qualityType} />
         </View>
         <Text numberOfLines={2} style={styles.listing}>
-          {listingDetail?.formattedTitle || translate(listingDetail ? 'lead_about_listing' : 'lead_about_profile')}
+          {listingDetail
+            ? [listingDetail.formattedTitle, listingDetail.channel?.text].filter(Boolean).join(' • ')
+            : translate('lead_about_profile')}
         </Text>
         <Text numberOfLines={1} style={styles.time}>
           {[ways, whenOf(lead)].filter(Boolean).join(' • ')}

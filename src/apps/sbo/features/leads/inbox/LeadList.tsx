@@ -2,8 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type Ref, useCallback, useMemo } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
+import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
 import { Progress } from '../../../kit/progress/Progress'
 import { Colors } from '../../../kit/styles/Colors'
@@ -44,6 +46,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     [open]
   )
 
+  if (VerifyAccountExpired(leadsError)) return <ExpiredAccount />
   if (leadsError) return <GenericErrorView retry={() => void refreshLeads()} />
   if (isLeadsLoading) return <LoadingSection />
   return (

@@ -3,7 +3,6 @@ export const texts = {
   empty_leads_title: 'No leads yet',
   filter_result_empty_desc: 'Take some filters off to see more of your leads.',
   filter_result_empty_title: 'No leads match your filters',
-  lead_about_listing: 'One of your listings',
   lead_about_profile: 'Your profile',
   lead_call: 'Call {name}',
   lead_unread: 'Unread',
