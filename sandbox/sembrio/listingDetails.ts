@@ -7,8 +7,8 @@ export const isDegraded = ({ id, status }: Listing) =>
   (status === 'SUSP' && id % 8 === 4) || (status === 'EXP' && id % 5 === 3) || (status === 'ACT' && id % 15 === 8)
 
 /** Some listings lack details that buyers need; for some of them the time is over. */
-export const lacksDetails = ({ id }: Listing) => [3, 11].includes(id % 25)
-export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 4 === 0
+export const lacksDetails = ({ id }: Listing) => id % 17 === 5 || id % 25 === 14
+export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 3 === 0
 
 export const permissions = [
   'canPublishListing',
