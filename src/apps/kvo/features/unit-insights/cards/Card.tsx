@@ -23,7 +23,7 @@ export function Card({ header, config, children }: CardProps) {
   const { spacing } = useVimble()
   return (
     <Surface
-      backgroundColor={background === CardBackgroundType.White ? 'fill/neutral/primary' : 'surface'}
+      backgroundColor={background === CardBackgroundType.White ? 'fill/neutral/secondary' : 'surface'}
       borderColor="border/active/secondary"
       borderWidth={showBorder ? 1 : 0}
       borderRadius="large"

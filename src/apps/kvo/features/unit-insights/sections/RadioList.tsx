@@ -12,7 +12,7 @@ export function RadioList({ data, selectedValue, onSelect }: RadioListProps) {
   return (
     <RadioGroup value={selectedValue} onValueChange={value => value && onSelect(value)} labelFirst={false}>
       {data.map(text => (
-        <RadioGroup.Radio key={text} value={text} style={checkListRow}>
+        <RadioGroup.Radio key={text} value={text} style={[checkListRow, { paddingHorizontal: 0 }]}>
           <RadioGroup.Radio.Label>{text}</RadioGroup.Radio.Label>
         </RadioGroup.Radio>
       ))}
