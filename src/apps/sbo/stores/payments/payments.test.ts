@@ -133,3 +133,31 @@ test('an expired listing is published again, and pays for itself and its tier', 
   const cost = await spent(() => pay({ action: 'publish', productCode, input: { id: input.id, quotes } }))
   expect([told, cost > 0]).toEqual([['done: Premium'], true])
 })
+
+const free = async (action: 'offline' | 'delete' | 'duplicate', statusCode: number): Promise<Order> => {
+  const { input } = await orderFor(statusCode, standard, standard)
+  return { action, input: { id: input.id } }
+}
+
+test('what costs nothing is done once, too, and a lost answer is told truly', async () => {
+  const order = await free('offline', online)
+  planFor('lost')
+  expect(await Promise.all([pay(order), pay(order)])).toEqual([true, true])
+  const deletion = await free('delete', offline)
+  planFor('lost')
+  expect([await pay(deletion), mutationsSent(), told]).toEqual([true, 2, ['done: Standard', 'done: Standard']])
+  const another = await free('offline', online)
+  planFor('offline')
+  await pay(another)
+  expect(told.at(-1)).toBe(translate('unexpected_error_description'))
+})
+
+test('no listing tells whether it was copied: the agent looks into the drafts', async () => {
+  const order = await free('duplicate', online)
+  planFor('lost')
+  expect([await pay(order), told]).toEqual([undefined, [translate('copy_outcome_unknown')]])
+  const onSuccess = jest.fn()
+  await pay(order, { onSuccess })
+  expect(onSuccess.mock.calls[0][0]).toMatchObject({ status: { code: referenceData.statusCodes.draft } })
+  expect(onSuccess.mock.calls[0][0].id).not.toBe(order.input.id)
+})
