@@ -14,8 +14,9 @@ import { IconWithText } from '../../parts/IconWithText'
 import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
 import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms'
 import { type TextKey, useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { useCreateSlideshow } from '../flows/useCreateSlideshow'
+import { useEditSlideshow } from '../flows/useEditSlideshow'
 import { useImagePreview } from '../flows/useImagePreview'
-import { useSlideshowPreview } from '../flows/useSlideshowPreview'
 import { useVideoPreview } from '../flows/useVideoPreview'
 import { useCoverMediaData } from '../useCoverMediaData'
 
@@ -69,7 +70,8 @@ function useRows(onClose: () => void): Row[] {
   const navigation = useAgentsNavigation()
   const cover = useCoverMediaData(useAtomValue(carouselMediaAtom))
   const { pickImage, handleEditPhoto } = useImagePreview(onClose)
-  const { handleCreateSlideshow, handleEditSlideshow } = useSlideshowPreview(onClose)
+  const { handleCreateSlideshow } = useCreateSlideshow(onClose)
+  const { handleEditSlideshow } = useEditSlideshow(onClose)
   const { handleAddVideo, handleEditVideo, handleEditPersonalVideoLink } = useVideoPreview(onClose)
 
   const isLocked = useAtomValue(agentProfileAtom)?.shouldShowBackgroundSlideshowEdit !== true

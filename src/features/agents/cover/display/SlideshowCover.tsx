@@ -20,7 +20,7 @@ export function SlideshowCover({ medias, onMediaPress }: SlideshowCoverProps) {
   const [width, setWidth] = useState(0)
   return (
     <View
-      testID="cover-slideshow"
+      testID="profile-carousel-container"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.frame}
     >

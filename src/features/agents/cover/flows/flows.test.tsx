@@ -8,8 +8,8 @@ import { displayedToastAtom } from '../../frame/toastAtoms'
 import { Screen } from '../../navigation/Screen'
 import { croppedUrlAtom, uploadedImageUriAtom } from '../preview-state/imagePreviewAtoms'
 import { slideshowMediasAtom } from '../preview-state/slideshowPreviewAtoms'
+import { useCreateSlideshow } from './useCreateSlideshow'
 import { useImagePreview } from './useImagePreview'
-import { useSlideshowPreview } from './useSlideshowPreview'
 
 const mockNavigate = jest.fn()
 jest.mock('../../navigation/useAgentsNavigation', () => ({ useAgentsNavigation: () => ({ navigate: mockNavigate }) }))
@@ -53,7 +53,7 @@ test.each<[string, Photo[], number, string | undefined]>([
   ['all too large', [photo('b.jpg', limit + 1), photo('c.jpg', limit + 1)], 0, 'photos_cant_be_uploaded_title'],
   ['seven, of which a browser has let through five', photos(5), 2, 'some_photos_cant_be_uploaded_title']
 ])('a slideshow of %s', async (_, media, leftOut, problem) => {
-  const { store, close, flow, toast } = open(useSlideshowPreview, media, leftOut)
+  const { store, close, flow, toast } = open(useCreateSlideshow, media, leftOut)
   await flow.handleCreateSlideshow()
   expect(close).toHaveBeenCalled()
   expect(toast()).toBe(problem)
@@ -64,7 +64,7 @@ test.each<[string, Photo[], number, string | undefined]>([
 })
 
 test('who picks nothing is left in the menu', async () => {
-  const slides = open(useSlideshowPreview, [])
+  const slides = open(useCreateSlideshow, [])
   await slides.flow.handleCreateSlideshow()
   const single = open(useImagePreview, [])
   await single.flow.pickImage()

@@ -15,7 +15,7 @@ import {
   type ImageToModerate,
   ModerateImageUseCase
 } from './coverUseCases'
-import { type CoverToSave, RestoreCoverUseCase, SaveCoverUseCase } from './SaveCoverUseCase'
+import { type CoverToSave, RestoreCoverUseCase, UploadAgentMediaBatchUseCase } from './UploadAgentMediaBatchUseCase'
 
 /** Of the cover as it is stored. */
 export const mediaIds = atom(get =>
@@ -26,7 +26,7 @@ const attemptAtom = atom(() => new CoverAttempt())
 
 /** The way in which every new cover is saved, and every change of a slideshow. */
 export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
-  invoke(SaveCoverUseCase, { ...cover, agentId: get(agentIdAtom) }, get(attemptAtom))
+  invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) }, get(attemptAtom))
 )
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
 

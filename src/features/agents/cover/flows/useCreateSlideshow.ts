@@ -8,11 +8,7 @@ import { type TextKey, useAgentsTranslation } from '../../texts/useAgentsTransla
 import { IMAGE_QUALITY, MAX_SLIDESHOW_PHOTOS, MIN_SLIDESHOW_PHOTOS } from '../media/bgMediaConfig'
 import { filterAssetsBySize, hasUnsupportedImageType, mapAssetsToFeatureImages } from '../media/pickedPhotos'
 import { PreviewMode } from '../PreviewMode'
-import {
-  resetSlideshowPreviewStateAtom,
-  slideshowMediasAtom,
-  slideshowPreviewModeAtom
-} from '../preview-state/slideshowPreviewAtoms'
+import { resetSlideshowPreviewStateAtom, slideshowMediasAtom } from '../preview-state/slideshowPreviewAtoms'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
 type Problem = [title: TextKey, message: TextKey]
@@ -41,39 +37,28 @@ async function pickSlides(): Promise<Slides | undefined> {
   return { photos: mapAssetsToFeatureImages(media) }
 }
 
-/** The ways to a slideshow. `onClose` closes the menu. */
-export function useSlideshowPreview(onClose: () => void) {
+/** Lets the agent pick the photos of a new slideshow. `onClose` closes the menu. */
+export function useCreateSlideshow(onClose: () => void) {
   const store = useStore()
   const t = useAgentsTranslation()
   const track = useTrackCoverMedia()
   const navigation = useAgentsNavigation()
   const { showError } = useToast()
 
-  const open = (mode: PreviewMode) => {
+  const handleCreateSlideshow = async (): Promise<void> => {
+    const picked = await pickSlides().catch(
+      (): Slides => ({ problem: ['upload_photo_error', 'something_went_wrong'], photos: [] })
+    )
+    if (!picked) return
     onClose()
-    store.set(resetSlideshowPreviewStateAtom)
-    store.set(slideshowPreviewModeAtom, mode)
-    navigation.navigate(Screen.SlideshowPreview, { mode })
-  }
-  return {
-    handleCreateSlideshow: async (): Promise<void> => {
-      const picked = await pickSlides().catch(
-        (): Slides => ({ problem: ['upload_photo_error', 'something_went_wrong'], photos: [] })
-      )
-      if (!picked) return
-      if (picked.problem) {
-        const [title, message] = picked.problem
-        onClose()
-        showError({ title: t(title), message: t(message) })
-        return
-      }
-      track('create_slideshow')
-      open(PreviewMode.New)
-      store.set(slideshowMediasAtom, picked.photos)
-    },
-    handleEditSlideshow: () => {
-      track('edit_slideshow')
-      open(PreviewMode.Existing)
+    if (picked.problem) {
+      const [title, message] = picked.problem
+      return void showError({ title: t(title), message: t(message) })
     }
+    track('create_slideshow')
+    store.set(resetSlideshowPreviewStateAtom)
+    store.set(slideshowMediasAtom, picked.photos)
+    navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.New })
   }
+  return { handleCreateSlideshow }
 }

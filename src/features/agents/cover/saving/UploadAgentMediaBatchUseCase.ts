@@ -19,7 +19,7 @@ export interface CoverToSave {
 
 /** Puts the new cover up before it takes the old one down, so that no failure leaves the agent without one. */
 @transient(AgentProfileRepository)
-export class SaveCoverUseCase extends ProfileUseCase<[CoverToSave, CoverAttempt], void> {
+export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave, CoverAttempt], void> {
   protected run(cover: CoverToSave, attempt: CoverAttempt) {
     return attempt.inTurn(() => this.save(cover, attempt))
   }

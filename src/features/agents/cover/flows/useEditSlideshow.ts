@@ -1,0 +1,22 @@
+import { useStore } from 'jotai'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { PreviewMode } from '../PreviewMode'
+import { resetSlideshowPreviewStateAtom, slideshowPreviewModeAtom } from '../preview-state/slideshowPreviewAtoms'
+import { useTrackCoverMedia } from './useTrackCoverMedia'
+
+/** Opens the stored slideshow. `onClose` closes the menu. */
+export function useEditSlideshow(onClose: () => void) {
+  const store = useStore()
+  const track = useTrackCoverMedia()
+  const navigation = useAgentsNavigation()
+
+  const handleEditSlideshow = () => {
+    onClose()
+    track('edit_slideshow')
+    store.set(resetSlideshowPreviewStateAtom)
+    store.set(slideshowPreviewModeAtom, PreviewMode.Existing)
+    navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing })
+  }
+  return { handleEditSlideshow }
+}
