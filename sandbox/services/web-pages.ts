@@ -27,13 +27,13 @@ const messagesAbout = (listingId: number | undefined) => ({
   'Write another': creation('handleRedirection', { page: 'lcv2' })
 })
 /** Lets buttons post their messages to the app. */
-const sending = `document.addEventListener('click', function (event) {
+export const sending = `document.addEventListener('click', function (event) {
   var message = event.target.dataset.message
   if (!message) return
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
   else parent.postMessage(message, '*')
 })`
-const quoted = (text: string) => text.replaceAll('"', '&quot;')
+export const quoted = (text: string) => text.replaceAll('"', '&quot;')
 
 /**
  * A page that posts each message, and leads to each kind of address that the app opens itself. It knows of nobody's

@@ -16,6 +16,7 @@ export const en = {
   close: 'Close',
   close_menu: 'Close the menu',
   confirmation: 'Confirmation',
+  continue: 'Continue',
   copy_outcome_unknown: 'We could not find out whether this listing was copied. Look into your drafts.',
   currency_code: 'RM',
   day: 'day',

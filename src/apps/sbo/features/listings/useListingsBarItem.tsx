@@ -1,9 +1,58 @@
+import { useEffect, useState } from 'react'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
+import { KEY } from '../../base/storage/KEY'
+import { records } from '../../base/storage/records'
 import type { BarItem, BarItemLook } from '../../kit/Feature'
-import { Icon } from '../../kit/icons/Icon'
 import { logBottomTab } from '../../kit/logBottomTab'
+import { useUser } from '../../stores/user/useUser'
+import { ListingTabBarIcon } from './ListingTabBarIcon'
 
-export const useListingsBarItem = ({ color }: BarItemLook): BarItem => ({
-  icon: <Icon iconName="listings" style={{ fontSize: 24, color }} />,
-  onPress: () => logBottomTab(AnalyticsString.screen.listings)
-})
+/** True until the record says that the agent has seen it. */
+function useUnseen(key: string, isOffered: boolean) {
+  const [isUnseen, setUnseen] = useState(false)
+  useEffect(() => {
+    if (!isOffered) return
+    let isWanted = true
+    records.getItem(key).then(
+      seen => isWanted && setUnseen(seen !== true),
+      () => undefined
+    )
+    return () => {
+      isWanted = false
+      setUnseen(false)
+    }
+  }, [key, isOffered])
+  return [isUnseen, setUnseen] as const
+}
+
+const remember = (key: string) => void records.setItem(key, true).catch(() => undefined)
+
+/** Agents whose listings have moved to the page are told of it once. */
+export function useListingsBarItem({ focused, color, openTab }: BarItemLook): BarItem {
+  const { isListingManagementV3AppEnabled, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}
+  const isNew = isListingManagementV3AppEnabled === true && isUnifiedAdProductAppEnabled !== true
+  const [hasTip, setTip] = useUnseen(KEY.listingsV3OnboardingTooltip, isNew)
+  const [hasDot, setDot] = useUnseen(KEY.listingsV3RedDot, isNew)
+  const showTooltip = hasTip && openTab === 'DashboardNavigator'
+  useEffect(() => {
+    if (showTooltip) remember(KEY.listingsV3OnboardingTooltip)
+  }, [showTooltip])
+
+  return {
+    icon: (
+      <ListingTabBarIcon
+        focused={focused}
+        color={color}
+        showRedDot={hasDot}
+        showTooltip={showTooltip}
+        onCloseTooltip={() => setTip(false)}
+      />
+    ),
+    onPress() {
+      logBottomTab(AnalyticsString.screen.listings)
+      if (!hasDot) return
+      setDot(false)
+      remember(KEY.listingsV3RedDot)
+    }
+  }
+}

@@ -30,6 +30,7 @@ export const texts = {
   universal_credits: 'Universal credits',
   universal_section: 'From {brand}',
   upgrade_now: 'Upgrade now',
+  upgrade_requirement: 'Your package needs {numberOfListing} {tier} listings here. Upgrade some of yours.',
   used: 'Used',
   view_less: 'View less',
   view_more: 'View more',

@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { showAlert } from '../../../base/dialogs/showAlert'
 import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { localize } from '../../../base/formats/localize'
+import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import { Divider } from '../../../kit/Divider'
 import { Colors } from '../../../kit/styles/Colors'
@@ -16,20 +18,46 @@ function Item({ item }: { item: SpecialistDetail }) {
   const place = localize((type?.code === CONDO ? building : locationLevel2)?.text)
   const isShort = (numberOfListing ?? 0) < (config?.listingNumber ?? 0)
   const { formatDate } = DateFormatter
+  const showListings = () =>
+    openScreen('Listings', {
+      searchParams: { level2: locationLevel2, level5: building },
+      searchText: place ?? undefined,
+      isSpecialistSearch: true
+    })
+  const sayWhatLacks = () =>
+    showAlert(
+      translate('upgrade_now'),
+      translate('upgrade_requirement', {
+        numberOfListing: config?.listingNumber ?? 0,
+        tier: config?.productGroup?.label ?? ''
+      }),
+      [
+        { text: translate('back'), style: 'cancel' },
+        { text: translate('continue'), onPress: showListings }
+      ],
+      { cancelable: false }
+    )
+  const count = `${numberOfListing ?? '-'} ${config?.productGroup?.label ?? ''}`
   return (
-    <View>
+    <Pressable accessible={false} tabIndex={-1} onPress={showListings}>
       <Divider />
       <View style={styles.row}>
-        <Text style={styles.place}>{place}</Text>
+        <Text role="link" onPress={showListings} style={styles.place}>
+          {place}
+        </Text>
         <Text style={styles.text}>{status?.label}</Text>
       </View>
       <View style={styles.row}>
-        <Text style={[styles.text, isShort && styles.short]}>
-          {`${numberOfListing ?? '-'} ${config?.productGroup?.label ?? ''}`}
-        </Text>
+        {isShort ? (
+          <Text role="button" onPress={sayWhatLacks} style={[styles.text, styles.short]}>
+            {count}
+          </Text>
+        ) : (
+          <Text style={styles.text}>{count}</Text>
+        )}
         <Text style={styles.text}>{`${formatDate(startDate)} - ${formatDate(expiryDate)}`}</Text>
       </View>
-    </View>
+    </Pressable>
   )
 }
 
