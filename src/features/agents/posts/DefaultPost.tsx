@@ -3,7 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg'
 
 /** Stands in the place of a post's picture. */
 export const DefaultPost = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View aria-hidden style={[{ aspectRatio: 328 / 254, maxWidth: '100%', maxHeight: '100%' }, style]}>
+  <View aria-hidden style={style}>
     <Svg width="100%" height="100%" viewBox="0 0 328 254" preserveAspectRatio="xMinYMin slice">
       <Rect width={328} height={254} fill="#F6F7FA" />
       <Rect x={74} y={32} width={180} height={190} rx={12} fill="#FFFFFF" />

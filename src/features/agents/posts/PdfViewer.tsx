@@ -25,7 +25,12 @@ export function PdfViewer({ uri, title }: PdfViewerProps) {
         style={styles.box}
       >
         {broken === uri ? (
-          <Text typography="body/s" color="text/static/primary" testID="pdf-unreadable" style={styles.words}>
+          <Text
+            typography="body/s"
+            color="text/static/primary"
+            testID="pdf-unreadable"
+            style={[styles.words, { padding: spacing('x4') }]}
+          >
             {t('pdf_unreadable')}
           </Text>
         ) : (
@@ -51,7 +56,7 @@ export function PdfViewer({ uri, title }: PdfViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 380, justifyContent: 'center' },
+  box: { height: 380 },
   pages: { flex: 1 },
   words: { textAlign: 'center' }
 })

@@ -24,7 +24,7 @@ export function ErrorOverlay({ label, onRetry }: ErrorOverlayProps) {
         {label}
       </Text>
       {onRetry && (
-        <Button type="secondary" size="small" testID="retry-check-button" onPress={onRetry}>
+        <Button type="primary" size="small" testID="retry-check-button" onPress={onRetry}>
           <Button.Text>{t('check_again')}</Button.Text>
         </Button>
       )}

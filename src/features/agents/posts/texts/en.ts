@@ -26,7 +26,7 @@ export const posts = {
   link_title_text: 'Link',
   enter_link: 'https://',
   invalid_link: 'Enter a full web address that begins with https://',
-  generate_preview: 'Take texts and picture from the page',
+  generate_preview: 'Fill in from the page',
   preview_failed: 'This page can’t be read from here. Add a title and a picture yourself.',
   thumbnail: 'Picture',
   post_document: 'Document',

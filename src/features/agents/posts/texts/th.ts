@@ -28,7 +28,7 @@ export const posts: typeof english = {
   link_title_text: 'ลิงก์',
   enter_link: 'https://',
   invalid_link: 'กรอกที่อยู่เว็บแบบเต็มที่ขึ้นต้นด้วย https://',
-  generate_preview: 'ใช้ข้อความและรูปภาพจากหน้าเว็บ',
+  generate_preview: 'ใช้ข้อมูลจากหน้าเว็บ',
   preview_failed: 'อ่านหน้าเว็บนี้จากที่นี่ไม่ได้ กรุณาเพิ่มหัวข้อและรูปภาพเอง',
   thumbnail: 'รูปภาพ',
   post_document: 'เอกสาร',
