@@ -7,7 +7,7 @@ import { Fragment } from 'react'
 import { View } from 'react-native'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { Touchable } from '../../../kit/press/Touchable'
-import { findItemInfo, handleChildItemSelection } from '../unit-type/selection'
+import { handleHierarchicalSelection } from '../unit-type/selection'
 import type { ListGroup } from './mappings'
 
 type BoxState = 'checked' | 'partial' | 'empty'
@@ -22,15 +22,6 @@ export function getParentGroupIcon({ item, sublist = [] }: ListGroup, selection:
   const chosen = sublist.filter(each => selection.includes(each.item)).length
   if (selection.includes(item) && chosen === sublist.length) return 'checked'
   return chosen > 0 ? 'partial' : 'empty'
-}
-
-/** What is chosen after a press on one of the texts. */
-export function selectionAfter(value: string, selection: readonly string[], data: readonly ListGroup[]) {
-  const info = findItemInfo(value, data)
-  if (!info) return undefined
-  const wasSelected = selection.includes(value)
-  if (info.type === 'child') return handleChildItemSelection(value, wasSelected, selection, info, data)
-  return wasSelected ? [] : [value, ...info.children]
 }
 
 interface CheckListProps {
@@ -50,10 +41,7 @@ export function CheckList({ data, selectedValues, onSelect }: CheckListProps) {
       aria-checked={state === 'partial' ? 'mixed' : state === 'checked'}
       style={[styles.checkListRow, typography === 'body/s' && { paddingLeft: 24 }]}
       {...toggleKeys}
-      onPress={() => {
-        const next = selectionAfter(text, selectedValues, data)
-        if (next) onSelect(next)
-      }}
+      onPress={() => onSelect(handleHierarchicalSelection(text, selectedValues, data))}
     >
       <Icon icon={boxes[state]} width={24} height={24} />
       <Text typography={typography}>{text}</Text>

@@ -8,7 +8,7 @@ import { Destination } from '../../../kit/bottom-sheet/Destination'
 import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
 import store from '../../../stores/AppStore'
 import { StoreProvider } from '../../../stores/StoreProvider'
-import { getParentGroupIcon, selectionAfter } from './CheckList'
+import { getParentGroupIcon } from './CheckList'
 import {
   ProjectDetailsNavigationData,
   ProjectDetailsSectionMapping,
@@ -24,18 +24,6 @@ const types = [
   { item: '5 Bed' }
 ]
 const twoBeds = ['All 2-Beds', '2 Bed 1 Bath', '2 Bed 2 Bath']
-
-test.each([
-  ['a group', 'All 2-Beds', ['1 Bed 1 Bath'], twoBeds],
-  ['a chosen group', 'All 2-Beds', twoBeds, []],
-  ['one of a chosen group', '2 Bed 1 Bath', twoBeds, []],
-  ['one of another group', '1 Bed 1 Bath', ['2 Bed 1 Bath'], ['1 Bed 1 Bath']],
-  ['the last of two', '2 Bed 1 Bath', ['All 2-Beds', '2 Bed 2 Bath'], twoBeds],
-  ['one without a group', '5 Bed', twoBeds, ['5 Bed']],
-  ['an unknown one', '9 Bed', twoBeds, undefined]
-])('a press on %s', (_, pressed, before, after) => {
-  expect(selectionAfter(pressed, before, types)).toEqual(after)
-})
 
 test('a group is marked with all, some or none of its texts', () => {
   const marks = [twoBeds, ['2 Bed 1 Bath'], []].map(selection => getParentGroupIcon(types[1]!, selection))

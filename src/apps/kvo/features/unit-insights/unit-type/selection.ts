@@ -1,3 +1,4 @@
+import { IntentType } from '../data/choices'
 import type { ListGroup } from '../sections/mappings'
 
 export interface ItemInfo {
@@ -31,4 +32,47 @@ export function handleChildItemSelection(
   const other = children.find(each => each !== value)
   const isLastOfTwo = children.length === 2 && selection.includes(category.item) && selection.includes(other ?? '')
   return isLastOfTwo ? own : [...selection.filter(each => !known.includes(each)), value]
+}
+
+/** The selection after a press on any text of the list. */
+export function handleHierarchicalSelection(
+  value: string,
+  selection: readonly string[],
+  data: readonly ListGroup[]
+): string[] {
+  const info = findItemInfo(value, data)
+  if (!info) return [...selection]
+  const wasSelected = selection.includes(value)
+  if (info.type === 'child') return handleChildItemSelection(value, wasSelected, selection, info, data)
+  return wasSelected ? [] : [value, ...info.children]
+}
+
+const isWhole = ({ sublist = [] }: ListGroup, selection: readonly string[]) =>
+  sublist.every(({ item }) => selection.includes(item))
+
+/** Whether a selection is empty, one text, or one whole group. */
+export function isValidHierarchicalSelection(selection: readonly string[], data: readonly ListGroup[]): boolean {
+  if (selection.length === 0) return true
+  const [group, ...others] = data.filter(({ item }) => selection.includes(item))
+  if (!group) return selection.length === 1
+  const own = [group.item, ...(group.sublist ?? []).map(({ item }) => item)]
+  return others.length === 0 && isWhole(group, selection) && selection.every(value => own.includes(value))
+}
+
+/** Whether exactly one group is chosen, with all that is in it. */
+export function isAllSubOptionsSelected(selection?: readonly string[], data?: readonly ListGroup[]): boolean {
+  const groups = data?.filter(({ item }) => selection?.includes(item)) ?? []
+  return groups.length === 1 && isWhole(groups[0]!, selection!)
+}
+
+/** What the field of the unit types says. */
+export function getDisplayText(selection: readonly string[], intent: string, data?: readonly ListGroup[]): string {
+  const [first] = selection
+  if (first === undefined) return 'Select unit type'
+  if (intent === IntentType.Rent && /^\d+$/.test(first)) {
+    const count = Number(first)
+    return count === 1 ? '1 Bedroom' : `${count} Bedrooms`
+  }
+  const whole = intent === IntentType.Sale && data?.find(each => each.sublist?.length && isWhole(each, selection))
+  return whole ? whole.item : first
 }

@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import type { ListGroup } from '../sections/mappings'
+import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts'
+import { isAllSubOptionsSelected } from './selection'
+
+/** Tells when another unit type has been chosen, until `resetApiCallFlag` says that its figures were asked for. */
+export function useBedBathTracking(selection?: readonly string[], data?: readonly ListGroup[]) {
+  const hasValidBedroomSelection = Boolean(selection?.length)
+  const currentBedroomCount = hasValidBedroomSelection ? getBedroomCountFromSelection(selection) : null
+  const currentBathroomCount = hasValidBedroomSelection ? getBathroomCountFromSelection(selection) : null
+  const isAllOptionsSelected = isAllSubOptionsSelected(selection, data)
+
+  const chosen = hasValidBedroomSelection
+    ? [currentBedroomCount, currentBathroomCount, isAllOptionsSelected].join()
+    : undefined
+  const [known, setKnown] = useState<{ chosen?: string; isNew: boolean }>({ isNew: false })
+  if (known.chosen !== chosen) setKnown({ chosen, isNew: chosen !== undefined })
+
+  return {
+    currentBedroomCount,
+    currentBathroomCount,
+    hasValidBedroomSelection,
+    isAllOptionsSelected,
+    shouldMakeApiCall: known.isNew,
+    resetApiCallFlag: () => setKnown({ chosen, isNew: false })
+  }
+}
