@@ -1,0 +1,102 @@
+import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY, type Locale } from '../../../base/constants/build'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { UnitValuationAnswer, UnitValuationEstimate } from '../data/records'
+
+/** A home whose price is to be estimated. */
+export interface ValuationUnitEstimateRequest {
+  postcode?: string
+  /** Where there is no postal code. */
+  unstructured_address?: string
+  property_area_sqft?: number
+  property_type?: string
+  property_type_group?: string
+  projectId?: string
+  num_of_bedrooms?: number
+  floor_num?: string | number
+  flat_type?: string
+  tenure_type?: string
+  project_name?: string
+  unit_num?: string | number
+  building_num?: string | number
+  /** On how many sales the estimate rests. */
+  num_comparables?: number
+  is_batch?: boolean
+}
+
+/** Asks what a single home is worth. */
+export const ValuationUnitEstimateService = {
+  async getValuationUnitEstimate(request: ValuationUnitEstimateRequest, locale: Locale): Promise<UnitValuationAnswer> {
+    try {
+      this.validateValuationUnitEstimateRequest(request)
+      const data = this.buildValuationUnitEstimateRequestData(request)
+      const base = agentInsightsUrl(locale)
+      if (!base) throw new Error('PROXY_PRICE_URL configuration is missing or invalid')
+      return await NetworkService.post<UnitValuationAnswer>(
+        `/valuation-unit-estimate?region=${COUNTRY}&locale=${locale}`,
+        { data },
+        { headers: { 'Content-Type': 'application/json' } },
+        base,
+        'v1'
+      )
+    } catch (error) {
+      const message = (error as Error | undefined)?.message || 'Unknown error occurred'
+      throw new Error(`Proxy Price V4 API Error: ${message}`, { cause: error })
+    }
+  },
+
+  validateValuationUnitEstimateRequest(request: ValuationUnitEstimateRequest): void {
+    const { postcode, unstructured_address, property_area_sqft, property_type } = request
+    if (!postcode && !unstructured_address) throw new Error('Either postcode or unstructured_address is required')
+    if (!(Number(property_area_sqft) > 0)) throw new Error('property_area_sqft must be a positive number')
+    if (!property_type) throw new Error('property_type is required')
+  },
+
+  buildValuationUnitEstimateRequestData(request: ValuationUnitEstimateRequest): object {
+    const { postcode, unstructured_address, num_comparables = 3, is_batch } = request
+    const whereKnown = {
+      bedrooms: request.num_of_bedrooms,
+      floorNum: request.floor_num,
+      flat_type: request.flat_type,
+      tenure_type: request.tenure_type?.toUpperCase(),
+      projectName: request.project_name?.toUpperCase(),
+      property_type_group: request.property_type_group?.toUpperCase(),
+      unitNum: request.unit_num,
+      building_num: request.building_num
+    }
+    return {
+      property_area_sqft: request.property_area_sqft,
+      projectId: request.projectId,
+      propertyType: request.property_type?.toLowerCase(),
+      ...(postcode ? { postcode } : { unstructured_address }),
+      ...Object.fromEntries(Object.entries(whereKnown).filter(([, value]) => value)),
+      num_comparables,
+      is_batch
+    }
+  },
+
+  /** Without comparable sales there is no estimate. */
+  transformToValuationEstimate(answer: UnitValuationAnswer, areaSqft: number): UnitValuationEstimate | undefined {
+    const { valuation_info: info } = answer
+    if (!info) return undefined
+    const minPrice = info.current_proxyprice_range_lower_limit
+    const maxPrice = info.current_proxyprice_range_upper_limit
+    return {
+      minPrice,
+      maxPrice,
+      minPsf: Math.round(minPrice / areaSqft),
+      maxPsf: Math.round(maxPrice / areaSqft),
+      currentPrice: info.current_proxyprice,
+      currentPsf: info.current_proxyprice_psf,
+      confidence_score: info.current_proxyprice_confidence_score,
+      results: answer
+    }
+  },
+
+  /** The service's letter for a tenure that is told in words. */
+  mapTenureType(tenure?: string | null): 'F' | 'L' | undefined {
+    const text = tenure?.toUpperCase() ?? ''
+    if (text.includes('FREEHOLD') || text === 'F') return 'F'
+    return text.includes('LEASEHOLD') || text === 'L' ? 'L' : undefined
+  }
+}

@@ -1,0 +1,43 @@
+import { formatNumber } from '@core/numbers/formatNumber'
+import { formatPrice } from '../../../base/formats/formatPrice'
+import { ValuationDisplayMode } from './choices'
+
+interface DisplayedEstimate {
+  areaSqft: number
+  minPrice: number
+  maxPrice: number
+}
+
+const MOST_LINES = 50
+
+function shorten(price: number): string {
+  if (price >= 1_000_000) return `S$ ${(price / 1_000_000).toFixed(2)}M`
+  return price >= 1000 ? `S$ ${Math.round(price / 1000)}K` : `S$ ${Math.round(price)}`
+}
+
+/** What homes of each size in a project should cost, in words. */
+export function formatValuationEstimatesForUI(
+  estimates?: readonly DisplayedEstimate[],
+  mode: ValuationDisplayMode = ValuationDisplayMode.Currency
+): { label: string; range: string }[] {
+  return (estimates ?? []).slice(0, MOST_LINES).map(({ areaSqft, minPrice, maxPrice }) => {
+    const psf = (price: number) => `S$ ${formatNumber(Math.round(price / areaSqft))}`
+    return {
+      label: `${formatNumber(areaSqft)} sqft`,
+      range:
+        mode === ValuationDisplayMode.Psf
+          ? `${psf(minPrice)} - ${psf(maxPrice)} psf`
+          : `${shorten(minPrice)} - ${shorten(maxPrice)}`
+    }
+  })
+}
+
+/** The range of an estimate, for the whole home or per square foot. Without both ends, the text is empty. */
+export function formatValuationPriceRange(
+  estimate: { minPsf?: number; maxPsf?: number } | null | undefined,
+  showPsf: boolean,
+  areaSqft = 0
+): string {
+  const [low, high] = [estimate?.minPsf, estimate?.maxPsf].map((psf = 0) => (showPsf ? psf : psf * areaSqft))
+  return low && high ? `${formatPrice(low)} - ${formatPrice(high)}` : ''
+}

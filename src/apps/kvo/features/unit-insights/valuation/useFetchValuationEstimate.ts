@@ -1,0 +1,88 @@
+import { useEffect } from 'react'
+import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { NetworkService } from '../../../base/network/NetworkService'
+import { useStore } from '../../../stores/StoreProvider'
+import type { ProjectValuationAnswer, ProjectValuationEstimate, UnitValuationEstimate } from '../data/records'
+import type { UnitInsightsData } from '../data/UnitInsightsData'
+import { useUnitDetails } from '../data/useUnitDetails'
+import { ValuationEstimateRequestType } from './choices'
+import { extractEnhancedUnitDetails, normalized, type ValuationRequest } from './ValuationRequest'
+import { ValuationUnitEstimateService } from './ValuationUnitEstimateService'
+
+async function askForProject(store: UnitInsightsData, request: ReturnType<typeof normalized>) {
+  const { locale } = store.appStateStore
+  const { valuationEstimates } = await NetworkService.post<ProjectValuationAnswer>(
+    `/valuation-estimate?region=${COUNTRY}&locale=${locale}`,
+    { data: request },
+    { headers: { 'Content-Type': 'application/json' }, ignoreAuth: false },
+    agentInsightsUrl(locale),
+    'v1'
+  )
+  return valuationEstimates
+}
+
+/**
+ * Asks what a project's homes or the chosen unit are worth, again whenever that may have changed. A unit's estimate
+ * waits for the unit's sales. The screen has to observe the store.
+ */
+export function useFetchValuationEstimate(
+  valuationRequest?: ValuationRequest | null,
+  areaSqft?: number
+): { data?: ProjectValuationEstimate & Partial<UnitValuationEstimate>; loading: boolean; error?: string } {
+  const { unitInsightsData: store } = useStore()
+  const { tenureType, propertyTypeCode } = useUnitDetails()
+  const { projectDetails, selectedBedBathValues, unitDetails, projectValuationEstimates, unitValuationEstimates } =
+    store
+  const isUnit = valuationRequest?.requestType === ValuationEstimateRequestType.Unit
+  const piece = isUnit ? 'unitValuationEstimates' : 'projectValuationEstimates'
+  const isReady = !isUnit || store.stateOf('tsotData') === 'answered'
+  const wanted = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
+  const size = isUnit ? areaSqft : undefined
+  // With these, the store empties the estimates, even if the request reads the same afterwards.
+  const owner = isUnit ? unitDetails : selectedBedBathValues
+  const { locale } = store.appStateStore
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the project and its owner are not read, but tell when to ask
+  useEffect(() => {
+    if (!wanted) return
+    const request: ReturnType<typeof normalized> = JSON.parse(wanted)
+    if (!isUnit) {
+      void store.load({
+        piece,
+        send: () => askForProject(store, request),
+        write: store.setProjectValuationEstimates
+      })
+      return
+    }
+    void store.load({
+      piece,
+      send: async () => {
+        // Nobody can price a home of unknown size.
+        if (size === undefined) return undefined
+        const answer = await ValuationUnitEstimateService.getValuationUnitEstimate(
+          {
+            postcode: request.postcode,
+            property_area_sqft: size,
+            property_type: request.propertyType?.toLowerCase(),
+            property_type_group: propertyTypeCode,
+            projectId: request.projectId,
+            ...extractEnhancedUnitDetails(request, store, tenureType)
+          },
+          locale
+        )
+        return ValuationUnitEstimateService.transformToValuationEstimate(answer, size)
+      },
+      write: store.setUnitValuationEstimates
+    })
+  }, [store, piece, isUnit, wanted, size, locale, propertyTypeCode, tenureType, projectDetails, owner])
+
+  const state = store.stateOf(piece)
+  return {
+    data: isUnit
+      ? unitValuationEstimates
+      : (projectValuationEstimates?.find(each => each.areaSqft === areaSqft) ?? projectValuationEstimates?.[0]),
+    loading: Boolean(valuationRequest) && state === 'loading',
+    error: state === 'failed' ? store.tsotError : undefined
+  }
+}
