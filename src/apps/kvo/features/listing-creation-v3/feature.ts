@@ -6,7 +6,7 @@ import { addTexts } from '../../base/localization/messages'
 import type { Feature } from '../../kit/Feature'
 import { first } from '../../kit/links/parseQuery'
 import type { ReferenceAndValidationData } from './store/ReferenceAndValidationData'
-import type { en } from './texts'
+import type { en } from './flowTexts'
 
 type FlowTexts = typeof en
 declare module '../../base/texts/Texts' {
@@ -26,7 +26,7 @@ declare module '../../stores/Stores' {
 
 /** Its texts come with its script. */
 export const Lcv3 = late(async () => {
-  const [{ Lcv3Screen }, { en }] = await Promise.all([import('./frame/Lcv3Screen'), import('./texts')])
+  const [{ Lcv3Screen }, { en }] = await Promise.all([import('./frame/Lcv3Screen'), import('./flowTexts')])
   addTexts({ en })
   return Lcv3Screen
 })
