@@ -35,6 +35,18 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile'], 'about-attributes'],
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-areas-200'], 'checkbox-A'],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-job-title'], 'job-title-input'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'highlighted-listings-edit-button'],
+    'listings-to-choose'
+  ],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover'], 'cover-menu-title'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-carousel-container'],
+    'cover-media-close-button'
+  ],
   [
     'home.title',
     [

@@ -68,7 +68,7 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
   const dateTitle = t(`create_event_${name}_date`)
   const timeTitle = t(`create_event_${name}_time`)
   return (
-    <View style={[styles.row, { gap: spacing('x2') }]}>
+    <View style={[styles.row, { columnGap: spacing('x2'), rowGap: spacing('x6') }]}>
       <SheetField
         testID={`event-${name}-date`}
         title={dateTitle}
