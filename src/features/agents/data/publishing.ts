@@ -57,8 +57,15 @@ export const uploadThenPublish = <T>(
       )
     : publish()
 
+type Answer = { isSuccess: boolean }
+
+/** For answers that may say that nothing was done. */
+export async function accepted(answer: Promise<Answer>): Promise<void> {
+  if (!(await answer).isSuccess) throw new Error('The service has not taken the change')
+}
+
 interface Creation<Item> {
-  create: () => Promise<unknown>
+  create: () => Promise<Answer>
   /** What there is on the profile, as far as the phone knows. */
   present: readonly Item[]
   /** The same in a profile that was fetched anew. */
@@ -80,7 +87,7 @@ export async function createOnce<Item extends { id: number }>(
   if (!attempt.known || !(await hasArrived(attempt.known))) {
     const known = attempt.known ?? new Set(present.map(({ id }) => id))
     try {
-      await create()
+      await accepted(create())
     } catch (error) {
       if (!isUnconfirmed(error)) throw error
       attempt.known = known

@@ -5,7 +5,7 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
-import { createOnce, holds, type PublishAttempt } from '../data/publishing'
+import { accepted, createOnce, holds, type PublishAttempt } from '../data/publishing'
 
 type Id = number | string
 
@@ -22,16 +22,16 @@ export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAt
 }
 
 @transient(AgentProfileRepository)
-export class UpdateAgentPostUseCase extends ProfileUseCase<[Partial<PostDraft>, Id], unknown> {
+export class UpdateAgentPostUseCase extends ProfileUseCase<[Partial<PostDraft>, Id], void> {
   protected run(changes: Partial<PostDraft>, postId: Id) {
-    return this.profiles.updatePost(changes, postId)
+    return accepted(this.profiles.updatePost(changes, postId))
   }
 }
 
 @transient(AgentProfileRepository)
-export class DeleteAgentPostUseCase extends ProfileUseCase<[Id], unknown> {
+export class DeleteAgentPostUseCase extends ProfileUseCase<[Id], void> {
   protected run(postId: Id) {
-    return this.profiles.deletePost(postId)
+    return accepted(this.profiles.deletePost(postId))
   }
 }
 

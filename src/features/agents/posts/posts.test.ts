@@ -14,7 +14,7 @@ import type { Screen } from '../navigation/Screen'
 import { keepPickedFile } from '../parts/pickedFiles'
 import { agentIdAtom } from '../state/hostAtoms'
 import { agentProfileAtom } from '../state/profileAtoms'
-import { moderationAtom, moderationResultAtom } from './form/moderationAtoms'
+import { mediaModerationResultAtom, moderationAtom } from './form/moderationAtoms'
 import {
   checkPostFileAtom,
   isPostReadyAtom,
@@ -25,8 +25,8 @@ import {
   resetPostFormAtom,
   setPreviewDataAtom
 } from './form/postFormAtoms'
-import { savePostAtoms } from './form/savePostAtoms'
-import { postDetailsAtom, postsAtom } from './postsAtoms'
+import { createPostFlowAction, createPostFlowResultAtom } from './form/savePostAtoms'
+import { deletePostResultAtom, postDetailsAtom, postsAtom, triggerDeletePostAtom } from './postsAtoms'
 
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
@@ -59,10 +59,9 @@ async function open(opened: AgentsRoutes[typeof Screen.CreatePost], title = '') 
       return (store.get(agentProfileAtom) as AgentProfileEntity).posts!
     },
     save: async () => {
-      const [save, resultAtom] = savePostAtoms
-      store.set(save)
-      await until(() => store.get(resultAtom)?.status !== 'loading')
-      return store.get(resultAtom)!.status
+      store.set(createPostFlowAction)
+      await until(() => store.get(createPostFlowResultAtom)?.status !== 'loading')
+      return store.get(createPostFlowResultAtom)!.status
     }
   }
 }
@@ -114,7 +113,7 @@ test('a refused picture stays unpublished, and counts for no later post', async 
 
   store.set(resetPostFormAtom, { postType: 'LINK' })
   expect(store.get(postTitleAtom)).toBe('')
-  expect(store.get(moderationResultAtom)).toBeUndefined()
+  expect(store.get(mediaModerationResultAtom)).toBeUndefined()
   store.set(postTitleAtom, 'News')
   expect(store.get(isPostReadyAtom)).toBe(false)
   store.set(postLinkAtom, ' https://news.example/1 ')
@@ -153,4 +152,21 @@ test('a page gives a link post what it has, and its picture opens as one', async
     mediaUrl: 'https://news.example/1.jpg',
     mediaType: 'IMAGE'
   })
+})
+
+test('a deletion that the service has not taken is no success', async () => {
+  const { store, posts } = await open({ postType: 'LINK' })
+  const [post] = await posts()
+  jest.spyOn(AgentPostsApi.prototype, 'deletePost').mockResolvedValueOnce({ isSuccess: false })
+  // It is reported.
+  jest.spyOn(console, 'warn').mockImplementation()
+  for (const [status, rest] of [
+    ['failure', 3],
+    ['success', 2]
+  ]) {
+    store.set(triggerDeletePostAtom, post!.id)
+    while (store.get(deletePostResultAtom)?.status === 'loading') await new Promise(resolve => setTimeout(resolve, 5))
+    expect(store.get(deletePostResultAtom)).toHaveProperty('status', status)
+    expect(store.get(postsAtom)).toHaveLength(Number(rest))
+  }
 })

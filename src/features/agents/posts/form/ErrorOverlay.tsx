@@ -25,7 +25,7 @@ export function ErrorOverlay({ label, onRetry }: ErrorOverlayProps) {
       </Text>
       {onRetry && (
         <Button type="primary" size="small" testID="retry-check-button" onPress={onRetry}>
-          <Button.Text>{t('check_again')}</Button.Text>
+          <Button.Text>{t('try_again')}</Button.Text>
         </Button>
       )}
     </View>

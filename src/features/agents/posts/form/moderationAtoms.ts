@@ -9,7 +9,7 @@ import { pickedFile } from '../../parts/pickedFiles'
 import { UploadDocumentModerationUseCase } from '../postUseCases'
 
 /** Checks the picture or document of a post before others may see it. */
-export const [moderateFileAction, moderationResultAtom, resetModerationAtom] = atomsOnRequest(
+export const [uploadMediaModerationAction, mediaModerationResultAtom, resetModerationAtom] = atomsOnRequest(
   (invoke, _get, { mediaUrl: uri, mimeType: type }: ProfileMedia) => {
     const { name } = pickedFile(uri)
     return type.startsWith('image/')
@@ -28,4 +28,4 @@ export const deriveModerationStatus = (result: Result<ModerationAnswer> | undefi
   }
 }
 
-export const moderationAtom = atom(get => deriveModerationStatus(get(moderationResultAtom)))
+export const moderationAtom = atom(get => deriveModerationStatus(get(mediaModerationResultAtom)))

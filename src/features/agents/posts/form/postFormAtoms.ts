@@ -9,7 +9,7 @@ import { pickedFile } from '../../parts/pickedFiles'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { PostTypes } from '../PostTypes'
 import { findPost } from '../postsAtoms'
-import { moderateFileAction, moderationAtom, resetModerationAtom } from './moderationAtoms'
+import { moderationAtom, resetModerationAtom, uploadMediaModerationAction } from './moderationAtoms'
 
 export const TITLE_MAX_LENGTH = 50
 export const DESCRIPTION_MAX_LENGTH = 300
@@ -71,7 +71,7 @@ export const setPostFileAtom = atom(null, (get, set, uri: string) => {
 
 export const checkPostFileAtom = atom(null, (get, set) => {
   const { media, isLocal } = get(postFormAtom)
-  if (media && isLocal) set(moderateFileAction, media)
+  if (media && isLocal) set(uploadMediaModerationAction, media)
 })
 
 /** Takes over what the linked page says. What it does not say stays as it is. */

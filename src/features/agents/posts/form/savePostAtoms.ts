@@ -21,3 +21,4 @@ export const savePostAtoms = atomsOnRequest((invoke, get) => {
       : invoke(UpdateAgentPostUseCase, sent, postId)
   })
 })
+export const [createPostFlowAction, createPostFlowResultAtom] = savePostAtoms

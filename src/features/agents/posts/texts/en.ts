@@ -35,5 +35,5 @@ export const posts = {
   post_description: 'Description (optional)',
   error_media_guidelines: 'This file doesn’t follow our content guidelines. Choose another one.',
   file_check_failed: 'We couldn’t check this file.',
-  check_again: 'Check again'
+  try_again: 'Try again'
 }

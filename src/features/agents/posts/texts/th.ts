@@ -37,5 +37,5 @@ export const posts: typeof english = {
   post_description: 'รายละเอียด (ไม่บังคับ)',
   error_media_guidelines: 'ไฟล์นี้ไม่เป็นไปตามแนวทางเนื้อหาของเรา กรุณาเลือกไฟล์อื่น',
   file_check_failed: 'ตรวจสอบไฟล์นี้ไม่ได้',
-  check_again: 'ตรวจสอบอีกครั้ง'
+  try_again: 'ลองอีกครั้ง'
 }
