@@ -2,16 +2,11 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../../kit/message/ErrorView'
 
-interface GenericErrorViewProps {
-  isRefreshing?: boolean
-  retry: () => void
-}
-
 /** In the place of leads that could not be loaded. Pulling does nothing in browsers, so there is a button, too. */
-export const GenericErrorView = ({ isRefreshing = false, retry }: GenericErrorViewProps) => (
+export const GenericErrorView = ({ retry }: { retry: () => void }) => (
   <ScrollView
     contentContainerStyle={styles.content}
-    refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={retry} />}
+    refreshControl={<RefreshControl refreshing={false} onRefresh={retry} />}
   >
     <ErrorView
       title={translate('generic_error_title')}

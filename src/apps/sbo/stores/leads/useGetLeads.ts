@@ -71,8 +71,9 @@ export function useGetLeads(variables: LeadListVariables) {
 
   /** Asks for the first page, whoever wants it. */
   const refreshLeads = useEffectEvent(async () => {
-    if (isWanted) await load(isCurrent.current ? 'refreshing' : 'loading', '1')
-    else setWanted(true)
+    if (!isWanted) setWanted(true)
+    // The tab's press and its screen ask together.
+    else if (work !== 'loading') await load(isCurrent.current ? 'refreshing' : 'loading', '1')
   })
   const loadMore = useEffectEvent(() => {
     const token = pagination?.nextPageToken

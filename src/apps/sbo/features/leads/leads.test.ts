@@ -1,0 +1,45 @@
+import { FILTER_INITIAL_STATE } from '../../stores/leads/filterOptions'
+import { calFilterCounter, filterParamsOf } from '../../stores/leads/filterParams'
+import { noSearch } from '../../stores/leads/searchPreferences'
+import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload'
+import { wantedByRoute } from './inbox/wantedByRoute'
+
+test.each([
+  [{ leadQuality: ['COLD', 'OLD'] }, { leadQuality: 'COLD,NEW,OLD' }],
+  [
+    { unread: 'NEW', leadQuality: ['HOT', 'WARM'], leadType: [''] },
+    { unread: 'NEW', leadQuality: 'HOT,WARM' }
+  ],
+  [
+    { role: ['CONSUMER'], source: ['CALL'] },
+    { role: 'CONSUMER', source: 'CALL' }
+  ]
+])('%j replaces the filters', (params, wanted) =>
+  expect(filterParamsOf(wantedByRoute(params)!.filters)).toEqual(wanted)
+)
+
+test('a listing is chosen by its id, which the agent reads; empty parameters change nothing', () => {
+  const { filters, search, searchText } = wantedByRoute({ listingId: 7, leadType: [] })!
+  expect([calFilterCounter(filters), search.selectedListing, searchText]).toEqual([
+    0,
+    { id: '7', formattedTitle: '7' },
+    '7'
+  ])
+  expect(wantedByRoute(undefined)).toBeUndefined()
+  expect(wantedByRoute({ leadType: [], role: [''], unread: '', listingId: '' })).toBeUndefined()
+})
+
+test('events say what the list is narrowed by', () => {
+  const { filters, search } = wantedByRoute({ listingId: 7, leadType: ['ACTIVE_LISTING'] })!
+  expect(getFilterAnalyticsPayload(filters, search, '7')).toEqual({
+    lead_quality: [],
+    lead_type: ['active_listing'],
+    enquirer_type: [],
+    via: [],
+    status: 'All',
+    free_text_search: '7',
+    search_category: 'Listing'
+  })
+  const nothing = getFilterAnalyticsPayload(FILTER_INITIAL_STATE, noSearch)
+  expect(nothing).toMatchObject({ free_text_search: '', search_category: null })
+})
