@@ -58,6 +58,12 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
     ],
     'event-thumbnail'
   ],
+  ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'post-card-4'], 'pdf-viewer'],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'posts-add-button', 'post-type-modal-item-LINK'],
+    'post-link-input'
+  ],
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-photo'], 'photo-option-crop'],
   [
     'home.title',
