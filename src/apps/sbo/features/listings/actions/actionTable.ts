@@ -1,6 +1,7 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import type { Permissions } from '../../../base/user/Viewer'
 import type { Listing, ListingPermissions } from '../../../stores/listings/Listing'
+import type { ActionSource } from './logAction'
 
 const { statusCodes, productCodes, bulkOperationType, singleAction } = referenceData
 const { draft, online, offline, expired } = statusCodes
@@ -120,6 +121,15 @@ const allows = ({ statuses, permission, isFor }: ActionRule, listing: Listing) =
 /** What the agent can do with the listing, in the order in which it is offered. */
 export const actionsOf = (listing: Listing): ListingAction[] =>
   actionTable.filter(rule => allows(rule, listing)).map(({ action }) => action)
+
+/** The same for a listing's own sheet. A card has buttons for all but two of them. */
+export function sheetActionsOf(listing: Listing, source: ActionSource): ListingAction[] {
+  const { extend, cancelAutoUpgrade } = singleAction
+  const codes: readonly number[] = source === 'myListings' ? [extend, cancelAutoUpgrade] : Object.values(singleAction)
+  return actionTable
+    .filter(rule => rule.singleAction !== undefined && codes.includes(rule.singleAction) && allows(rule, listing))
+    .map(({ action }) => action)
+}
 
 export interface BulkAction {
   action: ListingAction

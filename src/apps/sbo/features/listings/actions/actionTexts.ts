@@ -1,16 +1,40 @@
 export const actionTexts = {
+  button_title_delete: 'Delete',
+  cancel_auto_upgrade: 'Stop renewing',
+  cancel_auto_upgrade_description:
+    'The tier then ends, and is not bought again. It ends: {expiredDate}. Days left: {remainingDays}.',
+  cancel_auto_upgrade_success: 'The tier does not renew itself any more.',
+  confirm_duplicate_listing: 'Copy this listing?',
+  confirm_extend_listing: 'Extend',
+  copy_listing: 'Copy',
+  copy_this_listing: 'copy this listing',
+  delete_listing_alert_description: 'It cannot be brought back.',
+  delete_listing_alert_title: 'Delete this {status} listing?',
+  duplicate_listing_message: 'The copy is a new draft. This listing stays as it is.',
+  extend_listing: 'Extend',
   grace_after_desc:
     'This listing lacks details that buyers need, and the time to add them is over. Add them before you reactivate it.',
   grace_after_title: 'This listing needs an update',
+  grace_after_update_action: 'Add details',
+  link_copied: 'Link copied',
+  listing_actions: 'What would you like to do?',
+  nope_keep_it_text: 'Keep renewing',
   reactivate_degraded_expired_listing_message: 'This listing has lost its place among the others.',
   reactivate_expired_listing_message:
     'This listing is published anew, and takes credits again. You choose its tier, and see what it costs, on the next page.',
   reactivate_now: 'Reactivate now',
+  set_offline: 'Take offline',
+  set_offline_message: 'Buyers do not see it any more. The time that it has left goes on running.',
+  share_listing: 'Share',
+  share_listing_description_template: 'Have a look at {buildingName}: {url}',
+  share_listing_title_template: '{title} on Sembrio',
   success_copy_listing_message: 'Your listing has been copied to your drafts.',
   success_delete_listing_message: 'Your listing has been deleted.',
   success_extend_listing: 'Your listing stays online for longer.',
   success_offline: 'Your listing is offline.',
   success_online: 'Your listing is online.',
   success_readvertise_listing_message: 'Your listing is back at the top.',
-  success_upgrade_listing_message: 'Your listing has its new tier.'
+  success_upgrade_listing_message: 'Your listing has its new tier.',
+  yes_copy: 'Copy it',
+  yes_offline: 'Take it offline'
 }

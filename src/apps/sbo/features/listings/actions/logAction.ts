@@ -7,29 +7,43 @@ import type { ListingAction } from './actionTable'
 /** What a card has buttons for. */
 export type CardAction = Extract<ListingAction, 'readvertise' | 'upgrade' | 'reactivate'>
 
-const { event, eventCategory, eventAction, eventSource } = AnalyticsString
+const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
-const names = {
-  upgrade: { intent: eventCategory.upgradeListing, success: event.upgrade, category: eventCategory.upgradeListing },
-  reactivate: { intent: event.reactivate, success: event.reactivate, category: eventCategory.reactivateListing },
-  readvertise: { intent: event.readvertise, success: event.readvertise, category: eventCategory.readvertiseListing }
+/** Where the agent acts: in the list, or in the overview of the listing. */
+export type ActionSource = 'myListings' | 'listingDetails'
+
+const names: Record<Exclude<ListingAction, 'cancelAutoUpgrade'>, { name: string; category: string }> = {
+  upgrade: { name: event.upgrade, category: eventCategory.upgradeListing },
+  reactivate: { name: event.reactivate, category: eventCategory.reactivateListing },
+  readvertise: { name: event.readvertise, category: eventCategory.readvertiseListing },
+  extend: { name: event.extend, category: eventCategory.extendListing },
+  offline: { name: event.takeOffline, category: eventCategory.takeOfflineListing },
+  delete: { name: event.delete, category: eventCategory.deleteListing },
+  duplicate: { name: event.copy, category: eventCategory.copyListing },
+  share: { name: event.social_share, category: eventCategory.shareListing }
 }
 
-/** `before` is the listing as it was when the agent pressed. */
-export function logAction(
-  action: CardAction,
-  step: 'intent' | 'success',
-  before: Listing,
-  answered = before,
+interface ActionStep {
+  source: ActionSource
+  action: keyof typeof names
+  step: 'intent' | 'success'
+  /** As it was when the agent pressed. */
+  before: Listing
+  answered?: Listing
   credit?: Record<string, unknown>
-): void {
-  const { category, [step]: name } = names[action]
-  Analytics.logEvent(name, {
+}
+
+export function logAction({ source, action, step, before, answered = before, credit }: ActionStep): void {
+  const { name, category } = names[action]
+  const isInList = source === 'myListings'
+  const isIntentInList = isInList && step === 'intent'
+  Analytics.logEvent(isIntentInList && action === 'upgrade' ? category : name, {
     eventCategory: category,
     eventAction: eventAction[step],
-    eventLabel: getEventLabel(before.status?.code),
-    eventSource: eventSource.myListings,
-    listing: answered,
+    // The list names what comes of a copy.
+    eventLabel: isInList && action === 'duplicate' ? eventLabel.draftListing : getEventLabel(before.status?.code),
+    eventSource: eventSource[source],
+    listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : answered,
     credit
   })
 }

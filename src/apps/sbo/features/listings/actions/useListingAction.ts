@@ -1,4 +1,3 @@
-import { showAlert } from '../../../base/dialogs/showAlert'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -6,6 +5,7 @@ import { type ListingsAction, useListingsManagement } from '../../../stores/list
 import type { Order } from '../../../stores/payments/orders'
 import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
 import { usePayments } from '../../../stores/payments/usePayments'
+import { useAsk } from './useAsk'
 
 export interface ActionRun {
   order: Order
@@ -27,6 +27,7 @@ export interface ActionRun {
 export function useListingAction() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
+  const ask = useAsk()
   const { setListingsAction, setListingActionId, setDisplayActionProgress, setUpdateListingDetail } =
     useListingsManagement()
 
@@ -63,19 +64,11 @@ export function useListingAction() {
     run(action: ActionRun) {
       const { confirm } = action
       if (!confirm) return void send(action)
-      showAlert(
-        confirm.title,
-        confirm.message ?? '',
-        [
-          {
-            text: confirm.button,
-            style: confirm.isDestructive ? 'destructive' : 'default',
-            onPress: () => void send(action)
-          },
-          { text: confirm.cancel ?? translate('cancel'), style: 'cancel' }
-        ],
-        { cancelable: false }
-      )
+      const style = confirm.isDestructive ? 'destructive' : 'default'
+      ask(confirm.title, confirm.message ?? '', [
+        { text: confirm.button, style, onPress: () => void send(action) },
+        { text: confirm.cancel ?? translate('cancel'), style: 'cancel' }
+      ])
     }
   }
 }

@@ -1,110 +1,199 @@
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
 import { showAlert } from '../../../base/dialogs/showAlert'
-import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { DateFormatter } from '../../../base/formats/DateFormatter'
+import { NO_VALUE } from '../../../base/listing-labels/get'
 import { openScreen } from '../../../base/navigation/openScreen'
-import { LISTING_UPGRADE } from '../../../base/navigation/screenNames'
-import type { TierOption } from '../../../base/quotes/Quote'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import { translate } from '../../../base/texts/translate'
-import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
-import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
 import type { Listing } from '../../../stores/listings/Listing'
-import type { Order } from '../../../stores/payments/orders'
-import { tierOrder } from '../../../stores/payments/tierOrder'
-import { isPremiumTier } from './actionTable'
-import { type CardAction, logAction } from './logAction'
-import { useListingAction } from './useListingAction'
+import { isPremiumTier, type ListingAction } from './actionTable'
+import { type ActionSource, logAction } from './logAction'
+import { shareListing } from './shareListing'
+import { useAsk } from './useAsk'
+import { useCopies } from './useCopies'
+import { type ActionRun, useListingAction } from './useListingAction'
+import { useSharedEditor } from './useSharedEditor'
+import { useTierChoice } from './useTierChoice'
 
-const { expired } = referenceData.statusCodes
+const { draft, offline, expired } = referenceData.statusCodes
+const statusNames: Partial<Record<number, string>> = { [draft]: 'draft', [offline]: 'offline', [expired]: 'expired' }
 
-interface Choice {
-  listing: Listing
-  upgradeOptions: readonly TierOption[]
-  isAutoUpgrade: boolean
+interface Place {
+  source?: ActionSource
+  /** What the listing is called, for sharing it. */
+  title?: string
+  /** The listing is no more, and the agent is free to go. */
+  onDeleted?: () => void
 }
 
-/** Carries out what the agent presses on a card. `refresh` reads the list again. */
-export function useListingActions(refresh: () => void) {
+const tracks = {
+  myListings: {
+    intent: AnalyticsTracks.listingsCancelAutoUpgradeIntentTrack,
+    success: AnalyticsTracks.listingsCancelAutoUpgradeSuccessTrack
+  },
+  listingDetails: {
+    intent: AnalyticsTracks.listingDetailsCancelAutoUpgradeIntentTrack,
+    success: AnalyticsTracks.listingDetailsCancelAutoUpgradeSuccessTrack
+  }
+}
+
+/**
+ * Carries out what the agent presses on a listing, from the question to the message. Its screen draws
+ * `ListingActionDialogs`, and reads its listings again by `useListingsNews`.
+ */
+export function useListingActions(onExpired: () => void, place: Place = {}) {
+  const { source = 'myListings', title, onDeleted } = place
   const { isRunning, run: runAction } = useListingAction()
-  const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
-  const { update } = useListingEditor()
+  const ask = useAsk()
+  const openEditor = useSharedEditor()
+  const { setDuplicatedListingId, isDescriptionLengthExceed, ...copies } = useCopies()
 
-  const run = (order: Order, action: CardAction, onSuccess: (answered: Listing) => void) =>
-    runAction({ order, says: action, onSuccess, onExpired: refresh })
-
-  /** For the choice of the older upgrade screen, which sends nothing itself. */
-  function upgradeSelection(action: CardAction, { listing, upgradeOptions, isAutoUpgrade }: Choice) {
-    const wanted = tierOrder(listing, upgradeOptions, isAutoUpgrade)
-    if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
-    return run(wanted.order, action, answered => {
-      logAction(action, 'success', listing, answered, wanted.credit)
-      if (isAutoUpgrade) AnalyticsTracks.listingsAutoUpgradeSuccessTrack({ listing: answered, upgradeOptions })
-    })
-  }
-
-  function chooseTier(listing: Listing, action: CardAction) {
-    if (newListingCreation) return openScreen(LISTING_UPGRADE, { listing })
-    update({ listingId: listing.id })
-    openScreen('ExistingUpgrade', {
-      params: {
-        listingId: listing.id,
-        fromListings: true,
-        isExpired: listing.status?.code === expired,
-        onUpgradedListing: choice => void upgradeSelection(action, choice)
-      }
-    })
-  }
+  const run = (action: Omit<ActionRun, 'onExpired'>) => runAction({ ...action, onExpired })
+  const chooseTier = useTierChoice(source, run)
+  const logSuccess = (
+    action: Exclude<ListingAction, 'cancelAutoUpgrade'>,
+    before: Listing,
+    answered: Listing,
+    credit?: Record<string, unknown>
+  ) => logAction({ source, action, step: 'success', before, answered, credit })
 
   /** In the tier that the listing has, which costs nothing. */
   function onReactivatePremium(listing: Listing) {
     const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
     if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) {
-      return showAlert(translate('grace_after_title'), translate('grace_after_desc'), [{ text: translate('ok') }])
+      const update = {
+        text: translate('grace_after_update_action'),
+        onPress: () => openEditor?.(listing.id, 'Details')
+      }
+      const leave = { text: translate(openEditor ? 'cancel' : 'ok'), style: 'cancel' as const }
+      return ask(translate('grace_after_title'), translate('grace_after_desc'), openEditor ? [update, leave] : [leave])
     }
-    return run({ action: 'upgrade', input: { id: listing.id } }, 'reactivate', answered =>
-      logAction('reactivate', 'success', listing, answered, QuotesHelper.getUpgradeCostForGa({}))
-    )
+    return run({
+      order: { action: 'upgrade', input: { id: listing.id } },
+      says: 'reactivate',
+      onSuccess: answered => logSuccess('reactivate', listing, answered, QuotesHelper.getUpgradeCostForGa({}))
+    })
   }
 
-  function confirmExpired(listing: Listing) {
+  function reactivateListing(listing: Listing) {
+    if (listing.status?.code !== expired) {
+      return isPremiumTier(listing) ? onReactivatePremium(listing) : chooseTier(listing, 'reactivate')
+    }
     const message = translate('reactivate_expired_listing_message')
-    showAlert(
+    return ask(
       translate('confirmation'),
       listing.isDegraded ? `${translate('reactivate_degraded_expired_listing_message')}\n\n${message}` : message,
       [
         { text: translate('reactivate_now'), onPress: () => chooseTier(listing, 'reactivate') },
         { text: translate('cancel'), style: 'cancel' }
-      ],
-      { cancelable: false }
+      ]
     )
   }
 
-  const actions: Record<CardAction, (listing: Listing) => unknown> = {
+  /** What it costs is confirmed on the quote summary. */
+  const spendCredits = (action: 'readvertise' | 'extend', headerTitle: string) => (listing: Listing) =>
+    openScreen('Confirmation', {
+      params: {
+        headerTitle,
+        listings: [listing],
+        listingId: listing.id,
+        isExtendListing: action === 'extend',
+        confirmAction: ({ gaCreditsObj }) =>
+          run({
+            order: { action, input: { id: listing.id } },
+            says: action,
+            onSuccess: answered => logSuccess(action, listing, answered, gaCreditsObj)
+          })
+      }
+    })
+
+  const takeOffline = (listing: Listing) =>
+    run({
+      order: { action: 'offline', input: { id: listing.id } },
+      confirm: {
+        title: translate('set_offline'),
+        message: translate('set_offline_message'),
+        button: translate('yes_offline')
+      },
+      says: 'offline',
+      onSuccess: answered => logSuccess('offline', listing, answered)
+    })
+
+  const deleteListing = (listing: Listing) =>
+    run({
+      order: { action: 'delete', input: { id: listing.id } },
+      confirm: {
+        title: translate('delete_listing_alert_title', { status: statusNames[listing.status?.code ?? 0] ?? '' }),
+        message: translate('delete_listing_alert_description'),
+        button: translate('button_title_delete'),
+        isDestructive: true
+      },
+      says: 'delete',
+      onSuccess: () => logSuccess('delete', listing, listing),
+      onFree: onDeleted
+    })
+
+  const duplicateListing = (listing: Listing) =>
+    run({
+      order: { action: 'duplicate', input: { id: listing.id } },
+      confirm: {
+        title: translate('confirm_duplicate_listing'),
+        message: translate('duplicate_listing_message'),
+        button: translate('yes_copy')
+      },
+      says: 'duplicate',
+      onSuccess: answered => logSuccess('duplicate', listing, answered),
+      onFree: ({ id }) => setDuplicatedListingId(id),
+      onRefused: error => isDescriptionLengthExceed(listing, error)
+    })
+
+  function cancelAutoUpgrade(listing: Listing) {
+    const { productExpiryDate } = listing
+    const remainingDays = DateFormatter.remainingDays(productExpiryDate)
+    tracks[source].intent({ listing })
+    run({
+      order: { action: 'cancelAutoUpgrade', input: { id: listing.id } },
+      confirm: {
+        title: translate('cancel_auto_upgrade'),
+        message: translate('cancel_auto_upgrade_description', {
+          remainingDays: Number.isNaN(remainingDays) ? NO_VALUE : remainingDays,
+          expiredDate: DateFormatter.dateWith12HourTimeFormat(productExpiryDate) || NO_VALUE
+        }),
+        button: translate('cancel_auto_upgrade'),
+        cancel: translate('nope_keep_it_text')
+      },
+      onSuccess: answered => tracks[source].success({ listing: answered }),
+      onFree: () =>
+        showAlert(
+          translate('cancel_auto_upgrade'),
+          translate('cancel_auto_upgrade_success'),
+          [{ text: translate('ok') }],
+          { cancelable: false }
+        )
+    })
+  }
+
+  const actions: Record<ListingAction, (listing: Listing) => unknown> = {
     upgrade: listing => chooseTier(listing, 'upgrade'),
-    reactivate(listing) {
-      if (listing.status?.code === expired) return confirmExpired(listing)
-      return isPremiumTier(listing) ? onReactivatePremium(listing) : chooseTier(listing, 'reactivate')
-    },
-    readvertise(listing) {
-      openScreen('Confirmation', {
-        params: {
-          headerTitle: translate('common_readvertise_title'),
-          listings: [listing],
-          listingId: listing.id,
-          confirmAction: ({ gaCreditsObj }) =>
-            run({ action: 'readvertise', input: { id: listing.id } }, 'readvertise', answered =>
-              logAction('readvertise', 'success', listing, answered, gaCreditsObj)
-            )
-        }
-      })
-    }
+    reactivate: reactivateListing,
+    readvertise: spendCredits('readvertise', translate('common_readvertise_title')),
+    extend: spendCredits('extend', translate('confirm_extend_listing')),
+    offline: takeOffline,
+    delete: deleteListing,
+    duplicate: duplicateListing,
+    cancelAutoUpgrade,
+    share: ({ shareLink }) => shareListing(shareLink, title)
   }
   return {
-    isPaying: isRunning,
-    onAction(action: CardAction, listing: Listing) {
-      logAction(action, 'intent', listing)
+    ...copies,
+    /** Something is under way, and the agent stays. */
+    isRunning,
+    onAction(action: ListingAction, listing: Listing) {
+      if (action !== 'cancelAutoUpgrade') logAction({ source, action, step: 'intent', before: listing })
       actions[action](listing)
     }
   }
 }
+
+export type ListingActions = ReturnType<typeof useListingActions>

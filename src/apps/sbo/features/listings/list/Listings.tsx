@@ -14,7 +14,6 @@ import { MenuButton } from '../../../kit/menu/MenuButton'
 import { ErrorView } from '../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
-import { Progress } from '../../../kit/progress/Progress'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
@@ -23,6 +22,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
 import { actionsOf } from '../actions/actionTable'
+import { ListingActionDialogs } from '../actions/ListingActionDialogs'
 import type { CardAction } from '../actions/logAction'
 import { useListingActions } from '../actions/useListingActions'
 import { ListingCard } from '../card/ListingCard'
@@ -55,7 +55,7 @@ const NoListings = () => (
 function Content({ statusCode, answer }: { statusCode: number; answer: ReturnType<typeof useListings> }) {
   const { listings, error, reload, retry, fetchMore } = answer
   const marked = useMarked(reload)
-  const { isPaying, onAction } = useListingActions(() => void reload())
+  const actions = useListingActions(() => void reload())
   if (!listings) {
     if (!error) return <LoadingSection />
     if (VerifyAccountExpired(error)) return <ExpiredAccount />
@@ -77,13 +77,18 @@ function Content({ statusCode, answer }: { statusCode: number; answer: ReturnTyp
         extraData={marked}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ListingCard listing={item} actions={cardActionsOf(item)} onAction={onAction} isMarked={item.id === marked} />
+          <ListingCard
+            listing={item}
+            actions={cardActionsOf(item)}
+            onAction={actions.onAction}
+            isMarked={item.id === marked}
+          />
         )}
         onEndReached={fetchMore}
         ListEmptyComponent={NoListings}
         contentContainerStyle={styles.list}
       />
-      <Progress.Dialog visible={isPaying} />
+      <ListingActionDialogs actions={actions} />
     </>
   )
 }

@@ -1,0 +1,23 @@
+import { translate } from '../../../base/texts/translate'
+import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthError'
+import { Progress } from '../../../kit/progress/Progress'
+import type { ListingActions } from './useListingActions'
+
+/** What covers a screen while something is done to a listing, and what a copy was refused for. */
+export function ListingActionDialogs({ actions }: { actions: ListingActions }) {
+  const { isRunning, descriptionErrors, dismissDescriptionErrors, editDescription } = actions
+  return (
+    <>
+      <Progress.Dialog visible={isRunning} />
+      <DescriptionLengthError
+        isVisible={descriptionErrors.length > 0}
+        errors={descriptionErrors}
+        action={translate('copy_this_listing')}
+        editButtonOnPress={editDescription ?? dismissDescriptionErrors}
+        primaryButtonTitle={editDescription ? undefined : translate('ok')}
+        showCancelButton={editDescription !== undefined}
+        cancelButtonOnPress={dismissDescriptionErrors}
+      />
+    </>
+  )
+}

@@ -1,0 +1,44 @@
+import type { TextId } from '../../../base/texts/Texts'
+import { translate } from '../../../base/texts/translate'
+import { BottomSheet } from '../../../kit/sheet/BottomSheet'
+import type { Listing } from '../../../stores/listings/Listing'
+import { type ListingAction, sheetActionsOf } from './actionTable'
+import type { ActionSource } from './logAction'
+
+export const actionLabels: Record<ListingAction, TextId> = {
+  reactivate: 'reactivate',
+  readvertise: 'common_readvertise',
+  upgrade: 'common_upgrade',
+  extend: 'extend_listing',
+  cancelAutoUpgrade: 'cancel_auto_upgrade',
+  share: 'share_listing',
+  duplicate: 'copy_listing',
+  offline: 'set_offline',
+  delete: 'button_title_delete'
+}
+
+interface ListingActionSheetProps {
+  source: ActionSource
+  /** The sheet is open for it. */
+  listing?: Listing | null
+  /** `onAction` of `useListingActions`. */
+  onAction: (action: ListingAction, listing: Listing) => void
+  onClose: () => void
+}
+
+/** What can be done to one listing. `sheetActionsOf` tells whether there is anything. */
+export const ListingActionSheet = ({ source, listing, onAction, onClose }: ListingActionSheetProps) => (
+  <BottomSheet
+    isOpen={Boolean(listing)}
+    title={translate('listing_actions')}
+    options={(listing ? sheetActionsOf(listing, source) : []).map(action => ({
+      id: action,
+      title: translate(actionLabels[action]),
+      onPress() {
+        onClose()
+        if (listing) onAction(action, listing)
+      }
+    }))}
+    onClose={onClose}
+  />
+)

@@ -1,0 +1,16 @@
+import { shareAddress } from '@platform/shareAddress'
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { translate } from '../../../base/texts/translate'
+
+/** Hands the listing's public page on. Without a title, it is the bare address. */
+export async function shareListing(url?: string | null, title?: string | null): Promise<void> {
+  if (!url) return
+  const subject = title ? translate('share_listing_title_template', { title }) : ''
+  const message = title ? translate('share_listing_description_template', { buildingName: title, url }) : undefined
+  try {
+    const outcome = await shareAddress({ url, title: subject, message })
+    if (outcome === 'copied') showAlert(translate('link_copied'), url, [{ text: translate('ok') }])
+  } catch {
+    // The agent has put the sheet away.
+  }
+}

@@ -1,0 +1,23 @@
+import { openScreen } from '../../../base/navigation/openScreen'
+import type { Routes } from '../../../base/navigation/Routes'
+import { LISTING_CREATION } from '../../../base/navigation/screenNames'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useUser } from '../../../stores/user/useUser'
+
+type EditorStep = NonNullable<Routes[typeof LISTING_CREATION]>['screen']
+
+/** Opens the editor that both marketplaces share, for a listing or for a new one. Not every agent has it. */
+export function useSharedEditor(): ((listingId?: string | null, screen?: EditorStep) => void) | undefined {
+  const { isListingCreationV3App, isUnifiedAdProductAppEnabled, isNkvPackageAppEnabled } =
+    useUser().user?.featureToggle ?? {}
+  const { lcv2ProjectPhotosAppSbo } = useFeatureToggle().featureFlag ?? {}
+  if (!isListingCreationV3App) return undefined
+  return (listingId, screen) =>
+    openScreen(LISTING_CREATION, {
+      id: listingId ? Number.parseInt(listingId, 10) : undefined,
+      screen,
+      lcv2ProjectPhotosAppSboEnabled: Boolean(lcv2ProjectPhotosAppSbo),
+      unifiedAdProductAppEnabled: isUnifiedAdProductAppEnabled === true,
+      nkvPackageAppEnabled: isNkvPackageAppEnabled === true
+    })
+}
