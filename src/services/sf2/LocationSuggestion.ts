@@ -35,7 +35,7 @@ const toSuggestion = (item: Suggestion): LocationSuggestion => ({
   displayDescription: item.displayDescription ?? item.address ?? '',
   properties: {
     district: item.properties?.district ?? '',
-    propertyTypeGroup: item.propertyTypeGroup ?? item.propertyType ?? ''
+    propertyTypeGroup: item.properties?.propertyTypeGroup ?? item.propertyTypeGroup ?? item.propertyType ?? ''
   },
   totalWeight: item.totalWeight ?? 0,
   meta: item.properties ?? {}

@@ -21,6 +21,7 @@ export interface ExpectedStores {
     fetchLeadCount(): unknown
   }
   marketWatchService: { totalUnreadNotificationsCount: number; getUnreadNotificationsCount(): unknown }
+  filterViewModel: { searchCriteria?: { setAutoSuggestionItem(place: object): void } }
   downloadLeadsService: { downloadToken: string | undefined }
   featuredAgent: { updateTabsConfigData(): void }
   scoutvaleStore: { clear(): void; resetSearch(): void; clearSelectedLocation(): void }

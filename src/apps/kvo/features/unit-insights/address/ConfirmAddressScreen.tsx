@@ -1,3 +1,49 @@
+import { Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ActionLabel, Category, Event, SegmentActions } from '../../../base/analytics/listingEvents'
+import { CondoPropertyTypes, PropertyTypeGroup } from '../../../base/constants/transactions'
+import { useSegment } from '../../../base/contexts/useSegment'
+import { useStore } from '../../../stores/StoreProvider'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { useTsot } from '../data/useTsot'
+import { UnitForm } from './UnitForm'
 
-export const ConfirmAddressScreen = observer(() => null)
+/** Of public housing, the register knows no more than the range of floors. */
+export const ConfirmAddressHdb = () => <UnitForm parts={['block', 'storey', 'flatTypeName']} />
+export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'stack']} />
+
+/** Asks which unit of the project the agent means. */
+export const ConfirmAddressScreen = observer(() => {
+  const { unitInsightsData: store } = useStore()
+  const { projectId, postalCode, projectName, propertyType = '' } = useProjectDetails()
+  const { getUnitMetaData, getSalesAggregationData } = useTsot()
+  const { sendEvent } = useSegment()
+  const group = store.projectDetails?.property_type_group
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    store.clearAiSummary()
+    sendEvent(Category.UnitInsights, Event.UnitInsights, {
+      action: SegmentActions.ConfirmAddressPage,
+      label: ActionLabel.ConfirmAddressPage,
+      address: projectName,
+      propertyType
+    })
+  }, [])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another postal code is another project
+  useEffect(() => {
+    if (!projectId) return
+    const isCondo = group === PropertyTypeGroup.Condo
+    void getUnitMetaData({ propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) })
+    void getSalesAggregationData(projectId)
+  }, [projectId, postalCode, group, getUnitMetaData, getSalesAggregationData])
+
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={{ flex: 1 }}>
+      {group === PropertyTypeGroup.Condo && <ConfirmAddressCondo />}
+      {group === PropertyTypeGroup.Hdb && <ConfirmAddressHdb />}
+    </Surface>
+  )
+})

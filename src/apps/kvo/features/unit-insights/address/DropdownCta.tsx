@@ -1,0 +1,17 @@
+import { memo } from 'react'
+import { DropdownTextField } from './DropdownTextField'
+
+interface DropdownCtaProps {
+  isDisabled?: boolean
+  onPress?: () => void
+  placeholder: string
+  title: string
+  selectedValue?: string
+  testID?: string
+}
+
+/** One step on the way to a unit. */
+export const DropdownCta = memo(({ isDisabled, selectedValue, ...rest }: DropdownCtaProps) => (
+  <DropdownTextField {...rest} value={selectedValue} disabled={isDisabled} />
+))
+DropdownCta.displayName = 'DropdownCta'

@@ -1,0 +1,72 @@
+import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
+import { useState } from 'react'
+import { AutoSuggestionItem } from '../../../kit/location-search/AutoSuggestionItem'
+import { CommonAutoCompleteSearchLocation } from '../../../kit/location-search/CommonAutoCompleteSearchLocation'
+import { fetchProject } from '../../../stores/projects/fetchProject'
+import { useStore } from '../../../stores/StoreProvider'
+import { isUnreachable } from '../data/UnitInsightsData'
+import { fetchLocationDetails, MARKETPLACE } from './suggestions'
+
+interface SearchLocationItemProps {
+  searchText: string
+  item: LocationSuggestion
+  /** Takes the suggestion with all that the search knows of it. */
+  onLocationSelect?: (item: LocationSuggestion & { details: unknown }) => void
+  /** Makes the suggestion the place of the market watch's search, too. */
+  showApplyButton?: boolean
+  marketplace?: string
+  /** Called when the project is there. */
+  onProjectStored?: () => void
+  /** Whether the agent still waits for it. */
+  isAwaited?: () => boolean
+}
+
+/** A suggestion that becomes the project of the insights when it is pressed. */
+export function SearchLocationItem({
+  searchText,
+  item,
+  onLocationSelect,
+  showApplyButton = true,
+  marketplace = MARKETPLACE,
+  onProjectStored,
+  isAwaited = () => true
+}: SearchLocationItemProps) {
+  const store = useStore()
+  const { unitInsightsData: data } = store
+  // Rows are reused for other suggestions.
+  const [opening, setOpening] = useState<string>()
+  const isOpening = opening === item.objectId
+
+  async function confirmProjectDetails() {
+    if (isOpening) return
+    setOpening(item.objectId)
+    data.setProjectDetailsError(false)
+    await data.load({
+      piece: 'projectDetails',
+      opensNetInfo: status => isAwaited() && isUnreachable(status),
+      send: async () => {
+        const project = await fetchProject(Number(item.objectId), data.appStateStore.locale)
+        return { project, details: onLocationSelect && (await fetchLocationDetails(item, marketplace)) }
+      },
+      write: ({ project, details }) => {
+        if (!isAwaited()) return
+        data.setUnitInsightsProjectDetails(project)
+        if (onLocationSelect) onLocationSelect({ ...item, details })
+        else if (showApplyButton)
+          store.ifThere('filterViewModel')?.searchCriteria?.setAutoSuggestionItem(new AutoSuggestionItem(item))
+        onProjectStored?.()
+      }
+    })
+    data.setProjectDetailsError(isAwaited() && data.stateOf('projectDetails') === 'failed')
+    setOpening(undefined)
+  }
+
+  return (
+    <CommonAutoCompleteSearchLocation
+      searchText={searchText}
+      item={item}
+      onPress={confirmProjectDetails}
+      containerStyle={isOpening && { opacity: 0.5 }}
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
+import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
+import { kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
+import { NetworkService } from '../../../base/network/NetworkService'
+
+export const MARKETPLACE = 'kvosg'
+
+const search = <T>(criteria: Record<string, string>, narrowing = ''): Promise<T> =>
+  NetworkService.get<T>(`/autocomplete?${new URLSearchParams(criteria)}${narrowing}`, null, null, kvoSf2BaseUrl(), 'v1')
+
+/** The public housing and condominiums that go with a text. */
+export async function fetchAutocompleteSuggestions(
+  query: string,
+  page: number,
+  marketplace = MARKETPLACE
+): Promise<LocationSuggestion[]> {
+  if (!query.trim()) return []
+  const criteria = { marketplace, query, page: String(page) }
+  return transformApiResponse(await search<SearchAnswer>(criteria, '&propertyTypeGroup=HDB,CONDO'))
+}
+
+/** All that the search knows of one suggestion. */
+export const fetchLocationDetails = (
+  { displayText, objectId }: { displayText: string; objectId: string | number },
+  marketplace = MARKETPLACE
+): Promise<unknown> => search({ marketplace, query: displayText, objectId: String(objectId) })
