@@ -1,5 +1,5 @@
 import type { Language } from '@service/marketplace-bff/AgentProfileApi'
-import { useVimble } from '@vimble/packages/agent-profile'
+import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { CheckBoxListItemWrapper } from '../../parts/selection/CheckBoxListItemWrapper'
@@ -39,6 +39,7 @@ export function SearchableLanguageList({
       </View>
       <SearchableMultiSelect.Helper.Counter counter={selectedLanguages.length} />
       <SearchableMultiSelect.List>
+        {items.length === 0 && <Text>{t('no_language_found', { searchText: search })}</Text>}
         <CheckBoxListItemWrapper
           items={items}
           checkboxConfig={{ defaultValues: selectedLanguages, onChange: onLanguagesChange }}

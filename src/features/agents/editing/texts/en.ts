@@ -1,6 +1,7 @@
 export const editing = {
   languages_you_speak: 'Languages you speak',
   search_for_language: 'Search for a language',
+  no_language_found: 'No language matches “{{searchText}}”',
   back: 'Back',
   select_up_to: 'Select up to {{max}}',
   limitTitle: 'Too many skills',

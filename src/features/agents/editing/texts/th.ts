@@ -1,6 +1,7 @@
 export const editing = {
   languages_you_speak: 'ภาษาที่คุณพูดได้',
   search_for_language: 'ค้นหาภาษา',
+  no_language_found: 'ไม่พบภาษาที่ตรงกับ “{{searchText}}”',
   back: 'กลับ',
   select_up_to: 'เลือกได้สูงสุด {{max}} รายการ',
   limitTitle: 'เลือกทักษะมากเกินไป',
