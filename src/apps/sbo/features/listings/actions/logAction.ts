@@ -1,6 +1,7 @@
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { getEventLabel } from '../../../base/analytics/getEventLabel'
+import { referenceData } from '../../../base/codes/referenceData'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { ListingAction } from './actionTable'
 
@@ -44,6 +45,28 @@ export function logAction({ source, action, step, before, answered = before, cre
     eventLabel: isInList && action === 'duplicate' ? eventLabel.draftListing : getEventLabel(before.status?.code),
     eventSource: eventSource[source],
     listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : answered,
+    credit
+  })
+}
+
+const { online, draft, offline, expired } = referenceData.statusCodes
+const { onlineBulkAction, draftBulkAction, offlineBulkAction, expiredBulkAction } = eventLabel
+const bulkLabels: Partial<Record<number, string>> = {
+  [online]: onlineBulkAction,
+  [draft]: draftBulkAction,
+  [offline]: offlineBulkAction,
+  [expired]: expiredBulkAction
+}
+const getBulkEventLabel = (statusCode: number) => bulkLabels[statusCode]
+
+/** Something has been done to many listings of a status. */
+export function logBulkAction(action: keyof typeof names, statusCode: number, credit?: Record<string, unknown>): void {
+  const { name, category } = names[action]
+  Analytics.logEvent(name, {
+    eventCategory: category,
+    eventAction: eventAction.success,
+    eventLabel: getBulkEventLabel(statusCode),
+    eventSource: eventSource.myListings,
     credit
   })
 }

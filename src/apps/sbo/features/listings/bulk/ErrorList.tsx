@@ -1,24 +1,91 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { LongList } from '@vimble/list/LongList'
+import { StyleSheet, View } from 'react-native'
+import { NO_VALUE } from '../../../base/listing-labels/get'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
+import { Image } from '../../../kit/images/Image'
+import { ImagePlaceholder } from '../../../kit/images/ImagePlaceholder'
 import { RootView } from '../../../kit/RootView'
+import { Colors } from '../../../kit/styles/Colors'
+import { Fonts } from '../../../kit/styles/Fonts'
+import { Text } from '../../../kit/text/Text'
+
+interface ErrorEntry {
+  id: string
+  title?: string | null
+  /** Why nothing was done to it. */
+  description?: string | null
+  thumbnailUrl?: string
+}
 
 export interface ErrorListParams {
   headerTitle: string
   headerDescription: string
   actionButtonLabel: string
-  data: { id: string; title?: string | null; description?: string | null; thumbnailUrl?: string }[]
-  onDismissList: () => void
+  data: readonly ErrorEntry[]
+  onDismissList?: () => void
   /** They are listed for having been degraded, not for a failure. */
   degradedListing?: boolean
 }
 
+function ErrorRow({ entry, isFailure }: { entry: ErrorEntry; isFailure: boolean }) {
+  const { title, description, thumbnailUrl } = entry
+  return (
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        {thumbnailUrl ? (
+          <Image source={{ uri: thumbnailUrl }} recyclingKey={thumbnailUrl} contentFit="cover" style={styles.photo} />
+        ) : (
+          <ImagePlaceholder />
+        )}
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.title}>{title ?? NO_VALUE}</Text>
+        {description ? <Text style={[styles.text, isFailure && styles.reason]}>{description}</Text> : null}
+      </View>
+    </View>
+  )
+}
+
 /** Listings to which something could not be done, with the reasons. */
 export function ErrorList() {
-  const { headerTitle } = useRoute<ScreenRoute<'ErrorList'>>().params
+  const navigation = useNavigation()
+  const { headerTitle, headerDescription, actionButtonLabel, data, onDismissList, degradedListing } =
+    useRoute<ScreenRoute<'ErrorList'>>().params
+  const dismiss = () => {
+    navigation.goBack()
+    onDismissList?.()
+  }
   return (
-    <RootView>
-      <Header navigation={useNavigation()} title={headerTitle} />
+    <RootView enforcedBottomInset>
+      <Header navigation={navigation} title={headerTitle} headerLeftOnPress={dismiss} />
+      <LongList
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ErrorRow entry={item} isFailure={!degradedListing} />}
+        ListHeaderComponent={<Text style={styles.description}>{headerDescription}</Text>}
+      />
+      <ActionButtonsFooter firstButtonRemove secondButtonTitle={actionButtonLabel} secondButtonOnPress={dismiss} />
     </RootView>
   )
 }
+
+const styles = StyleSheet.create({
+  description: { ...Fonts.weight300_14, lineHeight: 20, padding: 16, color: Colors.text },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: Colors.divider
+  },
+  picture: { width: '20%', height: 56, borderRadius: 4, overflow: 'hidden' },
+  photo: { ...StyleSheet.absoluteFill },
+  words: { flex: 1, gap: 4 },
+  title: { ...Fonts.weight500_16, color: Colors.text },
+  text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text02 },
+  reason: { color: Colors.error }
+})

@@ -3,6 +3,7 @@ import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../../
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
+import { filterCreditBalance } from '../../../stores/credits/filterCreditBalance'
 import type { Listing } from '../../../stores/listings/Listing'
 import { getExtendQuote } from './getExtendQuote'
 import { getUpgrade } from './getUpgrade'
@@ -88,18 +89,14 @@ export function costSummary(
   const textOf = (count: number | string) =>
     isExtension ? translate('listing_cost', { count, listingOrAd }) : translate('ad_credits_template', { cost: count })
 
-  const type = isExtension && !isCreditFlattening ? 'listing' : 'adcredit'
-  const credits = inventory?.flatMap(
-    ({ provisionedBy }) => provisionedBy?.flatMap(each => each.provisioned ?? []) ?? []
-  )
-  const balance = credits?.find(each => each.type === type)?.statuses?.available
+  const balance = filterCreditBalance(inventory, isExtension && !isCreditFlattening ? 'listing' : 'adcredit')
   const taken = costs.listingsCost
   return {
     groups: tiers.flatMap(([, label, cost], index) => {
       const count = ids[index]!.length
       return count > 0 ? { label, count, cost: textOf(costs[cost]) } : []
     }),
-    amounts: [{ textOf, taken, left: typeof balance === 'number' ? balance - taken : undefined }],
+    amounts: [{ textOf, taken, left: balance === undefined ? undefined : balance - taken }],
     credit: QuotesHelper.creditObj(isExtension ? { listingCredit: taken } : { adCredit: taken })
   }
 }

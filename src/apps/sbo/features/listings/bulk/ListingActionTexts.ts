@@ -1,0 +1,130 @@
+import { referenceData } from '../../../base/codes/referenceData'
+import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
+import type { TextId } from '../../../base/texts/Texts'
+import { translate } from '../../../base/texts/translate'
+import type { CreditType } from '../../../stores/credits/Inventory'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { ListingsAction } from '../../../stores/listings-management/useListingsManagement'
+import { reactivationCost } from './reactivationCost'
+
+const {
+  online,
+  offline,
+  delete: deletion,
+  onlineExpired,
+  readvertise,
+  upgrade,
+  extend
+} = referenceData.bulkOperationType
+
+interface BulkTexts {
+  title: TextId
+  /** With how many it was done. */
+  done: TextId
+  /** What is asked before it is done. Without it, the quote summary asks. */
+  alert?: { alertTitle: TextId; alertDesc: TextId; actionButtonTitle: TextId }
+}
+
+const reactivated = { title: 'reactivate', done: 'bulk_done_online' } as const
+
+const bulkTexts: Partial<Record<number, BulkTexts>> = {
+  [online]: {
+    ...reactivated,
+    alert: {
+      alertTitle: 'bulk_online_title',
+      alertDesc: 'bulk_online_description',
+      actionButtonTitle: 'reactivate_now'
+    }
+  },
+  [offline]: {
+    title: 'set_offline',
+    done: 'bulk_done_offline',
+    alert: {
+      alertTitle: 'bulk_offline_title',
+      alertDesc: 'set_offline_bulk_message',
+      actionButtonTitle: 'yes_offline_bulk'
+    }
+  },
+  [deletion]: {
+    title: 'button_title_delete',
+    done: 'bulk_done_delete',
+    alert: {
+      alertTitle: 'bulk_delete_title',
+      alertDesc: 'bulk_delete_description',
+      actionButtonTitle: 'button_title_delete'
+    }
+  },
+  [onlineExpired]: {
+    ...reactivated,
+    alert: {
+      alertTitle: 'bulk_online_title',
+      alertDesc: 'bulk_online_expired_description',
+      actionButtonTitle: 'reactivate_now'
+    }
+  },
+  [readvertise]: { title: 'common_readvertise', done: 'bulk_done_readvertise' },
+  [upgrade]: { title: 'common_upgrade', done: 'bulk_done_upgrade' },
+  [extend]: { title: 'extend_listing', done: 'bulk_done_extend' }
+}
+
+const progress: Record<ListingsAction, TextId> = {
+  upgrade: 'success_upgrade_listing_message',
+  reactivate: 'success_online',
+  offline: 'success_offline',
+  delete: 'success_delete_listing_message',
+  duplicate: 'success_copy_listing_message',
+  readvertise: 'success_readvertise_listing_message',
+  extend: 'success_extend_listing'
+}
+
+/** What the agent reads of an action. */
+export const ListingActionTexts = {
+  /** The button's title, which names the chosen option where there are several, and a balance in words. */
+  bulkOperation({ bulkActionCode, actionDesc }: { bulkActionCode: number; actionDesc?: string }) {
+    const title = translate(bulkTexts[bulkActionCode]?.title ?? 'confirm')
+    return {
+      title: actionDesc ?? title,
+      balanceDesc: (count: number | string, isCreditFlattening?: boolean | null) => {
+        const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
+        const featuredOrAd = getFeaturedOrAdCreditLabel(isCreditFlattening)
+        if (bulkActionCode === readvertise) return translate('ad_credits_template', { cost: count })
+        if (bulkActionCode === upgrade) return translate('featured_credit_template', { cost: count, featuredOrAd })
+        return translate('listing_balance_template', { count, listingOrAd })
+      }
+    }
+  },
+
+  /** The kind of credits that it takes. Nothing for what is free. */
+  getBulkActionBalance(bulkActionCode: number, isCreditFlattening?: boolean | null): CreditType | undefined {
+    if (![onlineExpired, readvertise, upgrade, extend].includes(bulkActionCode as typeof extend)) return undefined
+    if (isCreditFlattening || bulkActionCode === readvertise) return 'adcredit'
+    return bulkActionCode === upgrade ? 'credit' : 'listing'
+  },
+
+  getBulkActionAlertsDetails(
+    bulkActionCode: number,
+    listings: readonly Listing[],
+    isCreditFlattening?: boolean | null
+  ) {
+    const alert = bulkTexts[bulkActionCode]?.alert
+    if (!alert) return undefined
+    const count = listings.length
+    const cost = translate('listing_balance_template', {
+      count: reactivationCost(listings),
+      listingOrAd: getListingOrAdCreditLabel(isCreditFlattening)
+    })
+    return {
+      alertTitle: translate(alert.alertTitle, { count }),
+      alertDesc: translate(alert.alertDesc, { cost }),
+      actionButtonTitle: translate(alert.actionButtonTitle)
+    }
+  },
+
+  disabledBulkAction: (listings: readonly Listing[]): boolean => listings.length === 0,
+
+  /** What has been done to how many. */
+  bulkActionDone: (bulkActionCode: number, count: number): string =>
+    translate(bulkTexts[bulkActionCode]?.done ?? 'bulk_done_online', { count }),
+
+  progressMessage: (action: ListingsAction): string => translate(progress[action])
+}

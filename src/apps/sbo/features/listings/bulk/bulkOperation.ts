@@ -1,0 +1,103 @@
+import type { ApolloClient } from '@apollo/client'
+import { referenceData } from '../../../base/codes/referenceData'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { toClientError } from '../../../base/graphql/ClientError'
+import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
+import { translate } from '../../../base/texts/translate'
+import { LISTING_UPGRADE_QUERY } from '../../../stores/listings/LISTING_UPGRADE_QUERY'
+import type { Listing } from '../../../stores/listings/Listing'
+import type { Order } from '../../../stores/payments/orders'
+import type { PaymentCalls } from '../../../stores/payments/payForListing'
+import { reactivationCost } from './reactivationCost'
+
+const { bulkOperationType, productCodes } = referenceData
+
+export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
+
+export interface BulkResult {
+  listing: Listing
+  hasError: boolean
+  errorMessage?: string
+}
+
+export interface BulkRun {
+  bulkActionCode: number
+  listings: readonly Listing[]
+  /** Of the featured tier, in days. */
+  duration?: number
+  client: ApolloClient
+  pay: (order: Order, calls: PaymentCalls) => Promise<unknown>
+}
+
+/** The listing with what it costs now. The agent has agreed to what the list said. */
+async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listing | string> {
+  const variables = { id: listing.id }
+  const { data } = await client.query({ query: LISTING_UPGRADE_QUERY, variables, fetchPolicy: 'no-cache' })
+  if (!data?.listing) return translate('error_listing_not_found')
+  const fresh = { ...listing, upgrade: data.listing.upgrade }
+  return reactivationCost([fresh]) === reactivationCost([listing]) ? fresh : translate('error_listing_changed')
+}
+
+/** What is sent for one of the listings, or why nothing can be sent. */
+async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client }: BulkRun): Promise<Order | string> {
+  const { id } = listing
+  switch (bulkActionCode) {
+    case bulkOperationType.offline:
+      return { action: 'offline', input: { id } }
+    case bulkOperationType.delete:
+      return { action: 'delete', input: { id } }
+    case bulkOperationType.readvertise:
+      return { action: 'readvertise', input: { id } }
+    case bulkOperationType.extend:
+      return { action: 'extend', input: { id } }
+    case bulkOperationType.upgrade: {
+      const quoteIds = QuotesHelper.getFeaturedQuoteId(listing, duration)
+      if (quoteIds.length === 0) return translate('error_invalid_quote')
+      return { action: 'upgrade', productCode: productCodes.featured, input: { id, quoteIds } }
+    }
+    case bulkOperationType.onlineExpired: {
+      const quoted = await getQuotes(client, listing)
+      if (typeof quoted === 'string') return quoted
+      const quoteIds = QuotesHelper.getQuotesForBulkReactivateExpired(quoted.upgrade)
+      const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }
+      return { action: 'publish', productCode: productCodes.standard, input: { id, quotes } }
+    }
+  }
+  return { action: 'upgrade', input: { id } }
+}
+
+/** A refusal without a reason of its own comes from what the listing lacks, once the time to add it is over. */
+function reasonOf({ extension }: Listing, message: string, error?: unknown): string {
+  const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = extension ?? {}
+  const isUnexplained = toClientError(error).graphQLErrors && message === translate('error_reason_general')
+  return isUnexplained && isMigrationUpdateRequired && !isWithinMigrationGracePeriod
+    ? translate('grace_after_desc')
+    : message
+}
+
+async function runOne(listing: Listing, run: BulkRun): Promise<BulkResult | typeof EXPIRY_CUSTOMER> {
+  const failure = (errorMessage: string) => ({ listing, hasError: true, errorMessage })
+  let result: BulkResult | typeof EXPIRY_CUSTOMER = failure(translate('action_outcome_unknown'))
+  try {
+    const order = await orderFor(listing, run)
+    if (typeof order === 'string') return failure(order)
+    await run.pay(order, {
+      onSuccess: () => {
+        result = { listing, hasError: false }
+      },
+      onExpired: () => {
+        result = EXPIRY_CUSTOMER
+      },
+      onFailure: (message, error) => {
+        result = failure(reasonOf(listing, message, error))
+      }
+    })
+    return result
+  } catch (error) {
+    return VerifyAccountExpired(error) ? EXPIRY_CUSTOMER : failure(ApolloHelper.getErrorMessage(error))
+  }
+}
+
+/** Does the same to many listings at once. What becomes of one does not touch the others; the order stays. */
+export const bulkOperation = (run: BulkRun) => Promise.all(run.listings.map(listing => runOne(listing, run)))

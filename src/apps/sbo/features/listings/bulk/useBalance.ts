@@ -1,0 +1,33 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useState } from 'react'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { useNewest } from '../../../base/requests/newest'
+import { filterCreditBalance } from '../../../stores/credits/filterCreditBalance'
+import { INVENTORY_QUERY, PACKAGE_VERSIONS } from '../../../stores/credits/INVENTORY_QUERY'
+import { useUser } from '../../../stores/user/useUser'
+import { ListingActionTexts } from './ListingActionTexts'
+
+/** What the agent has left of the credits that a bulk action takes. */
+export function useBalance(onExpired: () => void) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
+  /** `null` while it is not known; nothing when nobody can tell. */
+  const [balance, setBalance] = useState<number | null>()
+
+  async function refetchInventoryQuery(bulkActionCode: number) {
+    const type = ListingActionTexts.getBulkActionBalance(bulkActionCode, isCreditFlattening)
+    newest.forget()
+    setBalance(null)
+    if (!type) return
+    try {
+      const variables = { ...PACKAGE_VERSIONS, skipSpecialist: true }
+      const { data } = await newest(client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' }))
+      setBalance(filterCreditBalance(data?.inventory, type))
+    } catch (error) {
+      setBalance(undefined)
+      if (VerifyAccountExpired(error)) onExpired()
+    }
+  }
+  return { balance, refetchInventoryQuery }
+}

@@ -1,0 +1,229 @@
+import { useApolloClient } from '@apollo/client/react'
+import { networkState } from '@platform/networkState'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useIsFocused } from '@react-navigation/native'
+import { useBackHandler } from '@vimble/foundation/useBackHandler'
+import { useEffect, useRef, useState } from 'react'
+import { referenceData } from '../../../base/codes/referenceData'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { translate } from '../../../base/texts/translate'
+import { useAppStates } from '../../../stores/app-states/useAppStates'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
+import { usePayments } from '../../../stores/payments/usePayments'
+import { useUser } from '../../../stores/user/useUser'
+import { isForBulk } from '../actions/actionTable'
+import { logBulkAction } from '../actions/logAction'
+import { useAsk } from '../actions/useAsk'
+import { type BulkResult, bulkOperation, EXPIRY_CUSTOMER } from './bulkOperation'
+import { type BulkOption, bulkOptionsOf } from './bulkOptions'
+import { ListingActionTexts } from './ListingActionTexts'
+import { useBalance } from './useBalance'
+import { useFailedList } from './useFailedList'
+import { useLeaving } from './useLeaving'
+
+const { bulkOperationType } = referenceData
+
+/** As many listings can be chosen. */
+const MAX_SELECTED = 50
+
+const none: ReadonlySet<string> = new Set()
+
+interface BulkInputs {
+  /** What the list has loaded. */
+  listings: readonly Listing[]
+  statusCode: number
+  /** The agent's subscription is over. */
+  onExpired: () => void
+}
+
+/** Sends what the agent has confirmed, and says what has become of it. */
+function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
+  const client = useApolloClient()
+  const { pay } = usePayments()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { setUpdateListingDetail, setDisplayActionProgress } = useListingsManagement()
+  const showFailedList = useFailedList()
+  const isBusy = useRef(false)
+  const [bulkActionSuccessDialog, setDialog] = useState({ show: false, description: '' })
+
+  function bulkActionComplete(
+    { action, code }: BulkOption,
+    results: Awaited<ReturnType<typeof bulkOperation>>,
+    credit?: Record<string, unknown>
+  ) {
+    const known = results.filter((result): result is BulkResult => result !== EXPIRY_CUSTOMER)
+    const failed = known.filter(({ hasError }) => hasError)
+    const doneCount = known.length - failed.length
+    const description = ListingActionTexts.bulkActionDone(code, doneCount)
+    if (doneCount > 0) logBulkAction(action, statusCode, credit)
+    leadOn(() => {
+      end()
+      setUpdateListingDetail()
+      if (known.length < results.length) onExpired()
+      if (failed.length > 0) {
+        return showFailedList({
+          listings: failed,
+          description: `${description}\n${translate('error_list_description')}`
+        })
+      }
+      if (doneCount > 0) setDialog({ show: true, description })
+    })
+  }
+
+  return {
+    isPerformingBulkAction: isHeld,
+    bulkActionSuccessDialog,
+    closeSuccessDialog: () => setDialog({ show: false, description: '' }),
+    async run(option: BulkOption, listings: readonly Listing[], credit?: Record<string, unknown>) {
+      if (isBusy.current) return
+      isBusy.current = true
+      try {
+        const { isConnected } = await networkState.fetch().catch(() => ({ isConnected: true }))
+        if (isConnected === false) return ApolloHelper.handleError(translate('error_reason_no_connection'))
+        setDisplayActionProgress(false)
+        await hold(async () => {
+          const { code: bulkActionCode, duration } = option
+          bulkActionComplete(option, await bulkOperation({ bulkActionCode, duration, listings, client, pay }), credit)
+        })
+      } finally {
+        isBusy.current = false
+      }
+    }
+  }
+}
+
+/**
+ * The list's mode in which the agent chooses listings and does the same to all of them. The list draws
+ * `BulkActionHeader`, `BulkActionFooter` and `BulkActionDialogs`.
+ */
+export function useBulkActions(inputs: BulkInputs) {
+  const { listings, statusCode, onExpired } = inputs
+  const { user } = useUser()
+  const isCreditFlattening = user?.featureToggle?.isCreditFlattening
+  const { setIsBulkActionMode } = useAppStates()
+  const [option, setOption] = useState<BulkOption>()
+  const [selected, setSelected] = useState(none)
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  const ask = useAsk()
+  const isOn = option !== undefined
+  const options = bulkOptionsOf(listings, statusCode, user?.permissions)
+  const chosen = listings.filter(({ id }) => selected.has(id))
+
+  const deactivateBulkActionMode = () => {
+    setOption(undefined)
+    setSelected(none)
+  }
+  const { balance, refetchInventoryQuery } = useBalance(() => {
+    deactivateBulkActionMode()
+    onExpired()
+  })
+  const { run, ...progress } = useBulkRun(inputs, deactivateBulkActionMode)
+
+  const end = useEffectEvent(deactivateBulkActionMode)
+  // What can be done to listings of one status cannot be done to others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the status decides
+  useEffect(() => end(), [statusCode])
+  useLeaving(deactivateBulkActionMode, isOn)
+  const isFocused = useIsFocused()
+  useBackHandler(
+    () => {
+      deactivateBulkActionMode()
+      return true
+    },
+    isOn && isFocused && !progress.isPerformingBulkAction
+  )
+  useEffect(() => {
+    if (!isOn) return
+    setIsBulkActionMode(true)
+    return () => setIsBulkActionMode(false)
+  }, [isOn, setIsBulkActionMode])
+
+  const disableListingCard = (listing: Listing) => option !== undefined && !isForBulk(listing, option.code)
+
+  /** The quote summary asks, and hands over the listings that it has priced. */
+  function onBulkWithConfirmation(chosenOption: BulkOption) {
+    const { code, title, duration } = chosenOption
+    const isUpgrade = code === bulkOperationType.upgrade
+    const isExtendListing = code === bulkOperationType.extend
+    const headerTitle = isUpgrade
+      ? 'confirm_upgrade'
+      : isExtendListing
+        ? 'confirm_extend_listing'
+        : 'common_readvertise_title'
+    openScreen('Confirmation', {
+      params: {
+        headerTitle: translate(headerTitle),
+        bulkActionType: code,
+        isExtendListing,
+        ...(isUpgrade
+          ? { listingIds: chosen.map(({ id }) => id), upgradeDescription: title, upgradeDuration: duration }
+          : { listings: chosen }),
+        confirmAction({ listingsData, gaCreditsObj }) {
+          const priced = listingsData?.map(each => ({ ...chosen.find(({ id }) => id === each.id), ...each }))
+          void run(chosenOption, priced ?? chosen, gaCreditsObj)
+        }
+      }
+    })
+  }
+
+  return {
+    ...progress,
+    /** There is something to do to many of these listings. */
+    isOffered: listings.length > 0 && options.length > 0,
+    options,
+    isSheetOpen,
+    openSheet: () => setSheetOpen(true),
+    closeSheet: () => setSheetOpen(false),
+    onSelectBulkAction(next: BulkOption) {
+      setSheetOpen(false)
+      setSelected(none)
+      setOption(next)
+      void refetchInventoryQuery(next.code)
+    },
+    deactivateBulkActionMode,
+
+    isOn,
+    option,
+    selectedCount: chosen.length,
+    isSelected: (id: string) => selected.has(id),
+    /** The action is not for this listing. */
+    disableListingCard,
+    onPressItem(id: string) {
+      const listing = listings.find(each => each.id === id)
+      if (!listing || disableListingCard(listing)) return
+      setSelected(current => {
+        if (current.has(id)) return new Set([...current].filter(each => each !== id))
+        return current.size < MAX_SELECTED ? new Set([...current, id]) : current
+      })
+    },
+    selectFirst50() {
+      const select = () => {
+        const first = listings.slice(0, MAX_SELECTED).filter(listing => !disableListingCard(listing))
+        setSelected(new Set(first.map(({ id }) => id)))
+      }
+      if (chosen.length === 0) return select()
+      ask(translate('max_listing_limit_alert_title'), translate('max_listing_limit_alert_description'), [
+        { text: translate('proceed'), onPress: select },
+        { text: translate('cancel'), style: 'cancel' }
+      ])
+    },
+
+    balance,
+    isDisabled: ListingActionTexts.disabledBulkAction(chosen),
+    bulkAction() {
+      if (!option || chosen.length === 0) return
+      const alert = ListingActionTexts.getBulkActionAlertsDetails(option.code, chosen, isCreditFlattening)
+      if (!alert) return onBulkWithConfirmation(option)
+      const style = option.code === bulkOperationType.delete ? 'destructive' : 'default'
+      ask(alert.alertTitle, alert.alertDesc, [
+        { text: alert.actionButtonTitle, style, onPress: () => void run(option, chosen) },
+        { text: translate('cancel'), style: 'cancel' }
+      ])
+    }
+  }
+}
+
+export type BulkActions = ReturnType<typeof useBulkActions>

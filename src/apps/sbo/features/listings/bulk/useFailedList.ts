@@ -1,0 +1,38 @@
+import { useWindowDimensions } from 'react-native'
+import { useAppContext } from '../../../base/app-context/AppContext'
+import { LocationFormatter } from '../../../base/formats/LocationFormatter'
+import { openScreen } from '../../../base/navigation/openScreen'
+import { translate } from '../../../base/texts/translate'
+import type { Listing } from '../../../stores/listings/Listing'
+
+/** How sharp thumbnails are, and their share of the screen's width. */
+const DENSITY = 3.3
+const SHARE = 0.2
+
+interface Failed {
+  listings: readonly { listing: Listing; errorMessage?: string }[]
+  /** They have lost their places; nothing has failed. */
+  isDegradeListing?: boolean
+  /** What stands before the reasons. */
+  description?: string
+}
+
+/** Shows listings to which something could not be done, or which have been degraded. */
+export function useFailedList() {
+  const { mediaApi } = useAppContext()
+  const { width } = useWindowDimensions()
+  return ({ listings, isDegradeListing = false, description }: Failed) =>
+    openScreen('ErrorList', {
+      headerTitle: translate(isDegradeListing ? 'degraded_list_listing_title' : 'error_list_title'),
+      headerDescription:
+        description ?? translate(isDegradeListing ? 'degraded_list_listing_desc' : 'error_list_description'),
+      actionButtonLabel: translate('dismiss'),
+      degradedListing: isDegradeListing,
+      data: listings.map(({ listing: { id, location, images }, errorMessage }) => ({
+        id,
+        title: LocationFormatter.addressTitle(location),
+        description: errorMessage,
+        thumbnailUrl: images?.[0] ? mediaApi.thumbnailImageUrl(images[0], DENSITY, width, SHARE) : undefined
+      }))
+    })
+}
