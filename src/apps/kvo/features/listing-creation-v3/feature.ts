@@ -5,8 +5,8 @@ import { LCV3_SCREEN } from '../../base/constants/screenNames'
 import { addTexts } from '../../base/localization/messages'
 import type { Feature } from '../../kit/Feature'
 import { first } from '../../kit/links/parseQuery'
-import type { ReferenceAndValidationData } from './store/ReferenceAndValidationData'
 import type { en } from './flowTexts'
+import type { ReferenceAndValidationData } from './store/ReferenceAndValidationData'
 
 type FlowTexts = typeof en
 declare module '../../base/texts/Texts' {

@@ -9,7 +9,9 @@ export function NoActiveListing() {
   const { formatMessage } = useLocalize()
   return (
     <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
-      <Button onPress={navigation.goBack}>{formatMessage({ id: 'common.back' })}</Button>
+      <Button onPress={navigation.goBack}>
+        <Button.Text>{formatMessage({ id: 'common.back' })}</Button.Text>
+      </Button>
     </View>
   )
 }

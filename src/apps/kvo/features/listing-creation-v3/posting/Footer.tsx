@@ -9,7 +9,7 @@ export function Footer() {
   const { formatMessage } = useLocalize()
   return (
     <Button onPress={() => validateAndProceed(store, { moduleIndex: store.app.activeModuleIndex + 1 })}>
-      {formatMessage({ id: 'common.next' })}
+      <Button.Text>{formatMessage({ id: 'common.next' })}</Button.Text>
     </Button>
   )
 }
