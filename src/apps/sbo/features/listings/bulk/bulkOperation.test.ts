@@ -1,0 +1,123 @@
+import { prepareProtectedStores } from '@platform/protectedStore'
+import type { Agent } from '@sandbox/data/types'
+import { usesOf } from '@sandbox/listings/credits'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { createAppContext } from '../../../base/app-context/createAppContext'
+import { referenceData } from '../../../base/codes/referenceData'
+import { createClient } from '../../../base/graphql/createClient'
+import { CrashReporter } from '../../../base/services/CrashReporter'
+import { beginSignIn } from '../../../base/sign-in/storedSignIn'
+import { init } from '../../../base/texts/init'
+import { addTexts, translate } from '../../../base/texts/translate'
+import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
+import type { Listing } from '../../../stores/listings/Listing'
+import { payForListing } from '../../../stores/payments/payForListing'
+import { beginSession } from '../../../stores/payments/session'
+import { isForBulk } from '../actions/actionTable'
+import { texts } from '../texts'
+import { type BulkRun, bulkOperation, EXPIRY_CUSTOMER } from './bulkOperation'
+import { reactivationCost } from './reactivationCost'
+
+const { online, expired } = referenceData.statusCodes
+const { extend, readvertise, upgrade, onlineExpired } = referenceData.bulkOperationType
+const path = '/sembrio/pro/tollick/graphql'
+
+const sandbox = freshSandbox()
+jest.spyOn(CrashReporter, 'reportHandledException').mockReturnValue(undefined as never)
+const client = createClient(createAppContext('production').apolloClientConfig)
+const pay: BulkRun['pay'] = (order, calls) => payForListing(client, order, calls)
+
+let end: (() => void) | undefined
+let agent: Agent
+
+beforeAll(async () => {
+  await Promise.all([init(), prepareProtectedStores()])
+  addTexts(texts)
+})
+beforeEach(async () => {
+  const signedIn = sandbox().signIn('hundreds.sembrio@example.com')
+  const { accessToken, refreshToken, idToken } = signedIn
+  await beginSignIn({ auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken! })
+  agent = signedIn.agent
+  end?.()
+  end = beginSession(agent.id)
+})
+
+async function choose(statusCode: number, bulkActionCode: number, count: number): Promise<Listing[]> {
+  const { data } = await client.query({ query: LISTINGS_QUERY, variables: { statusCode, limit: 200 } })
+  const listings = data!.listings!.data!.filter(listing => isForBulk(listing, bulkActionCode)).slice(0, count)
+  expect(listings).toHaveLength(count)
+  return listings
+}
+const run = (bulkActionCode: number, listings: readonly Listing[], more: Partial<BulkRun> = {}) =>
+  bulkOperation({ bulkActionCode, listings, client, pay, ...more })
+const worldListing = ({ id }: Listing) => sandbox().world.listings.get(id)!
+const reasonsOf = (results: Awaited<ReturnType<typeof run>>) =>
+  results.map(result => (result === EXPIRY_CUSTOMER ? result : (result.errorMessage ?? 'done')))
+
+test('of fifty, three are refused and one answer is lost: each is told, and paid for once', async () => {
+  const listings = await choose(online, extend, 50)
+  const refused = [3, 20, 49]
+  for (const place of refused) worldListing(listings[place]!).status = 'SUSP'
+  const before = agent.credits.listingCredit
+  // Each listing is read before it is paid for.
+  sandbox().faults.plan({ path, kind: 'slow:1', times: 50 })
+  sandbox().faults.plan({ path, kind: 'lost', times: 1 })
+  const reasons = reasonsOf(await run(extend, listings))
+  expect(reasons.flatMap((reason, place) => (reason === 'done' ? [] : [place]))).toEqual(refused)
+  expect(reasons[3]).toBe(translate('error_listing_changed'))
+  const paid = usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend')
+  expect(paid).toHaveLength(47)
+  expect(before - agent.credits.listingCredit).toBe(paid.reduce((sum, { amount }) => sum + amount, 0))
+})
+
+test('an account that ends on the way ends the rest of the run alone', async () => {
+  const listings = await choose(online, readvertise, 4)
+  let turn: Promise<unknown> = Promise.resolve()
+  let count = 0
+  const oneByOne: BulkRun['pay'] = (order, calls) => {
+    turn = turn.then(() => {
+      if (++count === 3) agent.package.ends = '2020-01-31T16:00:00.000Z'
+      return pay(order, calls)
+    })
+    return turn
+  }
+  const results = await run(readvertise, listings, { pay: oneByOne })
+  expect(reasonsOf(results)).toEqual(['done', 'done', EXPIRY_CUSTOMER, EXPIRY_CUSTOMER])
+})
+
+test('expired listings come back for what their quotes said; what cannot be priced stays, and says why', async () => {
+  const listings = await choose(expired, onlineExpired, 4)
+  const [unread, dearer, ...others] = listings
+  const agreed = [unread!, { ...dearer!, upgrade: [] }, ...others]
+  const before = agent.credits.listingCredit
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  expect(reasonsOf(await run(onlineExpired, agreed))).toEqual([
+    translate('error_service_unavailable'),
+    translate('error_listing_changed'),
+    'done',
+    'done'
+  ])
+  expect(before - agent.credits.listingCredit).toBe(reactivationCost(others))
+  expect(listings.map(each => worldListing(each).status)).toEqual(['EXP', 'EXP', 'ACT', 'ACT'])
+})
+
+test('listings are featured for the chosen time, if it has a price', async () => {
+  const [first, second] = await choose(online, upgrade, 2)
+  const results = await run(upgrade, [first!, { ...second!, upgrade: null }], { duration: 7 })
+  expect(reasonsOf(results)).toEqual(['done', translate('error_invalid_quote')])
+  expect(worldListing(first!).products).toHaveLength(1)
+})
+
+test('a refusal without a reason is told by what the listing lacks, once the time for that is over', async () => {
+  const unexplained = { graphQLErrors: [{ statusCode: 400, errors: ['UNHEARD_OF'] }] }
+  const refuse: BulkRun['pay'] = async (_, { onFailure }) => onFailure?.(translate('error_reason_general'), unexplained)
+  const listing = (isWithinMigrationGracePeriod: boolean): Listing => ({
+    id: '1',
+    extension: { isMigrationUpdateRequired: true, isWithinMigrationGracePeriod }
+  })
+  expect(reasonsOf(await run(extend, [listing(true), listing(false)], { pay: refuse }))).toEqual([
+    translate('error_reason_general'),
+    translate('grace_after_desc')
+  ])
+})
