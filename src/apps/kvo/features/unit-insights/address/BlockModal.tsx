@@ -1,5 +1,10 @@
+import { LongList } from '@vimble/list/LongList'
+import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
+import { useWindowDimensions, View } from 'react-native'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
-import { RadioList } from '../sections/RadioList'
+import { StyleType, useStyles } from '../../../kit/insights/useStyles'
+
+const ROW = 48
 
 interface BlockModalProps {
   title: string
@@ -10,16 +15,30 @@ interface BlockModalProps {
   onClose: () => void
 }
 
-/** The list of a dropdown. A choice closes it. */
-export const BlockModal = ({ title, isVisible, items, selected = '', onSelect, onClose }: BlockModalProps) => (
-  <BottomModalView title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
-    <RadioList
-      data={items}
-      selectedValue={selected}
-      onSelect={item => {
-        onSelect(item)
-        onClose()
-      }}
-    />
-  </BottomModalView>
-)
+/** The list of a dropdown, which may have a hundred stacks. A choice closes it. */
+export function BlockModal({ title, isVisible, items, selected = '', onSelect, onClose }: BlockModalProps) {
+  const { blockModalItem } = useStyles(StyleType.UnitInsight)
+  const { height } = useWindowDimensions()
+  const choose = (item?: string) => {
+    if (item !== undefined) onSelect(item)
+    onClose()
+  }
+  return (
+    <BottomModalView scrollable={false} title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
+      <RadioGroup value={selected} onValueChange={choose}>
+        <View style={{ height: Math.min(items.length * ROW, height * 0.6) }}>
+          <LongList
+            data={items}
+            extraData={selected}
+            keyExtractor={item => item}
+            renderItem={({ item }) => (
+              <RadioGroup.Radio value={item} style={[blockModalItem, { height: ROW, paddingHorizontal: 0 }]}>
+                <RadioGroup.Radio.Label numberOfLines={1}>{item}</RadioGroup.Radio.Label>
+              </RadioGroup.Radio>
+            )}
+          />
+        </View>
+      </RadioGroup>
+    </BottomModalView>
+  )
+}

@@ -29,7 +29,7 @@ export function FeedbackSuccessView({ titleTranslationId, descriptionTranslation
             source={thumbsUpBanner}
             alt="Thumbs Up Banner"
             contentFit="contain"
-            style={{ width: 200, height: 160 }}
+            style={{ width: 240, height: 72 }}
           />
           <View role="status" style={styles.missingAddressSuccessTextContainer}>
             <Text role="heading" typography="label/l" style={{ textAlign: 'center' }}>

@@ -131,13 +131,15 @@ export const UnitInsightMainScreen = observer(() => {
           extraData={text}
           keyExtractor={({ objectId }, index) => `${objectId}-${index}`}
           renderItem={({ item }) => (
-            <SearchLocationItem
-              searchText={text}
-              item={item}
-              showApplyButton={false}
-              isAwaited={isLatest}
-              onProjectStored={goOn}
-            />
+            <View {...injectViewId('unit-insights-suggestion')}>
+              <SearchLocationItem
+                searchText={text}
+                item={item}
+                showApplyButton={false}
+                isAwaited={isLatest}
+                onProjectStored={goOn}
+              />
+            </View>
           )}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
@@ -151,7 +153,9 @@ export const UnitInsightMainScreen = observer(() => {
             failure
           ) : found ? (
             <>
-              <NoResults />
+              <View>
+                <NoResults />
+              </View>
               {missingAddress}
             </>
           ) : (

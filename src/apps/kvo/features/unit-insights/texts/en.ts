@@ -1,7 +1,7 @@
 export const en = {
   'unit_insights.screen_title': 'Unit insights',
   'project_insights.screen_title': 'Project insights',
-  'unit_insights.missing_address.screen_title': 'Report a missing address',
+  'unit_insights.missing_address.screen_title': 'Missing address',
   'unit_insights.graph.screen_title': 'Past transactions',
   'unit_insights.similar_transactions.screen_title': 'Similar transactions',
   'unit_insights_common_ai_badge.ai_powered': 'AI-powered',

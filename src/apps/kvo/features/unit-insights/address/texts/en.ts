@@ -1,6 +1,6 @@
 export const en = {
   'unit_insights.confirm_address_screen.title': 'Which unit is it?',
-  'unit_insights.confirm_address_screen.subtitle': 'Its own sales and size make the estimate fit.',
+  'unit_insights.confirm_address_screen.subtitle': 'See its last sale, its value and homes like it.',
   'unit_insights.confirm_address_screen.button.view_unit_insights': 'View unit insights',
   'unit_insights.confirm_address_screen.no_homes': 'No units of this project are known yet',
   'unit_insights.confirm_address_screen.block': 'Block',
@@ -23,6 +23,6 @@ export const en = {
   'unit_insights.missing_address.message': 'An address is missing in unit insights.',
   'unit_insights.missing_address.success.title': 'Thanks for telling us',
   'unit_insights.missing_address.success.description': 'We’ll look into the address and add it if we can.',
-  'unit_insights.missing_address.failure.title': 'Your report wasn’t sent',
+  'unit_insights.missing_address.failure.title': 'Your report didn’t go through',
   'unit_insights.missing_address.failure.description': 'Nothing you entered is lost. Please try again.'
 }

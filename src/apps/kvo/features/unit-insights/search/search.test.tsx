@@ -1,0 +1,113 @@
+import '../../../shell/signedIn'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { NET_INFO } from '../../../base/constants/screenNames'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { AppStore } from '../../../stores/AppStore'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { SearchLocationItem } from './SearchLocationItem'
+import { fetchAutocompleteSuggestions } from './suggestions'
+import { useSuggestions } from './useSuggestions'
+
+const sandbox = freshSandbox()
+let store: AppStore
+const path = '/sf2/v1/autocomplete'
+const Frame = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
+
+beforeEach(async () => {
+  store = await signedInStore()
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined)
+})
+
+test('public housing and condominiums are suggested; blanks are not sent', async () => {
+  const get = jest.spyOn(NetworkService, 'get').mockClear()
+  expect(await fetchAutocompleteSuggestions('  ', 1)).toEqual([])
+  expect(get).not.toHaveBeenCalled()
+  const found = await fetchAutocompleteSuggestions('tampines ', 1)
+  expect(get.mock.calls[0]![0]).toBe(
+    '/autocomplete?marketplace=kvosg&query=tampines+&page=1&propertyTypeGroup=HDB,CONDO'
+  )
+  expect(new Set(found.map(({ properties }) => properties.propertyTypeGroup))).toEqual(new Set(['HDB', 'CONDO']))
+})
+
+let search: ReturnType<typeof useSuggestions>
+const Search = observer(() => {
+  search = useSuggestions()
+  return null
+})
+const names = () => search.found?.map(({ displayText }) => displayText)
+
+test('only what goes with the latest text is shown; a failed search found nothing out', async () => {
+  const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
+  render(<Search />, { wrapper: Frame })
+  act(() => search.type('valley'))
+  await waitFor(() => expect(names()).toContain('Valley Meridian'))
+  act(() => search.type('greenterrace'))
+  expect([search.found, search.isLoading]).toEqual([undefined, true])
+  await waitFor(() => expect(names()).toEqual(['Tampines GreenTerrace']))
+
+  sandbox().faults.plan({ path, kind: '404', times: 1 })
+  act(() => search.type('valley'))
+  await waitFor(() => expect(search.hasFailed).toBe(true))
+  expect(search.found).toBeUndefined()
+  expect(open).not.toHaveBeenCalled()
+
+  sandbox().faults.plan({ path, kind: '503', times: 1 })
+  act(() => search.type('valley m'))
+  await waitFor(() => expect(open).toHaveBeenCalledWith(NET_INFO, { onTryAgain: store.unitInsightsData.tryAgain }))
+  act(() => store.unitInsightsData.tryAgain())
+  await waitFor(() => expect(names()).toEqual(['Valley Meridian']))
+
+  // What has failed before is not sought any more.
+  sandbox().faults.plan({ path, kind: '404', times: 1 })
+  act(() => search.type('lakelet'))
+  await waitFor(() => expect(search.hasFailed).toBe(true))
+  act(() => search.type(''))
+  await act(async () => {
+    store.unitInsightsData.tryAgain()
+    await new Promise(resolve => setTimeout(resolve, 100))
+  })
+  expect(search.found).toBeUndefined()
+})
+
+async function show(name: string, props: Partial<Parameters<typeof SearchLocationItem>[0]> = {}) {
+  const [item] = (await fetchAutocompleteSuggestions(name, 1)) as [LocationSuggestion]
+  render(<SearchLocationItem searchText={name} item={item} {...props} />, { wrapper: Frame })
+  return item
+}
+
+test('a pressed suggestion becomes the project, asked for once; if that fails, the choice ends there', async () => {
+  const { unitInsightsData: data } = store
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
+  const onProjectStored = jest.fn()
+  await show('Valley Meridian', { showApplyButton: false, onProjectStored })
+  const get = jest.spyOn(NetworkService, 'get').mockClear()
+  sandbox().faults.plan({ path: '/project-details/v1/project', kind: '404', times: 1 })
+  fireEvent.press(screen.getByRole('button'))
+  fireEvent.press(screen.getByRole('button'))
+  await waitFor(() => expect(data.projectDetailsError).toBe(true))
+  expect([data.projectDetails, onProjectStored.mock.calls.length, get.mock.calls.length]).toEqual([undefined, 0, 1])
+
+  act(data.tryAgain)
+  await waitFor(() => expect(onProjectStored).toHaveBeenCalledTimes(1))
+  expect(data).toMatchObject({ projectDetails: { name: 'Valley Meridian' }, projectDetailsError: false })
+  expect(store.filterViewModel.searchCriteria.autoSuggestionItem).toBeUndefined()
+})
+
+test('a suggestion goes to the market watch or, with its details, to whoever asks for it', async () => {
+  const item = await show('Valley Meridian')
+  fireEvent.press(screen.getByRole('button'))
+  const { searchCriteria } = store.filterViewModel
+  await waitFor(() => expect(searchCriteria.autoSuggestionItem?.objectId).toBe(item.objectId))
+  screen.unmount()
+
+  const onLocationSelect = jest.fn()
+  await show('Valley Meridian', { onLocationSelect })
+  fireEvent.press(screen.getByRole('button'))
+  await waitFor(() => expect(onLocationSelect).toHaveBeenCalledWith({ ...item, details: expect.anything() }))
+})
