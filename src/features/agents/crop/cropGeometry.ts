@@ -41,7 +41,7 @@ export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: 
     const size = length / zoom.scale
     const origin = Math.max(0, Math.min((start - centre) / zoom.scale + centre - shift - from, shown - size))
     const pixels = Math.round(shown * toPixels)
-    const cut = Math.min(Math.round(Math.min(size, shown - origin) * toPixels), pixels)
+    const cut = Math.min(Math.max(1, Math.round(Math.min(size, shown - origin) * toPixels)), pixels)
     // Both are rounded, and together could reach beyond the edge.
     return { origin: Math.min(Math.round(origin * toPixels), pixels - cut), cut }
   }
