@@ -1,5 +1,5 @@
 export const actionTexts = {
-  bulk_actions: 'Do it to many at once',
+  bulk_actions: 'Many listings at once',
   bulk_balance: 'You have',
   bulk_delete_description: 'They cannot be brought back.',
   bulk_delete_title: 'Listings to delete: {count}',
@@ -11,7 +11,7 @@ export const actionTexts = {
   bulk_done_upgrade: 'Listings upgraded: {count}',
   bulk_offline_title: 'Listings to take offline: {count}',
   bulk_online_description: 'They come back in the tiers that they have. This takes no credits.',
-  bulk_online_expired_description: 'They are published anew, as standard listings. This takes credits. {cost}',
+  bulk_online_expired_description: 'They are published anew, as standard listings. This takes credits:\n{cost}',
   bulk_online_title: 'Listings to reactivate: {count}',
   bulk_upgrade_option: 'Feature for {duration} days',
   button_title_delete: 'Delete',
