@@ -73,7 +73,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
               key={index}
               style={{ flex: 'none', width: box.width, overflow: 'auto', scrollSnapAlign: 'start', display: 'flex' }}
             >
-              {Math.abs(index + 1 - current) <= 1 && <Page pdf={pdf} number={index + 1} {...box} />}
+              {Math.abs(index + 1 - current) <= 1 && <Page pdf={pdf} title={title} number={index + 1} {...box} />}
             </div>
           ))}
         </div>
@@ -88,6 +88,8 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
 
 interface PageProps {
   pdf: PDFDocumentProxy
+  /** Of the document: scanned pages have no words of their own. */
+  title: string
   number: number
   width: number
   height: number
@@ -101,7 +103,7 @@ interface PageLink {
   height: number
 }
 
-function Page({ pdf, number, width, height }: PageProps) {
+function Page({ pdf, title, number, width, height }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const [zoom, setZoom] = useState(1)
   const [size, setSize] = useState({ width: 0, height: 0 })
@@ -151,7 +153,7 @@ function Page({ pdf, number, width, height }: PageProps) {
       <canvas
         ref={canvas}
         role="img"
-        aria-label={words}
+        aria-label={words.trim() || `${title} (${number})`}
         onDoubleClick={() => setZoom(zoom === 1 ? 2 : 1)}
         style={{ display: 'block', width: '100%', height: '100%' }}
       />
