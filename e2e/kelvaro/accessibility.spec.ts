@@ -29,7 +29,7 @@ async function barriersOn(page: Page) {
     .map(({ help, nodes }) => ({ help, places: nodes.map(({ html }) => html) }))
 }
 
-/** The tab, what is pressed there, and what then has to be there. */
+/** The tab, what is pressed there, or filled in as in "field=text", and what then has to be there. */
 const screens: [tab: keyof typeof english, presses: string[], sign: string][] = [
   ['home.title', [], 'test-home-lead-0'],
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],
@@ -103,6 +103,27 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['tools.title', ['test-tools-scoutvale', 'test-scoutvale-get-started'], 'test-scoutvale-show'],
   ['tools.title', ['test-tools-scoutvale', 'test-location'], 'test-scoutvale-search-input'],
   ['tools.title', ['test-tools-scoutvale', 'test-scoutvale-show'], 'test-scoutvale-results'],
+  ['tools.title', ['test-tools-unit-insights'], 'test-unit-insights-search'],
+  [
+    'tools.title',
+    ['test-tools-unit-insights', 'test-unit-insights-search-input=valley m', 'test-unit-insights-suggestion'],
+    'test-unit-floor'
+  ],
+  [
+    'tools.title',
+    [
+      'test-tools-unit-insights',
+      'test-unit-insights-search-input=valley m',
+      'test-unit-insights-suggestion',
+      'test-unit-floor'
+    ],
+    'test-unit-option'
+  ],
+  [
+    'tools.title',
+    ['test-tools-unit-insights', 'test-unit-insights-search-input=valley m', 'test-unit-insights-missing-address'],
+    'test-missing-address'
+  ],
   ['home.title', ['test-dashboard-avatar', 'test-more-buy-ad-credits'], 'test-ad-credit-pack'],
   [
     'home.title',
@@ -132,7 +153,11 @@ test('no screen keeps out agents who see poorly or use no mouse', async ({ open 
   for (const [tab, presses, sign] of screens) {
     await page.reload()
     await page.getByRole('tab', { name: english[tab] }).click()
-    for (const id of presses) await page.getByTestId(id).first().click()
+    for (const press of presses) {
+      const [id = '', text] = press.split('=')
+      const control = page.getByTestId(id).first()
+      await (text ? control.fill(text) : control.click())
+    }
     await expect(page.getByTestId(sign).first()).toBeVisible()
     expect.soft(await barriersOn(page), [tab, ...presses].join(' > ')).toEqual([])
   }

@@ -81,6 +81,8 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
               horizontal
               pagingEnabled
               scrollEnabled={swipeable}
+              // By the arrow keys, where pages hold nothing that takes the focus.
+              {...inBrowser({ tabIndex: swipeable && !wantsAutoplay && totalCount > 1 ? 0 : undefined })}
               showsHorizontalScrollIndicator={false}
               scrollEventThrottle={16}
               onScroll={onScroll}
