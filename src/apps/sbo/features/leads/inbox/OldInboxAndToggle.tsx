@@ -10,15 +10,15 @@ import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 
 interface QuickFilterProps {
-  name: string
+  testID: string
   title: TextId
   isOn: boolean
   onPress: () => void
 }
 
-const QuickFilter = ({ name, title, isOn, onPress }: QuickFilterProps) => (
+const QuickFilter = ({ testID, title, isOn, onPress }: QuickFilterProps) => (
   <Button.Outlined
-    testID={`${name}-quick-filter-button`}
+    testID={testID}
     role="switch"
     aria-checked={isOn}
     title={translate(title)}
@@ -33,9 +33,9 @@ export function OldInboxAndToggle() {
   const { filterState, setFilterState } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()
 
-  const optionFilter = (name: string, title: TextId, group: FilterGroup, value: string) => (
+  const optionFilter = (testID: string, title: TextId, group: FilterGroup, value: string) => (
     <QuickFilter
-      name={name}
+      testID={testID}
       title={title}
       isOn={filterState[group].some(option => option.value === value && option.checked)}
       onPress={() => setFilterState(now => toggleOption(now, group, value))}
@@ -49,10 +49,15 @@ export function OldInboxAndToggle() {
   }
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {optionFilter('hot-leads', 'leads_hot', 'leadQuality', LeadQuality.Hot)}
-      <QuickFilter name="unread-leads" title="leads_unread_toggle" isOn={filterState.unread} onPress={toggleUnread} />
-      {optionFilter('non-agent-leads', 'leads_non_agent', 'role', RoleType.Consumer)}
-      {optionFilter('active-listing-leads', 'leads_active_listing', 'leadType', LeadType.Active)}
+      {optionFilter('hot-leads-quick-filter-button', 'leads_hot', 'leadQuality', LeadQuality.Hot)}
+      <QuickFilter
+        testID="unread-leads-quick-filter-button"
+        title="leads_unread_toggle"
+        isOn={filterState.unread}
+        onPress={toggleUnread}
+      />
+      {optionFilter('non-agent-leads-quick-filter-button', 'leads_non_agent', 'role', RoleType.Consumer)}
+      {optionFilter('active-listing-leads-quick-filter-button', 'leads_active_listing', 'leadType', LeadType.Active)}
     </ScrollView>
   )
 }
