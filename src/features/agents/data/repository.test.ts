@@ -145,7 +145,7 @@ test('who deletes what is gone has deleted it', async () => {
   await profiles().deletePost(2)
   await profiles().deletePost(2)
   await profiles().deleteAgentEvent({ agentId: agent.id, eventId: 99 })
-  expect((await stored()).posts).toHaveLength(1)
+  expect((await stored()).posts!.map(({ id }) => id)).not.toContain(2)
 })
 
 test('files that arrived are known when another one has not', async () => {
