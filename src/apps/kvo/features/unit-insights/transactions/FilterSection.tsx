@@ -1,0 +1,42 @@
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
+import { Dimensions, ScrollView } from 'react-native'
+
+const maxHeight = Dimensions.get('window').height * 0.42
+
+interface FilterSectionProps {
+  header?: string
+  options: readonly string[]
+  /** For a list that may be longer than the screen. */
+  scrollable?: boolean
+  /** Receives the text that was pressed, also when it is chosen already. */
+  onPassValue?: (text: string) => void
+  select?: string
+}
+
+export function FilterSection({ header, options, scrollable = false, onPassValue, select = '' }: FilterSectionProps) {
+  const { spacing } = useVimble()
+  const list = (
+    <RadioGroup value={select} onValueChange={value => onPassValue?.(String(value))} labelFirst>
+      {options.map(text => (
+        <RadioGroup.Radio key={text} value={text} style={{ paddingHorizontal: 0, paddingVertical: spacing('x3') }}>
+          <RadioGroup.Radio.Label typography="body/s" color="text/active/primary">
+            {text}
+          </RadioGroup.Radio.Label>
+        </RadioGroup.Radio>
+      ))}
+    </RadioGroup>
+  )
+  return (
+    <>
+      {header && <Text typography="label/m">{header}</Text>}
+      {scrollable ? (
+        <ScrollView showsVerticalScrollIndicator={false} style={{ maxHeight }}>
+          {list}
+        </ScrollView>
+      ) : (
+        list
+      )}
+    </>
+  )
+}

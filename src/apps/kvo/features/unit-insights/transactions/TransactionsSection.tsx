@@ -1,0 +1,47 @@
+import { Text } from '@vimble/packages/kelvaro'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { IntentType } from '../data/choices'
+import { TransactionAccordion, type TransactionItem } from './TransactionAccordion'
+import { useStyles } from './useStyles'
+
+const TransactionTitle = ({ monthName }: { monthName: string }) => (
+  <Text role="heading" typography="label/m">
+    {monthName}
+  </Text>
+)
+
+interface TransactionsSectionProps {
+  monthName: string
+  transaction: readonly TransactionItem[]
+  /** Of those that are open. Lists use a section again for another month, so it cannot keep them. */
+  openIds: ReadonlySet<string>
+  onToggle: (id: string) => void
+  intentType?: IntentType
+  isPropertyTypeHDB: boolean
+}
+
+const header = 'unit_insights.projectDetails.similarTransactions.transaction_header'
+
+/** One month of transactions. */
+export function TransactionsSection({ monthName, transaction, openIds, ...rest }: TransactionsSectionProps) {
+  const { formatMessage } = useLocalize()
+  const styles = useStyles()
+  return (
+    <View style={styles.month}>
+      <TransactionTitle monthName={monthName} />
+      <View style={styles.columns}>
+        <Text typography="label/m" color="text/active/primary" style={styles.half}>
+          {formatMessage({ id: `${header}.price` })}
+        </Text>
+        <View style={styles.verticalDivider} />
+        <Text typography="label/m" color="text/active/primary" style={styles.half}>
+          {formatMessage({ id: `${header}.size` })}
+        </Text>
+      </View>
+      {transaction.map(each => (
+        <TransactionAccordion key={each.id} transaction={each} isExpanded={openIds.has(each.id)} {...rest} />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,43 @@
+import { ReceiptTicketOutline } from '@vimble/icons/ReceiptTicketOutline'
+import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { TextId } from '../../../base/texts/Texts'
+import { Platform } from '../../../kit/theme/Platform'
+import { useStore } from '../../../stores/StoreProvider'
+
+interface UnitInsightsNoTransactionsScreenProps {
+  /** Whether nothing was ever sold or let, in no period. */
+  lastTransactedDate?: boolean
+  /** The period that was asked for, if it is not the chosen one. */
+  dateLabel?: string
+  label?: TextId
+}
+
+const texts = 'unit_insights.project_insights.similar_transactions'
+
+/** Stands in the place of a list that has no transactions. */
+export const UnitInsightsNoTransactionsScreen = observer(
+  ({ lastTransactedDate, dateLabel, label }: UnitInsightsNoTransactionsScreenProps) => {
+    const { formatMessage } = useLocalize()
+    const { spacing } = useVimble()
+    const { selectedDatelabel } = useStore().unitInsightsData
+    return (
+      <View style={[styles.column, { height: Platform.baseScreenHeight, gap: spacing('x1') }]}>
+        <Icon icon={ReceiptTicketOutline} width={32} height={32} color="icon/active/secondary" />
+        <Text typography="body/xs" color="text/inactive/primary" style={styles.text}>
+          {lastTransactedDate
+            ? formatMessage({ id: label ?? `${texts}.no_transactions_found` })
+            : formatMessage({ id: `${texts}.no_transactions_found_in_past` }, { time: dateLabel ?? selectedDatelabel })}
+        </Text>
+      </View>
+    )
+  }
+)
+
+const styles = StyleSheet.create({
+  // A list's head may need a part of the screen.
+  column: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' }
+})

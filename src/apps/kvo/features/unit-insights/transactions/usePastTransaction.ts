@@ -1,0 +1,83 @@
+import { formatDate } from '@core/dates/formatDate'
+import { useEffect } from 'react'
+import { TransactionAggregationPeriodSg } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType, ScreenType, transactionTypeOf } from '../data/choices'
+import type { AggregationFilters } from '../data/filters'
+import type { Aggregation, MonthlyTrend } from '../data/records'
+import type { UnitInsightsData } from '../data/UnitInsightsData'
+import { useTsotTransactionAggregation } from '../data/useTsotTransactionAggregation'
+
+export interface MonthFigures {
+  psf: { median?: number | null }
+  transactedPrice: { median?: number | null }
+  transactionCount: number | null
+  month: number
+  year: number
+  /** Such as "May 2024". */
+  formattedDate: string
+}
+
+const noFigures: MonthFigures = {
+  psf: { median: null },
+  transactedPrice: { median: null },
+  transactionCount: null,
+  month: 0,
+  year: 0,
+  formattedDate: ''
+}
+
+export const monthText = ({ month, year }: Pick<MonthlyTrend, 'month' | 'year'>) =>
+  formatDate(new Date(year, month - 1, 1), 'MMM YYYY')
+
+/** Of which homes the medians are: those of the chosen unit type, if there is one. */
+export function medianFilters({ projectDetails, projectInsightsBedBath, intentType }: UnitInsightsData) {
+  const { bed = '', bath = '' } = projectInsightsBedBath ?? {}
+  return {
+    propertyIdOssel: String(projectDetails?.property_id ?? ''),
+    bedrooms: bed,
+    ...(intentType === IntentType.Sale && bath && { bathrooms: Number(bath) })
+  } satisfies AggregationFilters
+}
+
+/** The figures of the month in which something was last sold or let. */
+function lastMonthOf(answer?: Aggregation): MonthFigures {
+  const { lastTransactedDate, trend } = answer?.overallAggregation ?? {}
+  if (lastTransactedDate === null) return noFigures
+  const date = lastTransactedDate ? new Date(lastTransactedDate) : new Date()
+  const found = trend?.monthlyTrend?.find(
+    ({ month, year, transactionCount }) =>
+      month === date.getMonth() + 1 && year === date.getFullYear() && transactionCount > 0
+  )
+  if (!found) return noFigures
+  const { psf = {}, transactedPrice = {}, transactionCount, month, year } = found
+  return { psf, transactedPrice, transactionCount, month, year, formattedDate: monthText(found) }
+}
+
+/** Asks for the medians of the last five years, again whenever something else is chosen. */
+export function usePastTransaction() {
+  const { unitInsightsData: store } = useStore()
+  const { getTransactionAggregationData } = useTsotTransactionAggregation()
+  const { choice, pastTransactions } = store
+
+  useEffect(() => store.setScreenType(ScreenType.HistoricalCard), [store])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the medians
+  useEffect(() => {
+    const { projectDetails, intentType } = store
+    if (!projectDetails || !intentType) return
+    void getTransactionAggregationData(
+      medianFilters(store),
+      TransactionAggregationPeriodSg.Last5Year,
+      transactionTypeOf(intentType),
+      ScreenType.HistoricalCard
+    )
+  }, [store, getTransactionAggregationData, choice])
+
+  return {
+    /** Whether nothing was ever sold or let. */
+    lastTransactedDate: pastTransactions?.overallAggregation.lastTransactedDate === null,
+    pastTransactions,
+    currentMonthSalesTransactions: lastMonthOf(pastTransactions)
+  }
+}

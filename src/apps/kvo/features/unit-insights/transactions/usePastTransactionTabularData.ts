@@ -1,0 +1,74 @@
+import { getMonthNames } from '@core/dates/names'
+import { formatNumber } from '@core/numbers/formatNumber'
+import { useMemo } from 'react'
+import { PropertyTypeGroup } from '../../../base/constants/transactions'
+import { formatPrice } from '../../../base/formats/formatPrice'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import type { RentalTransaction, SalesTransaction } from '../data/records'
+
+/** Texts in the order of the columns. The last one stands below the one before. */
+export type TableRow = Record<string, string>
+export type RowsByMonth = Map<string, TableRow[]>
+export type Transaction = Partial<SalesTransaction & RentalTransaction>
+
+const UNKNOWN = 'N/A'
+
+export const priceText = (price?: number) => formatPrice(price) || UNKNOWN
+export const psfText = (psf?: number) => (psf ? `${formatPrice(psf)} psf` : UNKNOWN)
+export const sizeText = (area?: number) => (area ? `${formatNumber(area)} sqft` : UNKNOWN)
+
+function unitOf({ storey, floor, stack }: Transaction, group?: string) {
+  if (group === PropertyTypeGroup.Hdb) return storey || UNKNOWN
+  return group === PropertyTypeGroup.Condo && floor && stack ? `#${floor}-${stack}` : UNKNOWN
+}
+
+/** Groups by the month of the contract, such as "Mar 2024". Months and transactions keep their order. */
+export function groupByMonth<T>(transactions: readonly T[], dateOf: (transaction: T) => string | undefined) {
+  const names = getMonthNames(undefined, 'short')
+  const groups = new Map<string, T[]>()
+  for (const each of transactions) {
+    const date = new Date(dateOf(each) ?? '')
+    const month = Number.isNaN(date.getTime()) ? UNKNOWN : `${names[date.getMonth()]} ${date.getFullYear()}`
+    const group = groups.get(month)
+    if (group) group.push(each)
+    else groups.set(month, [each])
+  }
+  return groups
+}
+
+/** What was sold or let, as the tables of a project and of a unit show it. The screen has to observe the store. */
+export function usePastTransactionTabularData(intent: IntentType = IntentType.Sale): {
+  projectInsightsData: RowsByMonth
+  unitInsightsData: RowsByMonth
+} {
+  const { tsotData, tsotRentalData, projectDetails, appStateStore } = useStore().unitInsightsData
+  const isRent = intent === IntentType.Rent
+  const edges =
+    intent === IntentType.Sale ? tsotData?.salesTransactionsSG.edges : tsotRentalData?.rentalTransactionsSG.edges
+  const group = projectDetails?.property_type_group
+  const { locale } = appStateStore
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the names of the months are those of the locale
+  return useMemo(() => {
+    const nodes = (edges ?? []).map(({ node }): Transaction => node)
+    const months = [...groupByMonth(nodes, ({ contractDate }) => contractDate)]
+    const toProjectRow = (node: Transaction): TableRow => ({
+      ...(!isRent && {
+        block: node.buildingNumber || UNKNOWN,
+        ...(group !== PropertyTypeGroup.Landed && { unit: unitOf(node, group) })
+      }),
+      size: sizeText(node.areaSqft),
+      price: priceText(node.transactedPrice),
+      psf: psfText(isRent ? node.psfMin : node.psf)
+    })
+    const toUnitRow = (node: Transaction, saleDate: string): TableRow => ({
+      saleDate,
+      price: priceText(node.transactedPrice),
+      psf: psfText(isRent ? node.psfMin : node.psf)
+    })
+    const tabulate = (toRow: (node: Transaction, month: string) => TableRow) =>
+      new Map(months.map(([month, found]) => [month, found.map(node => toRow(node, month))]))
+    return { projectInsightsData: tabulate(toProjectRow), unitInsightsData: tabulate(toUnitRow) }
+  }, [edges, group, isRent, locale])
+}

@@ -1,0 +1,64 @@
+import { useCallback, useMemo } from 'react'
+import { InsightType } from '../../../base/constants/insightType'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import type { TransactionFilters } from '../data/filters'
+import { areaBand, toPropertyTypeEnum } from '../data/useCurrentProjectDetails'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { useTsot } from '../data/useTsot'
+import { useUnitDetails } from '../data/useUnitDetails'
+
+/** So many years older or newer than the project may others be to count as similar. */
+const YEARS = 5
+
+/** Finds what was sold or let of similar projects. The screen has to observe the store. */
+export function useTransactionDetailsHelper(intent?: IntentType) {
+  const { insightType, projectInsightsBedBath, unitBedrooms, filters, currentProject, tenureType } =
+    useStore().unitInsightsData
+  const { getData, getRentalData } = useTsot()
+  const project = useProjectDetails()
+  const unit = useUnitDetails()
+  const isProject = insightType === InsightType.Project
+  const isSale = intent === IntentType.Sale
+
+  // A unit that was never sold is known by its project and its plan.
+  const type = (isProject ? undefined : unit.propertyTypeEnum) ?? project.propertyTypeEnum
+  const bedrooms = (isProject && projectInsightsBedBath?.bed) || (unit.bedrooms ?? unitBedrooms)
+  const year = Number(currentProject?.node.completionYear) || undefined
+  const area = !isProject && intent === IntentType.Rent ? unit.areaSqft : undefined
+
+  const common = useMemo(
+    (): TransactionFilters => ({
+      ...filters,
+      propertyTypeEnum: toPropertyTypeEnum(type),
+      bedrooms,
+      contractDate: { gte: filters.contractDate?.gte, lte: filters.contractDate?.lte },
+      ...(isSale && {
+        completionYear: { gte: year && year - YEARS, lte: year && year + YEARS },
+        ...(tenureType && { tenureType })
+      }),
+      ...(area && { areaSqft: areaBand(area) })
+    }),
+    [filters, type, bedrooms, isSale, year, tenureType, area]
+  )
+  const createCommonFilters = useCallback(() => common, [common])
+
+  /** `after` is where the next page begins. */
+  const callTransactionAPI = useCallback(
+    (wanted: TransactionFilters, after?: string) =>
+      isSale ? getData(wanted, true, after) : getRentalData(wanted, true, after),
+    [isSale, getData, getRentalData]
+  )
+
+  const fetchSimilarTransactions = useCallback(
+    async (setLoading?: (isLoading: boolean) => void) => {
+      if (!common.projectName) return
+      setLoading?.(true)
+      await callTransactionAPI(common)
+      setLoading?.(false)
+    },
+    [common, callTransactionAPI]
+  )
+
+  return { callTransactionAPI, fetchSimilarTransactions, createCommonFilters }
+}

@@ -1,0 +1,64 @@
+import { useMemo } from 'react'
+import { InsightType } from '../../../base/constants/insightType'
+import { PropertyTypeGroup } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import type { TransactionFilters } from '../data/filters'
+import { areaBand } from '../data/useCurrentProjectDetails'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { useUnitDetails } from '../data/useUnitDetails'
+import { useBedBathTracking } from '../unit-type/useBedBathTracking'
+
+interface Options {
+  /** Count for sales of a unit only. */
+  customFilters?: TransactionFilters
+  intentType?: IntentType
+}
+
+/** Which transactions belong to the chosen project or unit. The screen has to observe the store. */
+export function useTransactionFilters({
+  customFilters,
+  intentType = IntentType.Sale
+}: Options = {}): TransactionFilters {
+  const { insightType, unitDetails, projectDetails, selectedBedBathValues } = useStore().unitInsightsData
+  const { projectId, streetName } = useProjectDetails()
+  const { areaSqft: area } = useUnitDetails()
+  const { currentBedroomCount, currentBathroomCount } = useBedBathTracking(selectedBedBathValues)
+  const group = projectDetails?.property_type_group
+  // Hosts write their filters anew with each drawing.
+  const custom = JSON.stringify(customFilters ?? {})
+
+  return useMemo(() => {
+    const isRent = intentType === IntentType.Rent
+    const base = { propertyIdOssel: projectId }
+    if (insightType === InsightType.Project) {
+      const bathrooms = intentType === IntentType.Sale ? Number(currentBathroomCount) : 0
+      return {
+        ...base,
+        ...(bathrooms && { bathrooms }),
+        ...(Number(currentBedroomCount) && { bedrooms: currentBedroomCount! })
+      }
+    }
+    if (!unitDetails) return { address: streetName }
+
+    const extras: TransactionFilters = JSON.parse(custom)
+    const areaSqft = area ? areaBand(area) : { gte: 0, lte: 0 }
+    const { block: buildingNumber, floor, stack, storey, flatTypeName } = unitDetails
+    if (group === PropertyTypeGroup.Condo)
+      return isRent ? { ...base, areaSqft } : { ...base, ...extras, buildingNumber, floor, stack }
+    if (group === PropertyTypeGroup.Hdb)
+      return isRent && unitDetails.areaSqft ? { ...base, areaSqft } : { ...base, ...extras, storey, flatTypeName }
+    return { ...base, ...extras, ...(isRent && { areaSqft }) }
+  }, [
+    insightType,
+    intentType,
+    projectId,
+    streetName,
+    unitDetails,
+    area,
+    group,
+    custom,
+    currentBedroomCount,
+    currentBathroomCount
+  ])
+}
