@@ -1,3 +1,4 @@
+import { injectViewId } from '@platform/injectViewId'
 import { LongList } from '@vimble/list/LongList'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import { useWindowDimensions, View } from 'react-native'
@@ -32,7 +33,11 @@ export function BlockModal({ title, isVisible, items, selected = '', onSelect, o
             extraData={selected}
             keyExtractor={item => item}
             renderItem={({ item }) => (
-              <RadioGroup.Radio value={item} style={[blockModalItem, { height: ROW, paddingHorizontal: 0 }]}>
+              <RadioGroup.Radio
+                {...injectViewId('unit-option')}
+                value={item}
+                style={[blockModalItem, { height: ROW, paddingHorizontal: 0 }]}
+              >
                 <RadioGroup.Radio.Label numberOfLines={1}>{item}</RadioGroup.Radio.Label>
               </RadioGroup.Radio>
             )}
