@@ -1,11 +1,12 @@
+import { useEffect } from 'react'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { BottomSheet } from '../../../kit/sheet/BottomSheet'
 import type { Listing } from '../../../stores/listings/Listing'
 import { type ListingAction, sheetActionsOf } from './actionTable'
-import type { ActionSource } from './logAction'
+import { type ActionSource, logSheet } from './logAction'
 
-export const actionLabels: Record<ListingAction, TextId> = {
+const actionLabels: Record<ListingAction, TextId> = {
   reactivate: 'reactivate',
   readvertise: 'common_readvertise',
   upgrade: 'common_upgrade',
@@ -27,18 +28,24 @@ interface ListingActionSheetProps {
 }
 
 /** What can be done to one listing. `sheetActionsOf` tells whether there is anything. */
-export const ListingActionSheet = ({ source, listing, onAction, onClose }: ListingActionSheetProps) => (
-  <BottomSheet
-    isOpen={Boolean(listing)}
-    title={translate('listing_actions')}
-    options={(listing ? sheetActionsOf(listing, source) : []).map(action => ({
-      id: action,
-      title: translate(actionLabels[action]),
-      onPress() {
-        onClose()
-        if (listing) onAction(action, listing)
-      }
-    }))}
-    onClose={onClose}
-  />
-)
+export function ListingActionSheet({ source, listing, onAction, onClose }: ListingActionSheetProps) {
+  const isOpenInList = Boolean(listing) && source === 'myListings'
+  useEffect(() => {
+    if (isOpenInList) logSheet()
+  }, [isOpenInList])
+  return (
+    <BottomSheet
+      isOpen={Boolean(listing)}
+      title={translate('listing_actions')}
+      options={(listing ? sheetActionsOf(listing, source) : []).map(action => ({
+        id: action,
+        title: translate(actionLabels[action]),
+        onPress() {
+          onClose()
+          if (listing) onAction(action, listing)
+        }
+      }))}
+      onClose={onClose}
+    />
+  )
+}

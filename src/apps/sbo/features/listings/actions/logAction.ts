@@ -49,6 +49,15 @@ export function logAction({ source, action, step, before, answered = before, cre
   })
 }
 
+/** A card's sheet has been opened. */
+export const logSheet = (): void =>
+  Analytics.logEvent(event.navigation, {
+    eventCategory: eventCategory.navigation,
+    eventAction: eventAction.otherAction,
+    eventLabel: eventLabel.onlineListing,
+    eventSource: eventSource.myListings
+  })
+
 const { online, draft, offline, expired } = referenceData.statusCodes
 const { onlineBulkAction, draftBulkAction, offlineBulkAction, expiredBulkAction } = eventLabel
 const bulkLabels: Partial<Record<number, string>> = {

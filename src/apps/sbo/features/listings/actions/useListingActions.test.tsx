@@ -153,12 +153,12 @@ test.each(cases)(
     expect(mutationsSent() - sent).toBe(1)
 
     const second = await find(action, status, each => isCopied(each) && each.id !== first.id)
-      plan('lost')
+    plan('lost')
     expect(await press(action, second)).toBe(translate(lost))
 
     const third = await find(action, status, each => isCopied(each) && ![first.id, second.id].includes(each.id))
     // The next test refuses copies.
-  if (action === 'duplicate') return
+    if (action === 'duplicate') return
     worldListing(third).status = 'DEL'
     expect(await press(action, third)).toBe(translate('error_listing_changed'))
   }
