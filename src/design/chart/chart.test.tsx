@@ -86,6 +86,12 @@ it('keeps the tooltip beside its point when the window or the values change', ()
   const busy = data.map(day => ({ ...day, views: day.views * 1e6 }))
   screen.rerender(<Plot testID="plot" data={busy} series={[line]} onPointChange={onPointChange} />)
   expect(onPointChange.mock.lastCall[0].x).toBeGreaterThan(x)
+
+  // The day stays in its place, its value does not.
+  const { heights } = onPointChange.mock.lastCall[0]
+  const fallen = busy.map((day, index) => (index === 0 ? { ...day, views: 1e6 } : day))
+  screen.rerender(<Plot testID="plot" data={fallen} series={[line]} onPointChange={onPointChange} />)
+  expect(onPointChange.mock.lastCall[0].heights.views).toBeGreaterThan(heights.views + 10)
   screen.rerender(<Plot testID="plot" data={[]} series={[line]} onPointChange={onPointChange} />)
   expect(onPointChange).toHaveBeenLastCalledWith(null)
 })

@@ -11,6 +11,8 @@ import { type TooltipData, useTooltip } from './useTooltip'
 export interface PlotPoint extends TooltipData {
   /** The place of the row in the data. */
   index: number
+  /** Where each series stands at the point, by its `dataKey` and from the plot's upper edge. */
+  heights: Record<string, number>
 }
 
 export interface PlotProps extends PlotContent, Omit<ViewProps, 'children'> {
@@ -21,6 +23,7 @@ export interface PlotProps extends PlotContent, Omit<ViewProps, 'children'> {
 }
 
 const xAxisFinder = { xAxisIndex: 0 }
+const yAxisFinder = { yAxisIndex: 0 }
 
 type Formatter = (label: string, index: number) => string
 
@@ -48,14 +51,22 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
     const context = useMemo(() => ({ width, tooltipData }), [width, tooltipData])
     const content = useMemo(() => ({ data, series, xAxis, yAxis }), [data, series, xAxis, yAxis])
 
-    const placeOf = (index: number) => Number(chartRef.current?.convertToPixel(xAxisFinder, index))
+    const placeOf = (index: number): PlotPoint => {
+      const row = data[index]
+      const values = series.flatMap(({ dataKey }) => {
+        const value = row?.[dataKey] ?? null
+        return value === null ? [] : [[dataKey, Number(chartRef.current?.convertToPixel(yAxisFinder, value))]]
+      })
+      const x = Number(chartRef.current?.convertToPixel(xAxisFinder, index))
+      return { x, index, heights: Object.fromEntries(values) }
+    }
     const point = (index?: number) => {
       if (index === undefined) {
         if (!tooltipData) return
         closeTooltip()
         return onPointChange?.(null)
       }
-      const next = { x: placeOf(index), index }
+      const next = placeOf(index)
       // There is no such point, or no drawing yet.
       if (Number.isNaN(next.x)) return
       handleTooltipChange(next)
@@ -64,9 +75,9 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
     // biome-ignore lint/correctness/useExhaustiveDependencies: the point moves with the content and the size
     useLayoutEffect(() => {
       if (!tooltipData) return
-      const { index, x } = tooltipData
+      const { index } = tooltipData
       if (index >= data.length) point()
-      else if (x !== placeOf(index)) point(index)
+      else if (JSON.stringify(tooltipData) !== JSON.stringify(placeOf(index))) point(index)
     }, [content, width])
 
     const pointing = usePointing({

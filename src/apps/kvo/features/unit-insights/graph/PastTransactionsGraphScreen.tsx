@@ -1,3 +1,57 @@
+import { injectViewId } from '@platform/injectViewId'
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { TransactionAggregationPeriodSg } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { CardState } from '../cards/CardState'
+import { ScreenType, transactionTypeOf } from '../data/choices'
+import { useTsotTransactionAggregation } from '../data/useTsotTransactionAggregation'
+import { medianFilters } from '../transactions/usePastTransaction'
+import { PastTransactionsGraph } from './PastTransactionsGraph'
+import { PastTransactionTitle } from './PastTransactionTitle'
+import { useStyles } from './useStyles'
 
-export const PastTransactionsGraphScreen = observer(() => null)
+const periods: Record<string, TransactionAggregationPeriodSg | undefined> = {
+  1: TransactionAggregationPeriodSg.Last1Year,
+  3: TransactionAggregationPeriodSg.Last3Year
+}
+
+/** Prices or numbers of transactions, month by month. */
+export const PastTransactionsGraphScreen = observer(() => {
+  const { unitInsightsData: store } = useStore()
+  const { choice, years = '5' } = store
+  const { getTransactionAggregationData } = useTsotTransactionAggregation()
+  const styles = useStyles()
+
+  useFocusEffect(
+    useCallback(() => {
+      store.setScreenType(ScreenType.GraphScreen)
+      return () => store.setScreenType(ScreenType.HistoricalCard)
+    }, [store])
+  )
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the medians
+  useEffect(() => {
+    if (!store.intentType) return
+    void getTransactionAggregationData(
+      medianFilters(store),
+      periods[years] ?? TransactionAggregationPeriodSg.Last5Year,
+      transactionTypeOf(store.intentType),
+      ScreenType.GraphScreen
+    )
+  }, [store, getTransactionAggregationData, choice, years])
+
+  return (
+    <ScrollView
+      {...injectViewId('past-transactions-graph')}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <PastTransactionTitle />
+      <CardState pieces={['pastTransactionsForGraph']}>
+        <PastTransactionsGraph />
+      </CardState>
+    </ScrollView>
+  )
+})

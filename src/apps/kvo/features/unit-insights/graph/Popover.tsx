@@ -1,0 +1,53 @@
+import { formatNumber } from '@core/numbers/formatNumber'
+import { Text } from '@vimble/packages/kelvaro'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { formatPrice } from '../../../base/formats/formatPrice'
+import { ChartType } from '../data/choices'
+import { type ColorMap, type GraphRow, generateChartCategories, type SeriesKey } from './series'
+import { useStyles } from './useStyles'
+
+interface PopoverProps {
+  month?: GraphRow
+  /** Where the month stands in the chart. */
+  x: number
+  keys: readonly SeriesKey[]
+  colors: ColorMap
+}
+
+/** The figures of one month. It keeps its place above the chart while none is chosen. */
+export function Popover({ month, x, keys, colors }: PopoverProps) {
+  const { formatMessage } = useLocalize()
+  const styles = useStyles()
+  const [width, setWidth] = useState(0)
+  const count = month?.TransactionCount ?? 0
+  const boxWidth = styles.popoverContent.width
+  const left = Math.max(0, Math.min(x - boxWidth / 2, width - boxWidth))
+  return (
+    <View style={styles.popOverContainer} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {month && (
+        <View style={[styles.popoverContent, { left }]}>
+          <Text typography="caption/xs" color="text/inactive/tertiary" style={styles.dateText}>
+            {month.label}
+          </Text>
+          <View style={styles.dataContainer}>
+            {generateChartCategories(keys, colors)
+              .filter(({ key }) => key !== ChartType.TransactionCount)
+              .map(({ key, color }) => (
+                <View key={key} style={styles.categoryContainer}>
+                  <View style={[styles.colorDot, { backgroundColor: color }]} />
+                  <Text typography="label/s">{formatPrice(month[key]) || '–'}</Text>
+                </View>
+              ))}
+            <Text typography="caption/s">
+              {count === 1
+                ? formatMessage({ id: 'unit_insights.graph.transactions.one' })
+                : formatMessage({ id: 'unit_insights.graph.transactions' }, { count: formatNumber(count) })}
+            </Text>
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,52 @@
+import { ChartType, IntentType } from '../data/choices'
+
+interface Domain {
+  min: number
+  max: number
+}
+
+/** A round range with some room around the values, whose quarters are round, too. */
+export function calculateYAxisRange(lowest: number, highest: number): { yMin: number; yMax: number } {
+  const room = (highest - lowest || highest || 1) * 0.05
+  const low = Math.max(0, lowest - room)
+  const high = highest + room
+  // From a thousand on, the axis names hundreds.
+  const isLarge = high >= 1000
+  const magnitude = 10 ** Math.floor(Math.log10((high - low) / 4))
+  for (let scale = magnitude; ; scale *= 10) {
+    for (const factor of [1, 2, 2.5, 5]) {
+      const step = factor * scale
+      if (isLarge && step < 25) continue
+      const grid = isLarge ? Math.max(step, 100) : step
+      const yMin = Math.floor(low / grid) * grid
+      if (yMin + 4 * step >= high) return { yMin, yMax: yMin + 4 * step }
+    }
+  }
+}
+
+/** What the vertical axis reaches over. */
+export function calculateYDomain(values: readonly number[], type: ChartType, intent?: IntentType): Domain {
+  if (values.length === 0) return { min: 0, max: 0 }
+  const lowest = Math.min(...values)
+  const highest = Math.max(...values)
+  if (type === ChartType.TransactionCount) return { min: 0, max: highest + 1 }
+  if (intent === IntentType.Sale) {
+    const { yMin, yMax } = calculateYAxisRange(lowest, highest)
+    return { min: yMin, max: yMax }
+  }
+  return {
+    min: lowest % 100 === 0 ? Math.max(0, lowest - 100) : Math.floor(lowest),
+    max: highest % 100 === 0 ? highest : Math.ceil(highest)
+  }
+}
+
+/** The five values that the axis names. */
+export function tickValues({ min, max }: Domain, type: ChartType): number[] {
+  const ticks = (first: number, step: number) => [0, 1, 2, 3, 4].map(index => first + index * step)
+  if (type === ChartType.TransactionCount)
+    return ticks(min, Math.ceil((max - min) / 4)).map(value => Math.min(value, max))
+  if (max < 1000) return ticks(min, (max - min) / 4).map(Math.round)
+  const first = Math.floor(min / 100) * 100
+  const last = Math.ceil(max / 100) * 100
+  return ticks(first, (last - first) / 4).map(Math.round)
+}
