@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { BottomSheet } from '../../../kit/sheet/BottomSheet'
@@ -29,6 +29,9 @@ interface ListingActionSheetProps {
 
 /** What can be done to one listing. `sheetActionsOf` tells whether there is anything. */
 export function ListingActionSheet({ source, listing, onAction, onClose }: ListingActionSheetProps) {
+  // The sheet keeps its options while it slides away.
+  const [shown, setShown] = useState(listing)
+  if (listing && listing !== shown) setShown(listing)
   const isOpenInList = Boolean(listing) && source === 'myListings'
   useEffect(() => {
     if (isOpenInList) logSheet()
@@ -37,12 +40,12 @@ export function ListingActionSheet({ source, listing, onAction, onClose }: Listi
     <BottomSheet
       isOpen={Boolean(listing)}
       title={translate('listing_actions')}
-      options={(listing ? sheetActionsOf(listing, source) : []).map(action => ({
+      options={(shown ? sheetActionsOf(shown, source) : []).map(action => ({
         id: action,
         title: translate(actionLabels[action]),
         onPress() {
           onClose()
-          if (listing) onAction(action, listing)
+          if (shown) onAction(action, shown)
         }
       }))}
       onClose={onClose}
