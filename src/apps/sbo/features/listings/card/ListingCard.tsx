@@ -1,96 +1,131 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useAppContext } from '../../../base/app-context/AppContext'
-import type { TextId } from '../../../base/texts/Texts'
-import { translate } from '../../../base/texts/translate'
-import { Button } from '../../../kit/button/Button'
-import { Image } from '../../../kit/images/Image'
-import { ImagePlaceholder } from '../../../kit/images/ImagePlaceholder'
+import { memo } from 'react'
+import { Animated, Pressable, StyleSheet } from 'react-native'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { getEventLabel } from '../../../base/analytics/getEventLabel'
+import { Icon } from '../../../kit/icons/Icon'
+import { MarketImpressionAvg } from '../../../kit/market/MarketImpressionAvg'
+import { Touchable } from '../../../kit/press/Touchable'
 import { Colors } from '../../../kit/styles/Colors'
-import { Fonts } from '../../../kit/styles/Fonts'
-import { Text } from '../../../kit/text/Text'
 import type { Listing } from '../../../stores/listings/Listing'
-import type { CardAction } from '../actions/logAction'
+import { type ListMovement, useMovementFact } from '../list/listMovement'
+import { CardButtons } from './CardButtons'
+import { CardSummary } from './CardSummary'
+import type { CardAction } from './cardActions'
 import { ListingCardHelper } from './ListingCardHelper'
-import { RenderAttribute } from './RenderAttribute'
-import { TierTag } from './TierTag'
 
-const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getTitle, getAddress, getLocation, getPrice, getBuiltUpArea, getLandArea } =
-  ListingCardHelper
+const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
-/** How sharp thumbnails are. */
-const DENSITY = 3
-
-const labels: Record<CardAction, TextId> = {
-  readvertise: 'common_readvertise',
-  upgrade: 'common_upgrade',
-  reactivate: 'reactivate'
+/** How far it stays behind others. Nothing is asked for while the list moves. */
+function Impression({ listing, movement }: { listing: Listing; movement: ListMovement }) {
+  const isMoving = useMovementFact(movement, 'isMoving')
+  return (
+    <MarketImpressionAvg
+      // The row may have been another listing's.
+      key={listing.id}
+      listingId={listing.id}
+      tierCode={listing.listingProduct?.code}
+      statusCode={listing.status?.code}
+      isMoving={isMoving}
+    />
+  )
 }
 
 interface ListingCardProps {
   listing: Listing
-  actions: readonly CardAction[]
-  onAction: (action: CardAction, listing: Listing) => void
   /** Something has just been done to it. */
   isMarked: boolean
-}
-
-function Thumbnail({ listing: { images } }: { listing: Listing }) {
-  const { mediaApi } = useAppContext()
-  const { width } = useWindowDimensions()
-  const [first] = images ?? []
-  if (!first) return <ImagePlaceholder />
-  const uri = mediaApi.thumbnailImageUrl(first, DENSITY, width, IMAGE_CONTAINER_FLEX)
-  return <Image source={{ uri }} recyclingKey={uri} contentFit="cover" style={styles.photo} />
+  /** There is a screen for it. */
+  canOpen: boolean
+  /** The agent chooses among the listings. */
+  isBulkActionMode: boolean
+  isSelected: boolean
+  /** It cannot be chosen. */
+  isDisabled: boolean
+  /** The size of the cards, which become smaller while the agent chooses. */
+  scale: Animated.AnimatedInterpolation<number>
+  movement: ListMovement
+  /** Opens or chooses it. */
+  onPressItem: (listing: Listing) => void
+  onLongPressItem: (listing: Listing) => void
+  onAction: (action: CardAction, listing: Listing) => void
 }
 
 /** One of the agent's listings, with what can be done at once. The list uses a card again for another listing. */
-export function ListingCard({ listing, actions, onAction, isMarked }: ListingCardProps) {
-  const title = getTitle(listing)
-  const price = getPrice(listing)
-  const areas = [getBuiltUpArea(listing), getLandArea(listing)].filter(Boolean).join(' | ')
+export const ListingCard = memo(function ListingCard({
+  listing,
+  isMarked,
+  canOpen,
+  isBulkActionMode,
+  isSelected,
+  isDisabled,
+  scale,
+  movement,
+  onPressItem,
+  onLongPressItem,
+  onAction
+}: ListingCardProps) {
+  const title = ListingCardHelper.getTitle(listing) ?? undefined
+  const open = () => {
+    Analytics.logEvent(event.listingClick, {
+      eventCategory: eventCategory.listingClick,
+      eventAction: eventAction.viewItem,
+      eventLabel: getEventLabel(listing.status?.code),
+      eventSource: eventSource.myListings
+    })
+    onPressItem(listing)
+  }
+  const choose = isDisabled ? undefined : () => onPressItem(listing)
+  const press = isBulkActionMode ? choose : canOpen ? open : undefined
   return (
-    <View role="group" aria-label={title ?? undefined} style={[styles.card, isMarked && styles.marked]}>
-      <View style={styles.row}>
-        <View style={styles.picture}>
-          <Thumbnail listing={listing} />
-        </View>
-        <View style={styles.summary}>
-          <TierTag listing={listing} />
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          {[getAddress(listing), getLocation(listing)].filter(Boolean).map(line => (
-            <Text key={line} numberOfLines={1} style={styles.text}>
-              {line}
-            </Text>
-          ))}
-          {price ? <Text style={styles.price}>{price}</Text> : null}
-          {areas ? <Text style={styles.text}>{areas}</Text> : null}
-          <RenderAttribute listing={listing} />
-        </View>
-      </View>
-      {actions.length > 0 ? (
-        <View style={styles.buttons}>
-          {actions.map(action => {
-            const ActionButton = action === 'readvertise' ? Button.Outlined : Button.Contained
-            return (
-              <ActionButton
-                key={action}
-                title={translate(labels[action])}
-                onPress={() => onAction(action, listing)}
-                style={styles.button}
-              />
-            )
-          })}
-        </View>
-      ) : null}
-    </View>
+    <Animated.View
+      role="group"
+      aria-label={title}
+      style={[
+        styles.card,
+        isMarked && !isBulkActionMode && styles.marked,
+        isSelected && styles.selected,
+        isDisabled && styles.disabled,
+        { transform: [{ scale }] }
+      ]}
+    >
+      {/* Keyboards and screen readers have the title, or the tick. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={!press && isBulkActionMode}
+        onPress={press}
+        onLongPress={isBulkActionMode ? undefined : () => onLongPressItem(listing)}
+      >
+        <CardSummary listing={listing} onOpen={isBulkActionMode ? undefined : press} />
+      </Pressable>
+      {isBulkActionMode ? (
+        <Touchable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={title}
+          disabled={isDisabled}
+          onPress={choose}
+          style={styles.tick}
+        >
+          <Icon
+            iconName={isSelected ? 'checkbox_marked' : 'checkbox_blank_outline'}
+            style={[styles.tickIcon, isSelected && styles.ticked]}
+          />
+        </Touchable>
+      ) : (
+        <>
+          <Impression listing={listing} movement={movement} />
+          <CardButtons listing={listing} onAction={onAction} onMore={onLongPressItem} />
+        </>
+      )}
+    </Animated.View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: {
-    gap: 12,
+    gap: 8,
     marginHorizontal: 16,
     marginTop: 12,
     padding: 12,
@@ -100,13 +135,17 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white
   },
   marked: { borderColor: Colors.justExtendedBorderColor, boxShadow: `0 0 0 1px ${Colors.justExtendedBorderColor}` },
-  row: { flexDirection: 'row', gap: 12 },
-  picture: { flex: IMAGE_CONTAINER_FLEX, minHeight: 120, borderRadius: 4, overflow: 'hidden' },
-  photo: { ...StyleSheet.absoluteFill },
-  summary: { flex: SUMMARY_FLEX, gap: 4 },
-  title: { ...Fonts.weight500_16, color: Colors.text },
-  text: { ...Fonts.weight300_12, color: Colors.text02 },
-  price: { ...Fonts.weight700_14, color: Colors.text },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, minHeight: 44, paddingHorizontal: 8 }
+  selected: { borderColor: Colors.primaryBrandingColor, boxShadow: `0 0 0 1px ${Colors.primaryBrandingColor}` },
+  disabled: { opacity: 0.4 },
+  tick: {
+    position: 'absolute',
+    top: 4,
+    left: 4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center'
+  },
+  tickIcon: { fontSize: 24, borderRadius: 4, color: Colors.text02, backgroundColor: Colors.white },
+  ticked: { color: Colors.primaryBrandingColor }
 })

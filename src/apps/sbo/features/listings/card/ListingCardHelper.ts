@@ -22,5 +22,13 @@ export const ListingCardHelper = {
   getLandArea: ({ grossArea, grossAreaMeasurement }: Listing): string | undefined =>
     grossArea
       ? `${numberWithCommas(grossArea)} ${MeasurementFormatter.abbreviationForm(grossAreaMeasurement?.code)}`
-      : undefined
+      : undefined,
+
+  /** What kind of home it is, and how large. */
+  getFacts(listing: Listing): string {
+    const { channel, propertyType } = listing
+    const { getBuiltUpArea, getLandArea } = ListingCardHelper
+    const facts = [channel?.description, propertyType?.description, getBuiltUpArea(listing), getLandArea(listing)]
+    return facts.filter(Boolean).join(' | ')
+  }
 }

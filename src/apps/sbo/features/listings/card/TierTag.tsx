@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { translate } from '../../../base/texts/translate'
 import { Colors } from '../../../kit/styles/Colors'
@@ -15,23 +15,29 @@ const colors: Partial<Record<number, string>> = {
   [featured]: Colors.feature
 }
 
-/** The listing's tier. A draft has none yet. */
-export function TierTag({ listing: { status, listingProduct, isAutoUpgrade } }: { listing: Listing }) {
+/** The listing's tier, and whether it has lost its place. A draft has neither yet. */
+export function TierTag({ listing: { status, listingProduct, isAutoUpgrade, isDegraded } }: { listing: Listing }) {
   const tier = listingProduct?.description
   if (!tier || status?.code === draft) return null
   const renews = isAutoUpgrade && status?.code === online
   const backgroundColor = colors[listingProduct?.code ?? 0] ?? Colors.standard
-  return <Text style={[styles.tag, { backgroundColor }]}>{renews ? translate('tier_renews', { tier }) : tier}</Text>
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.tag, { backgroundColor }]}>{renews ? translate('tier_renews', { tier }) : tier}</Text>
+      {isDegraded ? <Text style={[styles.tag, styles.degraded]}>{translate('degraded')}</Text> : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   tag: {
     ...Fonts.weight700_12,
-    alignSelf: 'flex-start',
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
     color: Colors.white
-  }
+  },
+  degraded: { backgroundColor: Colors.badgeYellow }
 })

@@ -1,6 +1,6 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
-import { LongList } from '@vimble/list/LongList'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -9,166 +9,180 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { translate } from '../../../base/texts/translate'
-import { Button } from '../../../kit/button/Button'
 import { Icon } from '../../../kit/icons/Icon'
-import { MenuButton } from '../../../kit/menu/MenuButton'
 import { ErrorView } from '../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
-import { Touchable } from '../../../kit/press/Touchable'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Listing } from '../../../stores/listings/Listing'
+import { useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
-import { actionsOf } from '../actions/actionTable'
+import { sheetActionsOf } from '../actions/actionTable'
 import { ListingActionDialogs } from '../actions/ListingActionDialogs'
-import type { CardAction } from '../actions/logAction'
+import { ListingActionSheet } from '../actions/ListingActionSheet'
 import { useListingActions } from '../actions/useListingActions'
+import { useSharedEditor } from '../actions/useSharedEditor'
 import { BulkActionDialogs } from '../bulk/BulkActionDialogs'
 import { BulkActionFooter } from '../bulk/BulkActionFooter'
 import { BulkActionHeader } from '../bulk/BulkActionHeader'
-import { type BulkActions, useBulkActions } from '../bulk/useBulkActions'
-import { ListingCard } from '../card/ListingCard'
+import { useBulkActions } from '../bulk/useBulkActions'
 import { ListingCardHelper } from '../card/ListingCardHelper'
-import { StatusTabs } from './StatusTabs'
+import { SuggestionModal } from '../search/SuggestionModal'
+import { AddListingButton } from './AddListingButton'
+import { ListingRows } from './ListingRows'
+import { CRITERIA_SECTION_HEIGHT, ListTop } from './ListTop'
+import { createListMovement } from './listMovement'
+import { Notices } from './Notices'
+import { useDegradedListings } from './useDegradedListings'
 import { useListings } from './useListings'
+import { useListingsSearch } from './useListingsSearch'
 
-const onCards: readonly string[] = ['readvertise', 'upgrade', 'reactivate'] satisfies CardAction[]
-const cardActionsOf = (listing: Listing) =>
-  actionsOf(listing).filter((action): action is CardAction => onCards.includes(action))
+const { draft } = referenceData.statusCodes
 
-/** The listing to which something has just been done, until the agent leaves. The list is read again for it. */
-function useMarked(reload: () => unknown) {
+/** The listing to which something has just been done, until the agent leaves. */
+function useMarked(onNews: () => void) {
   const { listingActionId } = useListingsManagement()
   const [marked, setMarked] = useState<string | null>(null)
   useListingsNews(() => {
     setMarked(listingActionId)
-    void reload()
+    onNews()
   })
   useFocusEffect(useCallback(() => () => setMarked(null), []))
   return marked
 }
 
-const NoListings = () => (
+/** What cards call. It stays the same, so that they are not drawn again. */
+function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onAction'], choose?: (id: string) => void) {
+  const openOverview = useOpenOverview()
+  const openEditor = useSharedEditor()
+  const [sheetListing, setSheetListing] = useState<Listing | null>(null)
+  const onPressItem = useEffectEvent((listing: Listing) => {
+    if (choose) return choose(listing.id)
+    if (listing.status?.code === draft) return openEditor?.(listing.id, 'Gallery')
+    openOverview({ id: listing.id, title: ListingCardHelper.getTitle(listing) })
+  })
+  const onLongPressItem = useEffectEvent((listing: Listing) => {
+    if (sheetActionsOf(listing, 'myListings').length > 0) setSheetListing(listing)
+  })
+  const act = useEffectEvent(onAction)
+  const [handlers] = useState({ onPressItem, onLongPressItem, onAction: act })
+  return { handlers, canOpenDrafts: Boolean(openEditor), sheetListing, closeSheet: () => setSheetListing(null) }
+}
+
+const NoListings = ({ isNarrowed }: { isNarrowed: boolean }) => (
   <View style={styles.empty}>
     <Icon iconName="search_no_result" style={styles.glyph} />
-    <Text style={styles.text}>{translate('listings_empty')}</Text>
+    <Text style={styles.text}>{translate(isNarrowed ? 'listings_not_found' : 'listings_empty')}</Text>
   </View>
 )
 
-/** A card that the agent can choose. */
-function Choice({ listing, bulk }: { listing: Listing; bulk: BulkActions }) {
-  const isSelected = bulk.isSelected(listing.id)
-  const isDisabled = bulk.disableListingCard(listing)
+/** Stands in the list's place while there are no rows. */
+function Instead({ error, retry }: { error: unknown; retry: () => void }) {
+  if (!error) return <LoadingSection />
+  if (VerifyAccountExpired(error)) return <ExpiredAccount />
   return (
-    <Touchable
-      role="checkbox"
-      aria-checked={isSelected}
-      aria-label={ListingCardHelper.getTitle(listing) ?? undefined}
-      disabled={isDisabled}
-      onPress={() => bulk.onPressItem(listing.id)}
-      style={isDisabled && styles.disabled}
-    >
-      <ListingCard listing={listing} actions={[]} onAction={() => undefined} isMarked={isSelected} />
-    </Touchable>
-  )
-}
-
-interface ContentProps {
-  statusCode: number
-  answer: ReturnType<typeof useListings>
-  bulk: BulkActions
-}
-
-function Content({ statusCode, answer, bulk }: ContentProps) {
-  const { listings, error, reload, retry, fetchMore } = answer
-  const marked = useMarked(reload)
-  const actions = useListingActions(() => void reload())
-  if (!listings) {
-    if (!error) return <LoadingSection />
-    if (VerifyAccountExpired(error)) return <ExpiredAccount />
-    return (
-      <ErrorView
-        title={translate('error_title')}
-        description={ApolloHelper.getErrorMessage(error)}
-        actionLabel={translate('try_again')}
-        action={retry}
-      />
-    )
-  }
-  return (
-    <>
-      <LongList
-        // Another status begins at its top.
-        key={statusCode}
-        data={listings}
-        extraData={[marked, bulk]}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) =>
-          bulk.isOn ? (
-            <Choice listing={item} bulk={bulk} />
-          ) : (
-            <ListingCard
-              listing={item}
-              actions={cardActionsOf(item)}
-              onAction={actions.onAction}
-              isMarked={item.id === marked}
-            />
-          )
-        }
-        onEndReached={fetchMore}
-        ListEmptyComponent={NoListings}
-        contentContainerStyle={styles.list}
-      />
-      <ListingActionDialogs actions={actions} />
-    </>
+    <ErrorView
+      title={translate('error_title')}
+      description={ApolloHelper.getErrorMessage(error)}
+      actionLabel={translate('try_again')}
+      action={retry}
+    />
   )
 }
 
 /** The agent's listings, those of one status at a time. */
 export function Listings() {
   const { top } = useSafeAreaInsets()
-  const [statusCode, setStatusCode] = useState<number>(referenceData.statusCodes.online)
-  const answer = useListings(statusCode)
-  const bulk = useBulkActions({
-    listings: answer.listings ?? [],
-    statusCode,
-    onExpired: () => void answer.reload()
+  const [movement] = useState(createListMovement)
+  const wanted = useListingsSearch()
+  const { statusCode, key, searchParams, filterParams } = wanted
+  const answer = useListings(wanted.variables, key)
+  const { listings, error, total, reload } = answer
+  const onExpired = () => void reload()
+
+  const { degradedListings, verifyDegradeListing } = useDegradedListings({ statusCode, total, onExpired })
+  const marked = useMarked(() => {
+    void reload()
+    void verifyDegradeListing()
   })
+  const actions = useListingActions(onExpired)
+  const bulk = useBulkActions({ listings: listings ?? [], statusCode, onExpired })
+  const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)
+
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list begins at its top
+  useLayoutEffect(() => movement.begin(), [key, movement])
+
+  const room = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }
   return (
     <RootView>
-      {bulk.isOn ? (
-        <BulkActionHeader bulk={bulk} />
-      ) : (
-        <>
-          <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
-            <MenuButton />
-            <Text role="heading" style={styles.title}>
-              {translate('listings')}
-            </Text>
-            {bulk.isOffered ? (
-              <Button aria-label={translate('bulk_actions')} iconStart="more" onPress={bulk.openSheet} />
-            ) : null}
-          </View>
-          <StatusTabs statusCode={statusCode} totals={answer.totals} onSelect={setStatusCode} />
-        </>
-      )}
-      <Content statusCode={statusCode} answer={answer} bulk={bulk} />
+      {bulk.isOn ? <BulkActionHeader bulk={bulk} /> : <View style={{ height: top }} />}
+      <View style={styles.content}>
+        {bulk.isOn ? null : (
+          <ListTop
+            wanted={wanted}
+            totals={answer.totals}
+            movement={movement}
+            onPressMoreAction={bulk.isOffered ? bulk.openSheet : undefined}
+          />
+        )}
+        {listings ? (
+          <ListingRows
+            key={key}
+            listings={listings}
+            marked={marked}
+            bulk={bulk}
+            canOpenDrafts={cards.canOpenDrafts}
+            movement={movement}
+            handlers={cards.handlers}
+            header={
+              <>
+                <View style={room} />
+                {bulk.isOn ? null : (
+                  <Notices
+                    degradedListings={degradedListings}
+                    isRequiredLocationUpdate={answer.isRequiredLocationUpdate}
+                  />
+                )}
+              </>
+            }
+            whenEmpty={<NoListings isNarrowed={Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0} />}
+            hasMore={Boolean(answer.nextPageToken)}
+            hasFailed={Boolean(error)}
+            fetchMore={answer.fetchMore}
+          />
+        ) : (
+          <>
+            <View style={room} />
+            <Instead error={error} retry={answer.retry} />
+          </>
+        )}
+        {bulk.isOn ? null : <AddListingButton movement={movement} />}
+      </View>
       <BulkActionFooter bulk={bulk} />
       <BulkActionDialogs bulk={bulk} />
+      <ListingActionDialogs actions={actions} />
+      <ListingActionSheet
+        source="myListings"
+        listing={cards.sheetListing}
+        onAction={actions.onAction}
+        onClose={cards.closeSheet}
+      />
+      <SuggestionModal
+        searchBarOnSubmitEditing={wanted.searchBarOnSubmitEditing}
+        searchBarOnClearPress={wanted.searchBarOnClearPress}
+        suggestionRowOnPressItem={wanted.suggestionRowOnPressItem}
+      />
     </RootView>
   )
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...Fonts.weight500_20, flex: 1, color: Colors.text },
-  list: { paddingBottom: 16 },
-  disabled: { opacity: 0.4 },
+  content: { flex: 1, overflow: 'hidden' },
   empty: { alignItems: 'center', gap: 12, padding: 48 },
   glyph: { fontSize: 64, color: Colors.badgeGray },
   text: { ...Fonts.weight300_16, textAlign: 'center', color: Colors.text02 }

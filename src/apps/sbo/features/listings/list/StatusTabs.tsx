@@ -17,6 +17,10 @@ const tabs: [number, TextId][] = [
   [draft, 'status_draft']
 ]
 
+export const STATUS_TABS_HEIGHT = 58
+
+export const hasTab = (statusCode: number): boolean => tabs.some(([code]) => code === statusCode)
+
 interface StatusTabsProps {
   statusCode: number
   /** How many listings have each status. */
@@ -51,12 +55,18 @@ export const StatusTabs = ({ statusCode, totals, onSelect }: StatusTabsProps) =>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.divider },
+  row: {
+    height: STATUS_TABS_HEIGHT,
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider,
+    backgroundColor: Colors.white
+  },
   tab: {
     flex: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 2,
-    paddingVertical: 10,
     borderBottomWidth: 2,
     borderBottomColor: 'transparent'
   },

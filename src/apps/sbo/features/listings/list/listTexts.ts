@@ -1,8 +1,30 @@
 export const listTexts = {
+  add_listing: 'Add a listing',
+  area: 'Area',
+  degraded_notice: 'Listings that buyers find behind all others: {count}',
+  degraded_notice_action: 'See which ones',
+  filters_on: 'Filters, {count} on',
   listings: 'Listings',
   listings_empty: 'No listings here',
+  listings_not_found: 'No listings match. Look under another status, or take off your search or filters.',
+  listings_search_bar_placeholder:
+    'Type a building, township, city or state, and choose it from the list. Or search for any words in your listings.',
+  listings_searched_for: 'Searched for {text}',
+  listings_show_all: 'Clear the search',
+  location_update_notice:
+    'Some of your listings have no exact location. Buyers who search on the map do not find them.',
+  lsot_listing_management_alert: 'We are moving your listings to a newer system. Changes may take a while to show.',
+  places_not_found_out: 'We could not search for places',
+  search_listings: 'Search your listings',
+  sort_by: 'Order: {order}',
+  sort_newest: 'Newest first',
+  sort_oldest: 'Oldest first',
+  sort_title: 'Order',
   status_draft: 'Drafts',
   status_expired: 'Expired',
   status_offline: 'Offline',
-  status_online: 'Online'
+  status_online: 'Online',
+  step1_city: 'City',
+  step1_state: 'State',
+  step1_township: 'Township'
 }

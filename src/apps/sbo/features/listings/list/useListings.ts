@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { networkState } from '@platform/networkState'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -6,6 +7,7 @@ import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { useNewest } from '../../../base/requests/newest'
 import { LISTINGS_QUERY } from '../../../stores/listings/LISTINGS_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
+import type { ListingsSearch } from '../../../stores/listings/ListingsSearch'
 
 const PAGE_SIZE = 50
 
@@ -14,10 +16,13 @@ interface Rows {
   /** Its pages are as long as the first one, which grows with every refresh. */
   limit: number
   nextPageToken?: string | null
+  total?: number | null
+  isRequiredLocationUpdate?: boolean | null
 }
 
 interface State {
-  statusCode: number
+  /** The list that it belongs to. */
+  key: string
   rows?: Rows
   /** Why there are no rows, or no newer ones. */
   error?: unknown
@@ -25,28 +30,28 @@ interface State {
 
 const unique = (listings: readonly Listing[]) => [...new Map(listings.map(each => [each.id, each])).values()]
 
-/** The agent's listings of one status. What comes late for another one is dropped. */
-export function useListings(statusCode: number) {
+/** The listings of a search. What comes late for another one is dropped. With another `key`, the list begins anew. */
+export function useListings(search: ListingsSearch, key: string) {
   const client = useApolloClient()
   const newest = useNewest()
-  const [state, setState] = useState<State>({ statusCode })
+  const [state, setState] = useState<State>({ key })
   const [totals, setTotals] = useState<ReadonlyMap<number, number>>()
   const isAsking = useRef(false)
-  const { rows, error } = state.statusCode === statusCode ? state : {}
+  const { rows, error } = state.key === key ? state : {}
 
-  async function ask(limit: number, page?: string | null, before: readonly Listing[] = []) {
+  async function performFetch(limit: number, page?: string | null, before: readonly Listing[] = []) {
     isAsking.current = true
     try {
-      const variables = { statusCode, limit, page }
+      const variables = { ...search, limit, page }
       const { data } = await newest(client.query({ query: LISTINGS_QUERY, variables, fetchPolicy: 'no-cache' }))
-      const { data: found, pagination, totalPerStatus } = data?.listings ?? {}
+      const { data: found, pagination, summary, totalPerStatus } = data?.listings ?? {}
       const listings = unique([...before, ...(found ?? [])])
-      setState({ statusCode, rows: { listings, limit, nextPageToken: pagination?.nextPageToken } })
+      setState({ key, rows: { listings, limit, ...pagination, ...summary } })
       if (totalPerStatus) setTotals(new Map(totalPerStatus.map(each => [each.statusCode, each.total])))
     } catch (reason) {
       // Only the end of a subscription takes away what the agent has before them.
-      const keepsRows = (current: State) => current.statusCode === statusCode && !VerifyAccountExpired(reason)
-      setState(current => ({ statusCode, rows: keepsRows(current) ? current.rows : undefined, error: reason }))
+      const keepsRows = (current: State) => current.key === key && !VerifyAccountExpired(reason)
+      setState(current => ({ key, rows: keepsRows(current) ? current.rows : undefined, error: reason }))
     }
     isAsking.current = false
   }
@@ -54,27 +59,32 @@ export function useListings(statusCode: number) {
   /** Asks for as many rows as the list has, so that the agent keeps their place. */
   const reload = useEffectEvent(() => {
     const pages = Math.ceil((rows?.listings.length ?? 0) / PAGE_SIZE) || 1
-    return ask(pages * PAGE_SIZE)
+    return performFetch(pages * PAGE_SIZE)
   })
   const fetchMore = () => {
-    if (rows?.nextPageToken && !isAsking.current) void ask(rows.limit, rows.nextPageToken, rows.listings)
+    if (rows?.nextPageToken && !isAsking.current) void performFetch(rows.limit, rows.nextPageToken, rows.listings)
   }
-  const retry = () => {
-    setState({ statusCode })
+  const retry = useEffectEvent(() => {
+    if (!rows) setState({ key })
     void reload()
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the status decides
-  useEffect(() => void reload(), [statusCode])
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the search decides
+  useEffect(() => void reload(), [key])
+
+  const recover = useEffectEvent(() => {
+    if (error && !isAsking.current) retry()
+  })
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
   const comeBack = useEffectEvent(() => {
     if (isAsking.current) return
-    if (error) return void reload()
+    if (error) return retry()
     // The rows stay as they are, unless the agent's subscription has ended meanwhile.
-    const variables = { statusCode, limit: 1 }
+    const variables = { statusCode: search.statusCode, limit: 1 }
     client.query({ query: LISTINGS_QUERY, variables, fetchPolicy: 'no-cache' }).catch(reason => {
       if (VerifyAccountExpired(reason)) setState(current => ({ ...current, rows: undefined, error: reason }))
     })
   })
   useFocusEffect(useCallback(() => comeBack(), []))
 
-  return { listings: rows?.listings, error, totals, reload, retry, fetchMore }
+  return { ...rows, error, totals, reload, retry, fetchMore }
 }

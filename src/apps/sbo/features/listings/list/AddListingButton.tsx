@@ -1,0 +1,58 @@
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import { useSlide } from '@vimble/foundation/useSlide'
+import { Animated, StyleSheet } from 'react-native'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { translate } from '../../../base/texts/translate'
+import { Button } from '../../../kit/button/Button'
+import { Colors } from '../../../kit/styles/Colors'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useUser } from '../../../stores/user/useUser'
+import { useSharedEditor } from '../actions/useSharedEditor'
+import { type ListMovement, useMovementFact } from './listMovement'
+
+const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
+
+/** Begins a new listing. It makes room while the agent goes down the list. */
+export function AddListingButton({ movement }: { movement: ListMovement }) {
+  const isGoingDown = useMovementFact(movement, 'isGoingDown')
+  const away = useSlide(isGoingDown)
+  const openEditor = useSharedEditor()
+  const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true
+  const isOffered = useFeatureToggle().featureFlag?.listingCreationV3 === true
+  if (!canCreateListing || !isOffered || !openEditor) return null
+
+  const onPressAddListing = () => {
+    Analytics.logEvent(event.navigation, {
+      eventCategory: eventCategory.navigation,
+      eventAction: eventAction.createListing,
+      eventLabel: eventLabel.addProperty,
+      eventSource: eventSource.myListings
+    })
+    openEditor()
+  }
+  const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, 110] })
+  return (
+    <Animated.View {...inBrowser({ inert: isGoingDown })} style={[styles.place, { transform: [{ translateY }] }]}>
+      <Button.Contained
+        aria-label={translate('add_listing')}
+        iconStart="add"
+        iconStyle={styles.icon}
+        onPress={onPressAddListing}
+        style={styles.button}
+      />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 16, bottom: 10 },
+  button: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    paddingHorizontal: 0,
+    boxShadow: `0 2px 8px ${Colors.black38}`
+  },
+  icon: { fontSize: 24 }
+})

@@ -1,0 +1,53 @@
+import { useSyncExternalStore } from 'react'
+import { Animated } from 'react-native'
+import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
+
+/** After so many milliseconds without a movement the list has come to rest. */
+const REST = 150
+
+const atTop = { isMoving: false, isSearchAway: false, isGoingDown: false }
+
+/** Where the list is. Whatever follows it listens, so that no row is drawn again on the way. */
+export function createListMovement() {
+  const animContentOffsetY = new Animated.Value(0)
+  const listeners = new Set<() => void>()
+  let facts = atTop
+  let contentOffsetY = 0
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  const tell = (next: typeof atTop) => {
+    const isNew = Object.entries(next).some(([name, value]) => facts[name as keyof typeof facts] !== value)
+    if (!isNew) return
+    facts = next
+    for (const listener of [...listeners]) listener()
+  }
+  return {
+    animContentOffsetY,
+    getOffset: () => contentOffsetY,
+    getFacts: () => facts,
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    onScroll(offset: number) {
+      const isGoingDown = offset === contentOffsetY ? facts.isGoingDown : offset > contentOffsetY
+      contentOffsetY = offset
+      animContentOffsetY.setValue(offset)
+      tell({ isMoving: true, isSearchAway: offset >= SEARCH_BAR_HEIGHT, isGoingDown: offset > 0 && isGoingDown })
+      clearTimeout(timer)
+      timer = setTimeout(() => tell({ ...facts, isMoving: false }), REST)
+    },
+    /** Another list begins, at its top. */
+    begin() {
+      clearTimeout(timer)
+      contentOffsetY = 0
+      animContentOffsetY.setValue(0)
+      tell(atTop)
+    }
+  }
+}
+
+export type ListMovement = ReturnType<typeof createListMovement>
+
+export const useMovementFact = (movement: ListMovement, name: keyof typeof atTop): boolean =>
+  useSyncExternalStore(movement.subscribe, () => movement.getFacts()[name])

@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useState } from 'react'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { useNewest } from '../../../base/requests/newest'
+import { DEGRADE_LISTING_QUERY } from '../../../stores/listings/DEGRADE_LISTING_QUERY'
+import type { Listing } from '../../../stores/listings/Listing'
+
+const none: readonly Listing[] = []
+
+interface Inputs {
+  statusCode: number
+  /** How many listings the list has, once that is known. */
+  total?: number | null
+  onExpired: () => void
+}
+
+/** The degraded listings of the status that is shown first. */
+export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [asked, setAsked] = useState<{ statusCode: number; limit: number }>()
+  const [degradedListings, setDegradedListings] = useState(none)
+  if (!asked && total) setAsked({ statusCode, limit: total })
+
+  const verifyDegradeListing = useEffectEvent(async () => {
+    if (!asked) return
+    try {
+      const request = client.query({ query: DEGRADE_LISTING_QUERY, variables: asked, fetchPolicy: 'no-cache' })
+      setDegradedListings((await newest(request)).data?.listings?.data ?? none)
+    } catch (reason) {
+      if (VerifyAccountExpired(reason)) onExpired()
+    }
+  })
+  useEffect(() => {
+    if (asked) void verifyDegradeListing()
+  }, [asked])
+  return { degradedListings: asked?.statusCode === statusCode ? degradedListings : none, verifyDegradeListing }
+}

@@ -1,0 +1,124 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { referenceData } from '../../../base/codes/referenceData'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import type { ListingsSearch } from '../../../stores/listings/ListingsSearch'
+import { useFinishedListing } from '../../../stores/listings-management/useFinishedListing'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import type { SuggestedPlace } from '../../../stores/places/SuggestedPlace'
+import type { ListingsFilterValues } from '../filter/ListingsFilter'
+import { constructSearchParams } from '../search/constructSearchParams'
+import type { SearchPlace } from '../search/SearchPlace'
+import { SORT_OPTIONS, type SortCode } from '../search/sortOptions'
+import { hasTab } from './StatusTabs'
+
+const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
+const { statusCodes } = referenceData
+
+interface Wanted {
+  statusCode: number
+  sortByCode: SortCode
+  filterParams: ListingsFilterValues | null
+  /** The search in force, and what it is called. */
+  searchParams: SearchPlace | null
+  searchText: string | null
+}
+
+const everything: Omit<Wanted, 'statusCode'> = {
+  sortByCode: SORT_OPTIONS[0].code,
+  filterParams: null,
+  searchParams: null,
+  searchText: null
+}
+
+const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyword') =>
+  Analytics.logEvent(event.viewSearchResults, {
+    eventCategory: eventCategory.searchListing,
+    eventAction: eventAction.search,
+    eventLabel: eventLabel[label],
+    eventSource: eventSource.myListings
+  })
+
+function variablesOf({ statusCode, sortByCode, filterParams, searchParams }: Wanted, isNew: boolean): ListingsSearch {
+  const { organisation, lister, ...filters } = filterParams ?? {}
+  return {
+    ...filters,
+    organisationId: organisation?.id,
+    listerId: lister?.id,
+    ...constructSearchParams(searchParams, isNew),
+    statusCode,
+    sortByCode
+  }
+}
+
+/** Which listings the agent wants to see, and in which order. */
+export function useListingsSearch() {
+  const isNewListingCreation = useFeatureToggle().featureFlag?.newListingCreation === true
+  const { setSuggestionMode, setSuggestionSearchText } = useListingsManagement()
+  const [wanted, setWanted] = useState<Wanted>({ statusCode: statusCodes.online, ...everything })
+  const [round, setRound] = useState(0)
+  const change = (next: Partial<Wanted>) => setWanted(current => ({ ...current, ...next }))
+
+  useFinishedListing(status => {
+    setSuggestionSearchText(null)
+    setWanted({ statusCode: statusCodes[status], ...everything })
+    // The list is read again where nothing else has changed, too.
+    setRound(round + 1)
+  })
+
+  const { params } = useRoute<ScreenRoute<'Listings'>>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const takeParams = useEffectEvent(
+    ({ status, isSpecialistSearch, searchParams, searchText }: NonNullable<typeof params>) => {
+      const statusCode = status && statusCodes[status]
+      if (statusCode && hasTab(statusCode)) change({ statusCode })
+      if (isSpecialistSearch) {
+        setSuggestionSearchText(null)
+        change({ searchParams: searchParams ?? null, searchText: searchText ?? null })
+      }
+      navigation.setParams({
+        status: undefined,
+        isSpecialistSearch: undefined,
+        searchParams: undefined,
+        searchText: undefined
+      })
+    }
+  )
+  useEffect(() => {
+    if (params && Object.values(params).some(value => value !== undefined)) takeParams(params)
+  }, [params])
+
+  const variables = variablesOf(wanted, isNewListingCreation)
+  return {
+    ...wanted,
+    variables,
+    key: JSON.stringify([variables, round]),
+    selectStatus: (statusCode: number) => change({ statusCode }),
+    onSelectSortByItem: (sortByCode: SortCode) => change({ sortByCode }),
+    onSubmitFilter: (filterParams: ListingsFilterValues) => change({ filterParams }),
+
+    searchBarOnSubmitEditing(text: string) {
+      const searchText = text.trim() || null
+      setSuggestionMode(false)
+      logSearch('freeTextKeyword')
+      change({ searchParams: searchText ? { searchText } : null, searchText })
+    },
+    searchBarOnClearPress() {
+      setSuggestionSearchText(null)
+      logSearch('removeKeyword')
+      change({ searchParams: null, searchText: null })
+    },
+    suggestionRowOnPressItem({ level1, level2, level3, level5 }: SuggestedPlace, title: string) {
+      setSuggestionSearchText(title)
+      setSuggestionMode(false)
+      logSearch('autoSuggestKeyword')
+      change({ searchParams: { level1, level2, level3, level5 }, searchText: title })
+    }
+  }
+}
+
+export type ListingsWanted = ReturnType<typeof useListingsSearch>

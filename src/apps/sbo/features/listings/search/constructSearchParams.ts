@@ -1,0 +1,23 @@
+import { localize } from '../../../base/formats/localize'
+import type { ListingsSearch } from '../../../stores/listings/ListingsSearch'
+import type { SearchPlace } from './SearchPlace'
+
+const levels = ['1', '2', '3', '5'] as const
+
+/** What the service is asked for. The newer screens know places by other ids. */
+export function constructSearchParams(
+  place: SearchPlace | null,
+  isNewListingCreation: boolean
+): Partial<ListingsSearch> {
+  if (!place) return {}
+  if (place.searchText) return { searchText: place.searchText }
+  const search: Partial<ListingsSearch> = {}
+  for (const number of levels) {
+    const level = place[`level${number}`]
+    if (!level) continue
+    if (isNewListingCreation) search[`locationLevel${number}NanoId`] = level.nanoId
+    else search[`locationLevel${number}`] = level.id
+    search[`locationLevel${number}Text`] = localize(level.text)
+  }
+  return search
+}
