@@ -38,6 +38,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const chooser = page.waitForEvent('filechooser')
     await page.getByTestId('event-thumbnail').click()
     await (await chooser).setFiles(picture)
+    await page.getByTestId('crop-confirm-button').click()
+    await expect(page.getByTestId('event-thumbnail').getByRole('img').first()).toBeInViewport()
     await shot('own-picture')
     await page.getByTestId('publish-event-button').click()
 
