@@ -1,0 +1,34 @@
+interface ProjectEntry {
+  node: { projectName?: string; latitude?: number; longitude?: number }
+}
+
+const EARTH_RADIUS = 6_371_000
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+/** In metres, along the ground. */
+function distance(from: [number, number], to: [number, number]) {
+  const [latitude, longitude] = from.map(radians) as [number, number]
+  const [otherLatitude, otherLongitude] = to.map(radians) as [number, number]
+  const a =
+    Math.sin((otherLatitude - latitude) / 2) ** 2 +
+    Math.cos(latitude) * Math.cos(otherLatitude) * Math.sin((otherLongitude - longitude) / 2) ** 2
+  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a))
+}
+
+/** The names of projects, the current one first and then the nearest. Those without a place come last. */
+export function sortProjectsByDistance(entries?: readonly ProjectEntry[] | null, current?: ProjectEntry): string[] {
+  if (!entries?.length) return []
+  const { projectName: own = '', latitude, longitude } = current?.node ?? {}
+  const named = entries.flatMap(({ node }) => (node.projectName ? [{ ...node, name: node.projectName }] : []))
+  if (!latitude || !longitude) return named.map(({ name }) => name)
+  const others = named
+    .filter(({ name }) => name !== own)
+    .map(({ name, ...place }) => ({
+      name,
+      metres:
+        place.latitude && place.longitude
+          ? distance([latitude, longitude], [place.latitude, place.longitude])
+          : Number.MAX_SAFE_INTEGER
+    }))
+  return [own, ...others.sort((a, b) => a.metres - b.metres).map(({ name }) => name)]
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY } from '../../../base/constants/build'
+import { NetworkService } from '../../../base/network/NetworkService'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import type { SimilarListingsAnswer, SimilarListingsRequest } from '../data/records'
+
+/** Asks what is on the market like the chosen unit, again whenever something else is chosen. */
+export function useSimilarListings(): SimilarListingsAnswer {
+  const { unitInsightsData: store } = useStore()
+  const { choice, similarListings } = store
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each choice, the store empties the listings
+  useEffect(() => {
+    const { projectDetails, intentType, unitBedrooms: bedrooms, unitAreaSqft: areaSqft } = store
+    const { locale } = store.appStateStore
+    if (!projectDetails || !intentType) return
+    const data: SimilarListingsRequest = {
+      projectId: String(projectDetails.property_id),
+      listingType: intentType === IntentType.Sale ? 'SALE' : 'RENT',
+      bedrooms,
+      areaSqft
+    }
+    void store.load({
+      piece: 'similarListings',
+      send: () =>
+        NetworkService.post<SimilarListingsAnswer>(
+          `/listing-insights/find-similar-listings?region=${COUNTRY}&locale=${locale}`,
+          { data },
+          { headers: { 'Content-Type': 'application/json' } },
+          agentInsightsUrl(locale),
+          'v1'
+        ),
+      write: ({ listings, resolutionLevel, count }) =>
+        store.setSimilarListings(listings ?? [], resolutionLevel, count ?? 0)
+    })
+  }, [store, choice])
+  return similarListings
+}

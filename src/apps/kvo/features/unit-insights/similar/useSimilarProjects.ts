@@ -1,0 +1,43 @@
+import { useCallback } from 'react'
+import { InsightType } from '../../../base/constants/insightType'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import { RENTAL_TRANSACTIONS_SG, SALES_TRANSACTIONS_SG } from '../data/documents'
+import type { Edge, RentalAnswer, RentalTransaction, SalesAnswer, SalesTransaction } from '../data/records'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { queryTransactions } from '../data/useTsot'
+import { useTransactionDetailsHelper } from '../transactions/useTransactionDetailsHelper'
+import { sortProjectsByDistance } from './sortProjectsByDistance'
+
+/**
+ * Finds projects like the current one in its district. They are asked for once it is known what the current one is
+ * like: the look-up is another function then. The screen has to observe the store.
+ */
+export function useSimilarProjects() {
+  const { unitInsightsData: store } = useStore()
+  const { insightType, intentType, currentProject } = store
+  const { districtCode } = useProjectDetails()
+  const { createCommonFilters } = useTransactionDetailsHelper(intentType)
+  const { projectName, ...filters } = createCommonFilters()
+  const wanted = JSON.stringify({ ...filters, districtCode })
+  const isKnown =
+    store.stateOf('currentProject') === 'answered' &&
+    (insightType === InsightType.Project || store.stateOf('tsotData') === 'answered')
+
+  const fetchSimilarProjects = useCallback(async () => {
+    if (!isKnown) return
+    await store.load<Edge<SalesTransaction | RentalTransaction>[]>({
+      piece: 'similarProjects',
+      send: async () => {
+        const similar = JSON.parse(wanted)
+        return intentType === IntentType.Sale
+          ? (await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
+          : (await queryTransactions<RentalAnswer>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
+      },
+      // A project stands among them as often as it was sold.
+      write: found =>
+        store.setSimilarProjects(found, [...new Set(sortProjectsByDistance(found, currentProject))].filter(Boolean))
+    })
+  }, [store, isKnown, wanted, intentType, currentProject])
+  return { fetchSimilarProjects }
+}

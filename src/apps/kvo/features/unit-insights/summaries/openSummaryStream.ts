@@ -1,0 +1,75 @@
+import { type EventStream, openEventStream } from '@platform/eventStream'
+import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
+import type { Locale } from '../../../base/constants/build'
+import type { SignInState } from '../../../base/network/stores'
+import type { SummaryRequest } from './summaryRequest'
+import { type AiSummaryRequestType, AiSummaryStreamEventType } from './vocabulary'
+
+export type Summaries = Partial<Record<AiSummaryRequestType, string>>
+
+interface SummaryHandlers {
+  /** Receives all that is written so far. */
+  onText: (summaries: Summaries) => void
+  onComplete: (summaries: Summaries) => void
+  /** The stream broke off: what was written is no summary. */
+  onFailure: () => void
+}
+
+interface SummaryEvent {
+  insight_type?: AiSummaryRequestType
+  content?: string
+}
+
+function parse(data: string): SummaryEvent {
+  try {
+    return JSON.parse(data) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** Has summaries written, and hears them word by word. Gives back what ends it. */
+export function openSummaryStream(
+  request: SummaryRequest,
+  auth: SignInState,
+  locale: Locale,
+  { onText, onComplete, onFailure }: SummaryHandlers
+): () => void {
+  let stream: EventStream | undefined
+  let isClosed = false
+  const close = () => {
+    isClosed = true
+    stream?.close()
+  }
+  const fail = () => {
+    if (isClosed) return
+    close()
+    onFailure()
+  }
+
+  const open = (token: string | undefined, isRenewed: boolean) => {
+    let summaries: Summaries = {}
+    const onEvent = (name: string, data: string) => {
+      if (name === AiSummaryStreamEventType.Error) return fail()
+      if (name === AiSummaryStreamEventType.StreamComplete) {
+        if (!request.insightTypes.every(type => summaries[type])) return fail()
+        close()
+        return onComplete(summaries)
+      }
+      const { insight_type: type, content = '' } = parse(data)
+      if (name !== AiSummaryStreamEventType.InsightChunk || !type) return
+      summaries = { ...summaries, [type]: (summaries[type] ?? '') + content }
+      onText(summaries)
+    }
+    const onEnd = async (status?: number) => {
+      const renewed = status === 401 && !isRenewed ? await auth.waitForToken(token) : undefined
+      if (isClosed) return
+      if (renewed) open(renewed, true)
+      else fail()
+    }
+    const address = `${agentInsightsUrl(locale)}/v1/sse/insight-summaries`
+    stream = openEventStream(address, { Authorization: `Bearer ${token}` }, { onEvent, onEnd }, request)
+  }
+  open(auth.accessToken, false)
+  return close
+}

@@ -1,0 +1,28 @@
+type Fields = Record<string, unknown>
+
+const isMissing = (value: unknown) => value === null || value === undefined
+
+/** Leaves out of a payload what says nothing. */
+export const PayloadValidator = {
+  cleanPayload: <T>(payload: T): T => PayloadValidator.processValue(payload) as T,
+
+  processValue(value: unknown): unknown {
+    if (Array.isArray(value)) return PayloadValidator.processArray(value)
+    return typeof value === 'object' && value !== null ? PayloadValidator.processObject(value as Fields) : value
+  },
+
+  /** Elements that turn out empty stay. */
+  processArray: (list: readonly unknown[]): unknown[] =>
+    list.filter(element => !isMissing(element)).map(PayloadValidator.processValue),
+
+  processObject: (fields: Fields): Fields =>
+    Object.fromEntries(
+      Object.entries(fields)
+        .map(([name, value]) => [name, PayloadValidator.processValue(value)] as const)
+        .filter(([, value]) => PayloadValidator.hasValidData(value))
+    ),
+
+  /** Texts and numbers count, whatever they are; lists and objects only with something in them. */
+  hasValidData: (value: unknown): boolean =>
+    !isMissing(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0)
+}

@@ -1,0 +1,24 @@
+import type { Aggregation } from '../../data/records'
+import type { UnitInsightsData } from '../../data/UnitInsightsData'
+
+function mediansOf(answer?: Aggregation) {
+  if (!answer) return undefined
+  const { trend, ...medians } = answer.overallAggregation
+  return medians
+}
+
+/** What a unit is worth, and what it and its project went for. */
+export const PricingDataExtractor = {
+  extractPricingData({ unitValuationEstimates, tsotData, pastTransactionsForAiSummary }: UnitInsightsData) {
+    if (!unitValuationEstimates) return undefined
+    const { results, ...estimate } = unitValuationEstimates
+    const { transactedPrice, psf, contractDate } = tsotData?.salesTransactionsSG.edges[0]?.node ?? {}
+    return {
+      valuationInfo: results.valuation_info,
+      estimate,
+      lastSale: { transactedPrice, psf, contractDate },
+      projectSales: mediansOf(pastTransactionsForAiSummary.SALES),
+      projectRentals: mediansOf(pastTransactionsForAiSummary.RENTALS)
+    }
+  }
+}

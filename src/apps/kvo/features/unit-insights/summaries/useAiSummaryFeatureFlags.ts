@@ -1,0 +1,9 @@
+import { useStore } from '../../../stores/StoreProvider'
+import type { AiSummaryRequestType } from './vocabulary'
+
+/** Which summaries are switched on for the agent. */
+export function useAiSummaryFeatureFlags() {
+  const { data } = useStore().features
+  const isEnabled = (type: AiSummaryRequestType) => Boolean((data as Record<string, unknown> | undefined)?.[type])
+  return { isEnabled, getEnabledTypes: (types: readonly AiSummaryRequestType[]) => types.filter(isEnabled) }
+}

@@ -1,0 +1,61 @@
+import { useEffect, useMemo, useState } from 'react'
+import { useStore } from '../../../stores/StoreProvider'
+import { useUnitDetails } from '../data/useUnitDetails'
+import { openSummaryStream, type Summaries } from './openSummaryStream'
+import { piecesOf, type SummaryRequest, summaryRequestFor } from './summaryRequest'
+import { useAiSummaryFeatureFlags } from './useAiSummaryFeatureFlags'
+import type { AiSummaryRequestType } from './vocabulary'
+
+interface Written {
+  key: string
+  insights: Summaries
+  hasFailed?: boolean
+}
+
+/**
+ * Has the summaries of a card written as soon as all that they tell about is there: once for each choice of the agent.
+ * `error` says that there will be none. The screen has to observe the store.
+ */
+export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
+  insights: Partial<Record<AiSummaryRequestType, string | string[]>>
+  error: boolean
+} {
+  const { unitInsightsData: store, auth } = useStore()
+  const unit = useUnitDetails()
+  const { choice, aiSummaries } = store
+  const key = `${choice} ${types.join(' ')}`
+  const [written, setWritten] = useState<Written>()
+  const [sent, setSent] = useState<{ key: string; request: SummaryRequest }>()
+  const current = sent?.key === key ? sent : undefined
+
+  const isKept = types.every(type => aiSummaries.has(type))
+  const states = types.flatMap(type => piecesOf(type, store)).map(store.stateOf)
+  const isWanted = !isKept && !current && states.every(state => state === 'answered')
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all that the request is made of has been answered by then
+  const request = useMemo(() => (isWanted ? summaryRequestFor(types, store, unit) : undefined), [isWanted, key])
+  // What is answered later does not ask again.
+  if (request) setSent({ key, request })
+
+  useEffect(() => {
+    if (!current) return
+    return openSummaryStream(current.request, auth, store.appStateStore.locale, {
+      onText: insights => setWritten({ key, insights }),
+      onComplete: insights => {
+        for (const [type, text] of Object.entries(insights)) store.setAiSummary(type, text, choice)
+      },
+      onFailure: () => setWritten({ key, insights: {}, hasFailed: true })
+    })
+  }, [store, auth, current, key, choice])
+
+  if (isKept) return { insights: Object.fromEntries(types.map(type => [type, aiSummaries.get(type)])), error: false }
+  const own = written?.key === key ? written : undefined
+  const isImpossible = !current && !request && !states.includes('loading')
+  return { insights: own?.insights ?? {}, error: Boolean(own?.hasFailed) || isImpossible }
+}
+
+/** The text of one summary for its card; `null` if it is switched off or there will be none. */
+export function useAiSummary(type: AiSummaryRequestType): string | string[] | null {
+  const types = useAiSummaryFeatureFlags().getEnabledTypes([type])
+  const { insights, error } = useFetchAiSummary(types)
+  return types.length === 0 || error ? null : (insights[type] ?? [])
+}
