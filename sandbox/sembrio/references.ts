@@ -23,12 +23,22 @@ const industrial = [21, 22, 23, 24, 25, 30, 43]
 const groupOf = (code: number) =>
   groups[commercial.includes(code) ? 1 : industrial.includes(code) ? 2 : code === 26 ? 3 : 0]
 
+const categoryOf = (group: Entry) => entry(group.code === 1 ? 1 : 2, group.code === 1 ? 'Residential' : 'Commercial')
+const propertyTypes = fromCodes(referenceData.propertyTypeCodes).map(type => ({ ...type, parent: groupOf(type.code) }))
+
+const { flat, apartment, condominium, serviceResidence } = referenceData.propertyTypeCodes
+const unitTypeNames = 'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,Studio,Soho,Dual Key'.split(',')
+
 const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...numbered(...'123456789'.split(''), '10+')]
 
 /** The reference lists by their names. */
 export const lists = {
-  propertyTypes: fromCodes(referenceData.propertyTypeCodes).map(type => ({ ...type, parent: groupOf(type.code) })),
-  propertyGroupTypes: groups,
+  propertyTypes,
+  propertyGroupTypes: groups.map(group => ({
+    ...group,
+    parent: categoryOf(group),
+    children: propertyTypes.filter(({ parent }) => parent === group)
+  })),
   channels: [entry(1, 'Sale'), entry(2, 'Rent'), entry(3, 'Sale & Rent')],
   listingProducts: fromCodes(referenceData.productCodes),
   bedrooms,
@@ -48,9 +58,10 @@ export const lists = {
   occupancies: numbered('Vacant', 'Tenanted', 'Owner Occupied'),
   measurements: [entry(1, 'sq. ft.'), entry(2, 'acres')],
   locationIssueTypes: numbered('The address is missing', 'The pin is in the wrong place', 'The building is missing'),
-  unitTypes: numbered(
-    ...'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,Studio,Soho,Dual Key'.split(',')
-  ).map(type => ({ ...type, parent: { code: 1, parent: { code: 1, parent: { code: 1 } } } }))
+  /** Each stands under every property type that has it. */
+  unitTypes: [flat, apartment, condominium, serviceResidence].flatMap(code =>
+    numbered(...unitTypeNames).map(type => ({ ...type, parent: { code, parent: { code: 1, parent: { code: 1 } } } }))
+  )
 }
 
 export const references: Subject = {

@@ -34,7 +34,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
   const handleOnPressLeads = () => openScreen(LEAD_MANAGEMENT, { listingId: listing.id })
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.small]}>
         {listing.status?.code === referenceData.statusCodes.draft ? null : (
           <Button title={translate('leads')} textStyle={styles.smallText} onPress={handleOnPressLeads} />
         )}
@@ -78,8 +78,10 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Their texts stand below the photo's edge, and take no more room than they need.
+  small: { marginTop: -4, marginBottom: -6, marginHorizontal: -8 },
   smallText: { ...Fonts.weight500_14, color: Colors.primaryBrandingColor },
-  moreButton: { width: 44, marginLeft: 'auto' },
+  moreButton: { width: 40, marginLeft: 'auto' },
   more: { fontSize: 20, color: Colors.primaryBrandingColor },
   main: { gap: 12, marginTop: 4 },
   mainText: Fonts.weight500_14,

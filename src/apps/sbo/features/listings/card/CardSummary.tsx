@@ -11,7 +11,8 @@ import { ListingCardHelper } from './ListingCardHelper'
 import { RenderAttribute } from './RenderAttribute'
 import { TierTag } from './TierTag'
 
-const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getTitle, getAddress, getLocation, getPrice, getFacts } = ListingCardHelper
+const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getTitle, getAddress, getLocation, getPrice, getKind, getAreas } =
+  ListingCardHelper
 
 /** How sharp thumbnails are. */
 const DENSITY = 3
@@ -24,6 +25,13 @@ function Thumbnail({ listing: { images } }: { listing: Listing }) {
   const uri = mediaApi.thumbnailImageUrl(first, DENSITY, width, IMAGE_CONTAINER_FLEX)
   return <Image source={{ uri }} recyclingKey={uri} contentFit="cover" style={styles.photo} />
 }
+
+const drawLine = (line: string | null) =>
+  line ? (
+    <Text key={line} numberOfLines={1} style={styles.text}>
+      {line}
+    </Text>
+  ) : null
 
 interface CardSummaryProps {
   listing: Listing
@@ -49,13 +57,9 @@ export function CardSummary({ listing, onOpen }: CardSummaryProps) {
             </Text>
           </Touchable>
         </View>
-        {[getAddress(listing), getLocation(listing)].filter(Boolean).map(line => (
-          <Text key={line} numberOfLines={1} style={styles.text}>
-            {line}
-          </Text>
-        ))}
+        {[getAddress(listing), getLocation(listing)].map(drawLine)}
         {price ? <Text style={styles.price}>{price}</Text> : null}
-        <Text style={styles.text}>{getFacts(listing)}</Text>
+        {[getKind(listing), getAreas(listing)].map(drawLine)}
         <RenderAttribute listing={listing} />
       </View>
     </View>

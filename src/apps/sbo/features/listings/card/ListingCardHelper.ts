@@ -6,6 +6,8 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 const { numberWithCommas } = NumberFormatter
 
+const line = (...parts: (string | null | undefined)[]) => [...new Set(parts.filter(Boolean))].join(' | ')
+
 /** What a listing's card says of it. What is not known is left out. */
 export const ListingCardHelper = {
   /** The parts of the card's width that the photo and the texts take. */
@@ -24,11 +26,9 @@ export const ListingCardHelper = {
       ? `${numberWithCommas(grossArea)} ${MeasurementFormatter.abbreviationForm(grossAreaMeasurement?.code)}`
       : undefined,
 
-  /** What kind of home it is, and how large. */
-  getFacts(listing: Listing): string {
-    const { channel, propertyType } = listing
-    const { getBuiltUpArea, getLandArea } = ListingCardHelper
-    const facts = [channel?.description, propertyType?.description, getBuiltUpArea(listing), getLandArea(listing)]
-    return facts.filter(Boolean).join(' | ')
-  }
+  /** What kind of home it is. */
+  getKind: ({ channel, propertyType }: Listing): string => line(channel?.description, propertyType?.description),
+  /** A flat has the same area twice. */
+  getAreas: (listing: Listing): string =>
+    line(ListingCardHelper.getBuiltUpArea(listing), ListingCardHelper.getLandArea(listing))
 }

@@ -1,36 +1,215 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
+import type { EventSearch } from '../../../base/analytics/EventFields'
+import { referenceData } from '../../../base/codes/referenceData'
+import { NumberFormatter } from '../../../base/formats/NumberFormatter'
+import { UserHelper } from '../../../base/formats/UserHelper'
+import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
 import type { UserRecord } from '../../../base/user/UserRecord'
-import type { Organisation } from '../../../base/user/Viewer'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { DropDown } from '../../../kit/form/DropDown'
+import { SearchSelector } from '../../../kit/form/SearchSelector'
+import { SegmentedControl } from '../../../kit/form/SegmentedControl'
+import { TextField } from '../../../kit/form/TextField'
 import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useStudio } from '../../../stores/studio/useStudio'
+import { type Choice, getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny, withAny } from './choices'
+import {
+  ANY,
+  AUCTION,
+  choose,
+  type FilterState,
+  type ListingsFilterValues,
+  priceTextOf,
+  stateOf,
+  valuesOf
+} from './filterValues'
 
-/** What narrows the list. Whatever does not is left out. */
-export interface ListingsFilterValues {
-  channelCode?: number
-  isAuction?: true
-  propertyCategoryTypeCode?: number
-  propertyTypeCode?: number
-  unitTypeCode?: number
-  listingProductCode?: number
-  organisation?: Organisation
-  lister?: { id: number; fullName?: unknown }
-  listingListerType?: 'primary' | 'secondary'
-  quality?: boolean
-  fromPrice?: number
-  toPrice?: number
-  isAutoUpgrade?: boolean
-}
+const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
+const { agent, organisation: organisationScreen } = referenceData.selectorScreenCode
 
 export interface FilterParams {
   filterParams?: ListingsFilterValues | null
   onSubmitFilter: (values: ListingsFilterValues) => void
+  /** The signed-in agent, whose organisation decides whom the choosers offer. */
   user?: UserRecord
 }
 
+const logFilter = (label: string, search?: EventSearch) =>
+  Analytics.logEvent(event.filter, {
+    eventCategory: eventCategory.searchListing,
+    eventAction: eventAction.filter,
+    eventLabel: label,
+    eventSource: eventSource.myListings,
+    search
+  })
+
+const isOn = [undefined, true, false]
+const roles = [undefined, 'primary', 'secondary'] as const
+
 /** Narrows the list of listings. */
-export const ListingsFilter = () => (
-  <RootView>
-    <Header navigation={useNavigation()} title={translate('filters')} />
-  </RootView>
-)
+export function ListingsFilter() {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { filterParams, onSubmitFilter, user } = useRoute<ScreenRoute<'Filter'>>().params
+  const [state, setState] = useState(() => stateOf(filterParams))
+  const change = (next: Partial<FilterState>) => setState(current => choose(current, next))
+  const { appData } = useStudio()
+  const isListingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
+
+  const { propertyCategoryTypeCode, propertyTypeCode, organisation, lister } = state
+  const channels = [...withAny(appData?.channels), { code: AUCTION, description: translate('filter_auction') }]
+  const propertyTypes = !appData
+    ? withAny()
+    : isListingCreationV3
+      ? getLCv3PropertyTypeValues(appData, propertyCategoryTypeCode)
+      : propertyTypeValues(appData.propertyTypes, propertyCategoryTypeCode)
+  const unitTypes = unitTypesWithAny(appData?.unitTypes ?? [], propertyTypeCode, propertyCategoryTypeCode)
+
+  const dropDown = (
+    name: 'channelCode' | 'propertyCategoryTypeCode' | 'propertyTypeCode' | 'unitTypeCode' | 'listingProductCode',
+    label: string,
+    values: readonly Choice[],
+    log: (code: number) => void
+  ) => (
+    <DropDown
+      label={label}
+      values={values}
+      idIsCode
+      selectedValue={state[name]}
+      onSelectItem={code => {
+        change({ [name]: Number(code) })
+        log(Number(code))
+      }}
+    />
+  )
+  const price = (name: 'fromPrice' | 'toPrice', label: string) => (
+    <TextField
+      label={label}
+      value={NumberFormatter.numberWithCommas(state[name])}
+      placeholder={translate('any')}
+      inputMode="numeric"
+      maxLength={15}
+      onChangeText={typed => {
+        const text = priceTextOf(typed)
+        change({ [name]: text })
+        logFilter(eventLabel.onPriceRangeChange, {
+          [name === 'fromPrice' ? 'searchFiltersFromPrice' : 'searchFiltersToPrice']: text
+        })
+      }}
+      style={styles.price}
+    />
+  )
+  const submit = () => {
+    if (!navigation.isFocused()) return
+    onSubmitFilter(valuesOf(state))
+    logFilter(eventLabel.filter)
+    navigation.goBack()
+  }
+
+  return (
+    <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
+      <Header navigation={navigation} headerLeftIcon="close_1" title={translate('filters')} />
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <View style={styles.column}>
+          {dropDown('channelCode', translate('filter_channel'), channels, () => logFilter(eventLabel.listingType))}
+          {dropDown(
+            'propertyCategoryTypeCode',
+            translate('filter_category'),
+            withAny(appData?.propertyCategoryTypes),
+            () => logFilter(eventLabel.category)
+          )}
+          {dropDown('propertyTypeCode', translate('filter_property_type'), propertyTypes, () =>
+            logFilter(eventLabel.onPropertyTypeSelected)
+          )}
+          {dropDown('unitTypeCode', translate('filter_unit_type'), unitTypes, code =>
+            logFilter(eventLabel.onUnitTypeTypeSelected, { searchFiltersUnitType: code })
+          )}
+          <View style={styles.prices}>
+            {price('fromPrice', translate('filter_from_price'))}
+            {price('toPrice', translate('filter_to_price'))}
+          </View>
+          {dropDown('listingProductCode', translate('filter_tier'), withAny(appData?.listingProducts), () =>
+            logFilter(eventLabel.onListingUpgradeSelected)
+          )}
+          <SegmentedControl
+            label={translate('filter_auto_upgrade')}
+            values={[translate('any'), translate('yes'), translate('no')]}
+            selectedIndex={state.autoUpgradeCode === ANY ? 0 : state.autoUpgradeCode}
+            onPress={index => {
+              change({ autoUpgradeCode: index || ANY })
+              AnalyticsTracks.filterSelectedAutoUpgradeTrack()
+            }}
+          />
+          <SegmentedControl
+            label={translate('filter_quality')}
+            values={[translate('any'), translate('yes'), translate('no')]}
+            selectedIndex={isOn.indexOf(state.quality)}
+            onPress={index => change({ quality: isOn[index] })}
+          />
+          <SearchSelector
+            label={translate('filter_organisation')}
+            displayText={UserHelper.getName(organisation?.name)}
+            onPressSelector={() =>
+              navigation.navigate('SelectorScreen', {
+                params: {
+                  typeCode: organisationScreen,
+                  placeholder: translate('filter_organisation'),
+                  user,
+                  onSelectItem: chosen =>
+                    change({ organisation: chosen?.id ? { id: chosen.id, name: chosen.name } : undefined })
+                }
+              })
+            }
+          />
+          <SearchSelector
+            label={translate('filter_agent')}
+            displayText={UserHelper.getName(lister?.fullName)}
+            onPressSelector={() =>
+              navigation.navigate('SelectorScreen', {
+                params: {
+                  typeCode: agent,
+                  type: 'filter',
+                  placeholder: translate('filter_agent'),
+                  user,
+                  // The agent's own listings can be chosen, too.
+                  isPrimaryAgent: true,
+                  selectedNoneAgent: true,
+                  onSelectItem: chosen =>
+                    change({ lister: chosen?.id ? { id: chosen.id, fullName: chosen.fullName } : undefined })
+                }
+              })
+            }
+          />
+          <SegmentedControl
+            label={translate('filter_role')}
+            values={[translate('any'), translate('filter_role_primary'), translate('filter_role_secondary')]}
+            selectedIndex={roles.indexOf(state.listingListerType)}
+            onPress={index => change({ listingListerType: roles[index] })}
+          />
+        </View>
+      </KeyboardAwareScrollView>
+      <ActionButtonsFooter
+        firstButtonRemove
+        secondButtonTitle={translate('filter_apply')}
+        secondButtonOnPress={submit}
+      />
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  column: { gap: 20, padding: 16 },
+  prices: { flexDirection: 'row', gap: 12 },
+  price: { flex: 1, minWidth: 0 }
+})

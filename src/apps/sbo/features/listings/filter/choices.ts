@@ -1,0 +1,72 @@
+import { PropertyTypeHelper } from '../../../base/codes/PropertyTypeHelper'
+import type { ReferenceEntry } from '../../../base/codes/ReferenceEntry'
+import { referenceData } from '../../../base/codes/referenceData'
+import { translate } from '../../../base/texts/translate'
+import type { AppData, UnitTypeEntry } from '../../../stores/studio/useStudio'
+import { ANY } from './filterValues'
+
+/** A row of a field's options. Titles of groups cannot be chosen. */
+export interface Choice {
+  code: number | string
+  description: string
+  disabled?: boolean
+}
+
+const { residential, commercial } = referenceData.propertyCategoryTypeCodes
+
+/** The entry that comes before the property types has a code of its own. */
+const ALL_TYPES = -1
+
+const anyChoice = (): Choice => ({ code: ANY, description: translate('all') })
+const titleChoice = (description: string): Choice => ({ code: description, description, disabled: true })
+
+export const withAny = (entries: readonly ReferenceEntry[] = []): Choice[] => [anyChoice(), ...entries]
+
+/** The property types of a category, group by group. */
+export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], categoryCode: number): Choice[] {
+  const list = [{ code: ALL_TYPES, description: translate('all') }, ...propertyTypes]
+  const { getAllItems, getResidentialItems, getCommercialItems, getCodeFromDescription } = PropertyTypeHelper
+  const itemsOf: Partial<Record<number, typeof getAllItems>> = {
+    [ANY]: getAllItems,
+    [residential]: getResidentialItems,
+    [commercial]: getCommercialItems
+  }
+  return (itemsOf[categoryCode]?.(list) ?? []).flatMap(row => {
+    if (typeof row !== 'string') return row.type === 'title' ? titleChoice(row.description) : []
+    const code = getCodeFromDescription(list, row)
+    return code === ALL_TYPES ? anyChoice() : { code: code ?? ANY, description: row }
+  })
+}
+
+/** The same for agents with the newest editor. */
+export function getLCv3PropertyTypeValues(
+  { propertyCategoryTypes, propertyGroupTypes }: Pick<AppData, 'propertyCategoryTypes' | 'propertyGroupTypes'>,
+  categoryCode: number
+): Choice[] {
+  const category = propertyCategoryTypes.find(({ code }) => Number(code) === Number(categoryCode))
+  const own = propertyGroupTypes.filter(({ parent }) => category && parent?.code === category.code)
+  const groups = [...(own.length > 0 ? own : propertyGroupTypes)]
+  groups.sort((one, other) => (one.parent?.code ?? 0) - (other.parent?.code ?? 0))
+  return [
+    anyChoice(),
+    ...groups.flatMap(({ description, children }) => [
+      titleChoice(description.toUpperCase()),
+      ...(children ?? []).map(({ code, description: name }) => ({ code, description: name }))
+    ])
+  ]
+}
+
+/** The same unit type stands under several property types. */
+const unique = (entries: readonly UnitTypeEntry[]) => [...new Map(entries.map(entry => [entry.code, entry])).values()]
+
+export function unitTypesWithAny(
+  unitTypes: readonly UnitTypeEntry[],
+  propertyTypeCode: number,
+  categoryCode: number
+): Choice[] {
+  const ofType = unitTypes.filter(({ parent }) => parent?.code === propertyTypeCode)
+  const ofCategory = unitTypes.filter(({ parent }) => parent?.parent?.parent?.code === categoryCode)
+  const isAny = propertyTypeCode === ANY && categoryCode === ANY
+  const wanted = isAny ? unitTypes : propertyTypeCode === ANY ? ofCategory : ofType
+  return [anyChoice(), ...unique(wanted).map(({ code, description }) => ({ code, description }))]
+}

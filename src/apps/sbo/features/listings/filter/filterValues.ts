@@ -1,0 +1,100 @@
+import type { LocalizedText } from '../../../base/formats/localize'
+
+/** Nothing is chosen. */
+export const ANY = -100
+/** A channel of this screen alone. */
+export const AUCTION = -2
+
+const ON = 1
+const OFF = 2
+
+interface Chosen {
+  id: number
+}
+
+/** What narrows the list. Whatever does not is left out. */
+export interface ListingsFilterValues {
+  channelCode?: number
+  isAuction?: true
+  propertyCategoryTypeCode?: number
+  propertyTypeCode?: number
+  unitTypeCode?: number
+  listingProductCode?: number
+  organisation?: Chosen & { name?: LocalizedText | null }
+  lister?: Chosen & { fullName?: LocalizedText | null }
+  listingListerType?: 'primary' | 'secondary'
+  quality?: boolean
+  fromPrice?: number
+  toPrice?: number
+  isAutoUpgrade?: boolean
+}
+
+const codeNames = [
+  'channelCode',
+  'propertyCategoryTypeCode',
+  'propertyTypeCode',
+  'unitTypeCode',
+  'listingProductCode'
+] as const
+type CodeName = (typeof codeNames)[number]
+
+/** The choices on the screen. */
+export interface FilterState
+  extends Record<CodeName | 'autoUpgradeCode', number>,
+    Pick<ListingsFilterValues, 'organisation' | 'lister' | 'listingListerType' | 'quality'> {
+  /** As they are typed. */
+  fromPrice: string
+  toPrice: string
+}
+
+export function stateOf(values: ListingsFilterValues | null | undefined): FilterState {
+  const { isAuction, isAutoUpgrade, fromPrice, toPrice, organisation, lister, listingListerType, quality } =
+    values ?? {}
+  const codes = Object.fromEntries(codeNames.map(name => [name, values?.[name] || ANY])) as Record<CodeName, number>
+  return {
+    ...codes,
+    ...(isAuction && { channelCode: AUCTION }),
+    organisation,
+    lister,
+    listingListerType,
+    quality,
+    fromPrice: fromPrice ? String(fromPrice) : '',
+    toPrice: toPrice ? String(toPrice) : '',
+    autoUpgradeCode: isAutoUpgrade === undefined ? ANY : isAutoUpgrade ? ON : OFF
+  }
+}
+
+export function valuesOf(state: FilterState): ListingsFilterValues {
+  const { organisation, lister, listingListerType, quality, fromPrice, toPrice, channelCode, autoUpgradeCode } = state
+  const codes = codeNames.filter(name => state[name] !== ANY && state[name] !== AUCTION)
+  const values: ListingsFilterValues = {
+    ...Object.fromEntries(codes.map(name => [name, state[name]])),
+    isAuction: channelCode === AUCTION || undefined,
+    organisation,
+    lister,
+    listingListerType,
+    quality,
+    fromPrice: fromPrice ? Number(fromPrice) : undefined,
+    toPrice: toPrice ? Number(toPrice) : undefined,
+    isAutoUpgrade: autoUpgradeCode === ANY ? undefined : autoUpgradeCode === ON
+  }
+  return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined))
+}
+
+/** Some choices depend on others, which take them along when they change. */
+export function choose(state: FilterState, change: Partial<FilterState>): FilterState {
+  const next = { ...state, ...change }
+  if (next.propertyCategoryTypeCode !== state.propertyCategoryTypeCode) next.propertyTypeCode = ANY
+  const isOtherKind =
+    next.propertyCategoryTypeCode !== state.propertyCategoryTypeCode || next.propertyTypeCode !== state.propertyTypeCode
+  if (isOtherKind) next.unitTypeCode = ANY
+  if (state.lister && !next.lister) next.listingListerType = undefined
+  return next
+}
+
+/** A whole number, or nothing. What separates its digits is dropped, and so are cents. */
+export const priceTextOf = (typed: string): string =>
+  typed
+    .replace(/\..*$/, '')
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '')
