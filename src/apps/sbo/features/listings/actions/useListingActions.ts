@@ -1,3 +1,4 @@
+import type { AlertButton } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { referenceData } from '../../../base/codes/referenceData'
 import { showAlert } from '../../../base/dialogs/showAlert'
@@ -62,12 +63,13 @@ export function useListingActions(onExpired: () => void, place: Place = {}) {
   function onReactivatePremium(listing: Listing) {
     const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
     if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) {
-      const update = {
-        text: translate('grace_after_update_action'),
-        onPress: () => openEditor?.(listing.id, 'Details')
-      }
-      const leave = { text: translate(openEditor ? 'cancel' : 'ok'), style: 'cancel' as const }
-      return ask(translate('grace_after_title'), translate('grace_after_desc'), openEditor ? [update, leave] : [leave])
+      const buttons: AlertButton[] = openEditor
+        ? [
+            { text: translate('grace_after_update_action'), onPress: () => openEditor(listing.id, 'Details') },
+            { text: translate('cancel'), style: 'cancel' }
+          ]
+        : [{ text: translate('ok') }]
+      return ask(translate('grace_after_title'), translate('grace_after_desc'), buttons)
     }
     return run({
       order: { action: 'upgrade', input: { id: listing.id } },
