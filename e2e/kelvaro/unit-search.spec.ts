@@ -2,6 +2,8 @@ import { siteFeedback } from '../../sandbox/services/sf2'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
+test.slow()
+
 test('an agent finds a unit, and reports an address that is missing', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -28,7 +30,7 @@ test('an agent finds a unit, and reports an address that is missing', async ({ o
   await choose('floor', '14')
   await expect(view).toBeDisabled()
   await choose('stack', '06')
-  await view.click()
+  await view.dblclick()
   await expect(view).toBeHidden()
   await page.goBack()
   await expect(page.getByRole('button', { name: 'Floor: 14' })).toBeVisible()

@@ -2,7 +2,7 @@ import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useNavigation } from '@react-navigation/native'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ActionLabel, Category, Event, SegmentActions } from '../../../base/analytics/listingEvents'
 import { UNIT_DETAILS } from '../../../base/constants/screenNames'
@@ -32,12 +32,10 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
   const homes = store.tsotProjectMetaData?.projectHomesSG ?? []
   const { steps, unit, choose } = useUnitChoice(parts, homes)
   const [openPart, setOpenPart] = useState<UnitPart>()
-  // The sheet keeps its list while it closes.
-  const [shownPart, setShownPart] = useState(parts[0]!)
-  const shown = steps.find(({ part }) => part === shownPart)!
 
   function handleViewUnitInsights() {
-    if (!unit) return
+    // A second press would empty what the next screen has begun to load.
+    if (!unit || !navigation.isFocused()) return
     sendEvent(Category.UnitInsights, Event.UnitInsights, {
       label: ActionLabel.UnitInsightsViewAllInsightsButtonClick,
       action: SegmentActions.UnitInsightsViewAllInsightsButtonClick,
@@ -58,31 +56,33 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
         {homes.length === 0 ? (
           <NoDataFound messageId="unit_insights.confirm_address_screen.no_homes" />
         ) : (
-          steps.map(({ part, options, value }) => (
-            <DropdownCta
-              key={part}
-              testID={`unit-${part}`}
-              title={formatMessage({ id: `unit_insights.confirm_address_screen.${part}` })}
-              placeholder={formatMessage({ id: `unit_insights.confirm_address_screen.${part}.placeholder` })}
-              selectedValue={value}
-              isDisabled={options.length === 0}
-              onPress={() => {
-                setShownPart(part)
-                setOpenPart(part)
-              }}
-            />
-          ))
+          steps.map(({ part, options, value }) => {
+            const title = formatMessage({ id: `unit_insights.confirm_address_screen.${part}` })
+            return (
+              <Fragment key={part}>
+                <DropdownCta
+                  testID={`unit-${part}`}
+                  title={title}
+                  placeholder={formatMessage({ id: `unit_insights.confirm_address_screen.${part}.placeholder` })}
+                  selectedValue={value}
+                  isDisabled={options.length === 0}
+                  onPress={() => setOpenPart(part)}
+                />
+                <BlockModal
+                  title={title}
+                  isVisible={openPart === part}
+                  items={options}
+                  selected={value}
+                  onSelect={chosen => choose(part, chosen)}
+                  // It tells once more when it has gone, and by then the next one may be open.
+                  onClose={() => setOpenPart(open => (open === part ? undefined : open))}
+                />
+              </Fragment>
+            )
+          })
         )}
       </CardState>
       <ConfirmAddressBottomCTAs disablePrimaryBtn={!unit} onUnitInsightsPress={handleViewUnitInsights} />
-      <BlockModal
-        title={formatMessage({ id: `unit_insights.confirm_address_screen.${shownPart}` })}
-        isVisible={openPart !== undefined}
-        items={shown.options}
-        selected={shown.value}
-        onSelect={value => choose(shownPart, value)}
-        onClose={() => setOpenPart(undefined)}
-      />
     </KeyboardScrollView>
   )
 })

@@ -16,7 +16,7 @@ import { ConfirmAddressScreen } from './ConfirmAddressScreen'
 import { sortStrings } from './sortStrings'
 import { useUnitChoice } from './useUnitChoice'
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() }
+const mockNavigation = { navigate: jest.fn(), isFocused: () => true }
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,

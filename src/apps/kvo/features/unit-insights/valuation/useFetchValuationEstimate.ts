@@ -23,8 +23,8 @@ async function askForProject(store: UnitInsightsData, request: ReturnType<typeof
 }
 
 /**
- * Asks what a project's homes or the chosen unit are worth, again whenever that may have changed. A unit's estimate
- * waits for the unit's sales. The screen has to observe the store.
+ * Asks what a project's homes or the chosen unit are worth, again whenever that may have changed. Nothing is asked for
+ * without a request, nor for a unit before its sales are there. The screen has to observe the store.
  */
 export function useFetchValuationEstimate(
   valuationRequest?: ValuationRequest | null,
@@ -39,6 +39,7 @@ export function useFetchValuationEstimate(
   const isReady = !isUnit || store.stateOf('tsotData') === 'answered'
   const wanted = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
   const size = isUnit ? areaSqft : undefined
+  const tenure = isUnit ? tenureType : undefined
   // With these, the store empties the estimates, even if the request reads the same afterwards.
   const owner = isUnit ? unitDetails : selectedBedBathValues
   const { locale } = store.appStateStore
@@ -67,7 +68,7 @@ export function useFetchValuationEstimate(
             property_type: request.propertyType?.toLowerCase(),
             property_type_group: propertyTypeCode,
             projectId: request.projectId,
-            ...extractEnhancedUnitDetails(request, store, tenureType)
+            ...extractEnhancedUnitDetails(request, store, tenure)
           },
           locale
         )
@@ -75,7 +76,7 @@ export function useFetchValuationEstimate(
       },
       write: store.setUnitValuationEstimates
     })
-  }, [store, piece, isUnit, wanted, size, locale, propertyTypeCode, tenureType, projectDetails, owner])
+  }, [store, piece, isUnit, wanted, size, locale, propertyTypeCode, tenure, projectDetails, owner])
 
   const state = store.stateOf(piece)
   return {
