@@ -1,0 +1,43 @@
+import { ChartType, IntentType } from '../data/choices'
+import { calculateYAxisRange, calculateYDomain, tickValues } from './axis'
+import { generateColorMap } from './series'
+
+const { MedianPrice, MedianPsf, TransactionCount } = ChartType
+
+test.each([
+  ['no values', [], MedianPrice, IntentType.Sale, { min: 0, max: 0 }],
+  ['counts', [2, 0, 6], TransactionCount, IntentType.Sale, { min: 0, max: 7 }],
+  ['rents in hundreds', [2300, 3400], MedianPrice, IntentType.Rent, { min: 2200, max: 3400 }],
+  ['other rents', [3456.2, 2350.4], MedianPrice, IntentType.Rent, { min: 2350, max: 3457 }],
+  ['a rent of nothing', [0, 5], MedianPsf, IntentType.Rent, { min: 0, max: 5 }]
+])('the axis of %s', (_, values, type, intent, domain) => {
+  expect(calculateYDomain(values, type, intent)).toEqual(domain)
+})
+
+test.each([
+  [TransactionCount, 0, 7, [0, 2, 4, 6, 7]],
+  [MedianPsf, 120, 880, [120, 310, 500, 690, 880]],
+  [MedianPrice, 2350, 3457, [2300, 2600, 2900, 3200, 3500]]
+])('the ticks of %s from %d to %d', (type, min, max, ticks) => {
+  expect(tickValues({ min, max }, type)).toEqual(ticks)
+})
+
+test.each([
+  [1_180_000, 1_460_000],
+  [1_250_000, 1_250_000],
+  [985, 1043],
+  [3.2, 4.9],
+  [0, 0]
+])('the axis of sales holds %d to %d with some room, and is not much longer', (lowest, highest) => {
+  const { yMin, yMax } = calculateYAxisRange(lowest, highest)
+  expect(yMin).toBeLessThanOrEqual(lowest)
+  expect(yMax).toBeGreaterThan(highest)
+  expect(yMax - yMin).toBeLessThanOrEqual(Math.max((highest - lowest) * 4, highest * 0.5, 2))
+  if (yMax >= 1000) expect([yMin % 100, yMax % 100]).toEqual([0, 0])
+})
+
+test('the seventh line has the colour of the first', () => {
+  const colors = generateColorMap(['a', 'b', 'c', 'd', 'e', 'f', 'g'])
+  expect([colors.a, colors.g]).toEqual(['#0071EA', '#0071EA'])
+  expect(new Set(Object.values(colors)).size).toBe(6)
+})

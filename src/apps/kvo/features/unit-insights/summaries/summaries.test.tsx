@@ -1,0 +1,165 @@
+import '../../../shell/signedIn'
+import { notes } from '@sandbox/notes'
+import { summaryBreaks } from '@sandbox/services/agent-insights'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { InsightType } from '../../../base/constants/insightType'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../../base/localization/messages'
+import { en as commonTexts } from '../../../base/texts/signedIn/en'
+import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
+import type { AppStore } from '../../../stores/AppStore'
+import { fetchProject } from '../../../stores/projects/fetchProject'
+import { StoreProvider } from '../../../stores/StoreProvider'
+import { CardBackgroundType } from '../cards/CardBackgroundType'
+import type { Aggregation, SalesTransaction } from '../data/records'
+import type { Piece } from '../data/UnitInsightsData'
+import { unitInsights } from '../feature'
+import { Feedback, FeedbackType } from './Feedback'
+import { PayloadValidator } from './payload/PayloadValidator'
+import { SmartPayloadBuilder } from './payload/SmartPayloadBuilder'
+import { useAiSummary } from './useFetchAiSummary'
+import { AiSummaryRequestType } from './vocabulary'
+
+const sandbox = freshSandbox()
+let store: AppStore
+const { ProjectPastTransactions, ProjectTalkingPoints, UnitOverview, UnitValuationEstimate } = AiSummaryRequestType
+
+const formatMessage = formatMessageOf({ ...commonTexts, ...unitInsights.texts?.en })
+const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+const Frame = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={insets}>
+    <localeContext.Provider value={{ formatMessage, locale: 'en' }}>
+      <StoreProvider value={store}>{children}</StoreProvider>
+    </localeContext.Provider>
+  </SafeAreaInsetsContext>
+)
+
+beforeEach(async () => {
+  store = await signedInStore()
+  await store.features.fetchFeatures()
+  const project = sandbox().world.projects.find(({ name }) => name.en === 'Valley Meridian')!
+  const { unitInsightsData: data } = store
+  data.setInsightType(InsightType.Project)
+  data.setUnitInsightsProjectDetails(await fetchProject(String(project.id), 'en'))
+})
+
+const sale = (node: Partial<SalesTransaction>) => ({ node: node as SalesTransaction })
+const salesOf = (...nodes: Partial<SalesTransaction>[]) => ({
+  salesTransactionsSG: { edges: nodes.map(sale), pageInfo: { hasNextPage: false } }
+})
+
+test('what says nothing is left out of a payload', () => {
+  const payload = { a: null, b: [], c: {}, d: [null, 1, {}], e: { f: {} }, g: '', h: 0, i: false, j: undefined }
+  expect(PayloadValidator.cleanPayload(payload)).toEqual({ d: [1, {}], g: '', h: 0, i: false })
+})
+
+test('the past of a project is its own, not that of its neighbours', () => {
+  const { unitInsightsData: data } = store
+  const context = { projectName: 'Valley Meridian', location: 'D09', contextType: InsightType.Project }
+  runInAction(() => {
+    data.similarProjects = [sale({ projectName: 'Neighbour', transactedPrice: 1 })]
+    data.tsotData = salesOf({ contractDate: '2024-03-31', transactedPrice: 1_250_000, bathrooms: 2, bedrooms: 3 })
+  })
+  const past = SmartPayloadBuilder.buildPayload(ProjectPastTransactions, data, context)
+  expect(past.pastTransactions).toEqual({
+    saleTransactions: [
+      { transactionDate: 'Mar 2024', transactedPrice: 1_250_000, bedrooms: 3, bathrooms: 2, propertyType: '' }
+    ]
+  })
+  const { street_name } = data.projectDetails!.addresses!.find(({ primary_address }) => primary_address)!
+  expect(past.projectData).toMatchObject({ streetName: street_name, neighborhood: 'D09' })
+  expect(past).not.toHaveProperty('projectHistoricalData')
+})
+
+test.each([
+  [20, 'high'],
+  [19, 'moderate'],
+  [9, 'low'],
+  [4, 'limited']
+])('with %d comparable sales, the activity is %s', (total_comparables_transactions, level) => {
+  const { unitInsightsData: data } = store
+  const estimate = { minPrice: 1, maxPrice: 2, minPsf: 1, maxPsf: 2, currentPrice: 1, currentPsf: 1 }
+  runInAction(() => {
+    data.unitValuationEstimates = {
+      ...estimate,
+      confidence_score: 1,
+      results: { valuation_info: { total_comparables_transactions } as never }
+    }
+  })
+  const context = { projectName: 'Valley Meridian', location: 'D09', contextType: InsightType.Unit }
+  const build = (type: AiSummaryRequestType) => SmartPayloadBuilder.buildPayload(type, data, context).context
+  expect(build(UnitValuationEstimate)?.market_activity_level).toBe(level)
+  expect(build(UnitOverview)).not.toHaveProperty('market_activity_level')
+})
+
+let summary: ReturnType<typeof useAiSummary>
+const Highlights = observer(() => {
+  summary = useAiSummary(ProjectTalkingPoints)
+  return null
+})
+const answer = (...pieces: Piece[]) =>
+  act(async () => {
+    const medians: Aggregation = {
+      overallAggregation: {
+        lastTransactedDate: '2024-03-31',
+        trend: { monthlyTrend: [{ month: 3, year: 2024, transactionCount: 2, psf: { median: 1500 } }] }
+      }
+    }
+    const { load, setPastTransactionsForAiSummary: write } = store.unitInsightsData
+    for (const piece of pieces) await load({ piece, send: async () => medians, write: () => write('SALES', medians) })
+  })
+
+test('a summary is written once all of it is known, and only once', async () => {
+  const streams = jest.spyOn(globalThis, 'fetch')
+  const count = () => streams.mock.calls.filter(([url]) => String(url).includes('/sse/')).length
+  render(<Highlights />, { wrapper: Frame })
+  await answer('salesForAiSummary')
+  expect([summary, count()]).toEqual([[], 0])
+  await answer('rentalsForAiSummary')
+  await waitFor(() => expect(String(summary)).toMatch(/^Valley/))
+  // Goes on although something is asked for once more.
+  await answer('salesForAiSummary')
+  await waitFor(() => expect(store.unitInsightsData.aiSummaries.get(ProjectTalkingPoints)).toMatch(/street\.$/))
+  screen.unmount()
+
+  render(<Highlights />, { wrapper: Frame })
+  expect(summary).toMatch(/^Valley Meridian .+ street\.$/)
+  expect(count()).toBe(1)
+
+  // Nothing of it stays for another choice.
+  act(() => store.unitInsightsData.setSelectedBedBathValues(['All 2-Beds']))
+  expect(summary).toEqual([])
+})
+
+test('half a summary is none', async () => {
+  summaryBreaks(sandbox().world).push(5)
+  render(<Highlights />, { wrapper: Frame })
+  await answer('salesForAiSummary', 'rentalsForAiSummary')
+  await waitFor(() => expect(summary).toBeNull())
+  expect(store.unitInsightsData.aiSummaries.size).toBe(0)
+})
+
+const feedback = { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
+const sent = () => notes(sandbox().world).map(({ text }) => text)
+
+test('a thumb pressed twice sends one feedback', async () => {
+  render(<Feedback feedback={feedback} background={CardBackgroundType.White} />, { wrapper: Frame })
+  const up = screen.getByRole('button', { name: 'Yes, it is helpful' })
+  fireEvent.press(up)
+  fireEvent.press(up)
+  await waitFor(() => expect(screen.getByRole('status')).toBeTruthy())
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      agentId: store.auth.data!.user.agentId,
+      feedbackType: 'LIKE',
+      module: 'PROJECT_HIGHLIGHTS',
+      inputData: expect.objectContaining({ projectName: 'Valley Meridian' })
+    })
+  ])
+})
