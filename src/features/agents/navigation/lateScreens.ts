@@ -1,6 +1,7 @@
 import { aboutScreens } from '../about/screens'
 import { areasScreens } from '../areas/screens'
 import { careerScreens } from '../career/screens'
+import { coverPreviewScreens } from '../cover/previews/screens'
 import { coverScreens } from '../cover/screens'
 import { cropScreens } from '../crop/screens'
 import { editingScreens } from '../editing/screens'
@@ -22,6 +23,7 @@ export const lateScreens: LateScreens = {
   ...areasScreens,
   ...careerScreens,
   ...coverScreens,
+  ...coverPreviewScreens,
   ...cropScreens,
   ...editingScreens,
   ...eventsScreens,

@@ -1,6 +1,7 @@
 import { about } from '../about/texts/en'
 import { areas } from '../areas/texts/en'
 import { career } from '../career/texts/en'
+import { coverPreviews } from '../cover/previews/texts/en'
 import { cover } from '../cover/texts/en'
 import { crop } from '../crop/texts/en'
 import { editing } from '../editing/texts/en'
@@ -21,6 +22,7 @@ export const en = {
   ...areas,
   ...career,
   ...cover,
+  ...coverPreviews,
   ...crop,
   ...editing,
   ...events,

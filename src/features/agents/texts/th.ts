@@ -1,6 +1,7 @@
 import { about } from '../about/texts/th'
 import { areas } from '../areas/texts/th'
 import { career } from '../career/texts/th'
+import { coverPreviews } from '../cover/previews/texts/th'
 import { cover } from '../cover/texts/th'
 import { crop } from '../crop/texts/th'
 import { editing } from '../editing/texts/th'
@@ -21,6 +22,7 @@ export const th = {
   ...areas,
   ...career,
   ...cover,
+  ...coverPreviews,
   ...crop,
   ...editing,
   ...events,

@@ -1,0 +1,92 @@
+import { CropOutline } from '@vimble/icons/CropOutline'
+import { ImagePhotoPictureOutline } from '@vimble/icons/ImagePhotoPictureOutline'
+import { useAtom, useAtomValue, useStore } from 'jotai'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useSave } from '../../frame/useSave'
+import { Screen } from '../../navigation/Screen'
+import { useScreenParams } from '../../navigation/useAgentsNavigation'
+import { IconLabelButton } from '../../parts/IconLabelButton'
+import { agentIdAtom } from '../../state/hostAtoms'
+import { carouselMediaAtom } from '../../state/profileAtoms'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { useImagePreview } from '../flows/useImagePreview'
+import { PreviewMode } from '../PreviewMode'
+import { croppedUrlAtom, isImageMarkedForDeletionAtom, uploadedImageUriAtom } from '../preview-state/imagePreviewAtoms'
+import { cropAgentMediaAtoms, deleteThenUploadAtoms } from '../saving/coverAtoms'
+import { describeCover } from '../useCoverMediaData'
+import { buildUploadParams, cropOf } from './coverForms'
+import { DeleteCoverButton } from './DeleteCoverButton'
+import { MediaPreviewWrapper } from './MediaPreviewWrapper'
+import { PreviewPicture } from './PreviewPicture'
+import { previewStyles } from './previewStyles'
+import { useCrop } from './useCrop'
+import { useImageModeration } from './useImageModeration'
+
+const stay = () => undefined
+
+/** The cover's photo: one that was just picked, or the stored one. */
+export function ImagePreviewScreen() {
+  const t = useAgentsTranslation()
+  const store = useStore()
+  const isStored = useScreenParams(Screen.ImagePreview).mode === PreviewMode.Existing
+  const agentId = useAtomValue(agentIdAtom)
+  const [isDeleted, setDeleted] = useAtom(isImageMarkedForDeletionAtom)
+  const [isSaved, setSaved] = useState(false)
+
+  // While it is saved, the profile has the old photo and the new one.
+  const [cover] = useState(() => describeCover(store.get(carouselMediaAtom)))
+  const [picked] = useState(() => store.get(uploadedImageUriAtom) ?? undefined)
+  const [cropped, setCropped] = useState(() => (isStored ? undefined : (store.get(croppedUrlAtom) ?? undefined)))
+  const original = isStored ? cover.originalImageUrl || cover.imageUrl : picked
+  const shown = cropped ?? (isStored ? cover.imageUrl : picked)
+
+  const { isLoading, isSuspended } = useImageModeration(shown, isStored)
+  const { handleCrop } = useCrop()
+  const { pickImage } = useImagePreview(stay)
+  const onSaved = () => setSaved(true)
+  const saveCrop = useSave(cropAgentMediaAtoms, { onSaved })
+  const savePhoto = useSave(deleteThenUploadAtoms, { onSaved })
+  const save = () => {
+    if (!original || !cropped) return
+    if (isStored) saveCrop(cropOf(cover.imageMediaId!, cropped, agentId))
+    else {
+      const photo = { originalFile: { url: original }, modifiedFile: { url: cropped } }
+      savePhoto({ uploadParamsList: [buildUploadParams(photo, agentId)] })
+    }
+  }
+  return (
+    <MediaPreviewWrapper
+      title={t('cover_photo')}
+      onSave={save}
+      isSaveDisabled={!cropped || isLoading || isSuspended}
+      // A new photo is still there on the screen before.
+      hasChanges={isStored && cropped !== undefined}
+      isDone={isSaved || isDeleted}
+      contentStyle={previewStyles.content}
+    >
+      {original && shown && (
+        <PreviewPicture src={shown} alt={t('cover_photo')} isLoading={isLoading} isSuspended={isSuspended} />
+      )}
+      <View style={previewStyles.actions}>
+        {original && (
+          <IconLabelButton
+            icon={CropOutline}
+            label={t('photo_crop')}
+            testID="crop-cover"
+            style={previewStyles.action}
+            onPress={() => handleCrop(original, setCropped)}
+          />
+        )}
+        <IconLabelButton
+          icon={ImagePhotoPictureOutline}
+          label={t('photo_new')}
+          testID="new-cover-photo"
+          style={previewStyles.action}
+          onPress={pickImage}
+        />
+        {isStored && <DeleteCoverButton label="photo_delete" onDeleted={() => setDeleted(true)} />}
+      </View>
+    </MediaPreviewWrapper>
+  )
+}

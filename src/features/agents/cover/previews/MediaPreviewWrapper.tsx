@@ -1,0 +1,66 @@
+import { useSetAtom } from 'jotai'
+import { memo, type ReactNode, useEffect } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { restoreCoverAtom } from '../saving/coverAtoms'
+
+interface MediaPreviewWrapperProps {
+  title: string
+  onSave: () => void
+  isSaveDisabled: boolean
+  /** In place of "Save". */
+  saveButtonTitle?: string
+  /** The agent is asked before these get lost. */
+  hasChanges?: boolean
+  /** The cover is saved or deleted: back to the profile. */
+  isDone: boolean
+  contentStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** The frame of the screens that show a cover before buyers see it. */
+export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
+  title,
+  onSave,
+  isSaveDisabled,
+  saveButtonTitle,
+  hasChanges = false,
+  isDone,
+  contentStyle,
+  children
+}: MediaPreviewWrapperProps) {
+  const t = useAgentsTranslation()
+  const navigation = useAgentsNavigation()
+  const restoreCover = useSetAtom(restoreCoverAtom)
+  useEffect(() => () => restoreCover(), [restoreCover])
+
+  // By then nothing holds the agent here any more.
+  useEffect(() => {
+    if (isDone && navigation.isFocused()) navigation.popTo(Screen.AgentProfile)
+  }, [isDone, navigation])
+  return (
+    <>
+      <EditScreenWrapper
+        theme="dark"
+        isContentScrollable={false}
+        header={{ title, titlePosition: 'left' }}
+        footer={[
+          {
+            title: saveButtonTitle ?? t('save'),
+            testID: 'save-cover-button',
+            disabled: isSaveDisabled || isDone,
+            onPress: onSave
+          }
+        ]}
+        style={contentStyle}
+      >
+        {children}
+      </EditScreenWrapper>
+      <LeavingConfirmation isNeeded={hasChanges && !isDone} description={t('cover_leave_description')} />
+    </>
+  )
+})

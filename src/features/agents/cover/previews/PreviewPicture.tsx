@@ -1,0 +1,37 @@
+import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
+import { VimbleImage } from '@vimble/image/VimbleImage'
+import { Surface } from '@vimble/packages/agent-profile'
+import { StyleSheet, View } from 'react-native'
+import { ErrorOverlay } from '../../posts/form/ErrorOverlay'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { previewStyles } from './previewStyles'
+
+interface PreviewPictureProps {
+  src: string
+  alt: string
+  /** Nobody knows yet whether buyers may see it. */
+  isLoading: boolean
+  isSuspended: boolean
+}
+
+/** A photo as it will fill the cover, and what has come of its check. */
+export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPictureProps) {
+  const t = useAgentsTranslation()
+  return (
+    <View style={previewStyles.media} testID="preview-picture">
+      <VimbleImage src={src} alt={alt} aspectRatio="unset" objectFit="cover" style={StyleSheet.absoluteFill} />
+      {isLoading && (
+        <Surface
+          backgroundColor="fill/overlay"
+          testID="checking-overlay"
+          style={[StyleSheet.absoluteFill, styles.waiting]}
+        >
+          <LoadingIndicator />
+        </Surface>
+      )}
+      {isSuspended && <ErrorOverlay label={t('error_media_guidelines')} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } })

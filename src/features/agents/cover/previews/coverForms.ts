@@ -1,0 +1,40 @@
+import { iframeOf } from '@core/embedded-video/iframeOf'
+import type { AgentMediaForm } from '@service/media/MediaUpload'
+import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes'
+import { fileToUpload, parseFileInfo } from '../../parts/pickedFiles'
+import type { NewVideo } from '../preview-state/videoPreviewAtoms'
+import type { CropOfCover } from '../saving/coverUseCases'
+
+/** By their addresses on the phone. */
+interface NewPhoto {
+  originalFile: { url: string }
+  /** What buyers see of it. */
+  modifiedFile?: { url: string }
+}
+
+const ofAgent = (agentId: string) => ({ ownerId: agentId, userId: Number(agentId), statusCode: StatusCodes.Act })
+
+export const buildUploadParams = ({ originalFile, modifiedFile }: NewPhoto, agentId: string): AgentMediaForm => ({
+  ...ofAgent(agentId),
+  mediaType: MediaTypes.Image,
+  mediaClass: MediaClasses.Abgph,
+  caption: parseFileInfo(originalFile.url).fileName,
+  mediaFile: fileToUpload(originalFile.url),
+  ...(modifiedFile && { modifiedFile: fileToUpload(modifiedFile.url) })
+})
+
+/** A linked film has no file. */
+export const buildFilmParams = ({ mediaUrl, mimeType }: NewVideo, agentId: string): AgentMediaForm => ({
+  ...ofAgent(agentId),
+  mediaType: MediaTypes.Movie,
+  mediaClass: MediaClasses.Abvid,
+  ...(mimeType
+    ? { caption: parseFileInfo(mediaUrl).fileName, mediaFile: fileToUpload(mediaUrl, MediaTypes.Movie) }
+    : { caption: '', videoEmbedHtml: iframeOf(mediaUrl) })
+})
+
+/** A new cut of a stored photo. */
+export const cropOf = (mediaId: number, croppedUri: string, agentId: string): CropOfCover => ({
+  mediaId: String(mediaId),
+  cropRequest: { modifiedFile: fileToUpload(croppedUri), agentId }
+})

@@ -1,0 +1,62 @@
+import { useStore } from 'jotai'
+import { useToast } from '../../../frame/useToast'
+import { pickMedia } from '../../../parts/pickedFiles'
+import { useAgentsTranslation } from '../../../texts/useAgentsTranslation'
+import { IMAGE_QUALITY, MAX_SLIDESHOW_PHOTOS } from '../../media/bgMediaConfig'
+import { filterAssetsBySize, hasUnsupportedImageType, mapAssetsToFeatureImages } from '../../media/pickedPhotos'
+import { featureImageToItem, isNewItem, toSlideshowFile } from '../../media/slideshowItems'
+import { selectedImageIndexAtom, slideshowItemsAtom, visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
+import { useCrop } from '../useCrop'
+
+/** What the agent can do with the slides before the slideshow is saved. */
+export function useSlides() {
+  const t = useAgentsTranslation()
+  const store = useStore()
+  const { showError } = useToast()
+  const { handleCrop } = useCrop()
+  const selected = () => store.get(visibleItemsAtom)[store.get(selectedImageIndexAtom)]
+
+  return {
+    addPhotos: async (): Promise<void> => {
+      const count = store.get(visibleItemsAtom).length
+      const picked = await pickMedia({ limit: MAX_SLIDESHOW_PHOTOS - count, quality: IMAGE_QUALITY }).catch(() => null)
+      if (!picked) return void showError({ title: t('something_went_wrong') })
+      const { media, leftOut } = picked
+      const { invalidCount } = await filterAssetsBySize(media)
+      if (hasUnsupportedImageType(media) || invalidCount + leftOut > 0) {
+        return void showError({ title: t('some_photos_cant_be_uploaded_title'), message: t('slides_not_added') })
+      }
+      if (media.length === 0) return
+      store.set(slideshowItemsAtom, items => [...items, ...mapAssetsToFeatureImages(media).map(featureImageToItem)])
+      store.set(selectedImageIndexAtom, count)
+    },
+
+    /** Always from the whole photo. */
+    handleCropPhoto: () => {
+      const slide = selected()
+      if (!slide) return
+      return handleCrop(slide.originalFile.url, uri =>
+        store.set(slideshowItemsAtom, items =>
+          items.map(item =>
+            item.id === slide.id
+              ? { ...item, isCropped: true, isModified: true, modifiedFile: toSlideshowFile(uri) }
+              : item
+          )
+        )
+      )
+    },
+
+    /** A stored slide is only marked: it is deleted when the slideshow is saved. */
+    handleDeletePhoto: () => {
+      const slide = selected()
+      if (!slide) return
+      const last = store.get(visibleItemsAtom).length - 1
+      store.set(slideshowItemsAtom, items =>
+        isNewItem(slide)
+          ? items.filter(({ id }) => id !== slide.id)
+          : items.map(item => (item.id === slide.id ? { ...item, shouldDelete: true } : item))
+      )
+      store.set(selectedImageIndexAtom, index => (index >= last ? Math.max(0, last - 1) : index))
+    }
+  }
+}

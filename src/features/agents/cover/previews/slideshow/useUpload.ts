@@ -1,0 +1,24 @@
+import type { CoverMedia } from '@core/agent-profile/AgentProfile'
+import { useStore } from 'jotai'
+import { useSave } from '../../../frame/useSave'
+import { agentIdAtom } from '../../../state/hostAtoms'
+import { getItemDisplayUrl, isExistingItem, isNewItem } from '../../media/slideshowItems'
+import { visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
+import { deleteThenUploadAtoms } from '../../saving/coverAtoms'
+import { buildUploadParams, cropOf } from '../coverForms'
+
+/** Saves the slides that are shown, as the whole cover. `medias` are those it was opened with. */
+export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
+  const store = useStore()
+  const save = useSave(deleteThenUploadAtoms, { onSaved })
+  return () => {
+    const agentId = store.get(agentIdAtom)
+    const items = store.get(visibleItemsAtom)
+    const stored = items.filter(isExistingItem)
+    save({
+      uploadParamsList: items.filter(isNewItem).map(item => buildUploadParams(item, agentId)),
+      existingMedia: medias.filter(({ mediaId }) => stored.some(({ id }) => id === mediaId)),
+      crops: stored.filter(({ isCropped }) => isCropped).map(item => cropOf(item.id, getItemDisplayUrl(item), agentId))
+    })
+  }
+}

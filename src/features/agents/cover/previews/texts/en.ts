@@ -1,0 +1,14 @@
+export const coverPreviews = {
+  cover_leave_description: 'Your cover stays as it was.',
+  cover_delete_title: 'Delete your cover?',
+  cover_delete_description: 'Buyers will see a plain picture in its place until you add a new one.',
+  cover_delete_unconfirmed: 'The answer got lost on the way. Please delete it again to be sure.',
+  deleted_successfully: 'Your slideshow is deleted',
+  slideshow_delete: 'Delete all',
+  slide_remove: 'Remove',
+  slide_add: 'Add photos',
+  slide_name: 'Photo {{number}} of {{count}}',
+  slide_name_refused: 'Photo {{number}} of {{count}}: refused',
+  slides_not_added: 'A slideshow has up to five photos: JPG or PNG files of at most 10 MB each.',
+  crop_too_large: 'This part of the photo is larger than 10 MB. Choose a smaller part.'
+}

@@ -1,0 +1,16 @@
+import type { coverPreviews as english } from './en'
+
+export const coverPreviews: typeof english = {
+  cover_leave_description: 'ภาพปกของคุณจะยังเหมือนเดิม',
+  cover_delete_title: 'ลบภาพปกของคุณหรือไม่',
+  cover_delete_description: 'ผู้ซื้อจะเห็นภาพพื้นหลังธรรมดาแทน จนกว่าคุณจะเพิ่มภาพปกใหม่',
+  cover_delete_unconfirmed: 'ไม่ได้รับคำตอบจากระบบ โปรดลบอีกครั้งเพื่อความแน่ใจ',
+  deleted_successfully: 'ลบสไลด์โชว์ของคุณแล้ว',
+  slideshow_delete: 'ลบทั้งหมด',
+  slide_remove: 'นำออก',
+  slide_add: 'เพิ่มรูปภาพ',
+  slide_name: 'รูปที่ {{number}} จาก {{count}}',
+  slide_name_refused: 'รูปที่ {{number}} จาก {{count}}: ใช้ไม่ได้',
+  slides_not_added: 'สไลด์โชว์มีได้ไม่เกิน 5 รูป ใช้ไฟล์ JPG หรือ PNG ขนาดไม่เกินรูปละ 10 MB',
+  crop_too_large: 'ส่วนที่เลือกมีขนาดเกิน 10 MB โปรดเลือกส่วนที่เล็กลง'
+}

@@ -1,0 +1,38 @@
+import { useStore } from 'jotai'
+import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
+import { useLoading } from '../../frame/useLoading'
+import { useToast } from '../../frame/useToast'
+import { Screen } from '../../navigation/Screen'
+import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { downloadImage } from '../media/downloadImage'
+import { isRemoteUrl } from '../media/isRemoteUrl'
+import { isFileSizeExceeded } from './isFileSizeExceeded'
+
+/** Lets the agent crop a photo of a preview, and hands over the cropped file's address. */
+export function useCrop() {
+  const t = useAgentsTranslation()
+  const store = useStore()
+  const navigation = useAgentsNavigation()
+  const { showError } = useToast()
+  const { setIsLoading } = useLoading()
+
+  const handleCrop = async (address: string, onCropped: (uri: string) => void): Promise<void> => {
+    let imageUri: string | undefined = address
+    if (isRemoteUrl(address)) {
+      setIsLoading(true)
+      imageUri = await downloadImage(address).catch(() => undefined)
+      setIsLoading(false)
+    }
+    if (!imageUri) return void showError({ title: t('something_went_wrong') })
+    if (!navigation.isFocused()) return
+    store.set(cropCompleteCallbackAtom, async ({ uri }) => {
+      navigation.goBack()
+      // A cropped photo is compressed anew, and may have grown.
+      if (await isFileSizeExceeded(uri)) showError({ title: t('upload_photo_error'), message: t('crop_too_large') })
+      else onCropped(uri)
+    })
+    navigation.navigate(Screen.CropImage, { imageUri, showDiscardConfirmation: true })
+  }
+  return { handleCrop }
+}

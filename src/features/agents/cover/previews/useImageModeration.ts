@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useAtomValue, useSetAtom } from 'jotai'
+import { useEffect, useState } from 'react'
+import { deriveModerationStatus } from '../../posts/form/moderationAtoms'
+import { isModerationEnabled } from '../media/bgMediaConfig'
+import { moderateImageAtoms } from '../saving/coverAtoms'
+import { toImageToModerate } from './toImageToModerate'
+
+const [moderateImageRequestAction, moderateImageResultAtom, resetAtom] = moderateImageAtoms
+
+/** Whether buyers may see the photo at this address of the phone. A first one that is stored has been checked. */
+export function useImageModeration(address: string | undefined, isFirstStored = false) {
+  const [stored] = useState(isFirstStored ? address : undefined)
+  const check = useSetAtom(moderateImageRequestAction)
+  const forget = useSetAtom(resetAtom)
+  const result = useAtomValue(moderateImageResultAtom)
+  // Another preview may lie above this one.
+  const isFocused = useIsFocused()
+  const isChecked = isFocused && isModerationEnabled('photo') && !!address && address !== stored
+
+  useEffect(() => {
+    if (!isChecked) return
+    check(toImageToModerate(address))
+    return () => forget()
+  }, [isChecked, address, check, forget])
+
+  const { isLoading, isSuspended } = deriveModerationStatus(result)
+  return { isLoading: isChecked && (isLoading || !result), isSuspended: isChecked && isSuspended }
+}
