@@ -58,8 +58,9 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
     const failed = known.filter(({ hasError }) => hasError)
     const doneCount = known.length - failed.length
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
-    if (doneCount > 0) logBulkAction(action, statusCode, credit)
+    // Whoever has signed out meanwhile does not come here.
     leadOn(() => {
+      if (doneCount > 0) logBulkAction(action, statusCode, credit)
       end()
       setUpdateListingDetail()
       if (known.length < results.length) onExpired()
