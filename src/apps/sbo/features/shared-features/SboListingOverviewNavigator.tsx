@@ -1,5 +1,10 @@
+import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
+import { ALO_CATEGORY, ALO_EVENT, AloAction, AloClientType } from '@feature/listing-overview/analyticsNames'
 import { ListingOverviewNavigator } from '@feature/listing-overview/ListingOverviewNavigator'
+import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { openScreen } from '../../base/navigation/openScreen'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
@@ -10,6 +15,18 @@ import { useUser } from '../../stores/user/useUser'
 export function SboListingOverviewNavigator() {
   const { user } = useUser()
   const { goBack } = useNavigation<ScreenNavigation>()
+  const track = useScreenEventTracker()
+  const trackOpening = useEffectEvent(() =>
+    track(ALO_EVENT, {
+      label: AloAction.ClickAloViewPerformanceReport,
+      category: ALO_CATEGORY,
+      agentId: user?.id,
+      client_type: AloClientType.Sbo,
+      market: AloClientType.Sbo,
+      platform: Platform.OS
+    })
+  )
+  useEffect(() => void trackOpening(), [])
   return (
     <ListingOverviewNavigator
       agentId={String(user?.id ?? '')}

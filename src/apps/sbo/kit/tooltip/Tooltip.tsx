@@ -5,19 +5,21 @@ import { Touchable } from '../press/Touchable'
 
 interface TooltipProps {
   tip: string
+  /** What screen readers hear in the place of the tip. Texts that are pressed belong into it. */
+  label?: string
   /** What is pressed, such as an icon. */
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 /** Explains something at a press. */
-export function Tooltip({ tip, children, style }: TooltipProps) {
+export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
   const [isVisible, setVisible] = useState(false)
   const hide = () => setVisible(false)
   return (
     <View style={[styles.row, style]}>
       <Popover isVisible={isVisible} text={tip} withoutActionButton closeOnClickOutside onDismiss={hide}>
-        <Touchable aria-label={tip} hitSlop={12} onPress={() => setVisible(true)}>
+        <Touchable aria-label={label} hitSlop={12} onPress={() => setVisible(true)}>
           {children}
         </Touchable>
       </Popover>

@@ -17,6 +17,8 @@ export interface SignedPageProps {
   /** Names the page to screen readers. */
   title: string
   onMessage?: (message: string) => void
+  /** From now on the page hears what is sent to it. */
+  onLoad?: () => void
   phone?: PhonePage
   style?: StyleProp<ViewStyle>
   ref?: Ref<WebPageHandle>
@@ -32,7 +34,7 @@ async function signIn(address: string, site: string): Promise<void> {
 }
 
 /** A page of Sembrio's site inside the app. */
-export function SignedPage({ address, title, onMessage, phone, style, ref }: SignedPageProps) {
+export function SignedPage({ address, title, onMessage, onLoad, phone, style, ref }: SignedPageProps) {
   const { consumerWeb } = useAppContext().urls
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
@@ -62,7 +64,10 @@ export function SignedPage({ address, title, onMessage, phone, style, ref }: Sig
           source={{ uri: address }}
           title={title}
           onMessage={onMessage}
-          onLoad={() => setState('shown')}
+          onLoad={() => {
+            setState('shown')
+            onLoad?.()
+          }}
           onError={() => setState('failed')}
           phone={{ basicAuthCredential, sharedCookiesEnabled: true, ...phone }}
           style={styles.page}

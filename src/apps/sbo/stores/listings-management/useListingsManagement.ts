@@ -2,6 +2,13 @@ import { useCallback, useMemo, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useSuggestionUtils } from '../places/useSuggestionUtils'
 
+/** What the page of listings is to show. */
+export interface ListingsFilter {
+  /** In the page's words, such as "ACT". */
+  listingStatus: string
+  listingId?: string | number
+}
+
 export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
 
 function useActions() {
@@ -48,13 +55,17 @@ function useActions() {
 function useSearch() {
   const [suggestionMode, setSuggestionMode] = useState(false)
   const [suggestionSearchText, setSuggestionSearchText] = useState<string | null>(null)
+  const [listingsFilter, updateListingsFilter] = useState<ListingsFilter | null>(null)
   return {
     /** The search lies over the list. */
     suggestionMode,
     setSuggestionMode,
     /** What stands in its box, whether it was sent or not. */
     suggestionSearchText,
-    setSuggestionSearchText
+    setSuggestionSearchText,
+    /** It waits until the page has loaded, which takes it down. */
+    listingsFilter,
+    updateListingsFilter
   }
 }
 

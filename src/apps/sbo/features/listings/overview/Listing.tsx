@@ -1,31 +1,96 @@
-import { useApolloClient } from '@apollo/client/react'
-import { useNavigation, useRoute } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { useAnswer } from '../../../base/requests/useAnswer'
 import { translate } from '../../../base/texts/translate'
+import { AnswerView } from '../../../kit/AnswerView'
+import { Button } from '../../../kit/button/Button'
 import { Header } from '../../../kit/header/Header'
 import { RootView } from '../../../kit/RootView'
-import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
-import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
+import type { Listing as ListingRecord } from '../../../stores/listings/Listing'
+import { useUser } from '../../../stores/user/useUser'
+import { sheetActionsOf } from '../actions/actionTable'
+import { ListingActionDialogs } from '../actions/ListingActionDialogs'
+import { ListingActionSheet } from '../actions/ListingActionSheet'
+import { useListingActions } from '../actions/useListingActions'
+import { Overview } from './Overview'
+import { Report } from './Report'
+import { useEditedEvent } from './useEditedEvent'
+import { useListing } from './useListing'
 
-/** The overview of one listing. */
+const { event, eventCategory, eventAction, eventLabel, eventSource, screen: screens } = AnalyticsString
+
+function useViewEvents(listing?: ListingRecord) {
+  const [first, setFirst] = useState(listing)
+  if (!first && listing) setFirst(listing)
+  useEffect(() => Analytics.logScreen(event.viewScreen, screens.listingDetails), [])
+  useEffect(() => {
+    if (!first) return
+    Analytics.logEvent(event.viewItem, {
+      eventCategory: eventCategory.viewListing,
+      eventAction: eventAction.viewItem,
+      eventLabel: eventLabel.listingDetailsOverview,
+      eventSource: eventSource.listingDetails,
+      listing: first
+    })
+  }, [first])
+}
+
+/** Whether the header has a button for them. Agents whose listings are on a page find them there. */
+function useHasActions(listing?: ListingRecord): boolean {
+  const isListingsV3Enabled = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
+  const { canPublishListing, canOfflineListing, canDeleteListing, canDuplicateListing } =
+    listing?.requestorListingPermission ?? {}
+  const isPermitted = canPublishListing || canOfflineListing || canDeleteListing || canDuplicateListing
+  if (!listing || isListingsV3Enabled || !isPermitted) return false
+  return sheetActionsOf(listing, 'listingDetails').length > 0
+}
+
+/** One listing: its overview with all that can be done to it, or its report. */
 export function Listing() {
-  const { listingId } = useRoute<ScreenRoute<'Listing'>>().params
-  const client = useApolloClient()
-  const load = useCallback(async () => {
-    const variables = { id: listingId }
-    const { data } = await client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
-    return data?.listing
-  }, [client, listingId])
-  const { data, reload } = useAnswer(load)
-  useListingsNews(() => void reload())
+  const { listingId, title, screen } = useRoute<ScreenRoute<'Listing'>>().params
+  const navigation = useNavigation()
+  const answer = useListing(listingId)
+  const listing = answer.data
+  const actions = useListingActions(() => void answer.reload(), {
+    source: 'listingDetails',
+    title,
+    onDeleted: navigation.goBack
+  })
+  const hasActions = useHasActions(listing)
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  useViewEvents(listing)
+  useEditedEvent(listing)
+
+  // The older screens above work on the listing that they find there. Another overview may have been above this one.
+  const { update } = useListingEditor()
+  useFocusEffect(useCallback(() => update({ listingId }), [listingId, update]))
+
   return (
     <RootView>
       <Header
-        navigation={useNavigation()}
-        title={LocationFormatter.addressTitle(data?.location) ?? translate('listing_overview')}
+        navigation={navigation}
+        title={LocationFormatter.addressTitle(listing?.location) ?? title ?? translate('listing_overview')}
+        headerRight={
+          hasActions ? (
+            <Button iconStart="more" aria-label={translate('more_actions')} onPress={() => setSheetOpen(true)} />
+          ) : null
+        }
+      />
+      {screen === 'Report' ? (
+        <Report listingId={listingId} />
+      ) : (
+        <AnswerView answer={answer}>{data => <Overview listing={data} actions={actions} />}</AnswerView>
+      )}
+      <ListingActionDialogs actions={actions} />
+      <ListingActionSheet
+        source="listingDetails"
+        listing={isSheetOpen ? listing : null}
+        onAction={actions.onAction}
+        onClose={() => setSheetOpen(false)}
       />
     </RootView>
   )

@@ -1,14 +1,48 @@
+import type { WebPageHandle } from '@platform/WebPage'
+import { useEffect, useRef, useState } from 'react'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { translate } from '../../../base/texts/translate'
 import { RootView } from '../../../kit/RootView'
 import { SignedPage } from '../../../kit/web/SignedPage'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+import { useRedirection } from './useRedirection'
 
-/** The agent's listings on a page of Sembrio's site. */
+/** The agent's listings on a page of Sembrio's site, in the place of the app's own list. */
 export function ListingManagementV3() {
   const { urls } = useAppContext()
+  const { listingsFilter, updateListingsFilter } = useListingsManagement()
+  const page = useRef<WebPageHandle>(null)
+  const isListening = useRef(false)
+  const [loads, setLoads] = useState(0)
+  const redirect = useRedirection()
+
+  useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
+  useListingsNews(() => {
+    isListening.current = false
+    page.current?.reload()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load
+  useEffect(() => {
+    if (!isListening.current || !listingsFilter) return
+    page.current?.send('handleWebviewMessage', { action: 'updateListingsFilter', metadata: listingsFilter })
+    updateListingsFilter(null)
+  }, [loads, listingsFilter, updateListingsFilter])
+
   return (
     <RootView>
-      <SignedPage address={urls.listingManagementV3Url} title={translate('my_listings_page')} />
+      <SignedPage
+        ref={page}
+        address={urls.listingManagementV3Url}
+        title={translate('my_listings_page')}
+        onMessage={redirect}
+        onLoad={() => {
+          isListening.current = true
+          setLoads(loads + 1)
+        }}
+      />
     </RootView>
   )
 }

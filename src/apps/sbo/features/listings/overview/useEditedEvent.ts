@@ -1,0 +1,42 @@
+import { useEffect } from 'react'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+
+const { event, eventCategory, eventAction, eventSource, screen } = AnalyticsString
+
+/** What events call the steps of both older editors. */
+const labels: Partial<Record<string, string>> = {
+  Step1: screen.location,
+  Step2: screen.propertyDetails,
+  Step3: screen.descriptionMedia,
+  LegacyListingType: screen.listingDetails,
+  LegacyLocation: screen.location,
+  LegacyPropertyDetails: screen.propertyDetails,
+  LegacyDescriptionMedia: screen.descriptionMedia
+}
+
+/** Reports each edit that was saved above the overview, once. */
+export function useEditedEvent(listing?: Listing): void {
+  const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
+  const { updatedStep, setUpdateStep } = useListingsManagement()
+  const { editedStep, update } = useListingEditor()
+  const step = newListingCreation ? updatedStep : editedStep
+  useEffect(() => {
+    if (!step) return
+    setUpdateStep(null)
+    update({ editedStep: undefined })
+    // What was saved before this listing was on the screen belongs to another one.
+    if (!listing) return
+    Analytics.logEvent(event.edit, {
+      eventCategory: eventCategory.editListing,
+      eventAction: eventAction.success,
+      eventLabel: labels[step],
+      eventSource: eventSource.listingDetails,
+      listing
+    })
+  }, [step, listing, setUpdateStep, update])
+}

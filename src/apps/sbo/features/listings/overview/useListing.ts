@@ -1,0 +1,43 @@
+import { useApolloClient } from '@apollo/client/react'
+import { networkState } from '@platform/networkState'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useCallback, useEffect, useState } from 'react'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { toClientError } from '../../../base/graphql/ClientError'
+import { useNewest } from '../../../base/requests/newest'
+import type { Answer } from '../../../base/requests/useAnswer'
+import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+
+const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUND'] }] }
+const isGone = (error: unknown) =>
+  toClientError(error).graphQLErrors?.[0]?.errors?.includes('LISTING_NOT_FOUND') === true
+
+/** One listing, which is read again after all that happens to listings. */
+export function useListing(listingId: string): Answer<Listing> {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [state, setState] = useState<Omit<Answer<Listing>, 'reload'>>({ isLoading: true })
+
+  const reload = useCallback(async () => {
+    setState(({ data }) => ({ data, isLoading: true }))
+    try {
+      const variables = { id: listingId }
+      const { data } = await newest(client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }))
+      setState(data?.listing ? { data: data.listing, isLoading: false } : { error: notFound, isLoading: false })
+    } catch (error) {
+      // Other failures leave what the agent has before them.
+      const isOver = VerifyAccountExpired(error) || isGone(error)
+      setState(({ data }) => ({ data: isOver ? undefined : data, error, isLoading: false }))
+    }
+  }, [client, listingId, newest])
+  useEffect(() => void reload(), [reload])
+  useListingsNews(() => void reload())
+
+  const recover = useEffectEvent(() => {
+    if (state.error && !state.isLoading) void reload()
+  })
+  useEffect(() => networkState.observe(({ isConnected }) => void (isConnected && recover())), [])
+  return { ...state, reload }
+}

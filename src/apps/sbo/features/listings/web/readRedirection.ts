@@ -1,0 +1,12 @@
+import type { RedirectionPayload } from './getRedirectionConfig'
+
+/** The key and the payload of a page's request for a screen; nothing for other messages. */
+export function readRedirection(text: string): { key: string; payload: RedirectionPayload } | undefined {
+  try {
+    const message = JSON.parse(text)
+    const { page: key, ...payload } = message?.payload ?? {}
+    return message?.action === 'handleRedirection' && typeof key === 'string' ? { key, payload } : undefined
+  } catch {
+    return undefined
+  }
+}

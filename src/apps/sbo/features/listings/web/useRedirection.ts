@@ -1,0 +1,27 @@
+import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
+import type { RouteName } from '../../../base/navigation/Routes'
+import { LISTING_CREATION } from '../../../base/navigation/screenNames'
+import { type OverviewScreen, useOpenOverview } from '../../../stores/listings/useOpenOverview'
+import { useUser } from '../../../stores/user/useUser'
+import { useSharedEditor } from '../actions/useSharedEditor'
+import { getRedirectionConfig } from './getRedirectionConfig'
+import { readRedirection } from './readRedirection'
+
+/** Opens the screen that a message of the page asks for, if the app has it. */
+export function useRedirection() {
+  const { user } = useUser()
+  const openOverview = useOpenOverview()
+  const openEditor = useSharedEditor()
+  return (message: string) => {
+    const { key = '', payload = {} } = readRedirection(message) ?? {}
+    const config = getRedirectionConfig(payload, user)
+    const { page, params } = (Object.hasOwn(config, key) && config[key]) || {}
+    if (!page || !hasScreen(page)) return
+    if (page === LISTING_CREATION) {
+      openEditor?.(params?.id === undefined ? undefined : String(params.id), params?.id ? 'Details' : undefined)
+    } else if (page === 'Listing') {
+      const { id, listingTitle } = payload
+      if (id) openOverview({ id, title: listingTitle, screen: params?.screen as OverviewScreen })
+    } else openScreen(page as RouteName, params as never)
+  }
+}
