@@ -1,3 +1,37 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { CondoPropertyTypes, PropertyTypeGroup } from '../../../base/constants/transactions'
+import { useStore } from '../../../stores/StoreProvider'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { useTsot } from '../data/useTsot'
+import { InsightPage } from '../page/InsightPage'
+import { useInsightRequests } from '../page/useInsightRequests'
+import { ProjectDetailsNavigationData, ProjectDetailsSectionMapping } from '../sections/mappings'
+import { SimilarUnits } from '../similar/SimilarUnits'
+import { PricingSection } from './PricingSection'
+import { ProjectOverviewSection } from './ProjectOverviewSection'
+import { useUnitTypes } from './useUnitTypes'
 
-export const ProjectDetailsScreen = observer(() => null)
+/** All that is known about the chosen project. */
+export const ProjectDetailsScreen = observer(() => {
+  const { projectDetails } = useStore().unitInsightsData
+  const { projectId } = useProjectDetails()
+  const { getUnitMetaData, getSalesAggregationData } = useTsot()
+  const { isSettled } = useUnitTypes()
+  const isCondo = projectDetails?.property_type_group === PropertyTypeGroup.Condo
+
+  useEffect(() => {
+    if (!projectId) return
+    void getUnitMetaData({ propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) })
+    void getSalesAggregationData(projectId)
+  }, [projectId, isCondo, getUnitMetaData, getSalesAggregationData])
+  useInsightRequests(isSettled)
+
+  return (
+    <InsightPage id="project-details" mapping={ProjectDetailsSectionMapping} sections={ProjectDetailsNavigationData}>
+      <ProjectOverviewSection />
+      <PricingSection />
+      <SimilarUnits />
+    </InsightPage>
+  )
+})

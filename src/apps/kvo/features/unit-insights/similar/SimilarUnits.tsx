@@ -86,7 +86,7 @@ export const SimilarUnits = observer(() => {
             }
           }}
         >
-          <CardState pieces={['currentProject', 'similarProjects']}>
+          <CardState pieces={[isProject ? 'tsotProjectMetaData' : 'tsotData', 'currentProject', 'similarProjects']}>
             {isInvalidUnit && !hasProjects ? (
               <NoDataFound messageId="unit_insights.pricing.past_transactions.error_message" />
             ) : (

@@ -8,5 +8,19 @@ export const en = {
   'unit_insights.card.failure': 'This couldn’t be loaded.',
   'unit_insights.card.try_again': 'Try again',
   'unit_insights.pricing.past_transactions.error_message': 'No transactions found',
-  'unit_insights.pricing.valuation_estimate.error_message': 'No valuation estimate available'
+  'unit_insights.pricing.valuation_estimate.error_message': 'No valuation estimate available',
+  'unit_insights.sections.title': 'Go to section',
+  'unit_insights.pricing.title': 'Pricing',
+  'unit_insights.pricing.past_transactions.title': 'Past transactions',
+  'unit_insights.pricing.past_transactions.summary_title': 'In short',
+  'unit_insights.pricing.past_transactions.project': 'In the whole project',
+  'unit_insights.pricing.past_transactions.more': 'Show more transactions',
+  'unit_insights.pricing.past_transactions.no_recent': 'No transactions in the last 5 years',
+  'unit_insights.pricing.valuation_estimate.feedback_question': 'Is something wrong with this estimate?',
+  'unit_insights.pricing.valuation_estimate.help': 'About this estimate',
+  'unit_insights.pricing.valuation_estimate.help.sales.title': 'It follows from sales',
+  'unit_insights.pricing.valuation_estimate.help.sales.text': 'The service compares the newest sales of similar homes.',
+  'unit_insights.pricing.valuation_estimate.help.range.title': 'It is no offer',
+  'unit_insights.pricing.valuation_estimate.help.range.text':
+    'Condition, renovation and view can move the price within the range, or beyond it.'
 }

@@ -31,7 +31,11 @@ export const monthText = ({ month, year }: Pick<MonthlyTrend, 'month' | 'year'>)
   formatDate(new Date(year, month - 1, 1), 'MMM YYYY')
 
 /** Of which homes the medians are: those of the chosen unit type, if there is one. */
-export function medianFilters({ projectDetails, projectInsightsBedBath, intentType }: UnitInsightsData) {
+export function medianFilters({
+  projectDetails,
+  projectInsightsBedBath,
+  intentType
+}: Pick<UnitInsightsData, 'projectDetails' | 'projectInsightsBedBath' | 'intentType'>) {
   const { bed = '', bath = '' } = projectInsightsBedBath ?? {}
   return {
     propertyIdOssel: String(projectDetails?.property_id ?? ''),

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native'
+import { useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { UNIT_INSIGHTS_GRAPH } from '../../../base/constants/screenNames'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useStore } from '../../../stores/StoreProvider'
+import { CardState } from '../cards/CardState'
+import { NoDataFound } from '../cards/NoDataFound'
+import { ChartType } from '../data/choices'
+import { measures } from '../graph/series'
+import { HistoricalCard } from '../transactions/HistoricalCard'
+import { usePastTransaction } from '../transactions/usePastTransaction'
+import { priceText, psfText } from '../transactions/usePastTransactionTabularData'
+
+const YEARS = '5'
+
+/** What homes in the project went for when the last one did, and the way to the charts of all months. */
+export const HistoricalCards = observer(() => {
+  const { unitInsightsData: store } = useStore()
+  const navigation = useNavigation<ScreenNavigation>()
+  const { spacing } = useVimble()
+  const { currentMonthSalesTransactions: month } = usePastTransaction()
+  const values = {
+    [ChartType.MedianPrice]: priceText(month.transactedPrice.median ?? undefined),
+    [ChartType.MedianPsf]: psfText(month.psf.median ?? undefined),
+    [ChartType.TransactionCount]: String(month.transactionCount)
+  }
+  const openChart = (type: ChartType) => {
+    store.setChart(type, YEARS)
+    navigation.navigate(UNIT_INSIGHTS_GRAPH)
+  }
+  return (
+    <CardState pieces={['pastTransactions']}>
+      {month.transactionCount === null ? (
+        <NoDataFound messageId="unit_insights.pricing.past_transactions.no_recent" />
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          // The cards reach the edges of the card around them.
+          style={{ marginHorizontal: -spacing('x4') }}
+          contentContainerStyle={{ gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x2') }}
+        >
+          {Object.values(ChartType).map(type => (
+            <View key={type} style={{ width: 176 }}>
+              <HistoricalCard
+                title={measures[type]}
+                date={month.formattedDate}
+                value={values[type]}
+                onViewFullChart={() => openChart(type)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </CardState>
+  )
+})

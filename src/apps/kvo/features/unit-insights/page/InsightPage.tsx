@@ -1,0 +1,68 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Surface, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ModalVariant } from '../../../base/constants/transactions'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ListGroup, SectionMapping } from '../sections/mappings'
+import { useListModal } from '../sections/useListModal'
+import { useScrollToStore } from '../sections/useScrollToStore'
+
+interface InsightPageProps {
+  id: string
+  mapping: SectionMapping
+  /** The same sections, to choose from. */
+  sections: readonly ListGroup[]
+  children: ReactNode
+}
+
+/** A long page below the field that leads to its sections. */
+export const InsightPage = observer(({ id, mapping, sections, children }: InsightPageProps) => {
+  const { formatMessage } = useLocalize()
+  const { spacing, color } = useVimble()
+  const { bottom } = useSafeAreaInsets()
+  const { scrollViewRef, showModal, setShowModal, selectedSection, onSectionSelect } = useScrollToStore(mapping)
+  const { ListDropdownComponent, ListModalComponent } = useListModal({
+    title: formatMessage({ id: 'unit_insights.sections.title' }),
+    isVisible: showModal,
+    setVisible: setShowModal,
+    variant: ModalVariant.Tick,
+    data: sections,
+    selectedValue: selectedSection,
+    onSelect: onSectionSelect
+  })
+  return (
+    <Surface {...injectViewId(id)} style={styles.page}>
+      <Surface
+        {...injectViewId('insight-sections')}
+        elevation="soft/down/small"
+        style={[
+          styles.header,
+          {
+            paddingHorizontal: spacing('x4'),
+            paddingVertical: spacing('x2'),
+            borderColor: color('border/active/secondary')
+          }
+        ]}
+      >
+        <ListDropdownComponent />
+      </Surface>
+      <ScrollView
+        ref={scrollViewRef}
+        style={[styles.page, { backgroundColor: color('surface') }]}
+        contentContainerStyle={{ paddingBottom: bottom + spacing('x4') }}
+      >
+        {children}
+      </ScrollView>
+      <ListModalComponent />
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Its shadow falls on the page below.
+  header: { zIndex: 1, borderBottomWidth: 1 }
+})

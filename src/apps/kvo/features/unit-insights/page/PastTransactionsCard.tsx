@@ -1,0 +1,80 @@
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
+import { useStore } from '../../../stores/StoreProvider'
+import { Card } from '../cards/Card'
+import { CardBackgroundType } from '../cards/CardBackgroundType'
+import { CardState } from '../cards/CardState'
+import { NoDataFound } from '../cards/NoDataFound'
+import { Summary } from '../cards/Summary'
+import { IntentType } from '../data/choices'
+import { FeedbackType } from '../summaries/Feedback'
+import { useAiSummary } from '../summaries/useFetchAiSummary'
+import { ModuleToAiSummaryRequestTypeMap } from '../summaries/vocabulary'
+import type { Column } from '../transactions/columns'
+import type { RowsByMonth } from '../transactions/usePastTransactionTabularData'
+import { HistoricalCards } from './HistoricalCards'
+import { TransactionMonths } from './TransactionMonths'
+
+interface PastTransactionsCardProps {
+  module: typeof Module.UnitPastTransactions | typeof Module.ProjectPastTransactions
+  columns: readonly Column[]
+  months: RowsByMonth
+  /** Stands above the table. */
+  children?: ReactNode
+}
+
+/** What the chosen homes went for, one by one and all together. */
+export const PastTransactionsCard = observer(({ module, columns, months, children }: PastTransactionsCardProps) => {
+  const { choice, intentType = IntentType.Sale } = useStore().unitInsightsData
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const summary = useAiSummary(ModuleToAiSummaryRequestTypeMap[module])
+  const isProject = module === Module.ProjectPastTransactions
+  const isRated = Boolean(summary?.length)
+  return (
+    <Card
+      header={{ title: formatMessage({ id: 'unit_insights.pricing.past_transactions.title' }) }}
+      config={{
+        background: CardBackgroundType.White,
+        showBorder: true,
+        showDivider: isRated,
+        showFeedback: isRated,
+        feedback: {
+          type: FeedbackType.Standard,
+          product: isProject ? Product.ProjectInsights : Product.UnitInsights,
+          module
+        }
+      }}
+    >
+      {children}
+      <CardState pieces={[intentType === IntentType.Sale ? 'tsotData' : 'tsotRentalData']}>
+        {months.size === 0 ? (
+          <NoDataFound messageId="unit_insights.pricing.past_transactions.error_message" />
+        ) : (
+          <TransactionMonths
+            key={choice}
+            columns={columns}
+            months={months}
+            intentType={intentType}
+            hasHeadings={isProject}
+          />
+        )}
+      </CardState>
+      <View style={{ gap: spacing('x2') }}>
+        {!isProject && (
+          <Text typography="label/s">{formatMessage({ id: 'unit_insights.pricing.past_transactions.project' })}</Text>
+        )}
+        <HistoricalCards />
+      </View>
+      <Summary
+        betaBadge
+        title={formatMessage({ id: 'unit_insights.pricing.past_transactions.summary_title' })}
+        content={summary}
+      />
+    </Card>
+  )
+})

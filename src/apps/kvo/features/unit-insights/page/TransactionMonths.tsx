@@ -1,0 +1,82 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
+import { CardState } from '../cards/CardState'
+import { IntentType } from '../data/choices'
+import type { Column } from '../transactions/columns'
+import { TransactionTableHeader, TransactionTableRow } from '../transactions/TransactionTable'
+import type { RowsByMonth, TableRow } from '../transactions/usePastTransactionTabularData'
+import { useTransactionPages } from './useInsightRequests'
+
+const STEP = 5
+
+/** The first rows, by month. */
+function firstOf(months: RowsByMonth, count: number): [string, TableRow[]][] {
+  let left = count
+  return [...months].flatMap(([month, rows]): [string, TableRow[]][] => {
+    const shown = rows.slice(0, left)
+    left -= shown.length
+    return shown.length > 0 ? [[month, shown]] : []
+  })
+}
+
+interface TransactionMonthsProps {
+  columns: readonly Column[]
+  months: RowsByMonth
+  intentType: IntentType
+  /** Rows that tell their month need no headings. */
+  hasHeadings: boolean
+}
+
+/** The newest transactions. A project may have thousands, so more are shown when the agent asks for them. */
+export const TransactionMonths = observer(({ columns, months, intentType, hasHeadings }: TransactionMonthsProps) => {
+  const { tsotData, tsotRentalData } = useStore().unitInsightsData
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const { fetchPage } = useTransactionPages(intentType)
+  const [count, setCount] = useState(STEP)
+  const [asked, setAsked] = useState<string>()
+  const isSale = intentType === IntentType.Sale
+  const page = isSale ? tsotData?.salesTransactionsSG.pageInfo : tsotRentalData?.rentalTransactionsSG.pageInfo
+  const next = page?.hasNextPage ? page.endCursor : undefined
+  const total = [...months.values()].reduce((sum, rows) => sum + rows.length, 0)
+
+  const showMore = () => {
+    setCount(count + 2 * STEP)
+    if (count + 2 * STEP <= total || !next) return
+    setAsked(next)
+    void fetchPage(next)
+  }
+
+  return (
+    <View style={{ gap: spacing('x3') }}>
+      <View role="table" style={{ gap: spacing('x2'), marginHorizontal: -spacing('x4') }}>
+        <TransactionTableHeader columns={columns} />
+        {firstOf(months, count).map(([month, rows]) => (
+          <View key={month} role="rowgroup" style={{ gap: spacing('x1') }}>
+            {hasHeadings && (
+              <Text typography="label/s" color="text/active/secondary" style={{ paddingHorizontal: spacing('x4') }}>
+                {month}
+              </Text>
+            )}
+            <TransactionTableRow rows={rows} />
+          </View>
+        ))}
+      </View>
+      {asked !== undefined && asked === next ? (
+        <CardState pieces={[isSale ? 'tsotData/more' : 'tsotRentalData/more']}>{null}</CardState>
+      ) : (
+        (count < total || next) && (
+          <Button {...injectViewId('more-transactions')} type="secondary" onPress={showMore}>
+            <Button.Text>{formatMessage({ id: 'unit_insights.pricing.past_transactions.more' })}</Button.Text>
+          </Button>
+        )
+      )}
+    </View>
+  )
+})

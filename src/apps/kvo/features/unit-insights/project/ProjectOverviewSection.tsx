@@ -1,0 +1,75 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/kelvaro'
+import { Button } from '@vimble/packages/kelvaro/Button'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
+import { Card } from '../cards/Card'
+import { CardBackgroundType } from '../cards/CardBackgroundType'
+import { Summary } from '../cards/Summary'
+import { useCardStyles } from '../cards/useCardStyles'
+import { useProjectDetails } from '../data/useProjectDetails'
+import { PropertyPreview } from '../page/PropertyPreview'
+import { ProjectDetailsSectionMapping } from '../sections/mappings'
+import { useScrollToStore } from '../sections/useScrollToStore'
+import { FeedbackType } from '../summaries/Feedback'
+import { useAiSummary } from '../summaries/useFetchAiSummary'
+import { AiSummaryRequestType } from '../summaries/vocabulary'
+import { ProjectDetailsSubSection } from './ProjectDetailsSubSection'
+import { ProjectFacilitiesSubSection } from './ProjectFacilitiesSubSection'
+
+/** Which project it is, and what speaks for it. */
+export const ProjectOverviewSection = observer(() => {
+  const { formatMessage } = useLocalize()
+  const { container } = useCardStyles()
+  const { projectName, thumbnail, projectFallbackImage, address } = useProjectDetails()
+  const refs = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs.ProjectOverview
+  const summary = useAiSummary(AiSummaryRequestType.ProjectTalkingPoints)
+  const isWritten = Boolean(summary?.length)
+  const [isExpanded, setExpanded] = useState(false)
+  return (
+    <View ref={refs.ProjectOverview} style={container}>
+      <Text role="heading" typography="label/l">
+        {formatMessage({ id: 'project_insights.overview.title' })}
+      </Text>
+      <Card
+        config={{
+          background: CardBackgroundType.White,
+          showBorder: true,
+          showDivider: isWritten,
+          showFeedback: isWritten,
+          feedback: { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
+        }}
+      >
+        <PropertyPreview name={projectName} thumbnail={thumbnail} fallbackImage={projectFallbackImage}>
+          <Text typography="body/xs" color="text/active/secondary">
+            {[address.street, address.pincode].filter(Boolean).join(', ')}
+          </Text>
+        </PropertyPreview>
+        <Summary betaBadge title={formatMessage({ id: 'project_insights.overview.summary_title' })} content={summary} />
+      </Card>
+      <View ref={refs.ProjectDetails}>
+        <Card config={plain}>
+          <ProjectDetailsSubSection isExpanded={isExpanded} />
+          <Button
+            {...injectViewId('project-details-toggle')}
+            type="secondary"
+            aria-expanded={isExpanded}
+            onPress={() => setExpanded(!isExpanded)}
+          >
+            <Button.Text>
+              {formatMessage({ id: `project_insights.overview.${isExpanded ? 'less' : 'more'}` })}
+            </Button.Text>
+          </Button>
+        </Card>
+      </View>
+      <View ref={refs.ProjectFacilities}>
+        <ProjectFacilitiesSubSection />
+      </View>
+    </View>
+  )
+})
+
+const plain = { background: CardBackgroundType.White, showBorder: true, showDivider: false, showFeedback: false }

@@ -1,0 +1,67 @@
+import { useEffect } from 'react'
+import { IntentType } from '../data/choices'
+import type { ListGroup } from '../sections/mappings'
+import { getFirstGroupWithSublist } from '../unit-type/unitTypes'
+import type { UnitTypeData } from './useUnitTypes'
+
+/** The current intent if the project has something for it, else the other; none if it has nothing at all. */
+export function getDefaultIntentType(hasSales: boolean, hasRentals: boolean, current?: IntentType) {
+  if (current === IntentType.Rent && hasRentals) return current
+  if (hasSales) return IntentType.Sale
+  return hasRentals ? IntentType.Rent : undefined
+}
+
+/** Of public housing, only the bedrooms are known. */
+export function getSalesDefaultSelection(data: readonly ListGroup[]): string[] {
+  const first = getFirstGroupWithSublist(data)?.sublist?.[0] ?? data[0]
+  return first ? [first.item] : []
+}
+
+export const getRentalDefaultSelection = (data: readonly string[]): string[] => data.slice(0, 1)
+
+interface Options {
+  intentType?: IntentType
+  unitTypeData: UnitTypeData
+  selectedBedBathValues?: readonly string[]
+  setSelectedBedBathValues: (values: string[]) => void
+  setIntentType: (intent: IntentType) => void
+  isBedBathDropdownDisabled: boolean
+  isSalesMetaDataAvailable: boolean
+  isRentalMetaDataAvailable: boolean
+}
+
+/** Chooses sale or rent and a unit type as long as the agent has not. */
+export function useDefaultValueInitialization({
+  intentType,
+  unitTypeData,
+  selectedBedBathValues,
+  setSelectedBedBathValues,
+  setIntentType,
+  isBedBathDropdownDisabled,
+  isSalesMetaDataAvailable,
+  isRentalMetaDataAvailable
+}: Options): void {
+  useEffect(() => {
+    if (!intentType || isBedBathDropdownDisabled) {
+      const intent = getDefaultIntentType(isSalesMetaDataAvailable, isRentalMetaDataAvailable, intentType)
+      if (intent) setIntentType(intent)
+    }
+    if (unitTypeData.length === 0 || selectedBedBathValues?.length) return
+    const selection =
+      intentType === IntentType.Sale
+        ? getSalesDefaultSelection(unitTypeData as readonly ListGroup[])
+        : intentType === IntentType.Rent
+          ? getRentalDefaultSelection(unitTypeData as readonly string[])
+          : []
+    if (selection.length > 0) setSelectedBedBathValues(selection)
+  }, [
+    intentType,
+    unitTypeData,
+    selectedBedBathValues,
+    setSelectedBedBathValues,
+    setIntentType,
+    isBedBathDropdownDisabled,
+    isSalesMetaDataAvailable,
+    isRentalMetaDataAvailable
+  ])
+}

@@ -1,0 +1,34 @@
+import { useMemo } from 'react'
+import { useStore } from '../../../stores/StoreProvider'
+import { IntentType } from '../data/choices'
+import type { ListGroup } from '../sections/mappings'
+import { transformTsotToUnitTypeTicklist } from '../unit-type/unitTypes'
+
+/** Groups of what was sold, or the numbers of bedrooms of what was let. */
+export type UnitTypeData = readonly ListGroup[] | readonly string[]
+
+/** The types of homes that can be chosen in the project. The screen has to observe the store. */
+export function useUnitTypes() {
+  const { tsotProjectMetaData, intentType, selectedBedBathValues } = useStore().unitInsightsData
+  const [sales, rentals] = useMemo(
+    (): [ListGroup[], string[]] =>
+      tsotProjectMetaData
+        ? [
+            transformTsotToUnitTypeTicklist(tsotProjectMetaData),
+            (tsotProjectMetaData.rentalMetadataSG.metadata.bedrooms ?? []).map(String)
+          ]
+        : [[], []],
+    [tsotProjectMetaData]
+  )
+  const unitTypeData: UnitTypeData = intentType === IntentType.Rent ? rentals : sales
+  const isSalesMetaDataAvailable = sales.length > 0
+  const isRentalMetaDataAvailable = rentals.length > 0
+  const isAnyAvailable = isSalesMetaDataAvailable || isRentalMetaDataAvailable
+  return {
+    unitTypeData,
+    isSalesMetaDataAvailable,
+    isRentalMetaDataAvailable,
+    /** Whether a type is chosen, or there is none to choose. */
+    isSettled: tsotProjectMetaData !== undefined && (selectedBedBathValues.length > 0 || !isAnyAvailable)
+  }
+}

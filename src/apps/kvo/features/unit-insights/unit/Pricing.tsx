@@ -1,0 +1,60 @@
+import { Text, useVimble } from '@vimble/packages/kelvaro'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { PropertyTypeGroup } from '../../../base/constants/transactions'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Module } from '../../../kit/hooks/useFeedbackSubmission'
+import { useStore } from '../../../stores/StoreProvider'
+import { useCardStyles } from '../cards/useCardStyles'
+import { IntentType } from '../data/choices'
+import { PastTransactionsCard } from '../page/PastTransactionsCard'
+import { UnitDetailsSectionMapping } from '../sections/mappings'
+import { refsOf } from '../sections/ScrollStore'
+import { getUnitInsightsPastTransactionColumns } from '../transactions/columns'
+import { ToggleButton } from '../transactions/ToggleButton'
+import { usePastTransactionTabularData } from '../transactions/usePastTransactionTabularData'
+import { ValuationCard } from './ValuationCard'
+
+const refs = refsOf(UnitDetailsSectionMapping).Pricing
+const columns = getUnitInsightsPastTransactionColumns()
+
+/** What the unit should sell for, and what it went for before. */
+export const Pricing = observer(() => {
+  const { unitInsightsData: store } = useStore()
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const rent = formatMessage({ id: 'common.rent' })
+  const isSale = store.intentType === IntentType.Sale
+  const isHdb = store.projectDetails?.property_type_group === PropertyTypeGroup.Hdb
+  const { unitInsightsData: months } = usePastTransactionTabularData(store.intentType)
+  return (
+    <View ref={refs.Pricing} style={useCardStyles().container}>
+      <Text role="heading" typography="label/l">
+        {formatMessage({ id: 'unit_insights.pricing.title' })}
+      </Text>
+      <View ref={refs.Valuation}>
+        <ValuationCard />
+      </View>
+      <View ref={refs.PastTransactions}>
+        <PastTransactionsCard module={Module.UnitPastTransactions} columns={columns} months={months}>
+          <View style={{ gap: spacing('x2') }}>
+            <ToggleButton
+              prefix={formatMessage({ id: 'common.sale' })}
+              suffix={rent}
+              active={isSale}
+              toggle={text => store.setIntentType(text === rent ? IntentType.Rent : IntentType.Sale)}
+            />
+            {/* The registers know no single flat of public housing, and no home that was let. */}
+            {(isHdb || !isSale) && (
+              <Text typography="caption/xs" color="text/active/secondary">
+                {formatMessage({
+                  id: `unit_insights.pricing.past_transactions.${isSale ? 'same_floors' : 'same_size'}`
+                })}
+              </Text>
+            )}
+          </View>
+        </PastTransactionsCard>
+      </View>
+    </View>
+  )
+})

@@ -1,0 +1,61 @@
+import type { Glyph } from '@vimble/icon/Glyph'
+import { BedOutline } from '@vimble/icons/BedOutline'
+import { CalculatorOutline } from '@vimble/icons/CalculatorOutline'
+import { CalendarTimeClockOutline } from '@vimble/icons/CalendarTimeClockOutline'
+import { ExpandArrowEnlargeOutline } from '@vimble/icons/ExpandArrowEnlargeOutline'
+import { PropertyTypeGroup } from '../../../base/constants/transactions'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { toTitleCase } from '../../../base/formats/strings'
+import { useStore } from '../../../stores/StoreProvider'
+import { Tenure } from '../data/records'
+import { useUnitDetails } from '../data/useUnitDetails'
+import { sizeText } from '../transactions/usePastTransactionTabularData'
+import { calculateTimeLeft, shouldShowSSDItem, tenureOf } from '../unit-type/ownership'
+
+export interface Fact {
+  icon: Glyph
+  text: string
+}
+
+/** Such as "1 yr 2 mo". */
+function timeLeft(date: string): string {
+  const { years, months, days } = calculateTimeLeft(date)
+  return [years && `${years} yr`, months && `${months} mo`, days && `${days} d`].filter(Boolean).join(' ')
+}
+
+/** What is known of the chosen unit. The screen has to observe the store. */
+export function useUnitFacts(): Fact[] {
+  const { formatMessage } = useLocalize()
+  const { unitBedrooms, unitBathrooms } = useStore().unitInsightsData
+  const unit = useUnitDetails()
+  const { flatTypeName, areaSqft, tenureType, tenureYears, ssdStatus, ssdMopDate, propertyTypeGroup } = unit
+  const bedrooms = unit.bedrooms ?? unitBedrooms
+  const bathrooms = unit.bathrooms ?? unitBathrooms
+  const rooms = [
+    flatTypeName && toTitleCase(flatTypeName),
+    bedrooms && `${bedrooms} Bed`,
+    bathrooms && `${bathrooms} Bath`
+  ]
+  const tenure = tenureOf(tenureType)
+  const isLeasedFor = tenure === Tenure.Leasehold && tenureYears
+  const owes = propertyTypeGroup === PropertyTypeGroup.Hdb ? 'occupation' : 'stamp_duty'
+  const facts: [Glyph, string | false | undefined][] = [
+    [BedOutline, rooms.filter(Boolean).join(' · ')],
+    [
+      ExpandArrowEnlargeOutline,
+      areaSqft ? sizeText(areaSqft) : formatMessage({ id: 'unit_insights.unit.size.unknown' })
+    ],
+    [
+      CalculatorOutline,
+      isLeasedFor
+        ? formatMessage({ id: 'unit_insights.unit.tenure.years' }, { years: tenureYears })
+        : tenure && formatMessage({ id: `unit_insights.unit.tenure.${tenure}` })
+    ],
+    [
+      CalendarTimeClockOutline,
+      shouldShowSSDItem(ssdStatus, ssdMopDate) &&
+        formatMessage({ id: `unit_insights.unit.${owes}` }, { time: timeLeft(ssdMopDate!) })
+    ]
+  ]
+  return facts.flatMap(([icon, text]) => (text ? [{ icon, text }] : []))
+}
