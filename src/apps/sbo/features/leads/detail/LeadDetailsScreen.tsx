@@ -1,15 +1,79 @@
-import { useNavigation } from '@react-navigation/native'
-import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useBackHandler } from '@vimble/foundation/useBackHandler'
+import { closes } from '@vimble/front/closing'
+import { useEffect } from 'react'
+import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
+import { openScreen } from '../../../base/navigation/openScreen'
+import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
+import { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { Header } from '../../../kit/header/Header'
 import { RootView } from '../../../kit/RootView'
+import { getRawValues } from '../../../stores/leads/filterParams'
+import type { Lead } from '../../../stores/leads/Lead'
+import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
+import type { LEAD_DETAILS } from '../routes'
+import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
+import { LeadDetails } from './LeadDetails'
+
+/** Without what a link has asked of the inbox: that has been done. */
+const leave = () =>
+  openScreen(LEAD_MANAGEMENT, {
+    leadQuality: undefined,
+    leadType: [],
+    unread: '',
+    listingId: '',
+    role: [],
+    source: []
+  })
 
 /** One enquiry. */
 export function LeadDetailsScreen() {
   const navigation = useNavigation<ScreenNavigation>()
+  const { leadId, isRead } = useRoute<ScreenRoute<typeof LEAD_DETAILS>>().params
+  const { leadDetails, leadDetailsError, fetchLeadDetails, setLeadDetails, mutateReadLead } = useLeadManagement()
+  const { sendEvent } = useLeadManagementAnalytics()
+  // The state may still hold the one before.
+  const lead = leadDetails?.id === leadId ? leadDetails : undefined
+
+  const load = useEffectEvent((id: string) => void fetchLeadDetails({ id }))
+  useEffect(() => {
+    load(leadId)
+    return () => setLeadDetails()
+  }, [leadId, setLeadDetails])
+
+  const greet = useEffectEvent((shown: Lead) => {
+    AnalyticsTracks.clickLeadDetailsTrack({ leadDetails: shown })
+    sendEvent(
+      LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_DETAILS,
+      getRawValues({
+        lead_id: shown.id,
+        lead_quality: shown.insights?.qualityType?.toLowerCase(),
+        email: shown.enquirer?.email,
+        source: shown.listingDetail?.channel?.text,
+        time_created: shown.createdDate
+      })
+    )
+    if (!isRead) void mutateReadLead({ leadId: shown.id })
+  })
+  useEffect(() => {
+    if (lead) greet(lead)
+  }, [lead])
+
+  useBackHandler(() => {
+    leave()
+    return true
+  }, useIsFocused())
   return (
-    <RootView>
-      <Header navigation={navigation} title={translate('lead_management_lead_details')} />
+    <RootView enforcedBottomInset>
+      <Header
+        navigation={navigation}
+        testId="lead-details"
+        title={translate('lead_management_lead_details')}
+        headerLeftOnPress={closes(leave)}
+      />
+      <LeadDetails lead={lead} hasFailed={leadDetailsError} retry={() => load(leadId)} />
     </RootView>
   )
 }

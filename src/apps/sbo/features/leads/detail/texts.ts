@@ -1,1 +1,42 @@
-export const texts = { lead_management_lead_details: 'Lead details' }
+export const texts = {
+  lead_about_listing: 'Enquiry about',
+  lead_chat_about_listing: 'Hello! You asked about {listing}. How can I help you?',
+  lead_chat_about_profile: 'Hello! Thank you for your enquiry. How can I help you?',
+  lead_contact_call: 'Call',
+  lead_contact_email: 'E-mail',
+  lead_contact_whatsapp: 'WhatsApp',
+  lead_enquiry: 'Enquiry',
+  lead_history_empty: 'Nothing is known of earlier enquiries.',
+  lead_history_view_more: 'View all',
+  lead_insight_budget: 'Budget',
+  lead_insight_configuration: 'Rooms',
+  lead_insight_contacts: 'Agents contacted in 7 days',
+  lead_insight_location: 'Location',
+  lead_insight_property_type: 'Property type',
+  lead_insight_role: 'Enquirer',
+  lead_insight_since: 'Searching since',
+  lead_intent_buy: 'Wants to buy',
+  lead_intent_sale: 'Wants to sell',
+  lead_management_feedback: 'Give feedback',
+  lead_management_history_of_interest: 'History of interest',
+  lead_management_insights_disclaimer:
+    'Insights come from what the enquirer does on our marketplaces. They may change.',
+  lead_management_insights_disclaimer_text: 'Please note: ',
+  lead_management_interest_shown_history: 'Interest shown',
+  lead_management_interest_shown_history_description:
+    'Every time that this enquirer got in touch with you, and how they did.',
+  lead_management_lead_details: 'Lead details',
+  lead_management_lead_insights: 'Lead insights',
+  lead_management_lead_insights_info_alert:
+    'What this enquirer looks for, as their searches and enquiries on our marketplaces show it.',
+  lead_management_love_to_hear: 'We would love to hear what you think of your leads.',
+  lead_management_no_insights: 'No insights yet',
+  lead_management_no_insights_subtitle: 'They show up here once the enquirer has looked at more listings.',
+  lead_management_quality_type_hot: 'Very active: likely to decide soon. Get in touch today.',
+  lead_management_quality_type_new: 'New to our marketplaces. Be the first to help.',
+  lead_management_quality_type_old: 'Has not looked at listings for a while.',
+  lead_management_quality_type_warm: 'Looks at listings regularly. Keep in touch.',
+  lead_role_agent: 'Agent',
+  lead_role_consumer: 'Not an agent',
+  lead_view_listing: 'View listing'
+}

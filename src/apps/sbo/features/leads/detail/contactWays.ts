@@ -1,0 +1,23 @@
+import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
+import { DeeplinkWhatsapp } from '@platform/chatApps'
+import { callNumber, openOutside, sendEmail } from '@platform/outsideLinks'
+import { WhatsApp } from '../../../base/device/WhatsApp'
+import { translate } from '../../../base/texts/translate'
+import type { Lead } from '../../../stores/leads/Lead'
+
+/** How the enquirer can be answered. A way is missing when they have not told what it takes. */
+export function contactWays({ enquirer, listingDetail }: Lead) {
+  const { mobile, email, whatsappUsername } = enquirer ?? {}
+  const listing = listingDetail?.formattedTitle
+  const message = listing ? translate('lead_chat_about_listing', { listing }) : translate('lead_chat_about_profile')
+
+  const chat = () =>
+    mobile
+      ? openOutside(WhatsApp.createChatLink(formatPhoneNumber(mobile, 'MY'), message))
+      : DeeplinkWhatsapp.link({ whatsappUsername: whatsappUsername!, message: encodeURIComponent(message) })
+  return {
+    call: mobile ? () => callNumber(mobile) : undefined,
+    whatsapp: mobile || whatsappUsername ? chat : undefined,
+    email: email ? () => sendEmail(email) : undefined
+  }
+}

@@ -1,0 +1,66 @@
+import { LongList } from '@vimble/list/LongList'
+import { StyleSheet } from 'react-native'
+import { Progress } from '../../../kit/progress/Progress'
+import {
+  noSearch,
+  type SearchPreferences,
+  SearchResultTabKey,
+  searchParams
+} from '../../../stores/leads/searchPreferences'
+import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
+import { GenericErrorView } from '../GenericErrorView'
+import { canSearch } from './canSearch'
+import { EnquirerItem } from './EnquirerItem'
+import { ListingItem } from './ListingItem'
+import { FooterMessage, Message, NoResults } from './notes'
+
+/** The listing or the enquirer whose leads the agent wants to see. */
+export type Choice = Pick<SearchPreferences, 'selectedListing' | 'selectedEnquirer'>
+
+export interface SuggestionsProps {
+  onChoose: (choice: Choice) => void
+}
+
+const keyOf = ({ selectedListing, selectedEnquirer }: Choice, index: number) =>
+  String(selectedListing?.id ?? selectedEnquirer?.mobileHash ?? selectedEnquirer?.email ?? index)
+
+/** What the search has found for one tab, or why there is nothing. */
+export function SuggestionsList({ tabKey, onChoose }: SuggestionsProps & Pick<SearchPreferences, 'tabKey'>) {
+  const { searchText, searchDataResult, searchError, isSearchLoading, isSearchLoaded, debouncedQuery } =
+    useLeadManagement()
+  const { listingDetails, enquirers } = searchDataResult ?? {}
+  const found: Choice[] =
+    tabKey === SearchResultTabKey.Listing
+      ? (listingDetails ?? []).map(selectedListing => ({ selectedListing, selectedEnquirer: null }))
+      : (enquirers ?? []).map(selectedEnquirer => ({ selectedListing: null, selectedEnquirer }))
+
+  if (found.length === 0) {
+    if (!canSearch(searchText)) return <Message tabKey={tabKey} />
+    if (searchError) return <GenericErrorView retry={() => debouncedQuery({ freeText: searchText })} />
+    return isSearchLoaded ? <NoResults /> : <Progress style={styles.progress} />
+  }
+  return (
+    <LongList
+      data={found}
+      keyExtractor={keyOf}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      renderItem={({ item, index }) => {
+        const row = {
+          value: searchText,
+          testIdPrefix: `lead-search-${tabKey.toLowerCase()}-${index}`,
+          // Without an address and a number, nothing would narrow the list.
+          onPress: Object.keys(searchParams({ ...noSearch, ...item })).length > 0 ? () => onChoose(item) : undefined
+        }
+        return item.selectedListing ? (
+          <ListingItem {...row} item={item.selectedListing} />
+        ) : (
+          <EnquirerItem {...row} item={item.selectedEnquirer} />
+        )
+      }}
+      ListFooterComponent={isSearchLoading ? <Progress style={styles.progress} /> : <FooterMessage />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ progress: { padding: 32 } })
