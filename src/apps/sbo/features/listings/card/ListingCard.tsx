@@ -1,8 +1,9 @@
 import { memo } from 'react'
-import { Animated, Pressable, StyleSheet } from 'react-native'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { getEventLabel } from '../../../base/analytics/getEventLabel'
+import { referenceData } from '../../../base/codes/referenceData'
 import { Icon } from '../../../kit/icons/Icon'
 import { MarketImpressionAvg } from '../../../kit/market/MarketImpressionAvg'
 import { Touchable } from '../../../kit/press/Touchable'
@@ -16,18 +17,25 @@ import { ListingCardHelper } from './ListingCardHelper'
 
 const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
+const { productCodes, statusCodes } = referenceData
+
 /** How far it stays behind others. Nothing is asked for while the list moves. */
 function Impression({ listing, movement }: { listing: Listing; movement: ListMovement }) {
   const isMoving = useMovementFact(movement, 'isMoving')
+  const tierCode = listing.listingProduct?.code
+  const statusCode = listing.status?.code
+  if (tierCode !== productCodes.standard || statusCode === statusCodes.draft) return null
   return (
-    <MarketImpressionAvg
-      // The row may have been another listing's.
-      key={listing.id}
-      listingId={listing.id}
-      tierCode={listing.listingProduct?.code}
-      statusCode={listing.status?.code}
-      isMoving={isMoving}
-    />
+    <View style={styles.figure}>
+      <MarketImpressionAvg
+        // The row may have been another listing's.
+        key={listing.id}
+        listingId={listing.id}
+        tierCode={tierCode}
+        statusCode={statusCode}
+        isMoving={isMoving}
+      />
+    </View>
   )
 }
 
@@ -137,6 +145,8 @@ const styles = StyleSheet.create({
   marked: { borderColor: Colors.justExtendedBorderColor, boxShadow: `0 0 0 1px ${Colors.justExtendedBorderColor}` },
   selected: { borderColor: Colors.primaryBrandingColor, boxShadow: `0 0 0 1px ${Colors.primaryBrandingColor}` },
   disabled: { opacity: 0.4 },
+  // Kept free for it, so that no button moves away from the agent's finger.
+  figure: { minHeight: 20 },
   tick: {
     position: 'absolute',
     top: 4,

@@ -9,7 +9,7 @@ export const cardTexts = {
   filter_auction: 'Auction',
   filter_auto_upgrade: 'Tier renews itself',
   filter_category: 'Category',
-  filter_channel: 'For',
+  filter_channel: 'Sale or rent',
   filter_from_price: 'Price from (RM)',
   filter_organisation: 'Agency or branch',
   filter_property_type: 'Property type',

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { closes } from '@vimble/front/closing'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -158,7 +159,7 @@ export function ListingsFilter() {
           />
           <SearchSelector
             label={translate('filter_organisation')}
-            displayText={UserHelper.getName(organisation?.name)}
+            displayText={UserHelper.getName(organisation?.name) ?? translate('all')}
             onPressSelector={() =>
               navigation.navigate('SelectorScreen', {
                 params: {
@@ -173,7 +174,7 @@ export function ListingsFilter() {
           />
           <SearchSelector
             label={translate('filter_agent')}
-            displayText={UserHelper.getName(lister?.fullName)}
+            displayText={UserHelper.getName(lister?.fullName) ?? translate('all')}
             onPressSelector={() =>
               navigation.navigate('SelectorScreen', {
                 params: {
@@ -201,7 +202,7 @@ export function ListingsFilter() {
       <ActionButtonsFooter
         firstButtonRemove
         secondButtonTitle={translate('filter_apply')}
-        secondButtonOnPress={submit}
+        secondButtonOnPress={closes(submit)}
       />
     </RootView>
   )

@@ -117,6 +117,7 @@ export function Listings() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list begins at its top
   useLayoutEffect(() => movement.begin(), [key, movement])
 
+  const isNarrowed = Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0
   const room = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }
   return (
     <RootView>
@@ -142,7 +143,7 @@ export function Listings() {
             header={
               <>
                 <View style={room} />
-                {bulk.isOn ? null : (
+                {bulk.isOn || isNarrowed ? null : (
                   <Notices
                     degradedListings={degradedListings}
                     isRequiredLocationUpdate={answer.isRequiredLocationUpdate}
@@ -150,7 +151,7 @@ export function Listings() {
                 )}
               </>
             }
-            whenEmpty={<NoListings isNarrowed={Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0} />}
+            whenEmpty={<NoListings isNarrowed={isNarrowed} />}
             hasMore={Boolean(answer.nextPageToken)}
             hasFailed={Boolean(error)}
             fetchMore={answer.fetchMore}

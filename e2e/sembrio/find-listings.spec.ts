@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const cards = (page: Page) => page.getByRole('group')
+
+async function openListings(page: Page, open: (market: 'sembrio') => Promise<Page>) {
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await expect(cards(page).first()).toBeVisible()
+}
+
+test('an agent finds a listing by its building, narrows the list, and comes back to where it was', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  await signInBefore(page, sandbox, 'hundreds')
+  await openListings(page, open)
+  const search = page.getByRole('button', { name: 'Search your listings' })
+  await search.click()
+  const box = page.getByRole('textbox', { name: 'Search your listings' })
+  await expect(box).toBeFocused()
+  const building = (await cards(page).first().getAttribute('aria-label'))!
+  await box.pressSequentially(building)
+  await page.getByRole('button', { name: `${building} - ` }).click()
+  await expect(page.getByRole('button', { name: `Searched for ${building}` })).toBeVisible()
+  await expect(cards(page).first()).toBeVisible()
+  for (const card of await cards(page).all()) await expect(card).toHaveAttribute('aria-label', building)
+
+  await page.getByRole('button', { name: 'Filters' }).click()
+  await page.getByRole('button', { name: 'Sale or rent All' }).click()
+  await page.getByRole('radio', { name: 'Rent', exact: true }).click()
+  await page.getByRole('button', { name: 'Show the listings' }).dblclick()
+  await expect(page.getByRole('button', { name: 'Filters, 1 on' })).toBeVisible()
+  await expect(cards(page).filter({ hasText: 'Sale |' })).toHaveCount(0)
+  await page.getByRole('button', { name: 'Filters, 1 on' }).click()
+  await page.getByRole('button', { name: 'Sale or rent Rent' }).click()
+  await page.getByRole('radio', { name: 'All', exact: true }).click()
+  await page.getByRole('button', { name: 'Show the listings' }).click()
+  await page.getByRole('button', { name: 'Clear the search' }).click()
+  await expect(search).toBeVisible()
+
+  await expect(cards(page).first()).toBeVisible()
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 5000)
+  const inView = () =>
+    page.evaluate(() => {
+      const card = document.elementFromPoint(200, 400)?.closest('[role=group]')
+      return card && [card.textContent, Math.round(card.getBoundingClientRect().top)]
+    })
+  let before: Awaited<ReturnType<typeof inView>>
+  await expect(async () => {
+    before = await inView()
+    expect(before).toBeTruthy()
+    await page.waitForTimeout(700)
+    expect(await inView()).toEqual(before)
+  }).toPass()
+  await page.mouse.click(60, 400)
+  await expect(search).toBeHidden()
+  await expect(cards(page)).toHaveCount(0)
+  await page.goBack()
+  await expect.poll(inView).toEqual(before!)
+})
+
+test('of 5,000 listings only those in view are drawn', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox, 'thousands')
+  await openListings(page, open)
+  await page.mouse.move(200, 500)
+  for (let count = 0; count < 8; count++) {
+    await page.mouse.wheel(0, 20_000)
+    await expect(cards(page).first()).toBeVisible()
+    expect(await cards(page).count()).toBeLessThan(25)
+  }
+})

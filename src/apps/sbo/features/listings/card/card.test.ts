@@ -1,0 +1,60 @@
+import { init } from '../../../base/texts/init'
+import { addTexts } from '../../../base/texts/translate'
+import type { Listing } from '../../../stores/listings/Listing'
+import { cardActionsOf } from './cardActions'
+import { cardTexts } from './cardTexts'
+import { ListingAttributeHelper } from './ListingAttributeHelper'
+import { ListingCardHelper } from './ListingCardHelper'
+
+const { getTitle, getAreas } = ListingCardHelper
+const [draft, online, offline, expired] = [1, 2, 3, 5]
+const day = 86_400_000
+
+beforeAll(async () => {
+  await init()
+  addTexts(cardTexts)
+})
+
+const listing = (statusCode: number, more: Partial<Listing> = {}): Listing => ({
+  id: '7',
+  status: { code: statusCode },
+  listingProduct: { code: 3 },
+  requestorListingPermission: {
+    canDuplicateListing: true,
+    canDeleteListing: true,
+    canPublishListing: true,
+    canReAdvertiseListing: true,
+    canUpgradeListing: true
+  },
+  ...more
+})
+
+test.each([
+  ['a draft', listing(draft!), ['duplicate', 'delete']],
+  ['an online listing', listing(online!), ['duplicate', 'readvertise', 'upgrade']],
+  ['a premium one', listing(online!, { listingProduct: { code: 1 } }), ['duplicate']],
+  ['a degraded one', listing(online!, { isDegraded: true }), ['duplicate']],
+  ['an offline listing', listing(offline!), ['duplicate', 'delete', 'reactivate']],
+  ['an expired one', listing(expired!), ['duplicate', 'delete', 'reactivate']],
+  ['one without permissions', listing(expired!, { requestorListingPermission: null }), []]
+])('the card of %s has buttons for what can be done', (_, one, actions) => expect(cardActionsOf(one)).toEqual(actions))
+
+test('a card says nothing of what is not known, and the same area once', () => {
+  expect(getTitle(listing(draft!))).toBeNull()
+  expect(getAreas(listing(draft!, { saleableArea: 0, grossArea: null }))).toBe('')
+  expect(getAreas(listing(draft!, { saleableArea: 1200, grossArea: 2, grossAreaMeasurement: { code: 2 } }))).toBe(
+    '1,200 sq.ft | 2 acres'
+  )
+  expect(getAreas(listing(draft!, { saleableArea: 900, grossArea: 900, grossAreaMeasurement: { code: 1 } }))).toBe(
+    '900 sq.ft'
+  )
+})
+
+test('dates are never said wrongly', () => {
+  const { actionDateAttribute, expiredDateFormat } = ListingAttributeHelper
+  expect(actionDateAttribute(draft, new Date())).toBe('-')
+  expect(actionDateAttribute(online, null)).toBe('-')
+  expect(expiredDateFormat(null)).toBe('-')
+  expect(expiredDateFormat(new Date(Date.now() - day))).toBe('Today')
+  expect(expiredDateFormat(new Date(Date.now() + 3 * day))).toBe('3 days')
+})
