@@ -3,7 +3,6 @@ import { ImagePhotoPictureOutline } from '@vimble/icons/ImagePhotoPictureOutline
 import { useAtom, useAtomValue, useStore } from 'jotai'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useSave } from '../../frame/useSave'
 import { Screen } from '../../navigation/Screen'
 import { useScreenParams } from '../../navigation/useAgentsNavigation'
 import { IconLabelButton } from '../../parts/IconLabelButton'
@@ -13,15 +12,16 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { useImagePreview } from '../flows/useImagePreview'
 import { PreviewMode } from '../PreviewMode'
 import { croppedUrlAtom, isImageMarkedForDeletionAtom, uploadedImageUriAtom } from '../preview-state/imagePreviewAtoms'
-import { cropAgentMediaAtoms, deleteThenUploadAtoms } from '../saving/coverAtoms'
 import { describeCover } from '../useCoverMediaData'
-import { buildUploadParams, cropOf } from './coverForms'
+import { buildUploadParams } from './coverForms'
 import { DeleteCoverButton } from './DeleteCoverButton'
 import { MediaPreviewWrapper } from './MediaPreviewWrapper'
 import { PreviewPicture } from './PreviewPicture'
 import { previewStyles } from './previewStyles'
 import { useCrop } from './useCrop'
+import { useCropMedia } from './useCropMedia'
 import { useImageModeration } from './useImageModeration'
+import { useUploadMedia } from './useUploadMedia'
 
 const stay = () => undefined
 
@@ -45,15 +45,12 @@ export function ImagePreviewScreen() {
   const { handleCrop } = useCrop()
   const { pickImage } = useImagePreview(stay)
   const onSaved = () => setSaved(true)
-  const saveCrop = useSave(cropAgentMediaAtoms, { onSaved })
-  const savePhoto = useSave(deleteThenUploadAtoms, { onSaved })
+  const { triggerCrop } = useCropMedia(onSaved)
+  const { triggerUpload } = useUploadMedia(onSaved)
   const save = () => {
     if (!original || !cropped) return
-    if (isStored) saveCrop(cropOf(cover.imageMediaId!, cropped, agentId))
-    else {
-      const photo = { originalFile: { url: original }, modifiedFile: { url: cropped } }
-      savePhoto({ uploadParamsList: [buildUploadParams(photo, agentId)] })
-    }
+    if (isStored) triggerCrop({ mediaId: cover.imageMediaId!, modifiedFileUri: cropped })
+    else triggerUpload(buildUploadParams({ originalFile: { url: original }, modifiedFile: { url: cropped } }, agentId))
   }
   return (
     <MediaPreviewWrapper

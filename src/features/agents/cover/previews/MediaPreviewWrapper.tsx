@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useSetAtom } from 'jotai'
 import { memo, type ReactNode, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -35,6 +36,8 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
 }: MediaPreviewWrapperProps) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
+  // Once a cover that was chosen from here is saved, nothing is to hold the agent on this screen.
+  const isFocused = useIsFocused()
   const restoreCover = useSetAtom(restoreCoverAtom)
   useEffect(() => () => restoreCover(), [restoreCover])
 
@@ -60,7 +63,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
       >
         {children}
       </EditScreenWrapper>
-      <LeavingConfirmation isNeeded={hasChanges && !isDone} description={t('cover_leave_description')} />
+      <LeavingConfirmation isNeeded={hasChanges && !isDone && isFocused} description={t('cover_leave_description')} />
     </>
   )
 })

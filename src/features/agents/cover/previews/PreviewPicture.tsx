@@ -4,6 +4,7 @@ import { Surface } from '@vimble/packages/agent-profile'
 import { StyleSheet, View } from 'react-native'
 import { ErrorOverlay } from '../../posts/form/ErrorOverlay'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
+import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 import { previewStyles } from './previewStyles'
 
 interface PreviewPictureProps {
@@ -19,7 +20,7 @@ export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPict
   const t = useAgentsTranslation()
   return (
     <View style={previewStyles.media} testID="preview-picture">
-      <VimbleImage src={src} alt={alt} aspectRatio="unset" objectFit="cover" style={StyleSheet.absoluteFill} />
+      <VimbleImage src={src} alt={alt} aspectRatio="unset" objectFit="cover" style={styles.picture} />
       {isLoading && (
         <Surface
           backgroundColor="fill/overlay"
@@ -34,4 +35,7 @@ export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPict
   )
 }
 
-const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  picture: { aspectRatio: COVER_ASPECT_RATIO },
+  waiting: { alignItems: 'center', justifyContent: 'center' }
+})

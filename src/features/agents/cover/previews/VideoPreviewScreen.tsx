@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { useAtom, useAtomValue, useStore } from 'jotai'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useSave } from '../../frame/useSave'
 import { Screen } from '../../navigation/Screen'
 import { useScreenParams } from '../../navigation/useAgentsNavigation'
 import { agentIdAtom } from '../../state/hostAtoms'
@@ -12,13 +11,13 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { useVideoPreview } from '../flows/useVideoPreview'
 import { PreviewMode } from '../PreviewMode'
 import { isVideoMarkedForDeletionAtom, recentlyUploadedVideoAtom } from '../preview-state/videoPreviewAtoms'
-import { deleteThenUploadAtoms } from '../saving/coverAtoms'
 import { getJavaScriptToInject } from '../video/playerScript'
 import { VideoCover } from '../video/VideoCover'
 import { buildFilmParams } from './coverForms'
 import { DeleteCoverButton } from './DeleteCoverButton'
 import { MediaPreviewWrapper } from './MediaPreviewWrapper'
 import { previewStyles } from './previewStyles'
+import { useUploadMedia } from './useUploadMedia'
 
 const stay = () => undefined
 
@@ -41,14 +40,12 @@ export function VideoPreviewScreen() {
   const film = stored ?? chosen
 
   const { handleAddVideo } = useVideoPreview(stay)
-  const save = useSave(deleteThenUploadAtoms, { onSaved: () => setSaved(true) })
+  const { triggerUpload } = useUploadMedia(() => setSaved(true))
   return (
     <MediaPreviewWrapper
       title={t('cover_video')}
       saveButtonTitle={isStored ? t('cover_new_video') : undefined}
-      onSave={
-        isStored ? handleAddVideo : () => chosen && save({ uploadParamsList: [buildFilmParams(chosen, agentId)] })
-      }
+      onSave={isStored ? handleAddVideo : () => chosen && triggerUpload(buildFilmParams(chosen, agentId))}
       isSaveDisabled={!isStored && !chosen}
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}

@@ -1,0 +1,15 @@
+import { useAtomValue } from 'jotai'
+import { useSave } from '../../frame/useSave'
+import { agentIdAtom } from '../../state/hostAtoms'
+import { cropAgentMediaAtoms } from '../saving/coverAtoms'
+import { cropOf } from './coverForms'
+
+/** Saves a new cut of a stored photo. */
+export function useCropMedia(onSaved: () => void) {
+  const agentId = useAtomValue(agentIdAtom)
+  const save = useSave(cropAgentMediaAtoms, { onSaved })
+  return {
+    triggerCrop: ({ mediaId, modifiedFileUri }: { mediaId: number; modifiedFileUri: string }) =>
+      save(cropOf(mediaId, modifiedFileUri, agentId))
+  }
+}
