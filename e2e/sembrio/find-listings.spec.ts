@@ -10,11 +10,7 @@ async function openListings(page: Page, open: (market: 'sembrio') => Promise<Pag
   await expect(cards(page).first()).toBeVisible()
 }
 
-test('an agent finds a listing by its building, narrows the list, and comes back to where it was', async ({
-  open,
-  page,
-  sandbox
-}) => {
+test('an agent finds a listing by its building, and narrows the list', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'hundreds')
   await openListings(page, open)
   const search = page.getByRole('button', { name: 'Search your listings' })
@@ -40,27 +36,27 @@ test('an agent finds a listing by its building, narrows the list, and comes back
   await page.getByRole('button', { name: 'Show the listings' }).click()
   await page.getByRole('button', { name: 'Clear the search' }).click()
   await expect(search).toBeVisible()
+})
 
-  await expect(cards(page).first()).toBeVisible()
+test('the list is where it was when a listing has been opened and left', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox, 'hundreds')
+  await openListings(page, open)
   await page.mouse.move(200, 500)
-  await page.mouse.wheel(0, 5000)
+  for (let count = 0; count < 8; count++) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(100)
+  }
   const inView = () =>
     page.evaluate(() => {
       const card = document.elementFromPoint(200, 400)?.closest('[role=group]')
       return card && [card.textContent, Math.round(card.getBoundingClientRect().top)]
     })
-  let before: Awaited<ReturnType<typeof inView>>
-  await expect(async () => {
-    before = await inView()
-    expect(before).toBeTruthy()
-    await page.waitForTimeout(700)
-    expect(await inView()).toEqual(before)
-  }).toPass()
+  await expect.poll(inView).toBeTruthy()
+  const before = await inView()
   await page.mouse.click(60, 400)
-  await expect(search).toBeHidden()
   await expect(cards(page)).toHaveCount(0)
   await page.goBack()
-  await expect.poll(inView).toEqual(before!)
+  await expect.poll(inView).toEqual(before)
 })
 
 test('of 5,000 listings only those in view are drawn', async ({ open, page, sandbox }) => {

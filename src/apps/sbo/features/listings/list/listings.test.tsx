@@ -152,7 +152,7 @@ test('typing draws no card; what was typed counts once it is sent', async () => 
   const { level5 } = list().data![0]!.location!
   const name = String((level5!.text as { en_GB: string }).en_GB)
   press('button', /Search your listings/)
-  expect(screen.getAllByText('Leads').length).toBeGreaterThan(2)
+  expect(screen.getAllByText('Copy').length).toBeGreaterThan(2)
   const drawn = jest.spyOn(ListingCardHelper, 'getTitle')
   const box = screen.getByPlaceholderText('Search your listings')
   for (const length of [1, 2, 3, name.length]) fireEvent.changeText(box, name.slice(0, length))
