@@ -23,9 +23,11 @@ export class UploadMediaUseCase extends ProfileUseCase<
   [file: ProfileMedia, agentId: number, attempt: PublishAttempt],
   ProfileMedia
 > {
-  protected async run({ mediaUrl: uri, mimeType: type }: ProfileMedia, agentId: number, { uploaded }: PublishAttempt) {
-    const there = uploaded.get(uri)
+  protected async run({ mediaUrl: uri, mimeType: type }: ProfileMedia, agentId: number, attempt: PublishAttempt) {
+    const there = attempt.uploaded.get(uri)
     if (there) return there
+    // With another file it is something else, even if it says the same.
+    attempt.known = undefined
     const isPicture = type.startsWith('image/')
     const answer = await this.profiles.uploadMedia({
       ownerId: String(agentId),
@@ -40,7 +42,7 @@ export class UploadMediaUseCase extends ProfileUseCase<
     const { media: mediaId, mimeType, cdn } = answer
     const mediaUrl = cdn?.converted || cdn?.original || (await this.profiles.getMediaById(mediaId)).mediaUrl
     const media = { mediaId, mediaUrl, mimeType: mimeType || type }
-    uploaded.set(uri, media)
+    attempt.uploaded.set(uri, media)
     return media
   }
 }

@@ -23,6 +23,7 @@ import {
   postLinkAtom,
   postTitleAtom,
   resetPostFormAtom,
+  setPostFileAtom,
   setPreviewDataAtom
 } from './form/postFormAtoms'
 import { createPostFlowAction, createPostFlowResultAtom } from './form/savePostAtoms'
@@ -66,17 +67,21 @@ async function open(opened: AgentsRoutes[typeof Screen.CreatePost], title = '') 
   }
 }
 
-test('a photo whose post got no answer is uploaded and published once', async () => {
-  const { container, posts, save } = await open({ postType: 'PHOTO', data: photo }, ' Garden ')
-  const before = (await posts()).length
-  const api = container.get(AgentPostsApi)
+/** Every post is created, but nobody hears of it; nor can the profile be read right after the first one. */
+function loseAnswers(api: AgentPostsApi) {
   const create = AgentPostsApi.prototype.createPost
-  const sending = jest.spyOn(AgentPostsApi.prototype, 'createPost').mockImplementation(async draft => {
+  jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockRejectedValueOnce(lost)
+  return jest.spyOn(AgentPostsApi.prototype, 'createPost').mockImplementation(async draft => {
     await create.call(api, draft)
     throw lost
   })
+}
+
+test('a photo whose post got no answer is uploaded and published once', async () => {
+  const { container, posts, save } = await open({ postType: 'PHOTO', data: photo }, ' Garden ')
+  const before = (await posts()).length
+  const sending = loseAnswers(container.get(AgentPostsApi))
   const uploading = jest.spyOn(MediaApi.prototype, 'uploadAgentMedia')
-  jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockRejectedValueOnce(lost)
 
   expect([await save(), await save()]).toEqual(['failure', 'success'])
   expect([sending, uploading].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
@@ -85,6 +90,16 @@ test('a photo whose post got no answer is uploaded and published once', async ()
   const there = await posts()
   expect(there).toHaveLength(before + 1)
   expect(there[0]).toMatchObject({ title: 'Garden', featuredMedia: [{ mimeType: 'image/jpeg' }] })
+})
+
+test('a photo that was replaced after a lost answer is published, too', async () => {
+  const { container, store, checked, posts, save } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
+  loseAnswers(container.get(AgentPostsApi))
+  expect(await save()).toBe('failure')
+  store.set(setPostFileAtom, 'file:///pool.jpg')
+  await checked()
+  expect(await save()).toBe('success')
+  expect((await posts())[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
 })
 
 test('a document is published once its check has passed, which can be repeated', async () => {

@@ -1,8 +1,8 @@
 import { useAtom, useAtomValue } from 'jotai'
 import { CountedField } from '../../parts/CountedField'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
-import { PdfViewer } from '../PdfViewer'
 import { PostTypes } from '../PostTypes'
+import { PostDocument } from './PostDocument'
 import { PostPicture } from './PostPicture'
 import {
   DESCRIPTION_MAX_LENGTH,
@@ -11,23 +11,16 @@ import {
   postTitleAtom,
   TITLE_MAX_LENGTH
 } from './postFormAtoms'
-import { ThumbnailSection } from './ThumbnailSection'
 
 /** What the post shows and says. */
 export function PostInfoForm() {
   const t = useAgentsTranslation()
-  const { postType, media } = useAtomValue(postFormAtom)
+  const { postType } = useAtomValue(postFormAtom)
   const [title, setTitle] = useAtom(postTitleAtom)
   const [description, setDescription] = useAtom(postDescriptionAtom)
   return (
     <>
-      {postType === PostTypes.Document ? (
-        <ThumbnailSection title={t('post_document')}>
-          <PdfViewer uri={media?.mediaUrl} title={title || t('post_document')} />
-        </ThumbnailSection>
-      ) : (
-        <PostPicture />
-      )}
+      {postType === PostTypes.Document ? <PostDocument /> : <PostPicture />}
       <CountedField
         testID="post-title-input"
         title={t('post_title')}

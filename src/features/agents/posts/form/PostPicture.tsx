@@ -4,10 +4,10 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet } from 'react-native'
 import { useImagePicker } from '../../cover/useImagePicker'
 import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
-import { EditButton } from '../../frame/EditButton'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { getMimeType, MimeType } from '../../parts/mediaKinds'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultPost } from '../DefaultPost'
 import { postFormAtom, setPostFileAtom } from './postFormAtoms'
@@ -19,6 +19,8 @@ export function PostPicture() {
   const { showError } = useToast()
   const navigation = useAgentsNavigation()
   const { media } = useAtomValue(postFormAtom)
+  // A link may have come with a document.
+  const picture = media && getMimeType(media.mimeType) === MimeType.Image ? media.mediaUrl : undefined
   const setFile = useSetAtom(setPostFileAtom)
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
   const title = t('thumbnail')
@@ -34,21 +36,10 @@ export function PostPicture() {
     onError: key => showError({ title: t('upload_photo_error'), message: t(key) })
   })
   return (
-    <ThumbnailSection
-      title={title}
-      button={
-        <EditButton
-          label={title}
-          isEmpty={!media}
-          testID="post-picture-button"
-          onPress={pickImage}
-          style={styles.edit}
-        />
-      }
-    >
+    <ThumbnailSection title={title} pick={pickImage}>
       <Surface borderRadius="medium" style={styles.picture}>
-        {media ? (
-          <VimbleImage src={media.mediaUrl} alt={title} aspectRatio="4:3" objectFit="cover" testID="post-picture" />
+        {picture ? (
+          <VimbleImage src={picture} alt={title} aspectRatio="4:3" objectFit="cover" testID="post-picture" />
         ) : (
           <DefaultPost style={StyleSheet.absoluteFill} />
         )}
@@ -58,6 +49,5 @@ export function PostPicture() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 4 / 3, overflow: 'hidden' },
-  edit: { position: 'absolute', top: 10, right: 10 }
+  picture: { width: '100%', aspectRatio: 4 / 3, overflow: 'hidden' }
 })

@@ -3,6 +3,7 @@ import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EditButton } from '../../frame/EditButton'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { ErrorOverlay } from './ErrorOverlay'
 import { moderationAtom } from './moderationAtoms'
@@ -10,16 +11,16 @@ import { checkPostFileAtom, postFormAtom } from './postFormAtoms'
 
 interface ThumbnailSectionProps {
   title: string
-  /** Lies above everything: a refused picture can be replaced. */
-  button?: ReactNode
+  /** Lets the agent choose another file. */
+  pick: () => void
   children: ReactNode
 }
 
 /** The post's picture or document, and what has come of its check. */
-export function ThumbnailSection({ title, button, children }: ThumbnailSectionProps) {
+export function ThumbnailSection({ title, pick, children }: ThumbnailSectionProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const { isLocal } = useAtomValue(postFormAtom)
+  const { media, isLocal } = useAtomValue(postFormAtom)
   const { isLoading, isSuspended, hasFailed } = useAtomValue(moderationAtom)
   const check = useSetAtom(checkPostFileAtom)
   return (
@@ -38,12 +39,14 @@ export function ThumbnailSection({ title, button, children }: ThumbnailSectionPr
         )}
         {isLocal && isSuspended && <ErrorOverlay label={t('error_media_guidelines')} />}
         {isLocal && hasFailed && <ErrorOverlay label={t('file_check_failed')} onRetry={check} />}
-        {button}
+        {/* Above everything: a refused file can be replaced. */}
+        <EditButton label={title} isEmpty={!media} testID="post-file-button" onPress={pick} style={styles.edit} />
       </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  edit: { position: 'absolute', top: 10, right: 10 },
   waiting: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 }
 })

@@ -1,6 +1,6 @@
 export const posts = {
   posts_details_section_title: 'Posts',
-  post_image: 'Picture of the post: {{title}}',
+  post_image: '{{title}} image',
   add_post: 'Add a post',
   photo_upload: 'A photo',
   pdf_upload: 'A PDF document',

@@ -2,7 +2,7 @@ import type { posts as english } from './en'
 
 export const posts: typeof english = {
   posts_details_section_title: 'โพสต์',
-  post_image: 'รูปภาพของโพสต์: {{title}}',
+  post_image: 'รูปภาพ {{title}}',
   add_post: 'เพิ่มโพสต์',
   photo_upload: 'รูปภาพ',
   pdf_upload: 'เอกสาร PDF',
