@@ -1,7 +1,8 @@
+import { LoadingIndicator } from '@core/result-screens/LoadingIndicator'
 import { type CroppedPicture, cropPicture } from '@platform/cropPicture'
 import { useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
-import { Image } from 'react-native'
+import { Image, StyleSheet } from 'react-native'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useToast } from '../frame/useToast'
 import { Screen } from '../navigation/Screen'
@@ -90,8 +91,13 @@ export function CropImageScreen() {
             onPress: crop
           }
         ]}
+        style={!natural && styles.waiting}
       >
-        {natural && <CropArea ref={area} uri={imageUri} picture={natural} aspectRatio={aspectRatio} />}
+        {natural ? (
+          <CropArea ref={area} uri={imageUri} picture={natural} aspectRatio={aspectRatio} />
+        ) : (
+          <LoadingIndicator />
+        )}
       </EditScreenWrapper>
       <LeavingConfirmation
         isNeeded={showDiscardConfirmation === true && cropped === undefined}
@@ -101,3 +107,5 @@ export function CropImageScreen() {
     </>
   )
 }
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } })
