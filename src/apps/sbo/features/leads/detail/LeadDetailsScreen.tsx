@@ -43,7 +43,7 @@ export function LeadDetailsScreen() {
     return () => setLeadDetails()
   }, [leadId, setLeadDetails])
 
-  const greet = useEffectEvent((shown: Lead) => {
+  const onShown = useEffectEvent((shown: Lead) => {
     AnalyticsTracks.clickLeadDetailsTrack({ leadDetails: shown })
     sendEvent(
       LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_DETAILS,
@@ -58,7 +58,7 @@ export function LeadDetailsScreen() {
     if (!isRead) void mutateReadLead({ leadId: shown.id })
   })
   useEffect(() => {
-    if (lead) greet(lead)
+    if (lead) onShown(lead)
   }, [lead])
 
   useBackHandler(() => {

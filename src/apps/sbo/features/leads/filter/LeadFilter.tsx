@@ -48,6 +48,7 @@ export function LeadFilter() {
     )
     navigation.goBack()
   })
+  // Counts at once: whoever goes back now expects all leads.
   const clear = () => {
     AnalyticsTracks.removeLeadFilterTrack({ searchPreferences, filterParams })
     setFilters(FILTER_INITIAL_STATE)
