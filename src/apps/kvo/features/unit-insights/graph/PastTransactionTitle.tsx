@@ -25,7 +25,7 @@ export const PastTransactionTitle = observer(() => {
   return (
     <View style={styles.titleContainer}>
       <Text role="heading" typography="label/s" color="text/active/secondary" style={styles.titleText}>
-        {title.replace(/\s+/g, ' ')}
+        {title.replace(/\s+/g, ' ').replace(/[, ]+$/, '')}
       </Text>
     </View>
   )

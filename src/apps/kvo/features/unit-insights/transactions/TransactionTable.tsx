@@ -55,7 +55,7 @@ TransactionCell.displayName = 'TransactionCell'
 export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }) => {
   const { spacing } = useVimble()
   return (
-    <View role="rowgroup" style={{ gap: spacing('x2'), paddingHorizontal: spacing('x2') }}>
+    <View style={{ gap: spacing('x2'), paddingHorizontal: spacing('x2') }}>
       {rows.map((row, index) => {
         const values = Object.values(row)
         const secondary = values.pop()
