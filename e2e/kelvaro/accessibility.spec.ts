@@ -44,6 +44,16 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['home.title', ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover'], 'cover-menu-title'],
   [
     'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover', 'cover_edit_slideshow'],
+    'slide-1'
+  ],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-account-edit-profile', 'edit-cover', 'cover_add_video'],
+    'video-link-input'
+  ],
+  [
+    'home.title',
     ['test-dashboard-avatar', 'test-account-edit-profile', 'profile-carousel-container'],
     'cover-media-close-button'
   ],

@@ -115,6 +115,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('cover_add_video').click()
     const buffer = readFileSync('src/design/video/sample.mp4')
     await choose(page, 'pick-video', [{ name: 'tour.mp4', mimeType: 'video/mp4', buffer }])
+    await expect(page.locator('video')).toBeVisible()
     await shot('film')
     await save.click()
     await expect(page.getByTestId('cover-media')).toBeInViewport()

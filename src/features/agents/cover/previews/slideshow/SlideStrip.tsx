@@ -37,21 +37,23 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
               count: slides.length
             })}
             testID={`slide-${index}`}
-            style={[styles.slide, index === selected && styles.selected]}
+            style={styles.slide}
             onPress={() => select(index)}
           >
-            <VimbleImage
-              src={getItemDisplayUrl(slide)}
-              alt=""
-              aspectRatio="unset"
-              objectFit="cover"
-              style={styles.picture}
-            />
-            {isRefused(slide) && (
-              <View style={[StyleSheet.absoluteFill, styles.refused]}>
-                <Icon icon={ErrorWarningAlertFill} width={24} height={24} color="fill/error/primary" />
-              </View>
-            )}
+            <View style={[styles.frame, index === selected && styles.selected]}>
+              <VimbleImage
+                src={getItemDisplayUrl(slide)}
+                alt=""
+                aspectRatio="unset"
+                objectFit="cover"
+                style={styles.picture}
+              />
+              {isRefused(slide) && (
+                <View style={[StyleSheet.absoluteFill, styles.refused]}>
+                  <Icon icon={ErrorWarningAlertFill} width={24} height={24} color="fill/error/primary" />
+                </View>
+              )}
+            </View>
           </Surface.Pressable>
         ))}
       </View>
@@ -61,7 +63,7 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
           aria-label={t('slide_add')}
           testID="add-slides"
           backgroundColor="fill/active/tertiary"
-          style={[styles.slide, styles.add]}
+          style={styles.add}
           onPress={onAdd}
         >
           <Icon icon={PlusAddSmallFill} width={32} height={32} color="icon/active/tertiary" />
@@ -72,21 +74,15 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, height: 80 },
-  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  // Over the whole width of the screen: five slides fit in.
+  strip: { flexGrow: 0, height: 80, marginHorizontal: -16 },
+  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
   slides: { flexDirection: 'row' },
+  slide: { marginHorizontal: 2, backgroundColor: 'transparent' },
   // The room for the border is always there.
-  slide: {
-    width: 64,
-    height: 64,
-    marginHorizontal: 2,
-    borderWidth: 2,
-    borderColor: 'transparent',
-    borderRadius: 10,
-    overflow: 'hidden'
-  },
+  frame: { borderWidth: 2, borderColor: 'transparent', borderRadius: 10 },
   selected: { borderColor: '#007AFF' },
   picture: { width: 60, height: 60, borderRadius: 8 },
   refused: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  add: { alignItems: 'center', justifyContent: 'center' }
+  add: { width: 60, height: 60, marginHorizontal: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 8 }
 })
