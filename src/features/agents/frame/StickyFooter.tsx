@@ -23,6 +23,8 @@ function Footer({ items = [], theme = 'light', itemsDirection = 'row' }: StickyF
   const { spacing } = useVimble()
   const measure = useFooterBar()
   const isLight = theme === 'light'
+  const textColour = ({ type }: Pick<FooterItem, 'type'>) =>
+    type === 'secondary' && isLight ? 'text/static/secondary' : 'text/static/primary'
   return (
     <Surface
       backgroundColor={isLight ? 'fill/static/primary' : 'fill/static/secondary'}
@@ -37,9 +39,7 @@ function Footer({ items = [], theme = 'light', itemsDirection = 'row' }: StickyF
           {...button}
           style={[itemsDirection === 'row' && styles.item, style as StyleProp<ViewStyle>]}
         >
-          <Button.Text color={button.type === 'secondary' && isLight ? 'text/static/secondary' : 'text/static/primary'}>
-            {title}
-          </Button.Text>
+          <Button.Text {...(!button.disabled && { color: textColour(button) })}>{title}</Button.Text>
         </Button>
       ))}
     </Surface>
