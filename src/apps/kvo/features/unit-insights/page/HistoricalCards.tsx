@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useVimble } from '@vimble/packages/kelvaro'
+import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
 import { UNIT_INSIGHTS_GRAPH } from '../../../base/constants/screenNames'
@@ -16,7 +16,7 @@ import { priceText, psfText } from '../transactions/usePastTransactionTabularDat
 const YEARS = '5'
 
 /** What homes in the project went for when the last one did, and the way to the charts of all months. */
-export const HistoricalCards = observer(() => {
+export const HistoricalCards = observer(({ title }: { title?: string }) => {
   const { unitInsightsData: store } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { spacing } = useVimble()
@@ -30,30 +30,40 @@ export const HistoricalCards = observer(() => {
     store.setChart(type, YEARS)
     navigation.navigate(UNIT_INSIGHTS_GRAPH)
   }
+  const isEmpty = month.transactionCount === null
+  // Without a title, the cards go with a list that says it already.
+  if (isEmpty && !title && store.stateOf('pastTransactions') === 'answered') return null
   return (
-    <CardState pieces={['pastTransactions']}>
-      {month.transactionCount === null ? (
-        <NoDataFound messageId="unit_insights.pricing.past_transactions.no_recent" />
-      ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          // The cards reach the edges of the card around them.
-          style={{ marginHorizontal: -spacing('x4') }}
-          contentContainerStyle={{ gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x2') }}
-        >
-          {Object.values(ChartType).map(type => (
-            <View key={type} style={{ width: 176 }}>
-              <HistoricalCard
-                title={measures[type]}
-                date={month.formattedDate}
-                value={values[type]}
-                onViewFullChart={() => openChart(type)}
-              />
-            </View>
-          ))}
-        </ScrollView>
-      )}
-    </CardState>
+    <View style={{ gap: spacing('x2') }}>
+      {title && <Text typography="label/s">{title}</Text>}
+      <CardState pieces={['pastTransactions']}>
+        {isEmpty ? (
+          <NoDataFound messageId="unit_insights.pricing.past_transactions.no_recent" />
+        ) : (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            // The cards reach the edges of the card around them.
+            style={{ marginHorizontal: -spacing('x4') }}
+            contentContainerStyle={{
+              gap: spacing('x3'),
+              paddingHorizontal: spacing('x4'),
+              paddingBottom: spacing('x2')
+            }}
+          >
+            {Object.values(ChartType).map(type => (
+              <View key={type} style={{ width: 176 }}>
+                <HistoricalCard
+                  title={measures[type]}
+                  date={month.formattedDate}
+                  value={values[type]}
+                  onViewFullChart={() => openChart(type)}
+                />
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </CardState>
+    </View>
   )
 })

@@ -1,7 +1,5 @@
-import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
 import { useStore } from '../../../stores/StoreProvider'
@@ -29,9 +27,9 @@ interface PastTransactionsCardProps {
 
 /** What the chosen homes went for, one by one and all together. */
 export const PastTransactionsCard = observer(({ module, columns, months, children }: PastTransactionsCardProps) => {
-  const { choice, intentType = IntentType.Sale } = useStore().unitInsightsData
+  const { choice, intentType = IntentType.Sale, stateOf } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()
-  const { spacing } = useVimble()
+  const transactions = intentType === IntentType.Sale ? 'tsotData' : 'tsotRentalData'
   const summary = useAiSummary(ModuleToAiSummaryRequestTypeMap[module])
   const isProject = module === Module.ProjectPastTransactions
   const isRated = Boolean(summary?.length)
@@ -51,7 +49,7 @@ export const PastTransactionsCard = observer(({ module, columns, months, childre
       }}
     >
       {children}
-      <CardState pieces={[intentType === IntentType.Sale ? 'tsotData' : 'tsotRentalData']}>
+      <CardState pieces={[transactions]}>
         {months.size === 0 ? (
           <NoDataFound messageId="unit_insights.pricing.past_transactions.error_message" />
         ) : (
@@ -64,16 +62,13 @@ export const PastTransactionsCard = observer(({ module, columns, months, childre
           />
         )}
       </CardState>
-      <View style={{ gap: spacing('x2') }}>
-        {!isProject && (
-          <Text typography="label/s">{formatMessage({ id: 'unit_insights.pricing.past_transactions.project' })}</Text>
-        )}
-        <HistoricalCards />
-      </View>
+      <HistoricalCards
+        title={isProject ? undefined : formatMessage({ id: 'unit_insights.pricing.past_transactions.project' })}
+      />
       <Summary
         betaBadge
         title={formatMessage({ id: 'unit_insights.pricing.past_transactions.summary_title' })}
-        content={summary}
+        content={stateOf(transactions) === 'answered' ? summary : null}
       />
     </Card>
   )

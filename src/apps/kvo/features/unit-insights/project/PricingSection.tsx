@@ -3,8 +3,10 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import { useStore } from '../../../stores/StoreProvider'
 import { CardState } from '../cards/CardState'
 import { useCardStyles } from '../cards/useCardStyles'
+import { IntentType } from '../data/choices'
 import { ProjectDetailsSectionMapping } from '../sections/mappings'
 import { useScrollToStore } from '../sections/useScrollToStore'
 import { MultiSelectDropdown } from './MultiSelectDropdown'
@@ -17,6 +19,7 @@ export const PricingSection = observer(() => {
   const { formatMessage } = useLocalize()
   const { container } = useCardStyles()
   const { Pricing } = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs
+  const { intentType } = useStore().unitInsightsData
   const { isSettled } = useUnitTypes()
   // The cards ask for their figures once it is known of which homes, and stay when the agent chooses others.
   const [isBegun, setBegun] = useState(false)
@@ -30,7 +33,8 @@ export const PricingSection = observer(() => {
         </Text>
         {isBegun && (
           <>
-            <View ref={Pricing.Valuation}>
+            {/* Rents are not estimated, but the section's place can be gone to. */}
+            <View ref={Pricing.Valuation} style={intentType !== IntentType.Sale && { marginBottom: -container.gap }}>
               <ValuationEstimateSubSection />
             </View>
             <View ref={Pricing.PastTransactions}>

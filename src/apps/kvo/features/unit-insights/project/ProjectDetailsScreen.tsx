@@ -10,11 +10,12 @@ import { ProjectDetailsNavigationData, ProjectDetailsSectionMapping } from '../s
 import { SimilarUnits } from '../similar/SimilarUnits'
 import { PricingSection } from './PricingSection'
 import { ProjectOverviewSection } from './ProjectOverviewSection'
-import { useUnitTypes } from './useUnitTypes'
+import { unitTypesOf, useUnitTypes } from './useUnitTypes'
 
 /** All that is known about the chosen project. */
 export const ProjectDetailsScreen = observer(() => {
-  const { projectDetails } = useStore().unitInsightsData
+  const { unitInsightsData: store } = useStore()
+  const { projectDetails } = store
   const { projectId } = useProjectDetails()
   const { getUnitMetaData, getSalesAggregationData } = useTsot()
   const { isSettled } = useUnitTypes()
@@ -26,6 +27,15 @@ export const ProjectDetailsScreen = observer(() => {
     void getSalesAggregationData(projectId)
   }, [projectId, isCondo, getUnitMetaData, getSalesAggregationData])
   useInsightRequests(isSettled)
+
+  useEffect(() => {
+    const { intentType: wanted } = store
+    return () => {
+      const types = store.tsotProjectMetaData && unitTypesOf(store.tsotProjectMetaData)
+      // The agent did not choose what the project alone had, and expects the next one as before.
+      if (wanted && types && !(types.sales.length && types.rentals.length)) store.setIntentType(wanted)
+    }
+  }, [store])
 
   return (
     <InsightPage id="project-details" mapping={ProjectDetailsSectionMapping} sections={ProjectDetailsNavigationData}>

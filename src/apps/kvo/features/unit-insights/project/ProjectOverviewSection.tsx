@@ -6,6 +6,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Module, Product } from '../../../kit/hooks/useFeedbackSubmission'
+import { useStore } from '../../../stores/StoreProvider'
 import { Card } from '../cards/Card'
 import { CardBackgroundType } from '../cards/CardBackgroundType'
 import { Summary } from '../cards/Summary'
@@ -24,9 +25,11 @@ import { ProjectFacilitiesSubSection } from './ProjectFacilitiesSubSection'
 export const ProjectOverviewSection = observer(() => {
   const { formatMessage } = useLocalize()
   const { container } = useCardStyles()
-  const { projectName, thumbnail, projectFallbackImage, address } = useProjectDetails()
+  const { projectName, thumbnail, projectFallbackImage, address, facilities } = useProjectDetails()
   const refs = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs.ProjectOverview
   const summary = useAiSummary(AiSummaryRequestType.ProjectTalkingPoints)
+  // Without the unit types, nothing is asked for that it could be written from.
+  const hasFailed = useStore().unitInsightsData.stateOf('tsotProjectMetaData') === 'failed'
   const isWritten = Boolean(summary?.length)
   const [isExpanded, setExpanded] = useState(false)
   return (
@@ -48,7 +51,11 @@ export const ProjectOverviewSection = observer(() => {
             {[address.street, address.pincode].filter(Boolean).join(', ')}
           </Text>
         </PropertyPreview>
-        <Summary betaBadge title={formatMessage({ id: 'project_insights.overview.summary_title' })} content={summary} />
+        <Summary
+          betaBadge
+          title={formatMessage({ id: 'project_insights.overview.summary_title' })}
+          content={hasFailed ? null : summary}
+        />
       </Card>
       <View ref={refs.ProjectDetails}>
         <Card config={plain}>
@@ -65,7 +72,7 @@ export const ProjectOverviewSection = observer(() => {
           </Button>
         </Card>
       </View>
-      <View ref={refs.ProjectFacilities}>
+      <View ref={refs.ProjectFacilities} style={facilities.length === 0 && { marginBottom: -container.gap }}>
         <ProjectFacilitiesSubSection />
       </View>
     </View>

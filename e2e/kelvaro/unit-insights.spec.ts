@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../../sandbox/data/World'
+import { transactionRecords } from '../../sandbox/insights/transactionRecords'
+import { unitValuation } from '../../sandbox/insights/valuations'
+import { expect, signIn, test } from '../fixtures'
+import { english } from '../texts'
+
+test.slow()
+
+const priceText = (price: number) =>
+  price < 100_000
+    ? `S$ ${price.toLocaleString('en')}`
+    : `S$ ${price < 1_000_000 ? `${Math.round(price / 1000)}K` : `${(price / 1_000_000).toFixed(2)}M`}`
+
+type Wanted = Partial<ReturnType<typeof transactionRecords>[number]>
+
+/** The newest transaction that the register has of such homes. */
+const newest = (world: World, wanted: Wanted) =>
+  transactionRecords(world).find(record =>
+    Object.entries(wanted).every(([name, value]) => record[name as keyof Wanted] === value)
+  )!
+
+async function openTools(page: Page) {
+  await signIn(page, 'agent.sg')
+  await page.getByRole('tab', { name: english['tools.title'] }).click()
+}
+
+async function search(page: Page, tool: 'unit' | 'project', name: string) {
+  await page.getByRole('button', { name: english[`tools.${tool}-insights.title`] }).click()
+  await page.getByTestId('test-unit-insights-search-input').fill(name)
+  await page.getByTestId('test-unit-insights-suggestion').first().click()
+}
+
+async function choose(page: Page, parts: Record<string, string>) {
+  for (const [part, value] of Object.entries(parts)) {
+    await page.getByTestId(`test-unit-${part}`).press('Enter')
+    await page.getByRole('radio', { name: value, exact: true }).click()
+  }
+  await page.getByTestId('test-view-unit-insights').click()
+}
+
+const goBack = async (page: Page, times: number) => {
+  for (let i = 0; i < times; i++) await page.goBack()
+}
+
+const rows = (page: Page) => page.getByRole('table').getByRole('row')
+const nothingSold = english['unit_insights.pricing.past_transactions.error_message']
+const noEstimate = english['unit_insights.pricing.valuation_estimate.error_message']
+const tryAgain = english['unit_insights.card.try_again']
+
+test('what a flat and a condominium unit are worth', async ({ open, sandbox: { world } }) => {
+  const page = await open('singapore')
+  await openTools(page)
+  const unit = page.getByTestId('test-unit-details')
+  const flat = { block: '868B', storey: '04 TO 06', flatTypeName: '5 ROOM' }
+  const units = [
+    ['Tampines GreenTerrace', flat, { buildingNumber: '868B', storey: '04 TO 06', flatTypeName: '5 ROOM' }],
+    ['Valley Meridian', { floor: '15', stack: '06' }, { floor: '15', stack: '06' }]
+  ] as const
+  for (const [projectName, parts, wanted] of units) {
+    const sale = newest(world, { type: 'SALE', projectName, ...wanted })
+    const { propertyIdOssel: projectId, areaSqft = 0, bedrooms, transactedPrice = 0 } = sale
+    const { valuation_info } = unitValuation(world, { projectId, property_area_sqft: areaSqft, bedrooms })
+    await search(page, 'unit', projectName)
+    await choose(page, parts)
+    await expect(rows(page).nth(1)).toContainText(priceText(transactedPrice))
+    await expect(unit.getByText(priceText(valuation_info!.current_proxyprice), { exact: true })).toBeVisible()
+    await expect(unit.getByText(`Similar homes near ${projectName} went for`)).toBeVisible()
+
+    await unit.getByRole('button', { name: /Median Price/ }).click()
+    await expect(page.getByTestId('test-past-transactions-graph')).toContainText('Median Price in the last 5 years')
+    await page.goBack()
+    await page.getByTestId('test-similar-units-view-all-button').click()
+    await expect(page.getByTestId('test-similar-transaction').first()).toBeVisible()
+    await goBack(page, 4)
+  }
+})
+
+test('what homes in a project cost, by their type, to buy and to rent', async ({ open, sandbox: { world } }) => {
+  const page = await open('singapore')
+  await openTools(page)
+  const projectName = 'Tampines Lakelet'
+  const first = rows(page).nth(1)
+  const priceOf = (type: 'SALE' | 'RENT', bedrooms: number) =>
+    priceText(newest(world, { type, projectName, bedrooms }).transactedPrice!)
+  await search(page, 'project', projectName)
+  await expect(first).toContainText(priceOf('SALE', 1))
+
+  await page.getByTestId('test-project-unit-type').click()
+  await page.getByRole('checkbox', { name: 'All 3-Beds' }).click()
+  await expect(first).toContainText(priceOf('SALE', 3))
+  const estimate = page.getByText(english['project_insights.pricing.valuation_estimate.title'])
+  await expect(estimate).toBeVisible()
+
+  // The first page has a hundred of them.
+  const more = page.getByTestId('test-more-transactions')
+  for (let i = 0; i < 10; i++) await more.click()
+  await expect(rows(page)).toHaveCount(1 + 105)
+
+  await page.getByTestId('test-project-intent').click()
+  await page.getByRole('radio', { name: 'Rent' }).click()
+  await expect(first).toContainText(priceOf('RENT', 1))
+  await expect(estimate).toBeHidden()
+
+  // Nothing was ever sold there. The next project is looked up for sale again.
+  await page.getByTestId('test-project-intent').click()
+  await page.getByRole('radio', { name: 'Sale' }).click()
+  await goBack(page, 2)
+  await search(page, 'project', 'Newton Sterling')
+  await expect(page.getByTestId('test-project-intent')).toHaveText('Rent')
+  await goBack(page, 2)
+  await search(page, 'project', projectName)
+  await expect(page.getByTestId('test-project-intent')).toHaveText('Sale')
+})
+
+test('nothing of one unit stands on the page of the next', async ({ open, sandbox: { world, faults } }) => {
+  const page = await open('singapore')
+  await openTools(page)
+  const unit = page.getByTestId('test-unit-details')
+  const sale = newest(world, { type: 'SALE', projectName: 'Valley Meridian', floor: '15', stack: '06' })
+  await search(page, 'unit', 'Valley Meridian')
+  faults.plan({ path: '/transactions', kind: 'slow:1500' })
+  faults.plan({ path: '/agent-insights', kind: 'slow:1500' })
+
+  // Its answers come when the agent has gone on.
+  await choose(page, { floor: '15', stack: '06' })
+  await expect(unit).toBeVisible()
+  await page.goBack()
+  await choose(page, { stack: '05' })
+  await expect(unit.getByText(nothingSold).first()).toBeVisible()
+  await expect(rows(page)).toHaveCount(0)
+  await expect(unit.getByText(`${sale.areaSqft} sqft`)).toHaveCount(0)
+
+  await page.goBack()
+  await choose(page, { stack: '06' })
+  await expect(rows(page).nth(1)).toContainText(priceText(sale.transactedPrice!))
+  await goBack(page, 3)
+  await search(page, 'unit', 'Newton Sterling')
+  await page.getByTestId('test-unit-floor').press('Enter')
+  await page.getByRole('radio').first().click()
+  await page.getByTestId('test-unit-stack').press('Enter')
+  await page.getByRole('radio').first().click()
+  await page.getByTestId('test-view-unit-insights').click()
+  await expect(unit.getByTestId('card-content-loader').first()).toBeVisible()
+  await expect(unit).not.toContainText('S$')
+  await expect(unit).not.toContainText('Meridian')
+  await expect(unit.getByText(noEstimate)).toBeVisible()
+  await expect(unit).not.toContainText('Meridian')
+})
+
+test('one press brings back all that failed together', async ({ open, sandbox: { faults } }) => {
+  const page = await open('singapore')
+  await openTools(page)
+  const unit = page.getByTestId('test-unit-details')
+  await search(page, 'unit', 'Valley Meridian')
+  const fail = (kind: string) => {
+    for (const path of ['/transactions', '/agent-insights']) faults.plan({ path, kind })
+  }
+  const expectAll = async () => {
+    await expect(rows(page).nth(1)).toBeVisible()
+    await expect(unit.getByText(/Similar homes near/)).toBeVisible()
+    await expect(unit.getByRole('button', { name: tryAgain })).toHaveCount(0)
+  }
+
+  fail('503')
+  await choose(page, { floor: '15', stack: '06' })
+  await expect(page.getByTestId('test-try-again')).toBeVisible()
+  faults.clear()
+  await page.getByTestId('test-try-again').click()
+  await expectAll()
+
+  await page.goBack()
+  fail('offline')
+  await choose(page, {})
+  await expect(page.getByTestId('test-try-again')).toBeVisible()
+  await page.goBack()
+  // A failure is no answer.
+  await expect(unit.getByRole('button', { name: tryAgain })).toHaveCount(6)
+  await expect(unit.getByText(nothingSold)).toHaveCount(0)
+  faults.clear()
+  await unit.getByRole('button', { name: tryAgain }).first().click()
+  await expectAll()
+})
