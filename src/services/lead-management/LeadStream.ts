@@ -18,7 +18,7 @@ export interface Listener {
   renewToken: (refused?: string) => Promise<unknown>
   requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
-  /** The stream was down: leads may have come in meanwhile. */
+  /** The stream was down, or could not be opened at once: leads may have come in meanwhile. */
   onGap: () => void
 }
 
@@ -32,7 +32,9 @@ export class LeadStream {
   private retryTimer: Timer | undefined
   /** How many streams have run out in a row without any heartbeat. */
   private silentStreams = 0
-  private hasBeenOpen = false
+  hasBeenOpen = false
+  /** Since then. */
+  private hasFailed = false
   /** Grows with every connection that begins or ends. */
   private turn = 0
   /** For whom the stream is. */
@@ -48,7 +50,7 @@ export class LeadStream {
     if (this.timeoutRef) clearTimeout(this.timeoutRef)
     this.timeoutRef = null
     this.retryAttempts = this.silentStreams = 0
-    this.hasBeenOpen = false
+    this.hasBeenOpen = this.hasFailed = false
     this.agentId = undefined
   }
 
@@ -88,6 +90,7 @@ export class LeadStream {
 
   retryConnection(): void {
     this.disconnect()
+    this.hasFailed = true
     if (this.retryAttempts >= MAX_RETRIES) return
     this.retryTimer = setTimeout(() => this.initializeSSE(), 2 ** this.retryAttempts * 1000)
     this.retryAttempts += 1
@@ -97,8 +100,9 @@ export class LeadStream {
     this.retryAttempts = 0
     // A service that never sends heartbeats is not asked for new streams for ever.
     if (this.silentStreams < MAX_RETRIES) this.watch()
-    if (this.hasBeenOpen) this.listener.onGap()
+    if (this.hasFailed) this.listener.onGap()
     this.hasBeenOpen = true
+    this.hasFailed = false
   }
 
   onError = async (status?: number, token?: string) => {

@@ -27,5 +27,13 @@ export function QualityBadge({ quality }: { quality?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  badge: { ...Fonts.weight700_12, borderRadius: 4, paddingHorizontal: 6, paddingVertical: 2, overflow: 'hidden' }
+  badge: {
+    ...Fonts.weight700_12,
+    // A long name beside it gives way.
+    flexShrink: 0,
+    borderRadius: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    overflow: 'hidden'
+  }
 })

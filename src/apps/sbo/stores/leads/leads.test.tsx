@@ -154,6 +154,23 @@ test('a lead is read once the service has taken it, and the count follows', asyn
   expect([row()?.isRead, state().leadCount.unread]).toEqual([true, unread - 1])
 })
 
+test('a list that was asked for before a lead was read does not make it unread again', async () => {
+  const { state, own } = await opened()
+  const { id } = own().find(({ isRead }) => !isRead)!
+  const { fetch } = globalThis
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request)
+    await new Promise(resolve => setTimeout(resolve, 60))
+    return answer
+  })
+  act(() => void state().refreshLeads())
+  await act(() => state().mutateReadLead({ leadId: id }))
+  expect(state().isLeadsRefreshing).toBe(true)
+  await waitFor(() => expect(state().isLeadsRefreshing).toBe(false))
+  const leads = state().leads.flatMap(({ data }) => data)
+  expect(leads.find(lead => lead.id === id)?.isRead).toBe(true)
+})
+
 test('a search goes out once the agent has stopped typing, and never for a text that is gone', async () => {
   const { state, own } = await signedIn()
   const { name } = own()[0]!

@@ -30,9 +30,12 @@ export function useGetLeads(variables: LeadListVariables) {
   const isAsking = useRef(false)
   /** The list is what the agent has asked for, and only older. */
   const isCurrent = useRef(false)
+  /** Have been read while a page is under way, which may not know. */
+  const justRead = useRef<string[]>([])
 
   async function load(kind: Work, page: string) {
     isAsking.current = true
+    justRead.current = []
     setWork(kind)
     setError(null)
     const isMore = kind === 'loadingMore'
@@ -46,7 +49,8 @@ export function useGetLeads(variables: LeadListVariables) {
         })
       )
       const answer = data?.leadListV2
-      setLeads(held => mergeDataWithSections(isMore ? held : [], answer?.data ?? []))
+      const read = justRead.current
+      setLeads(held => read.reduce(updateDataInSections, mergeDataWithSections(isMore ? held : [], answer?.data ?? [])))
       setPagination(answer?.pagination ?? {})
       if (!isMore) setNewLeadEventDetails(now => now.filter(event => !events.includes(event)))
       isCurrent.current = true
@@ -79,7 +83,10 @@ export function useGetLeads(variables: LeadListVariables) {
     const token = pagination?.nextPageToken
     if (token && !isAsking.current) void load('loadingMore', token)
   })
-  const updateLeadSections = useCallback((leadId: string) => setLeads(held => updateDataInSections(held, leadId)), [])
+  const updateLeadSections = useCallback((leadId: string) => {
+    justRead.current.push(leadId)
+    setLeads(held => updateDataInSections(held, leadId))
+  }, [])
 
   return {
     leads,

@@ -59,6 +59,19 @@ test('a silent stream is replaced by a new one, a second later, and the app hear
   subscription.remove()
 })
 
+test('leads may also be missing once a first stream has opened late', async () => {
+  const miss = jest.fn()
+  const subscription = DeviceEventEmitter.addListener(LEADS_MISSED_EVENT_ID, miss)
+  Listener.closeConnection()
+  sandbox().faults.plan({ path: '/lead-management/sse/', kind: '503', times: 1 })
+  Listener.initialize(store.auth, store.appState)
+  await pass(500)
+  expect(miss).not.toHaveBeenCalled()
+  await pass(1500)
+  expect(miss).toHaveBeenCalledTimes(1)
+  subscription.remove()
+})
+
 test('one that is silent from the start is replaced too, but not for ever', async () => {
   streams(sandbox().world).hasHeartbeats = false
   await control('DELETE', 'lead-streams')

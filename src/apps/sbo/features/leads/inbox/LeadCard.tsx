@@ -11,10 +11,17 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { getLeadTitle } from '../../../stores/leads/getLeadTitle'
 import type { Lead } from '../../../stores/leads/Lead'
+import { LeadType } from '../detail/leadCodes'
 import { LeadSourcesMap } from '../LeadSourcesMap'
 import { QualityBadge } from '../QualityBadge'
 
 const { remainingDays, timeIn12HourFormat, formattedDDMMM } = DateFormatter
+
+/** Nothing for a listing that is gone. */
+const subjectOf = ({ type, listingDetail }: Lead) =>
+  type === LeadType.AgentProfile
+    ? translate('lead_about_profile')
+    : [listingDetail?.formattedTitle, listingDetail?.channel?.text].filter(Boolean).join(' • ')
 
 /** The time of today's, the day of the others. */
 const whenOf = ({ updatedDate }: Lead) =>
@@ -27,9 +34,10 @@ interface LeadCardProps {
 
 /** Who asks, for what, and the way to call them. */
 export const LeadCard = memo(({ lead, onPress }: LeadCardProps) => {
-  const { enquirer, listingDetail, sources, insights, isRead } = lead
+  const { enquirer, sources, insights, isRead } = lead
   const name = getLeadTitle(enquirer) ?? translate('lead_without_name')
   const mobile = enquirer?.mobile
+  const subject = subjectOf(lead)
   const ways = sources?.map(source => LeadSourcesMap[source] ?? source).join(', ')
   const call = () => {
     AnalyticsTracks.callTrack({ leadDetails: lead })
@@ -45,11 +53,11 @@ export const LeadCard = memo(({ lead, onPress }: LeadCardProps) => {
           </Text>
           <QualityBadge quality={insights?.qualityType} />
         </View>
-        <Text numberOfLines={2} style={styles.listing}>
-          {listingDetail
-            ? [listingDetail.formattedTitle, listingDetail.channel?.text].filter(Boolean).join(' • ')
-            : translate('lead_about_profile')}
-        </Text>
+        {subject ? (
+          <Text numberOfLines={2} style={styles.listing}>
+            {subject}
+          </Text>
+        ) : null}
         <Text numberOfLines={1} style={styles.time}>
           {[ways, whenOf(lead)].filter(Boolean).join(' • ')}
         </Text>

@@ -30,7 +30,8 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
     if (now !== undefined && now > before) announce({})
   })
   const renewToken = useEffectEvent(() => {
-    known.current ??= leads.leadCount.unread ?? 0
+    // Before the first stream, the list brings whatever has come.
+    if (stream.hasBeenOpen) known.current ??= leads.leadCount.unread ?? 0
     // Its answer brings the new ones.
     return leads.fetchLeadCount()
   })
