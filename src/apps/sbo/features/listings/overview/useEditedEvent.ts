@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
@@ -19,14 +20,15 @@ const labels: Partial<Record<string, string>> = {
   LegacyDescriptionMedia: screen.descriptionMedia
 }
 
-/** Reports each edit that was saved above the overview, once. */
+/** Reports each edit that was saved above the overview, once it is in front again. */
 export function useEditedEvent(listing?: Listing): void {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { updatedStep, setUpdateStep } = useListingsManagement()
   const { editedStep, update } = useListingEditor()
+  const isFocused = useIsFocused()
   const step = newListingCreation ? updatedStep : editedStep
   useEffect(() => {
-    if (!step) return
+    if (!step || !isFocused) return
     setUpdateStep(null)
     update({ editedStep: undefined })
     // What was saved before this listing was on the screen belongs to another one.
@@ -38,5 +40,5 @@ export function useEditedEvent(listing?: Listing): void {
       eventSource: eventSource.listingDetails,
       listing
     })
-  }, [step, listing, setUpdateStep, update])
+  }, [step, isFocused, listing, setUpdateStep, update])
 }
