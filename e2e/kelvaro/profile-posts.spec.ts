@@ -7,11 +7,17 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const page = await open(market)
     const shot = (name: string) =>
       page.screenshot({ path: `test-results/screens/posts-${market}-${name}.png`, animations: 'disabled' })
-    const write = async (kind: string, file?: { name: string; mimeType: string; buffer: Buffer }) => {
+    type File = { name: string; mimeType: string; buffer: Buffer }
+    const write = async (kind: string, file?: File) => {
       await page.getByTestId('posts-add-button').click()
       const chooser = file && page.waitForEvent('filechooser')
       await page.getByTestId(`post-type-modal-item-${kind}`).click()
       await (await chooser)?.setFiles(file!)
+    }
+    const replace = async (file: File) => {
+      const chooser = page.waitForEvent('filechooser')
+      await page.getByTestId('post-file-button').click()
+      await (await chooser).setFiles(file)
     }
     const publish = (title: string) =>
       page
@@ -28,9 +34,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await write('PHOTO', photo)
     await page.getByTestId('crop-confirm-button').click()
     const first = await page.getByTestId('post-picture').locator('img').last().getAttribute('src')
-    const chooser = page.waitForEvent('filechooser')
-    await page.getByTestId('post-picture-button').click()
-    await (await chooser).setFiles(photo)
+    await replace(photo)
     await page.getByTestId('crop-confirm-button').click()
     await expect(page.getByTestId('post-picture').locator('img').last()).not.toHaveAttribute('src', first!)
     await publish('One photo')
@@ -38,13 +42,21 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     let isOnline = false
     await page.route('**/process-pdf/file*', route => (isOnline ? route.fallback() : route.abort()))
-    const buffer = Buffer.from(pdf(['Floor plan'], ['Prices']))
-    await write('DOCUMENT', { name: 'plan.pdf', mimeType: 'application/pdf', buffer })
+    const plan = {
+      name: 'plan.pdf',
+      mimeType: 'application/pdf',
+      buffer: Buffer.from(pdf(['Floor plan'], ['Prices']))
+    }
+    await write('DOCUMENT', { ...plan, name: 'suspend.pdf' })
     await page.getByTestId('post-title-input').fill('Two pages')
     await expect(page.getByTestId('retry-check-button')).toBeVisible()
     await shot('unchecked')
     isOnline = true
     await page.getByTestId('retry-check-button').click()
+    await expect(page.getByTestId('retry-check-button')).toHaveCount(0)
+    await expect(page.getByTestId('error-overlay')).toBeVisible()
+    await expect(page.getByTestId('save-post-button')).toBeDisabled()
+    await replace(plan)
     await page.getByTestId('save-post-button').click()
     await card('Two pages').click()
     const document = page.getByTestId('pdf-viewer').getByRole('region')
