@@ -4,12 +4,13 @@ import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRem
 import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'
 import { PeopleCircleUserPersonAvatar2Fill } from '@vimble/icons/PeopleCircleUserPersonAvatar2Fill'
 import { useVimble } from '@vimble/packages/agent-profile'
-import { useAtomValue } from 'jotai'
+import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { downloadImage } from '../cover/media/downloadImage'
 import { isRemoteUrl } from '../cover/media/isRemoteUrl'
 import { useImagePicker } from '../cover/useImagePicker'
+import { cropCompleteCallbackAtom } from '../crop/cropCompleteCallbackAtom'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useLoading } from '../frame/useLoading'
 import { useSave } from '../frame/useSave'
@@ -39,6 +40,7 @@ export function EditProfilePhoto() {
   const agentId = useAtomValue(agentIdAtom)
   const frameType = useAtomValue(agentFrameTypeAtom)
   const { profileImage } = useAtomValue(profileDetailsAtom)
+  const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
   const [isDeleting, setDeleting] = useState(false)
   const uri = cropped?.uri ?? (profileImage?.originalFileUrl || profileImage?.mediaUrl)
 
@@ -52,6 +54,8 @@ export function EditProfilePhoto() {
 
   const crop = (imageUri: string) => {
     const { name = 'file', type } = pickedFile(imageUri)
+    // A crop that was given up before its screen had loaded has left it there.
+    setOnCropped(null)
     navigation.replace(Screen.CropImage, {
       imageUri,
       aspectRatio: [1, 1],

@@ -2,8 +2,10 @@ import { DocumentWithLinesListPageFileOutline } from '@vimble/icons/DocumentWith
 import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'
 import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
 import { useVimble } from '@vimble/packages/agent-profile'
+import { useSetAtom } from 'jotai'
 import { View } from 'react-native'
 import { useImagePicker } from '../cover/useImagePicker'
+import { cropCompleteCallbackAtom } from '../crop/cropCompleteCallbackAtom'
 import { useToast } from '../frame/useToast'
 import type { AgentsRoutes } from '../navigation/AgentsRoutes'
 import { Screen } from '../navigation/Screen'
@@ -26,6 +28,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const { spacing } = useVimble()
   const { showError } = useToast()
   const navigation = useAgentsNavigation()
+  const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
 
   const refuse = (title: TextKey, message: TextKey) => {
     onClose()
@@ -34,6 +37,8 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const { pickImage } = useImagePicker({
     onImageSelected: data => {
       onClose()
+      // A crop that was given up before its screen had loaded has left it there.
+      setOnCropped(null)
       navigation.navigate(Screen.CropImage, {
         imageUri: data.uri,
         aspectRatio: [4, 3],
