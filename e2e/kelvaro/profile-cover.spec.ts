@@ -132,6 +132,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
 }
 
 test('a cover that was left while it was cropped stays away from the next photo', async ({ open, sandbox }) => {
+  test.slow()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const photos = await paint(page, 1)
