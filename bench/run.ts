@@ -21,6 +21,16 @@ function print(what: string, ratio: number, limit: number, more = '') {
   console.log(`${what.padEnd(58)} ${ratio.toFixed(2)} (at most ${limit})${more}${verdict}`)
 }
 
+async function printScrolling(what: string, page: string) {
+  const { cards, bare } = await measureOnPage<Record<'cards' | 'bare', Scrolled>>(page, 'measureScrolling()')
+  // Where plain rows jerk as well, the machine is busy.
+  const isJerky = cards.smooth < Math.min(95, bare.smooth - 3) || cards.rows > 40
+  if (isJerky) isSlow = true
+  console.log(
+    `${`Smooth frames of 100, through ${what}`.padEnd(58)} ${Math.round(cards.smooth)} (at least 95; plain rows ${Math.round(bare.smooth)}), with ${cards.rows} cards in the page${isJerky ? '  TOO SLOW' : ''}`
+  )
+}
+
 async function run() {
   const first = await measureFirstScreen()
   const times = (time: number) => `  ${Math.round(time)} ms against ${Math.round(first.empty)} ms`
@@ -54,14 +64,8 @@ async function run() {
   const listings = await measureOnPage<Ratio>('listingsPage', 'measureListings(30)')
   print('20 more listings with 5,000 held, against 100', listings.ratio, 2)
 
-  const scrolled = await measureOnPage<Record<'cards' | 'bare', Scrolled>>('scrollPage', 'measureScrolling()')
-  const { cards, bare } = scrolled
-  // Where plain rows jerk as well, the machine is busy.
-  const isJerky = cards.smooth < Math.min(95, bare.smooth - 3) || cards.rows > 40
-  if (isJerky) isSlow = true
-  console.log(
-    `${'Smooth frames of 100, through 5,000 listings'.padEnd(58)} ${Math.round(cards.smooth)} (at least 95; plain rows ${Math.round(bare.smooth)}), with ${cards.rows} cards in the page${isJerky ? '  TOO SLOW' : ''}`
-  )
+  await printScrolling('5,000 listings', 'scrollPage')
+  await printScrolling('5,000 of Sembrio', 'sembrioScrollPage')
 
   process.exitCode = isSlow ? 1 : 0
 }
