@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import type { Sandbox } from '../../sandbox/createSandbox'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+const username = 'agent.sembrio@example.com'
+const switchOn = (sandbox: Sandbox, name: string) => {
+  const body = JSON.stringify({ agent: username, name, isOn: true })
+  return sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
+}
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('a lead leads to its listing while another one is open: all that is seen and done there is its own', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  test.slow()
+  await signInBefore(page, sandbox)
+  const { agent } = sandbox.signIn(username)
+  const { world } = sandbox
+  const listingOf = (id?: number | null) => world.listingsOf(agent.id).find(each => each.id === id)
+  const lead = world.leadsOf(agent.id).find(({ listingId }) => listingOf(listingId)?.status === 'ACT')!
+  const wanted = listingOf(lead.listingId)!
+  const nameOf = ({ projectId }: typeof wanted) => world.projects.get(projectId)!.name.en
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const cards = page.getByRole('group').filter({ hasNotText: nameOf(wanted) })
+  const name = await cards.first().getByRole('heading').innerText()
+  await cards.first().getByRole('link').click()
+  await expect(heading(page, name)).toBeVisible()
+
+  await page.getByRole('tab', { name: /^Leads/ }).click()
+  await page.getByTestId(`lead-card-${lead.id}`).click()
+  await page.getByRole('link', { name: 'View listing' }).click()
+  await expect(heading(page, nameOf(wanted))).toBeVisible()
+  await expect(heading(page, name)).toBeHidden()
+  await expect(heading(page, 'Online')).toBeVisible()
+
+  await page.getByRole('button', { name: 'More actions' }).click()
+  await page.getByRole('button', { name: 'Take offline' }).click()
+  await page.getByRole('button', { name: 'Take it offline' }).click()
+  await expect(heading(page, 'Offline')).toBeVisible()
+  expect(listingOf(wanted.id)?.status).toBe('SUSP')
+
+  await expect(page.getByText('Your listing is offline.')).toBeHidden()
+  await page.goBack()
+  await expect(heading(page, name)).toBeVisible()
+  await expect(heading(page, 'Online')).toBeVisible()
+})
+
+test('the page of listings opens the screens of the app, and is there when the agent comes back', async ({
+  open,
+  page,
+  sandbox
+}) => {
+  test.slow()
+  for (const name of [
+    'isListingManagementV3AppEnabled',
+    'isListingCreationV3App',
+    // These agents are not told of the page.
+    'isUnifiedAdProductAppEnabled'
+  ]) {
+    await switchOn(sandbox, name)
+  }
+  await signInBefore(page, sandbox)
+  const { agent } = sandbox.signIn(username)
+  const listing = sandbox.world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!
+  const name = sandbox.world.projects.get(listing.projectId)!.name.en
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  const press = (key: string) =>
+    page.frameLocator('iframe[title="My listings"]').getByRole('button', { name: key, exact: true }).click()
+
+  const screens = {
+    listingOverviewLegacySBO: heading(page, name),
+    listingReportingLegacySBO: page.frameLocator('iframe[title="Report of the listing"]').locator('h1'),
+    subscriptionLegacySBO: page.getByTestId('subscription-close-button'),
+    listingPerformanceInsights: page.getByTestId('lpi-screen'),
+    createListing: page.getByTestId('test-footer').last(),
+    editListing: page.getByTestId('test-footer').last()
+  }
+  for (const [key, screen] of Object.entries(screens)) {
+    await press(key)
+    await expect(screen).toBeVisible()
+    if (key === 'editListing') await page.getByRole('button', { name: 'Got it' }).click()
+    await page.goBack()
+    await expect(screen).toBeHidden()
+  }
+  await press('leadManagementLegacySBO')
+  await expect(page.getByTestId('navigate-to-search-button')).toHaveText(String(listing.id))
+})
+
+test('the report of all listings leads to the insights of one', async ({ open, page, sandbox }) => {
+  test.slow()
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await page.getByTestId('navigation-menu-button').click()
+  await page.getByRole('button', { name: 'Insights' }).click()
+  await page.getByRole('button', { name: 'Listing report' }).click()
+  await page.getByTestId('performance-listing').first().click()
+  await page.getByTestId('performance-view-insights').click()
+  await expect(page.getByTestId('lpi-screen')).toBeVisible()
+})
