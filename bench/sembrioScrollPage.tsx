@@ -16,7 +16,8 @@ import { Animated } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { measureScrolling, ScrolledRows } from './measureScrolling'
 
-window.fetch = async () => new Response('{"data":{"marketComparison":null}}', { headers: { 'content-type': 'application/json' } })
+window.fetch = async () =>
+  new Response('{"data":{"marketComparison":null}}', { headers: { 'content-type': 'application/json' } })
 const appContext = createAppContext('production')
 const client = createClient(appContext.apolloClientConfig)
 const ready = Promise.all([init(), loadIcons()])

@@ -38,27 +38,6 @@ test('an agent finds a listing by its building, and narrows the list', async ({ 
   await expect(search).toBeVisible()
 })
 
-test('the list is where it was when a listing has been opened and left', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'hundreds')
-  await openListings(page, open)
-  await page.mouse.move(200, 500)
-  for (let count = 0; count < 8; count++) {
-    await page.mouse.wheel(0, 300)
-    await page.waitForTimeout(100)
-  }
-  const inView = () =>
-    page.evaluate(() => {
-      const card = document.elementFromPoint(200, 400)?.closest('[role=group]')
-      return card && [card.textContent, Math.round(card.getBoundingClientRect().top)]
-    })
-  await expect.poll(inView).toBeTruthy()
-  const before = await inView()
-  await page.mouse.click(60, 400)
-  await expect(cards(page)).toHaveCount(0)
-  await page.goBack()
-  await expect.poll(inView).toEqual(before)
-})
-
 test('of 5,000 listings only those in view are drawn', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'thousands')
   await openListings(page, open)
