@@ -1,4 +1,5 @@
 import { formatNumber } from '@core/numbers/formatNumber'
+import { injectViewId } from '@platform/injectViewId'
 import { CHART_HEIGHT } from '@vimble/chart/constants'
 import type { PlotPoint } from '@vimble/chart/createPlot'
 import { Plot } from '@vimble/packages/kelvaro/Chart'
@@ -9,7 +10,7 @@ import { formatPrice } from '../../../base/formats/formatPrice'
 import { useStore } from '../../../stores/StoreProvider'
 import { ChartType } from '../data/choices'
 import { UnitInsightsNoTransactionsScreen } from '../transactions/UnitInsightsNoTransactionsScreen'
-import { calculateYDomain, tickValues } from './axis'
+import { yAxisOf } from './axis'
 import { Legend } from './Legend'
 import { Popover } from './Popover'
 import { checkChartType, generateColorMap, measures, usePastTransactionGraphData } from './series'
@@ -39,8 +40,6 @@ export const PastTransactionsGraph = observer(() => {
     const keys = checkChartType(chartType, graphData)
     const colors = generateColorMap(keys)
     const values = graphData.flatMap(row => keys.map(key => row[key])).filter(value => value !== undefined)
-    const ticks = tickValues(calculateYDomain(values, chartType, intentType), chartType)
-    const [first = 0, second = 0, , , last = 0] = ticks
     const write = (value: number) =>
       (chartType === ChartType.TransactionCount ? '' : formatPrice(value)) || formatNumber(value)
     return {
@@ -48,7 +47,7 @@ export const PastTransactionsGraph = observer(() => {
       colors,
       data: graphData,
       series: keys.map(key => ({ type: 'line' as const, dataKey: key, color: colors[key], options: line })),
-      yAxis: { min: first, max: last, interval: second - first, axisLabel: { formatter: write } }
+      yAxis: { ...yAxisOf(values, chartType, intentType), axisLabel: { formatter: write } }
     }
   }, [chartType, intentType, pastTransactionsForGraph])
 
@@ -68,7 +67,13 @@ export const PastTransactionsGraph = observer(() => {
           keys={keys}
           colors={colors}
         />
-        <Plot {...plot} xAxis={xAxis} accessibilityLabel={measures[chartType]} onPointChange={updateSelectedMonth}>
+        <Plot
+          {...injectViewId('past-transactions-plot')}
+          {...plot}
+          xAxis={xAxis}
+          accessibilityLabel={measures[chartType]}
+          onPointChange={updateSelectedMonth}
+        >
           <VerticalLine
             x={selected?.x ?? 0}
             yPositions={selected?.heights ?? {}}

@@ -1,5 +1,5 @@
 import { ChartType, IntentType } from '../data/choices'
-import { calculateYAxisRange, calculateYDomain, tickValues } from './axis'
+import { calculateYAxisRange, calculateYDomain, tickValues, yAxisOf } from './axis'
 import { generateColorMap } from './series'
 
 const { MedianPrice, MedianPsf, TransactionCount } = ChartType
@@ -34,6 +34,14 @@ test.each([
   expect(yMax).toBeGreaterThan(highest)
   expect(yMax - yMin).toBeLessThanOrEqual(Math.max((highest - lowest) * 4, highest * 0.5, 2))
   if (yMax >= 1000) expect([yMin % 100, yMax % 100]).toEqual([0, 0])
+})
+
+test.each([
+  ['rents per square foot', [4.2, 4.8], MedianPsf, { min: 4, max: 5, interval: 0.25 }],
+  ['rents that never changed', [4, 4], MedianPsf, { min: 4, max: 5, interval: 0.25 }],
+  ['counts', [2, 6], TransactionCount, { min: 0, max: 7, interval: 2 }]
+])('the axis names several values of %s', (_, values, type, axis) => {
+  expect(yAxisOf(values, type, IntentType.Rent)).toEqual(axis)
 })
 
 test('the seventh line has the colour of the first', () => {

@@ -50,3 +50,10 @@ export function tickValues({ min, max }: Domain, type: ChartType): number[] {
   const last = Math.ceil(max / 100) * 100
   return ticks(first, (last - first) / 4).map(Math.round)
 }
+
+/** The vertical axis as the chart takes it. Rounded values may coincide, so its steps are not the way between two. */
+export function yAxisOf(values: readonly number[], type: ChartType, intent?: IntentType) {
+  const [min = 0, second = 0, , , last = 0] = tickValues(calculateYDomain(values, type, intent), type)
+  const max = Math.max(last, min + 1)
+  return { min, max, interval: type === ChartType.TransactionCount ? second - min : (max - min) / 4 }
+}
