@@ -13,6 +13,7 @@ import { PreviewMode } from '../PreviewMode'
 import { isVideoMarkedForDeletionAtom, recentlyUploadedVideoAtom } from '../preview-state/videoPreviewAtoms'
 import { getJavaScriptToInject } from '../video/playerScript'
 import { VideoCover } from '../video/VideoCover'
+import { videoLinkAtom } from '../video/videoLinkAtoms'
 import { buildFilmParams } from './coverForms'
 import { DeleteCoverButton } from './DeleteCoverButton'
 import { MediaPreviewWrapper } from './MediaPreviewWrapper'
@@ -40,7 +41,11 @@ export function VideoPreviewScreen() {
   const film = stored ?? chosen
 
   const { handleAddVideo } = useVideoPreview(stay)
-  const { triggerUpload } = useUploadMedia(() => setSaved(true))
+  const { triggerUpload } = useUploadMedia(() => {
+    // The next film has another link.
+    store.set(videoLinkAtom, '')
+    setSaved(true)
+  })
   return (
     <MediaPreviewWrapper
       title={t('cover_video')}

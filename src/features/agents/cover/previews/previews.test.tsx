@@ -23,6 +23,8 @@ import { mapAssetsToFeatureImages } from '../media/pickedPhotos'
 import { PreviewMode } from '../PreviewMode'
 import { croppedUrlAtom, uploadedImageUriAtom } from '../preview-state/imagePreviewAtoms'
 import { slideshowMediasAtom } from '../preview-state/slideshowPreviewAtoms'
+import { recentlyUploadedVideoAtom } from '../preview-state/videoPreviewAtoms'
+import { videoLinkAtom } from '../video/videoLinkAtoms'
 import { ImagePreviewScreen } from './ImagePreviewScreen'
 import { SlideshowPreviewScreen } from './slideshow/SlideshowPreviewScreen'
 import { VideoPreviewScreen } from './VideoPreviewScreen'
@@ -184,6 +186,21 @@ test('unsaved slides are not dropped without a question', async () => {
   expect(routes()).toHaveLength(2)
   await press('confirmation-modal-confirm-button')
   await isBack()
+})
+
+test('once a linked film is saved, its link is not there for the next one', async () => {
+  const { store, press, cover } = await open()
+  store.set(videoLinkAtom, 'https://vimeo.com/76979871')
+  store.set(recentlyUploadedVideoAtom, { mediaUrl: 'https://player.vimeo.com/video/76979871', mimeType: '' })
+  act(() => navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.New }))
+  jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockRejectedValueOnce(new ConnectionError())
+  await press('save-cover-button')
+  await isReady()
+  expect(store.get(videoLinkAtom)).toBe('https://vimeo.com/76979871')
+  await press('save-cover-button')
+  await isBack()
+  expect(cover()).toHaveLength(1)
+  expect(store.get(videoLinkAtom)).toBe('')
 })
 
 test('the cover goes when the agent confirms it; what could not be deleted can be deleted again', async () => {
