@@ -72,7 +72,9 @@ test('what a flat and a condominium unit are worth', async ({ open, sandbox: { w
     await page.goBack()
     await page.getByTestId('test-similar-units-view-all-button').click()
     await expect(page.getByTestId('test-similar-transaction').first()).toBeVisible()
-    await goBack(page, 4)
+    await page.goBack()
+    await expect(unit).toBeVisible()
+    await goBack(page, 3)
   }
 })
 
