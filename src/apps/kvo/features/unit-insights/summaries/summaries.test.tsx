@@ -148,9 +148,12 @@ test('half a summary is none', async () => {
 const feedback = { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
 const sent = () => notes(sandbox().world).map(({ text }) => text)
 
-test('a thumb pressed twice sends one feedback', async () => {
+test('a thumb pressed twice sends one feedback, also after one was refused', async () => {
+  sandbox().faults.plan({ path: '/agent-insights/v2/feedback', kind: '404', times: 1 })
   render(<Feedback feedback={feedback} background={CardBackgroundType.White} />, { wrapper: Frame })
   const up = screen.getByRole('button', { name: 'Yes, it is helpful' })
+  fireEvent.press(up)
+  await waitFor(() => expect(screen.getByRole('alert')).toBeTruthy())
   fireEvent.press(up)
   fireEvent.press(up)
   await waitFor(() => expect(screen.getByRole('status')).toBeTruthy())

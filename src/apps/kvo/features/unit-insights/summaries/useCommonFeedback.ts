@@ -17,21 +17,27 @@ export interface FeedbackRecord {
   outputData: unknown
 }
 
-interface State {
+interface Outcome {
   response: unknown
   error: { message: string; status?: number } | null
-  loading: boolean
+  /** What was answered. */
+  record?: FeedbackRecord
 }
 
 /** Posts each new record that it is given. */
-export function useCommonFeedback(record?: FeedbackRecord | null): State {
+export function useCommonFeedback(record?: FeedbackRecord | null) {
   const { appState } = useStore()
-  const [state, setState] = useState<State>({ response: null, error: null, loading: false })
+  const [outcome, setOutcome] = useState<Outcome>({ response: null, error: null })
+  // Told at once: a second press comes sooner than any effect.
+  const loading = Boolean(record) && outcome.record !== record
 
   useEffect(() => {
     if (!record) return
+    let isLatest = true
+    const end = (change: Partial<Outcome>) => {
+      if (isLatest) setOutcome(({ response }) => ({ response, error: null, record, ...change }))
+    }
     const { locale } = appState
-    setState(({ response }) => ({ response, error: null, loading: true }))
     NetworkService.post(
       `/feedback?region=${COUNTRY}&locale=${locale}`,
       { data: { ...record } },
@@ -39,13 +45,16 @@ export function useCommonFeedback(record?: FeedbackRecord | null): State {
       agentInsightsUrl(locale),
       'v2'
     ).then(
-      response => setState({ response: response ?? {}, error: null, loading: false }),
+      response => end({ response: response ?? {} }),
       failure => {
         const message = failure instanceof Error ? failure.message : 'Unknown error occurred'
         const status = failure instanceof RequestError ? failure.response?.status : undefined
-        setState(({ response }) => ({ response, error: { message, status }, loading: false }))
+        end({ error: { message, status } })
       }
     )
+    return () => {
+      isLatest = false
+    }
   }, [record, appState])
-  return state
+  return { response: outcome.response, error: loading ? null : outcome.error, loading }
 }
