@@ -131,6 +131,25 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ],
   [
     'tools.title',
+    [
+      'test-tools-unit-insights',
+      'test-unit-insights-search-input=valley m',
+      'test-unit-insights-suggestion',
+      'test-unit-floor',
+      'test-unit-option',
+      'test-unit-stack',
+      'test-unit-option',
+      'test-view-unit-insights'
+    ],
+    'test-similar-units-view-all-button'
+  ],
+  [
+    'tools.title',
+    ['test-tools-project-insights', 'test-unit-insights-search-input=valley m', 'test-unit-insights-suggestion'],
+    'test-more-transactions'
+  ],
+  [
+    'tools.title',
     ['test-tools-unit-insights', 'test-unit-insights-search-input=valley m', 'test-unit-insights-missing-address'],
     'test-missing-address'
   ],
