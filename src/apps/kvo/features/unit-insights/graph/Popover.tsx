@@ -3,8 +3,8 @@ import { Text } from '@vimble/packages/kelvaro'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { formatPrice } from '../../../base/formats/formatPrice'
 import { ChartType } from '../data/choices'
+import { priceText, psfText } from '../transactions/usePastTransactionTabularData'
 import { type ColorMap, type GraphRow, generateChartCategories, type SeriesKey } from './series'
 import { useStyles } from './useStyles'
 
@@ -37,7 +37,7 @@ export function Popover({ month, x, keys, colors }: PopoverProps) {
               .map(({ key, color }) => (
                 <View key={key} style={styles.categoryContainer}>
                   <View style={[styles.colorDot, { backgroundColor: color }]} />
-                  <Text typography="label/s">{formatPrice(month[key]) || '–'}</Text>
+                  <Text typography="label/s">{(key === ChartType.MedianPsf ? psfText : priceText)(month[key])}</Text>
                 </View>
               ))}
             <Text typography="caption/s">
