@@ -170,7 +170,7 @@ export const singapore: CountryTables = {
     ['Rochor Atelier', 'APT', 'D07', 'Atelier Lane', '5', '188731', 2015, 22, 148, 'Tembusu Homes'],
     ['Petra on Kinta', 'APT', 'D08', 'Kinta Close', '17', '217713', 2014, 18, 132, 'Orchid Row Land'],
     ['Valley Meridian', 'CONDO', 'D09', 'Meridian Valley Road', '88', '238468', 2020, 36, 540, 'Straitsview Land'],
-    ['Killiney Arc', 'APT', 'D09', 'Arc Road', '41', '239521', 2012, 20, 112, 'Orchid Row Land'],
+    ['Killiney Arc', 'CONDO', 'D09', 'Arc Road', '41', '239521', 2018, 20, 112, 'Orchid Row Land'],
     ['Holland Orchardia', 'CONDO', 'D10', 'Orchardia Drive', '9', '278967', 2017, 12, 319, 'Merbau Properties'],
     ['Newton Sterling', 'CONDO', 'D11', 'Sterling Rise', '26', '307987', 2022, 30, 378, 'Northbridge Residential'],
     ['Balestier Verve', 'APT', 'D12', 'Verve Road', '102', '329876', 2016, 19, 156, 'Tembusu Homes'],
