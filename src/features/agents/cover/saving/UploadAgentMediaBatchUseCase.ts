@@ -1,6 +1,8 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
+import { ConnectionError } from '@core/network/errors'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
+import { retry, throwError, timer } from 'rxjs'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
 import { SomeUploadsFailedError } from '../../data/SomeUploadsFailedError'
@@ -72,6 +74,12 @@ function inPlace(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], 
 /** For who leaves after a failure: the old cover alone is there again. */
 @transient(AgentProfileRepository)
 export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string, CoverAttempt], void> {
+  /** Uploads fail most when the connection is gone: it is waited for, or buyers would see both covers. */
+  override execute(agentId: string, attempt: CoverAttempt) {
+    const delay = (error: unknown) => (error instanceof ConnectionError ? timer(10_000) : throwError(() => error))
+    return super.execute(agentId, attempt).pipe(retry({ count: 60, delay }))
+  }
+
   protected run(agentId: string, attempt: CoverAttempt) {
     return attempt.inTurn(async () => {
       const { before, replaced } = attempt

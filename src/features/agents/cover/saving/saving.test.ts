@@ -114,6 +114,22 @@ test.each([
   while (shown().length > old.length) await new Promise(done => setTimeout(done, 5))
 })
 
+test('who leaves without a connection has the old cover once there is one', async () => {
+  const { store, save, photo, cover } = await open()
+  const old = await cover()
+  failOnce('b.jpg', refuse)
+  expect(await save({ uploadParamsList: five.map(photo) })).toBe('failure')
+  const waits = jest.spyOn(global, 'setInterval').mockImplementation(later => setTimeout(later) as never)
+  const offline = jest
+    .spyOn(AgentProfileRepository.prototype, 'fetchCoverIds')
+    .mockRejectedValueOnce(new ConnectionError())
+  store.set(restoreCoverAtom)
+  while ((await cover()).length > old.length) await new Promise(done => setTimeout(done, 5))
+  expect(await cover()).toEqual(old)
+  expect(offline).toHaveBeenCalledTimes(2)
+  expect(waits).toHaveBeenCalled()
+})
+
 test('once a part of the old cover is gone, who leaves keeps the new one', async () => {
   const { store, save, photo, names } = await open()
   jest.spyOn(MediaApi.prototype, 'deleteMedia').mockRejectedValueOnce(new ConnectionError())
