@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   rows: { gap: 12, paddingVertical: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { fontSize: 24, color: Colors.badgeGray },
-  text: { ...Fonts.weight300_16, flex: 1, color: Colors.text },
+  text: { ...Fonts.weight300_16, flex: 1, minWidth: 0, color: Colors.text },
   name: Fonts.weight700_18
 })

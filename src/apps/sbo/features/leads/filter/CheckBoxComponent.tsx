@@ -1,4 +1,3 @@
-import { toggleKeys } from '@vimble/selection/controlKeys'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { SingleCheckBox } from '../../../kit/form/SingleCheckBox'
 
@@ -15,5 +14,5 @@ interface CheckBoxComponentProps {
 
 /** One choice of a filter. */
 export const CheckBoxComponent = ({ testId, label, labelStyle, ...rest }: CheckBoxComponentProps) => (
-  <SingleCheckBox {...rest} {...toggleKeys} testID={`${testId}-option`} title={label} titleStyle={labelStyle} />
+  <SingleCheckBox {...rest} testID={`${testId}-option`} title={label} titleStyle={labelStyle} />
 )
