@@ -14,7 +14,7 @@ export async function fetchProject(id: number | string, language: string): Promi
     pellwynUrl(language)
   )
   // Some codes come with blanks around them.
-  const addresses = project.addresses.map(address => ({
+  const addresses = (project.addresses ?? []).map(address => ({
     ...address,
     postal_code: String(address.postal_code ?? '').trim()
   }))

@@ -17,7 +17,7 @@ export const ConfirmAddressImage = observer(() => {
       <Text typography="label/s">{`${project?.name ?? ''},`}</Text>
       <Text typography="label/s">{project?.addresses?.[0]?.street_name ?? ''}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {project?.unit_types?.[0]?.property_type.property_type.name ?? ''}
+        {project?.unit_types?.[0]?.property_type?.property_type?.name ?? ''}
       </Text>
     </View>
   )

@@ -16,10 +16,11 @@ export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'st
 /** Asks which unit of the project the agent means. */
 export const ConfirmAddressScreen = observer(() => {
   const { unitInsightsData: store } = useStore()
-  const { projectId, postalCode, projectName, propertyType = '' } = useProjectDetails()
+  const { projectId, projectName, propertyType = '' } = useProjectDetails()
   const { getUnitMetaData, getSalesAggregationData } = useTsot()
   const { sendEvent } = useSegment()
-  const group = store.projectDetails?.property_type_group
+  const { projectDetails } = store
+  const group = projectDetails?.property_type_group
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {
@@ -32,13 +33,12 @@ export const ConfirmAddressScreen = observer(() => {
     })
   }, [])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another postal code is another project
   useEffect(() => {
     if (!projectId) return
-    const isCondo = group === PropertyTypeGroup.Condo
+    const isCondo = projectDetails?.property_type_group === PropertyTypeGroup.Condo
     void getUnitMetaData({ propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) })
     void getSalesAggregationData(projectId)
-  }, [projectId, postalCode, group, getUnitMetaData, getSalesAggregationData])
+  }, [projectDetails, projectId, getUnitMetaData, getSalesAggregationData])
 
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={{ flex: 1 }}>

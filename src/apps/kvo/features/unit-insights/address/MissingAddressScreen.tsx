@@ -20,7 +20,6 @@ import { FeedbackErrorAlert } from './FeedbackErrorAlert'
 import { FeedbackSuccessView } from './FeedbackSuccessView'
 
 const initial = { address: '', postalCode: '', propertyType: PropertyTypes[0] as string, additionalDetails: '' }
-const isPostalCode = (text: string) => /^\d*$/.test(text)
 
 /** Lets the agent report an address that the search does not know. */
 export const MissingAddressScreen = observer(() => {
@@ -93,7 +92,7 @@ export const MissingAddressScreen = observer(() => {
             />
           </TextField.InputLayout>
         </TextField>
-        <TextField error={!isPostalCode(postalCode)}>
+        <TextField>
           <TextField.TitleLayout.Title>{titles.postalCode}</TextField.TitleLayout.Title>
           <TextField.InputLayout>
             <TextField.InputLayout.Input
@@ -137,7 +136,7 @@ export const MissingAddressScreen = observer(() => {
       >
         <Button
           {...injectViewId('missing-address-send')}
-          disabled={!address.trim() || !isPostalCode(postalCode)}
+          disabled={!address.trim()}
           loading={feedback.result.loading}
           onPress={send}
         >

@@ -7,6 +7,7 @@ import { InsightType } from '../../../base/constants/insightType'
 import { NET_INFO } from '../../../base/constants/screenNames'
 import { TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
 import { NavigationService } from '../../../base/navigation/NavigationService'
+import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppStore } from '../../../stores/AppStore'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -187,4 +188,10 @@ test('what has failed is told, and asked for again all at once', async () => {
   expect(await data.load({ piece: 'tsotData', send, write: () => undefined })).toBeUndefined()
   expect([data.stateOf('tsotData'), data.tsotError]).toEqual(['failed', expect.stringContaining('nothing')])
   expect(open).not.toHaveBeenCalled()
+
+  // Others leave out what has failed.
+  const errors = [{ message: 'No sales today', path: ['salesTransactionsSG'] }]
+  jest.spyOn(NetworkService, 'graphqlService').mockResolvedValueOnce({ data: {}, errors })
+  await act(() => getData({ propertyIdOssel }))
+  expect([data.stateOf('tsotData'), data.tsotError]).toEqual(['failed', 'Error: No sales today'])
 })

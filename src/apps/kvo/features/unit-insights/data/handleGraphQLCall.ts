@@ -8,17 +8,25 @@ interface GraphQLRequest {
   headers?: Record<string, string>
 }
 
+interface GraphQLError {
+  message?: string
+  /** Leads to the field that could not be answered. */
+  path?: string[]
+}
+
 const usualHeaders = { 'Content-Type': 'application/json' }
 
 /** Sends a document to the transaction service. One that the service could not answer fails, like any request. */
-export async function handleGraphQLCall<T>(
+export async function handleGraphQLCall<T extends object>(
   { query, variables, headers = usualHeaders }: GraphQLRequest,
   locale: Locale
 ): Promise<T> {
-  const { data, errors } = await NetworkService.graphqlService<{ data?: T; errors?: { message?: string }[] }>(
+  const { data, errors } = await NetworkService.graphqlService<{ data?: T; errors?: GraphQLError[] }>(
     `${tsotAPIServiceURL(locale)}/v2/graphql`,
     { data: { query, variables }, headers }
   )
-  if (!data) throw new Error(errors?.[0]?.message ?? 'The transaction service gave no data')
+  // There may be data without the very field that failed.
+  const failure = errors?.find(({ path: [field] = [] }) => !data || (field !== undefined && !(field in data)))
+  if (!data || failure) throw new Error(failure?.message ?? 'The transaction service gave no data')
   return data
 }

@@ -32,7 +32,7 @@ function projectInfoOf(project: ProjectDetails | undefined, sales: number): Info
   const { code = '', name = '' } = project?.addresses?.[0]?.administrative_levels?.level2 ?? {}
   const units = project?.total_units
   return [
-    { icon: HomeOpenHouseOutline, label: project?.unit_types?.[0]?.property_type.property_type.name ?? '' },
+    { icon: HomeOpenHouseOutline, label: project?.unit_types?.[0]?.property_type?.property_type?.name ?? '' },
     { icon: CalculatorOutline, label: project?.tenure?.name ?? '' },
     {
       icon: DocumentWithLinesListPageFileOutline,
@@ -68,7 +68,7 @@ export function useProjectDetails() {
     districtCode: projectDetails?.district_code,
     propertyTypeCode: projectDetails?.property_type_code,
     postalCode,
-    propertyType: projectDetails?.derived_info?.property_type.property_type.name.toUpperCase().replace(' ', '_'),
+    propertyType: projectDetails?.derived_info?.property_type?.property_type?.name?.toUpperCase().replace(' ', '_'),
     propertyTypeEnum: tsotProjectMetaData?.salesMetadataSG.metadata.propertyTypeEnum?.[0],
     projectCompletedYear: projectDetails?.timeline?.completion_date?.year,
     projectFallbackImage: getFallbackImage(projectDetails?.property_type_group)

@@ -14,7 +14,7 @@ import type { UnitInsightsData } from './UnitInsightsData'
 const PAGE = 100
 
 /** Asks for transactions without putting them anywhere. */
-export const queryTransactions = <T>(
+export const queryTransactions = <T extends object>(
   { appStateStore }: UnitInsightsData,
   query: string,
   filters: TransactionFilters,

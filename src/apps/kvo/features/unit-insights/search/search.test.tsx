@@ -50,6 +50,9 @@ test('only what goes with the latest text is shown; a failed search found nothin
   act(() => search.type('greenterrace'))
   expect([search.found, search.isLoading]).toEqual([undefined, true])
   await waitFor(() => expect(names()).toEqual(['Tampines GreenTerrace']))
+  // A blank changes nothing yet.
+  act(() => search.type('greenterrace '))
+  expect(names()).toEqual(['Tampines GreenTerrace'])
 
   sandbox().faults.plan({ path, kind: '404', times: 1 })
   act(() => search.type('valley'))

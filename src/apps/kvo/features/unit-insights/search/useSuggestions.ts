@@ -44,10 +44,11 @@ export function useSuggestions() {
   }
 
   const type = (typed: string) => {
-    leave()
     setText(typed)
-    setSearch(undefined)
     const query = typed.trim()
+    if (query === latest.current) return
+    leave()
+    setSearch(undefined)
     latest.current = query
     if (query) timer.current = setTimeout(() => ask(query, 1), pause)
   }

@@ -60,7 +60,7 @@ export function useFetchValuationEstimate(
       piece,
       send: async () => {
         // Nobody can price a home of unknown size.
-        if (size === undefined) return undefined
+        if (!size) return undefined
         const answer = await ValuationUnitEstimateService.getValuationUnitEstimate(
           {
             postcode: request.postcode,

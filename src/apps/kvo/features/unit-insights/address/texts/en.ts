@@ -16,7 +16,6 @@ export const en = {
   'unit_insights.missing_address.address': 'Address',
   'unit_insights.missing_address.address.placeholder': 'Block, street or project',
   'unit_insights.missing_address.postal_code': 'Postal code (optional)',
-  'unit_insights.missing_address.postal_code.error': 'Use digits only.',
   'unit_insights.missing_address.property_type': 'Property type',
   'unit_insights.missing_address.details': 'Anything else we should know? (optional)',
   'unit_insights.missing_address.submit': 'Send report',
