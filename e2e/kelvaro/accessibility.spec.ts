@@ -153,6 +153,26 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
     ['test-tools-unit-insights', 'test-unit-insights-search-input=valley m', 'test-unit-insights-missing-address'],
     'test-missing-address'
   ],
+  [
+    'tools.title',
+    [
+      'test-tools-project-insights',
+      'test-unit-insights-search-input=valley m',
+      'test-unit-insights-suggestion',
+      'test-view-full-chart'
+    ],
+    'test-past-transactions-plot'
+  ],
+  [
+    'tools.title',
+    [
+      'test-tools-project-insights',
+      'test-unit-insights-search-input=valley m',
+      'test-unit-insights-suggestion',
+      'test-similar-units-view-all-button'
+    ],
+    'test-similar-transaction'
+  ],
   ['home.title', ['test-dashboard-avatar', 'test-more-buy-ad-credits'], 'test-ad-credit-pack'],
   [
     'home.title',

@@ -28,7 +28,7 @@ const yAxisFinder = { yAxisIndex: 0 }
 type Formatter = (label: string, index: number) => string
 
 /** Says the point that is pointed at, for those who do not see it, and names it as the axis does. */
-function describe({ data, series, xAxis }: PlotContent, index = -1) {
+function describe({ data, series, xAxis }: PlotContent, index: number) {
   const row = data[index]
   if (!row) return undefined
   const formatter = xAxis?.axisLabel?.formatter
@@ -90,6 +90,9 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       point
     })
 
+    // Keys begin at the latest point, so this is where a slider at rest stands.
+    const current = tooltipData?.index ?? Math.max(0, data.length - 1)
+
     return (
       <View
         accessible
@@ -97,8 +100,8 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         role="slider"
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
-        aria-valuenow={tooltipData?.index}
-        aria-valuetext={describe(content, tooltipData?.index)}
+        aria-valuenow={current}
+        aria-valuetext={describe(content, current)}
         {...pointing}
         {...rest}
         style={[styles.plot, pointing.style, style]}
