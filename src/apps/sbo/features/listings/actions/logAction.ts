@@ -5,9 +5,6 @@ import { referenceData } from '../../../base/codes/referenceData'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { ListingAction } from './actionTable'
 
-/** What a card has buttons for. */
-export type CardAction = Extract<ListingAction, 'readvertise' | 'upgrade' | 'reactivate'>
-
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
 /** Where the agent acts: in the list, or in the overview of the listing. */

@@ -32,8 +32,8 @@ const MAX_SELECTED = 50
 const none: ReadonlySet<string> = new Set()
 
 interface BulkInputs {
-  /** What the list has loaded. */
-  listings: readonly Listing[]
+  /** What the list has loaded. Nothing while it begins anew, or once the subscription is over. */
+  listings?: readonly Listing[]
   statusCode: number
   /** The agent's subscription is over. */
   onExpired: () => void
@@ -101,7 +101,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
  * `BulkActionHeader`, `BulkActionFooter` and `BulkActionDialogs`.
  */
 export function useBulkActions(inputs: BulkInputs) {
-  const { listings, statusCode, onExpired } = inputs
+  const { listings = [], statusCode, onExpired } = inputs
   const { user } = useUser()
   const isCreditFlattening = user?.featureToggle?.isCreditFlattening
   const { setIsBulkActionMode } = useAppStates()
@@ -124,9 +124,10 @@ export function useBulkActions(inputs: BulkInputs) {
   const { run, ...progress } = useBulkRun(inputs, deactivateBulkActionMode)
 
   const end = useEffectEvent(deactivateBulkActionMode)
-  // What can be done to listings of one status cannot be done to others.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the status decides
-  useEffect(() => end(), [statusCode])
+  const hasList = inputs.listings !== undefined
+  useEffect(() => {
+    if (!hasList) end()
+  }, [hasList])
   useLeaving(deactivateBulkActionMode, isOn)
   const isFocused = useIsFocused()
   useBackHandler(

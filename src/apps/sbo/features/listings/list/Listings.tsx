@@ -110,7 +110,7 @@ export function Listings() {
     void verifyDegradeListing()
   })
   const actions = useListingActions(onExpired)
-  const bulk = useBulkActions({ listings: listings ?? [], statusCode, onExpired })
+  const bulk = useBulkActions({ listings, statusCode, onExpired })
   const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
