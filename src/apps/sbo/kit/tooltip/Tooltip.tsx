@@ -17,7 +17,7 @@ export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
   const [isVisible, setVisible] = useState(false)
   const hide = () => setVisible(false)
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.content, style]}>
       <Popover isVisible={isVisible} text={tip} withoutActionButton closeOnClickOutside onDismiss={hide}>
         <Touchable aria-label={label} hitSlop={12} onPress={() => setVisible(true)}>
           {children}
@@ -28,4 +28,4 @@ export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
 }
 
 // The tip points at the middle of what is pressed, which is no wider than its content.
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
+const styles = StyleSheet.create({ content: { alignItems: 'flex-start' } })
