@@ -1,8 +1,8 @@
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalVariant } from '../../../base/constants/transactions'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -23,7 +23,14 @@ export const InsightPage = observer(({ id, mapping, sections, children }: Insigh
   const { formatMessage } = useLocalize()
   const { spacing, color } = useVimble()
   const { bottom } = useSafeAreaInsets()
-  const { scrollViewRef, showModal, setShowModal, selectedSection, onSectionSelect } = useScrollToStore(mapping)
+  const { scrollViewRef, showModal, setShowModal, selectedSection, onSectionSelect, followScroll } =
+    useScrollToStore(mapping)
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(rest.current), [])
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    clearTimeout(rest.current)
+    rest.current = setTimeout(() => void followScroll(nativeEvent), 150)
+  }
   const { ListDropdownComponent, ListModalComponent } = useListModal({
     title: formatMessage({ id: 'unit_insights.sections.title' }),
     isVisible: showModal,
@@ -51,6 +58,8 @@ export const InsightPage = observer(({ id, mapping, sections, children }: Insigh
       </Surface>
       <ScrollView
         ref={scrollViewRef}
+        scrollEventThrottle={100}
+        onScroll={onScroll}
         style={[styles.page, { backgroundColor: color('surface') }]}
         contentContainerStyle={{ paddingBottom: bottom + spacing('x4') }}
       >

@@ -1,6 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { ChevronDownSmallFill } from '@vimble/icons/ChevronDownSmallFill'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
+import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -16,7 +17,7 @@ import { useListModal } from '../sections/useListModal'
 import { ModalType } from '../unit-type/ModalType'
 import { getDisplayText } from '../unit-type/selection'
 import { getSegmentConfig } from './getSegmentConfig'
-import { useDefaultValueInitialization } from './useDefaultValueInitialization'
+import { getDefaultSelection, useDefaultValueInitialization } from './useDefaultValueInitialization'
 import { useUnitTypes } from './useUnitTypes'
 
 interface PillProps {
@@ -61,7 +62,7 @@ export const MultiSelectDropdown = observer(() => {
   const { sendEvent } = useSegment()
   const { spacing } = useVimble()
   const { projectId } = useProjectDetails()
-  const { unitTypeData, isSalesMetaDataAvailable, isRentalMetaDataAvailable } = useUnitTypes()
+  const { unitTypeData, unitTypesFor, isSalesMetaDataAvailable, isRentalMetaDataAvailable } = useUnitTypes()
   const [modal, setModal] = useState<{ type: ModalType; isVisible: boolean }>({
     type: ModalType.BedBath,
     isVisible: false
@@ -88,9 +89,17 @@ export const MultiSelectDropdown = observer(() => {
     sendEvent(Category.ProjectInsights, Event.ProjectInsights, { label, action, projectId })
     setModal({ type, isVisible: true })
   }
+  // With its first unit type chosen at once, the page asks only once.
+  const chooseIntent = (intent: IntentType) => {
+    if (intent === intentType) return
+    runInAction(() => {
+      setIntentType(intent)
+      setSelectedBedBathValues(getDefaultSelection(intent, unitTypesFor(intent)))
+    })
+  }
   const chooseUnitType = (value: string | string[]) => {
     const values = [value].flat()
-    setSelectedBedBathValues(values)
+    setSelectedBedBathValues(values.length > 0 ? values : getDefaultSelection(intentType, unitTypeData))
     // Without a choice, the first type is chosen again: the agent may want another.
     if (values.length > 0) setVisible(false)
   }
@@ -104,7 +113,7 @@ export const MultiSelectDropdown = observer(() => {
           variant: ModalVariant.Radio,
           data: SaleRentalRadioList,
           selectedValue: intentType,
-          onSelect: value => setIntentType(value as IntentType)
+          onSelect: value => chooseIntent(value as IntentType)
         }
       : {
           title: unitTypeTitle,

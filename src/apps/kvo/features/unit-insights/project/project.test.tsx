@@ -2,14 +2,17 @@ import '../../../shell/signedIn'
 import { initializeI18n } from '@core/translations/i18n'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, render, screen } from '@testing-library/react-native'
-import { runInAction } from 'mobx'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { autorun, runInAction } from 'mobx'
 import type { ReactElement, ReactNode } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { InsightType } from '../../../base/constants/insightType'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import { type SegmentAnalytics, segmentAnalyticsContext } from '../../../base/contexts/useSegment'
 import { formatMessageOf } from '../../../base/localization/messages'
+import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
+import { Destination } from '../../../kit/bottom-sheet/Destination'
+import { GatewayProvider } from '../../../kit/bottom-sheet/Gateway'
 import type { AppStore } from '../../../stores/AppStore'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { StoreProvider } from '../../../stores/StoreProvider'
@@ -84,6 +87,24 @@ test('there is always a unit type of the chosen intent', () => {
   expect(data.selectedBedBathValues).toEqual(['4 Bed 1 Bath'])
   act(() => data.setTsotProjectMetaData(metaData([], [])))
   expect(data.intentType).toBe(IntentType.Sale)
+})
+
+test('sale and rent change together with their unit type', () => {
+  const { unitInsightsData: data } = store
+  draw(
+    <GatewayProvider>
+      <MultiSelectDropdown />
+      <BottomSheetDestination destination={Destination.App} />
+    </GatewayProvider>
+  )
+  act(() => data.setTsotProjectMetaData(metaData(['2'], ['1'])))
+  const seen: string[] = []
+  const stop = autorun(() => seen.push([data.intentType, ...data.selectedBedBathValues].join()))
+  fireEvent.press(screen.getByTestId('test-project-intent'))
+  fireEvent.press(screen.getByText('Rent'))
+  stop()
+  // With anything in between, the figures would be asked for twice.
+  expect(seen).toEqual(['Sale,2 Bed 1 Bath', 'Rent,1'])
 })
 
 test('estimates are shown for sales, as far as they are complete', async () => {

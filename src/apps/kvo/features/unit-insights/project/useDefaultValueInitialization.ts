@@ -19,6 +19,11 @@ export function getSalesDefaultSelection(data: readonly ListGroup[]): string[] {
 
 export const getRentalDefaultSelection = (data: readonly string[]): string[] => data.slice(0, 1)
 
+export function getDefaultSelection(intentType: IntentType | undefined, data: UnitTypeData): string[] {
+  if (intentType === IntentType.Sale) return getSalesDefaultSelection(data as readonly ListGroup[])
+  return intentType === IntentType.Rent ? getRentalDefaultSelection(data as readonly string[]) : []
+}
+
 interface Options {
   intentType?: IntentType
   unitTypeData: UnitTypeData
@@ -47,12 +52,7 @@ export function useDefaultValueInitialization({
       if (intent) setIntentType(intent)
     }
     if (unitTypeData.length === 0 || selectedBedBathValues?.length) return
-    const selection =
-      intentType === IntentType.Sale
-        ? getSalesDefaultSelection(unitTypeData as readonly ListGroup[])
-        : intentType === IntentType.Rent
-          ? getRentalDefaultSelection(unitTypeData as readonly string[])
-          : []
+    const selection = getDefaultSelection(intentType, unitTypeData)
     if (selection.length > 0) setSelectedBedBathValues(selection)
   }, [
     intentType,

@@ -23,12 +23,13 @@ export function useUnitTypes() {
     () => (tsotProjectMetaData ? unitTypesOf(tsotProjectMetaData) : none),
     [tsotProjectMetaData]
   )
-  const unitTypeData: UnitTypeData = intentType === IntentType.Rent ? rentals : sales
+  const unitTypesFor = (intent?: IntentType): UnitTypeData => (intent === IntentType.Rent ? rentals : sales)
   const isSalesMetaDataAvailable = sales.length > 0
   const isRentalMetaDataAvailable = rentals.length > 0
   const isAnyAvailable = isSalesMetaDataAvailable || isRentalMetaDataAvailable
   return {
-    unitTypeData,
+    unitTypesFor,
+    unitTypeData: unitTypesFor(intentType),
     isSalesMetaDataAvailable,
     isRentalMetaDataAvailable,
     /** Whether a type is chosen, or there is none to choose. */

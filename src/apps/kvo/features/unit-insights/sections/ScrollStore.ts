@@ -1,11 +1,14 @@
 import { makeAutoObservable } from 'mobx'
 import { createRef, type RefObject } from 'react'
-import type { ScrollView, View } from 'react-native'
+import type { NativeScrollEvent, ScrollView, View } from 'react-native'
 import type { SectionMapping } from './mappings'
 
 export type SectionRefs<M extends SectionMapping = SectionMapping> = {
   [group in keyof M]: { [key in keyof M[group]]: RefObject<View | null> }
 }
+
+/** How far below the edge a section may begin that the page stands at. */
+const NEAR = 16
 
 const refs = new WeakMap<SectionMapping, SectionRefs>()
 
@@ -23,6 +26,15 @@ export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
   return made as SectionRefs<M>
 }
 
+const topOf = (view: View, content: View) =>
+  new Promise<number>(resolve =>
+    view.measureLayout(
+      content,
+      (_x, y) => resolve(y),
+      () => resolve(Number.NaN)
+    )
+  )
+
 /** Scrolls a page to its sections. */
 export class ScrollStore {
   readonly scrollViewRef = createRef<ScrollView>()
@@ -33,15 +45,19 @@ export class ScrollStore {
   private users = 0
 
   constructor() {
-    makeAutoObservable<ScrollStore, 'users'>(
+    makeAutoObservable<ScrollStore, 'users' | 'content'>(
       this,
-      { scrollViewRef: false, users: false, currentSectionMapping: false },
+      { scrollViewRef: false, users: false, content: false, currentSectionMapping: false },
       { autoBind: true }
     )
   }
 
   get sectionRefs(): SectionRefs {
     return this.currentSectionMapping ? refsOf(this.currentSectionMapping) : {}
+  }
+
+  private get content(): View | null | undefined {
+    return (this.scrollViewRef.current as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef()
   }
 
   /** Begins a page at its first section. */
@@ -82,10 +98,33 @@ export class ScrollStore {
   scrollToSectionByKey(group: string, key: string) {
     const text = this.currentSectionMapping?.[group]?.[key]
     if (text) this.selectedSection = text
-    const page = this.scrollViewRef.current
-    const content = (page as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef()
+    const { content } = this
     if (!content) return
-    this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_x, y) => page?.scrollTo({ y, animated: true }))
+    this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_x, y) =>
+      this.scrollViewRef.current?.scrollTo({ y, animated: true })
+    )
+  }
+
+  /** Names the section at which the page has come to rest. */
+  async followScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+    const { content, currentSectionMapping: mapping = {} } = this
+    if (!content) return
+    const places = await Promise.all(
+      Object.entries(mapping).flatMap(([group, keys]) =>
+        Object.entries(keys).flatMap(([key, text]) => {
+          const view = this.sectionRefs[group]?.[key]?.current
+          return view ? [topOf(view, content).then(top => ({ text, top }))] : []
+        })
+      )
+    )
+    // The last sections cannot come up to the edge.
+    const end = contentSize.height - layoutMeasurement.height
+    const reached = places
+      .map(({ text, top }) => ({ text, distance: Math.min(top, end) - contentOffset.y }))
+      .filter(({ distance }) => distance <= NEAR)
+    const isAtChosen = reached.some(({ text, distance }) => text === this.selectedSection && distance >= -NEAR)
+    const last = reached.at(-1)
+    if (last && !isAtChosen && mapping === this.currentSectionMapping) this.setSelectedSection(last.text)
   }
 
   reset() {

@@ -2,6 +2,7 @@ import '../../../shell/signedIn'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import type { NativeScrollEvent } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { BottomSheetDestination } from '../../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../../kit/bottom-sheet/Destination'
@@ -15,6 +16,7 @@ import {
   SaleRentalRadioList,
   UnitDetailsSectionMapping
 } from './mappings'
+import { refsOf } from './ScrollStore'
 import { useListModal } from './useListModal'
 import { useScrollToStore } from './useScrollToStore'
 
@@ -81,6 +83,34 @@ test('a list opens from its field; one choice closes it, several do not', async 
   fireEvent.press(screen.getByText('1 Bed 1 Bath'))
   expect(chosen).toEqual(['Rent', twoBeds, ['1 Bed 1 Bath']])
   jest.useRealTimers()
+})
+
+test('a page names the section at which it comes to rest', async () => {
+  const { scrollStore } = store
+  const { ProjectOverview, Pricing, SimilarUnits } = refsOf(ProjectDetailsSectionMapping)
+  const put = (ref: object, top: number) =>
+    Object.assign(ref, {
+      current: { measureLayout: (_page: unknown, tell: (x: number, y: number) => void) => tell(0, top) }
+    })
+  put(ProjectOverview.ProjectOverview, 0)
+  put(ProjectOverview.ProjectDetails, 300)
+  put(Pricing.PastTransactions, 1500)
+  put(SimilarUnits.SimilarUnits, 2400)
+  put(SimilarUnits.RecentlyTransacted, 2460)
+  Object.assign(scrollStore.scrollViewRef, { current: { getInnerViewRef: () => ({}) } })
+  scrollStore.initializeScrollRefs(ProjectDetailsSectionMapping)
+  const restAt = async (y: number) => {
+    const sizes = { contentSize: { height: 2800 }, layoutMeasurement: { height: 700 } }
+    await scrollStore.followScroll({ contentOffset: { y }, ...sizes } as NativeScrollEvent)
+    return scrollStore.selectedSection
+  }
+  expect(await restAt(299)).toBe('Project Details')
+  expect(await restAt(1400)).toBe('Project Details')
+  expect(await restAt(2100)).toBe('Recently Transacted')
+  expect(await restAt(0)).toBe('Project Overview')
+  // Chosen from the list, it cannot come up to the edge.
+  scrollStore.setSelectedSection('Similar Units')
+  expect(await restAt(2100)).toBe('Similar Units')
 })
 
 test('every page begins at its first section, whatever the one before has left', () => {

@@ -19,6 +19,7 @@ export function useScrollToStore<M extends SectionMapping = typeof UnitDetailsSe
     sectionRefs: refsOf(mapping),
     showModal: scrollStore.showModal,
     selectedSection: scrollStore.getSelectedSectionDisplayValue(),
+    followScroll: scrollStore.followScroll,
     scrollToSection: scrollStore.scrollToSection,
     scrollToSectionByKey: scrollStore.scrollToSectionByKey,
     handleSectionSelect,

@@ -103,12 +103,13 @@ const Highlights = observer(() => {
   summary = useAiSummary(ProjectTalkingPoints)
   return null
 })
-const answer = (...pieces: Piece[]) =>
+const answer = (...pieces: Piece[]) => answerWith(2, ...pieces)
+const answerWith = (transactionCount: number, ...pieces: Piece[]) =>
   act(async () => {
     const medians: Aggregation = {
       overallAggregation: {
         lastTransactedDate: '2024-03-31',
-        trend: { monthlyTrend: [{ month: 3, year: 2024, transactionCount: 2, psf: { median: 1500 } }] }
+        trend: { monthlyTrend: [{ month: 3, year: 2024, transactionCount, psf: { median: 1500 } }] }
       }
     }
     const { load, setPastTransactionsForAiSummary: write } = store.unitInsightsData
@@ -143,6 +144,12 @@ test('half a summary is none', async () => {
   await answer('salesForAiSummary', 'rentalsForAiSummary')
   await waitFor(() => expect(summary).toBeNull())
   expect(store.unitInsightsData.aiSummaries.size).toBe(0)
+})
+
+test('nothing is written of homes that never changed hands', async () => {
+  render(<Highlights />, { wrapper: Frame })
+  await answerWith(0, 'salesForAiSummary', 'rentalsForAiSummary')
+  expect(summary).toBeNull()
 })
 
 const feedback = { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }

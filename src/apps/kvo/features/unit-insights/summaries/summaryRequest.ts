@@ -30,6 +30,12 @@ const propertyTypes: Record<string, string | undefined> = {
   [PropertyTypeGroup.Landed]: PropertyType.Landed
 }
 
+/** The months of homes that never changed hands are listed, too. */
+const hasHistory = ({ salesForAiSummary, rentalsForAiSummary }: UnitInsightsData) =>
+  [salesForAiSummary, rentalsForAiSummary].some(answer =>
+    answer?.overallAggregation.trend?.monthlyTrend?.some(({ transactionCount }) => transactionCount > 0)
+  )
+
 const isUnitType = (type: AiSummaryRequestType) => type.startsWith('UNIT_')
 
 /** Such as "88 #15-06"; of public housing, the range of floors. */
@@ -71,7 +77,7 @@ export function summaryRequestFor(
 
   const isEnoughFor = (type: AiSummaryRequestType) => {
     if (isUnit) return isUnitType(type) && Boolean(unit.areaSqft) && Number(unit.bedrooms) > 0 && has(...unitBlocks)
-    if (type === AiSummaryRequestType.ProjectTalkingPoints) return has('projectHistoricalData')
+    if (type === AiSummaryRequestType.ProjectTalkingPoints) return hasHistory(data) && has('projectHistoricalData')
     if (type === AiSummaryRequestType.ProjectRecentlyTransacted)
       return Boolean(currentProject && projectInsightsBedBath) && has('similarTransactions', 'filterContext')
     return type === AiSummaryRequestType.ProjectPastTransactions && has('pastTransactions', 'filterContext')
