@@ -89,6 +89,8 @@ test('the page of listings opens the screens of the app, and is there when the a
   }
   await press('leadManagementLegacySBO')
   await expect(page.getByTestId('navigate-to-search-button')).toHaveText(String(listing.id))
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Listings', selected: true })).toBeVisible()
 })
 
 test('the report of all listings leads to the insights of one', async ({ open, page, sandbox }) => {

@@ -2,6 +2,7 @@ import { openOutside } from '@platform/outsideLinks'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
+import { NO_VALUE } from '../../../base/listing-labels/get'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { Image } from '../../../kit/images/Image'
@@ -50,7 +51,8 @@ export function ListingTop(props: SectionProps) {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
   const [cover] = listing.images ?? []
-  const lines = [LocationFormatter.address(listing.location?.address), LocationFormatter.addressLite(listing.location)]
+  const { location } = listing
+  const lines = [LocationFormatter.address(location?.address), LocationFormatter.addressLite(location)].filter(Boolean)
   return (
     <>
       <View style={styles.cover}>
@@ -66,7 +68,7 @@ export function ListingTop(props: SectionProps) {
       </View>
       <ListingSection title={translate('listing_address')} {...editButtonOf(props)} style={styles.address}>
         <View>
-          {lines.filter(Boolean).map(line => (
+          {(lines.length > 0 ? lines : [NO_VALUE]).map(line => (
             <Text key={line} style={styles.text}>
               {line}
             </Text>

@@ -1,17 +1,32 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { hasScreen, openScreen } from '../../../base/navigation/openScreen'
 import type { RouteName } from '../../../base/navigation/Routes'
-import { LISTING_CREATION } from '../../../base/navigation/screenNames'
+import { LEAD_MANAGEMENT, LISTING_CREATION } from '../../../base/navigation/screenNames'
 import { type OverviewScreen, useOpenOverview } from '../../../stores/listings/useOpenOverview'
 import { useUser } from '../../../stores/user/useUser'
 import { useSharedEditor } from '../actions/useSharedEditor'
 import { getRedirectionConfig } from './getRedirectionConfig'
 import { readRedirection } from './readRedirection'
 
+/** Opens another tab, from which Back leads to this one. From tabs that the agent opens, it leads to the first. */
+function useOpenTab() {
+  const tabs = useNavigation().getParent()
+  return (name: string, params?: object) => {
+    const here = tabs?.getState().routes[tabs.getState().index]
+    tabs?.dispatch(CommonActions.navigate(name, params))
+    tabs?.dispatch(state => {
+      const [first, ...others] = state.history ?? []
+      return CommonActions.reset({ ...state, history: [first, { type: 'route', key: here?.key }, ...others] })
+    })
+  }
+}
+
 /** Opens the screen that a message of the page asks for, if the app has it. */
 export function useRedirection() {
   const { user } = useUser()
   const openOverview = useOpenOverview()
   const openEditor = useSharedEditor()
+  const openTab = useOpenTab()
   return (message: string) => {
     const { key = '', payload = {} } = readRedirection(message) ?? {}
     const config = getRedirectionConfig(payload, user)
@@ -22,6 +37,7 @@ export function useRedirection() {
     } else if (page === 'Listing') {
       const { id, listingTitle } = payload
       if (id) openOverview({ id, title: listingTitle, screen: params?.screen as OverviewScreen })
-    } else openScreen(page as RouteName, params as never)
+    } else if (page === LEAD_MANAGEMENT) openTab(page, params)
+    else openScreen(page as RouteName, params as never)
   }
 }
