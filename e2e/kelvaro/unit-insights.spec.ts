@@ -155,6 +155,8 @@ test('one press brings back all that failed together', async ({ open, sandbox: {
   await openTools(page)
   const unit = page.getByTestId('test-unit-details')
   await search(page, 'unit', 'Valley Meridian')
+  // The form has asked for the homes by then.
+  await expect(page.getByTestId('test-unit-floor')).toBeVisible()
   const fail = (kind: string) => {
     for (const path of ['/transactions', '/agent-insights']) faults.plan({ path, kind })
   }
