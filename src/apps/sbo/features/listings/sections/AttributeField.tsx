@@ -33,12 +33,15 @@ export const AttributeField = ({
     {value === translate('scheduled') ? (
       <Text style={styles.badge}>{value.toUpperCase()}</Text>
     ) : (
-      <View style={styles.row}>
-        <Text numberOfLines={2} style={[styles.value, error && styles.error]}>
-          {value}
-        </Text>
-        {valueIconName ? <Icon iconName={valueIconName} style={styles.icon} /> : null}
-      </View>
+      <Text numberOfLines={2} style={[styles.value, error && styles.error]}>
+        {value}
+        {valueIconName ? (
+          <>
+            {'\u00a0'}
+            <Icon iconName={valueIconName} style={styles.icon} />
+          </>
+        ) : null}
+      </Text>
     )}
   </View>
 )
@@ -47,10 +50,9 @@ const styles = StyleSheet.create({
   field: { gap: 4 },
   label: { ...Fonts.weight300_14, color: Colors.labelDescription },
   underlined: { textDecorationLine: 'underline', textDecorationStyle: 'dotted' },
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { ...Fonts.weight500_16, flexShrink: 1, color: Colors.text },
   error: { color: Colors.error },
-  icon: { fontSize: 18, color: Colors.primaryBrandingColor },
+  icon: { fontSize: 16, color: Colors.primaryBrandingColor },
   badge: {
     ...Fonts.weight700_12,
     alignSelf: 'flex-start',
