@@ -9,12 +9,10 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { TabBarBadge } from '../../kit/TabBarBadge'
 import { Text } from '../../kit/text/Text'
+import { useTabBarHeight } from '../../kit/useTabBarHeight'
 import { useAppStates } from '../../stores/app-states/useAppStates'
 import { useLeadManagement } from '../../stores/leads/useLeadManagement'
 import { tabs } from './tabs'
-
-/** How far the bar reaches up from the window's lower edge. */
-export const useBarHeight = () => useSafeAreaInsets().bottom + 56
 
 interface TabItemProps {
   name: string
@@ -57,7 +55,7 @@ function TabItem({ name, tab, openTab, open }: TabItemProps) {
 
 /** The bar of the tabs. It gives way while the agent chooses among their listings. */
 export function BottomNavigation({ state, navigation }: BottomTabBarProps) {
-  const height = useBarHeight()
+  const height = useTabBarHeight()
   const { bottom } = useSafeAreaInsets()
   const openTab = state.routes[state.index]!.name
   if (useAppStates().isBulkActionMode) return null

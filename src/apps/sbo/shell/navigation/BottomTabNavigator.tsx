@@ -2,9 +2,10 @@ import { Reachable } from '@core/navigation/Reachable'
 import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
+import { useTabBarHeight } from '../../kit/useTabBarHeight'
 import { useAppStates } from '../../stores/app-states/useAppStates'
 import { useLeadManagement } from '../../stores/leads/useLeadManagement'
-import { BottomNavigation, useBarHeight } from './BottomNavigation'
+import { BottomNavigation } from './BottomNavigation'
 import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
@@ -13,7 +14,7 @@ const Tabs = createBottomTabNavigator()
 export function BottomTabNavigator() {
   const { fetchLeadCount } = useLeadManagement()
   const { isBulkActionMode } = useAppStates()
-  const barHeight = useBarHeight()
+  const barHeight = useTabBarHeight()
   useControlsInFront(isBulkActionMode ? 0 : barHeight)
   useEffect(() => void fetchLeadCount(), [fetchLeadCount])
   return (

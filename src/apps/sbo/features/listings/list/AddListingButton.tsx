@@ -1,3 +1,4 @@
+import { useControlsInFront } from '@core/navigation/useFooterBar'
 import { inBrowser } from '@vimble/foundation/inBrowser'
 import { useSlide } from '@vimble/foundation/useSlide'
 import { Animated, StyleSheet } from 'react-native'
@@ -6,10 +7,14 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { Colors } from '../../../kit/styles/Colors'
+import { useTabBarHeight } from '../../../kit/useTabBarHeight'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useUser } from '../../../stores/user/useUser'
 import { useSharedEditor } from '../actions/useSharedEditor'
 import { type ListMovement, useMovementFact } from './listMovement'
+
+const SIZE = 56
+const GAP = 10
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
@@ -19,8 +24,11 @@ export function AddListingButton({ movement }: { movement: ListMovement }) {
   const away = useSlide(isGoingDown)
   const openEditor = useSharedEditor()
   const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true
-  const isOffered = useFeatureToggle().featureFlag?.listingCreationV3 === true
-  if (!canCreateListing || !isOffered || !openEditor) return null
+  const hasFlag = useFeatureToggle().featureFlag?.listingCreationV3 === true
+  const isOffered = canCreateListing && hasFlag && openEditor !== undefined
+  const below = useTabBarHeight() + GAP
+  useControlsInFront(isOffered && !isGoingDown ? below + SIZE : 0)
+  if (!isOffered) return null
 
   const onPressAddListing = () => {
     Analytics.logEvent(event.navigation, {
@@ -46,11 +54,11 @@ export function AddListingButton({ movement }: { movement: ListMovement }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 16, bottom: 10 },
+  place: { position: 'absolute', right: 16, bottom: GAP },
   button: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     paddingHorizontal: 0,
     boxShadow: `0 2px 8px ${Colors.black38}`
   },
