@@ -1,3 +1,4 @@
+import { withoutRing } from '@vimble/foundation/withoutRing'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -47,7 +48,11 @@ export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onC
           onRequestClose={onCloseTooltip}
           aria-label={translate('listings_v3_onboarding_tooltip_title')}
         >
-          <Pressable aria-label={translate('close')} style={StyleSheet.absoluteFill} onPress={onCloseTooltip} />
+          <Pressable
+            aria-label={translate('close')}
+            style={[StyleSheet.absoluteFill, withoutRing]}
+            onPress={onCloseTooltip}
+          />
           <IntroTooltipModal
             isVisible
             title={translate('listings_v3_onboarding_tooltip_title')}
