@@ -4,17 +4,22 @@ import { StyleSheet, View } from 'react-native'
 import type { Column } from './columns'
 import type { TableRow } from './usePastTransactionTabularData'
 
+/** Four columns leave little room on a phone: a price would break in two. */
+const looksFor = (columns: number) =>
+  columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
+
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
   const { color, spacing } = useVimble()
   const line = { borderRightWidth: 1, borderColor: color('border/active/secondary') }
+  const padding = spacing(looksFor(columns.length).padding)
   return (
-    <View role="row" style={[styles.line, { paddingHorizontal: spacing('x2') }]}>
+    <View role="row" style={[styles.line, { paddingHorizontal: padding }]}>
       {columns.map(({ key, label }, index) => (
         <View
           key={key}
           role="columnheader"
           style={[
-            { width: `${100 / columns.length}%`, paddingHorizontal: spacing('x2') },
+            { width: `${100 / columns.length}%`, paddingHorizontal: padding },
             index < columns.length - 1 && line
           ]}
         >
@@ -30,17 +35,22 @@ interface TransactionCellProps {
   /** Stands below the value, in the last cell. */
   secondary?: string
   width?: `${number}%`
+  looks: ReturnType<typeof looksFor>
 }
 
-const TransactionCell = memo(({ value, secondary, width }: TransactionCellProps) => {
+const TransactionCell = memo(({ value, secondary, width, looks }: TransactionCellProps) => {
   const { color, spacing } = useVimble()
+  const padding = spacing(looks.padding)
   const line = { borderRightWidth: 2, borderColor: color('border/static/primary') }
   return (
     <View
       role="cell"
-      style={[styles.cell, { paddingHorizontal: spacing('x2') }, width ? { width, ...line } : styles.last]}
+      style={[
+        styles.cell,
+        width ? { paddingHorizontal: padding, width, ...line } : [styles.last, { paddingLeft: padding }]
+      ]}
     >
-      <Text typography="body/s">{value}</Text>
+      <Text typography={looks.typography}>{value}</Text>
       {secondary !== undefined && (
         <Text typography="label/xs" color="text/active/secondary">
           {secondary}
@@ -54,8 +64,10 @@ TransactionCell.displayName = 'TransactionCell'
 /** One line for each transaction. */
 export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }) => {
   const { spacing } = useVimble()
+  // The last field stands below the one before.
+  const looks = looksFor(Object.keys(rows[0] ?? {}).length - 1)
   return (
-    <View style={{ gap: spacing('x2'), paddingHorizontal: spacing('x2') }}>
+    <View style={{ gap: spacing('x2'), paddingHorizontal: spacing(looks.padding) }}>
       {rows.map((row, index) => {
         const values = Object.values(row)
         const secondary = values.pop()
@@ -72,6 +84,7 @@ export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }
               <TransactionCell
                 key={String(cell)}
                 value={value}
+                looks={looks}
                 {...(cell === last ? { secondary } : { width: `${100 / values.length}%` })}
               />
             ))}
