@@ -17,6 +17,8 @@ function comparables(world: World, projectId: string, bedrooms?: number | string
 }
 
 const spread = 0.07
+/** Older sales tell whether a home sells, but no longer for how much. */
+const psfOf = (sales: ReturnType<typeof comparables>) => median(sales.slice(0, 5).map(each => each.psf!))
 
 export function projectValuation(
   world: World,
@@ -29,7 +31,7 @@ export function projectValuation(
     .flatMap(unit => {
       const found = comparables(world, projectId, unit.bedrooms)
       if (found.length === 0) return []
-      const psf = median(found.map(each => each.psf!))
+      const psf = psfOf(found)
       return [{ areaSqft: unit.area, minPsf: Math.round(psf * (1 - spread)), maxPsf: Math.round(psf * (1 + spread)) }]
     })
 }
@@ -40,7 +42,7 @@ export function unitValuation(
 ): UnitValuationAnswer {
   const found = comparables(world, asked.projectId, asked.bedrooms)
   if (found.length === 0) return {}
-  const psf = median(found.map(each => each.psf!))
+  const psf = psfOf(found)
   const price = psf * asked.property_area_sqft
   const rounded = (value: number) => Math.round(value / 1000) * 1000
   return {
