@@ -103,13 +103,16 @@ export const UnitInsightMainScreen = observer(() => {
         </SearchField>
       </View>
       <Divider />
-      {store.projectDetailsError && (
-        <LoadFailure
-          testID="unit-insights-project-failure"
-          text="unit_insights.search.project_failure"
-          onRetry={() => store.tryAgain()}
-        />
-      )}
+      {store.projectDetailsError &&
+        (store.stateOf('projectDetails') === 'loading' ? (
+          <Loader style={styles.more} />
+        ) : (
+          <LoadFailure
+            testID="unit-insights-project-failure"
+            text="unit_insights.search.project_failure"
+            onRetry={() => store.tryAgain()}
+          />
+        ))}
       {!text.trim() ? (
         <ScrollView
           keyboardShouldPersistTaps="handled"
