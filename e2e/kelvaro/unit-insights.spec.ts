@@ -31,10 +31,14 @@ async function search(page: Page, tool: 'unit' | 'project', name: string) {
   await page.getByTestId('test-unit-insights-suggestion').first().click()
 }
 
-async function choose(page: Page, parts: Record<string, string>) {
-  for (const [part, value] of Object.entries(parts)) {
+/** Without a value, the first one there is. */
+async function choose(page: Page, parts: Record<string, string | undefined>) {
+  const values = page.getByRole('radio')
+  for (const [part, name] of Object.entries(parts)) {
     await page.getByTestId(`test-unit-${part}`).press('Enter')
-    await page.getByRole('radio', { name: value, exact: true }).click()
+    await (name ? page.getByRole('radio', { name, exact: true }) : values.first()).click()
+    // The next list may have the same values.
+    await expect(values).toHaveCount(0)
   }
   await page.getByTestId('test-view-unit-insights').click()
 }
@@ -64,7 +68,7 @@ test('what a flat and a condominium unit are worth', async ({ open, sandbox: { w
     await search(page, 'unit', projectName)
     await choose(page, parts)
     await expect(rows(page).nth(1)).toContainText(priceText(transactedPrice))
-    await expect(unit.getByText(priceText(valuation_info!.current_proxyprice), { exact: true })).toBeVisible()
+    await expect(unit).toContainText(priceText(valuation_info!.current_proxyprice_range_lower_limit))
     await expect(unit.getByText(`Similar homes near ${projectName} went for`)).toBeVisible()
 
     await unit.getByRole('button', { name: /Median Price/ }).click()
@@ -115,58 +119,25 @@ test('what homes in a project cost, by their type, to buy and to rent', async ({
   await expect(page.getByTestId('test-project-intent')).toHaveText('Sale')
 })
 
-test('nothing of one unit stands on the page of the next', async ({ open, sandbox: { world, faults } }) => {
+test('units one after the other, when requests fail or take long', async ({ open, sandbox: { world, faults } }) => {
   const page = await open('singapore')
   await openTools(page)
   const unit = page.getByTestId('test-unit-details')
   const sale = newest(world, { type: 'SALE', projectName: 'Valley Meridian', floor: '15', stack: '06' })
-  await search(page, 'unit', 'Valley Meridian')
-  faults.plan({ path: '/transactions', kind: 'slow:1500' })
-  faults.plan({ path: '/agent-insights', kind: 'slow:1500' })
-
-  // Its answers come when the agent has gone on.
-  await choose(page, { floor: '15', stack: '06' })
-  await expect(unit).toBeVisible()
-  await page.goBack()
-  await choose(page, { stack: '05' })
-  await expect(unit.getByText(nothingSold).first()).toBeVisible()
-  await expect(rows(page)).toHaveCount(0)
-  await expect(unit.getByText(`${sale.areaSqft} sqft`)).toHaveCount(0)
-
-  await page.goBack()
-  await choose(page, { stack: '06' })
-  await expect(rows(page).nth(1)).toContainText(priceText(sale.transactedPrice!))
-  await goBack(page, 3)
-  await search(page, 'unit', 'Newton Sterling')
-  await page.getByTestId('test-unit-floor').press('Enter')
-  await page.getByRole('radio').first().click()
-  await page.getByTestId('test-unit-stack').press('Enter')
-  await page.getByRole('radio').first().click()
-  await page.getByTestId('test-view-unit-insights').click()
-  await expect(unit.getByTestId('card-content-loader').first()).toBeVisible()
-  await expect(unit).not.toContainText('S$')
-  await expect(unit).not.toContainText('Meridian')
-  await expect(unit.getByText(noEstimate)).toBeVisible()
-  await expect(unit).not.toContainText('Meridian')
-})
-
-test('one press brings back all that failed together', async ({ open, sandbox: { faults } }) => {
-  const page = await open('singapore')
-  await openTools(page)
-  const unit = page.getByTestId('test-unit-details')
-  await search(page, 'unit', 'Valley Meridian')
-  // The form has asked for the homes by then.
-  await expect(page.getByTestId('test-unit-floor')).toBeVisible()
-  const fail = (kind: string) => {
+  const plan = (kind: string) => {
     for (const path of ['/transactions', '/agent-insights']) faults.plan({ path, kind })
   }
   const expectAll = async () => {
-    await expect(rows(page).nth(1)).toBeVisible()
+    await expect(rows(page).nth(1)).toContainText(priceText(sale.transactedPrice!))
     await expect(unit.getByText(/Similar homes near/)).toBeVisible()
     await expect(unit.getByRole('button', { name: tryAgain })).toHaveCount(0)
   }
+  await search(page, 'unit', 'Valley Meridian')
+  // The form has asked for the homes by then.
+  await expect(page.getByTestId('test-unit-floor')).toBeVisible()
 
-  fail('503')
+  // One press brings back all that failed together.
+  plan('503')
   await choose(page, { floor: '15', stack: '06' })
   await expect(page.getByTestId('test-try-again')).toBeVisible()
   faults.clear()
@@ -174,7 +145,7 @@ test('one press brings back all that failed together', async ({ open, sandbox: {
   await expectAll()
 
   await page.goBack()
-  fail('offline')
+  plan('offline')
   await choose(page, {})
   await expect(page.getByTestId('test-try-again')).toBeVisible()
   await page.goBack()
@@ -184,4 +155,24 @@ test('one press brings back all that failed together', async ({ open, sandbox: {
   faults.clear()
   await unit.getByRole('button', { name: tryAgain }).first().click()
   await expectAll()
+
+  // These answers come when the agent has gone on to the next unit.
+  await page.goBack()
+  plan('slow:1500')
+  await choose(page, {})
+  await expect(unit).toBeVisible()
+  await page.goBack()
+  await choose(page, { stack: '05' })
+  await expect(unit.getByText(nothingSold).first()).toBeVisible()
+  await expect(rows(page)).toHaveCount(0)
+  await expect(unit.getByText(`${sale.areaSqft} sqft`)).toHaveCount(0)
+
+  await goBack(page, 3)
+  await search(page, 'unit', 'Newton Sterling')
+  await choose(page, { floor: undefined, stack: undefined })
+  await expect(unit.getByTestId('card-content-loader').first()).toBeVisible()
+  await expect(unit).not.toContainText('S$')
+  await expect(unit).not.toContainText('Meridian')
+  await expect(unit.getByText(noEstimate)).toBeVisible()
+  await expect(unit).not.toContainText('Meridian')
 })
