@@ -158,7 +158,7 @@ test('the filters count together, once they are confirmed', async ({ open, page,
   const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
   const choose = async () => {
     await filter.click()
-    for (const name of ['Hot', 'Others', 'Agent']) await box(name).click()
+    for (const name of ['Hot', 'Others', 'Agent']) await box(name).press('Space')
   }
   await choose()
   await page.goBack()
