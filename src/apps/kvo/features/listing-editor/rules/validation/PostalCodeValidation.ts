@@ -1,10 +1,5 @@
-import { settings } from '@platform/settings'
-import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
-import { gmapsUrl } from '../../../../base/addresses/serviceUrls'
-import { COUNTRY } from '../../../../base/constants/build'
 import { logFailure } from '../../../../base/logging/logFailure'
-import { NetworkService } from '../../../../base/network/NetworkService'
-import { stores } from '../../../../base/network/stores'
+import { findPostalCode } from '../../../../base/network/findPostalCode'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { isPlaced } from '../defaultPosition'
 import { FieldType } from '../kinds'
@@ -43,7 +38,7 @@ export class PostalCodeValidation extends Validation {
     const code = textOf(value)
     if (!code) return { isValid: true }
     try {
-      const { status, results } = await this.find(code)
+      const { status, results } = await findPostalCode(code)
       if (status === 'ZERO_RESULTS') return { isValid: false }
       const { lat: latitude, lng: longitude } = results[0]!.geometry.location
       return {
@@ -64,17 +59,5 @@ export class PostalCodeValidation extends Validation {
       logFailure('Error while validating field for postalCode', error)
       return { isValid: false, isUnanswered: true, message: unanswered }
     }
-  }
-
-  private find(code: string): Promise<GeocodingAnswer> {
-    const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
-    const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }
-    return NetworkService.get(
-      'geocode',
-      { data: { region: COUNTRY, components } },
-      { headers },
-      gmapsUrl(stores().appState.locale),
-      ''
-    )
   }
 }

@@ -1,0 +1,19 @@
+import { settings } from '@platform/settings'
+import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
+import { gmapsUrl } from '../addresses/serviceUrls'
+import { COUNTRY } from '../constants/build'
+import { NetworkService } from './NetworkService'
+import { stores } from './stores'
+
+/** Asks where a postal code of this market is. */
+export function findPostalCode(code: string): Promise<GeocodingAnswer> {
+  const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
+  const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }
+  return NetworkService.get(
+    'geocode',
+    { data: { region: COUNTRY, components } },
+    { headers },
+    gmapsUrl(stores().appState.locale),
+    ''
+  )
+}
