@@ -64,6 +64,12 @@ export function ListingRows({
   const list = useRef<LongListHandle<Listing>>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
+  // The list keeps the agent's place when rows come above it. At its top, the newest one is to be seen.
+  const drawn = useRef(listings)
+  if (drawn.current !== listings) {
+    drawn.current = listings
+    if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
+  }
   const choosing = useSlide(bulk.isOn, undefined, 500)
   const scale = useRef(choosing.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] })).current
 
