@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
@@ -47,4 +48,31 @@ test('of 5,000 listings only those in view are drawn', async ({ open, page, sand
     await expect(cards(page).first()).toBeVisible()
     expect(await cards(page).count()).toBeLessThan(25)
   }
+})
+
+test('the list is where it was when a listing has been opened and left', async ({ open, page, sandbox }) => {
+  await signInBefore(page, sandbox, 'hundreds')
+  await openListings(page, open)
+  const inView = () =>
+    page.evaluate(() => {
+      const card = document.elementFromPoint(200, 400)?.closest('[role=group]')
+      return card && [card.textContent, Math.round(card.getBoundingClientRect().top)]
+    })
+  await page.mouse.move(200, 500)
+  for (let count = 0; count < 8; count++) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(100)
+  }
+  let before = await inView()
+  await expect
+    .poll(async () => {
+      const last = before
+      before = await inView()
+      return Boolean(before) && isDeepStrictEqual(before, last)
+    })
+    .toBe(true)
+  // On its photo.
+  await page.mouse.click(60, Number(before![1]) + 60)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect.poll(inView).toEqual(before)
 })
