@@ -69,6 +69,8 @@ export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
 
 /** The agent has said, or not said, what they think of something. */
 export const FEEDBACK_SUBMITTED = 'feedback_submitted'
+/** The agent has answered or closed the question that comes before. */
+export const FEEDBACK_PROMPT_CLICK = 'feedback_prompt_click'
 
 export const PROFILE_VIEW_REWARDS = 'profile_view_rewards'
 

@@ -5,6 +5,8 @@ import { useProvided } from './useProvided'
 
 export interface AlertCta {
   label?: string
+  /** What screen readers say of an icon alone. */
+  name?: string
   icon?: ReactElement<{ width?: number; height?: number }>
   variant?: ComponentProps<typeof Button>['type']
   /** A circle, for an icon alone. */

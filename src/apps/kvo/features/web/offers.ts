@@ -2,4 +2,5 @@
 
 export { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
 export { readMessage } from './pageMessages'
+export { getUpdatedListingAfterPosting } from './usePostedListing'
 export { WebScreen } from './WebScreen'

@@ -64,8 +64,8 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
   )
 }
 
-const Cta = ({ label, icon, variant, rounded, onClick }: AlertCta) => (
-  <Button small type={variant} style={rounded && styles.round} onPress={onClick}>
+const Cta = ({ label, name, icon, variant, rounded, onClick }: AlertCta) => (
+  <Button small type={variant} aria-label={name} style={rounded && styles.round} onPress={onClick}>
     {label ? <Button.Text>{label}</Button.Text> : null}
     {icon && cloneElement(icon, { width: 24, height: 24 })}
   </Button>
