@@ -126,8 +126,8 @@ export async function shownPhotos(page: Page) {
 export const actOnPhoto = (page: Page, action: string) =>
   page.getByTestId(`test-listing-images-viewer-action-option-${action}`).click()
 
-/** From the gallery to the live listing. */
-export async function post(page: Page, market: Market) {
+/** From the gallery to the press that puts the listing online. */
+export async function publish(page: Page, market: Market) {
   await next(page)
   if (isMalaysian(market)) {
     await expect(page.getByTestId(/^test-marketplace-/).first()).toBeVisible()
@@ -136,5 +136,10 @@ export async function post(page: Page, market: Market) {
   await expect(page.getByTestId('test-post-cost')).toBeVisible()
   await next(page)
   await page.getByTestId('test-confirm-posting-primary-button').click()
+}
+
+/** From the gallery to the live listing. */
+export async function post(page: Page, market: Market) {
+  await publish(page, market)
   await expect(page.getByTestId('feature-page')).toBeVisible()
 }

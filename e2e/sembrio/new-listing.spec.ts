@@ -1,0 +1,48 @@
+import * as steps from '../features/createListing'
+import { expect, test } from '../fixtures'
+import { signInBefore } from './signInBefore'
+
+test('what is posted from the list is in it; to come back once more reads nothing', async ({ open, page, sandbox }) => {
+  test.setTimeout(240_000)
+  for (const name of ['isListingCreationV3App', 'isUnifiedAdProductAppEnabled', 'listingCreationV3']) {
+    const agent = name.startsWith('is') ? 'agent.sembrio@example.com' : undefined
+    const body = JSON.stringify({ agent, name, isOn: true })
+    await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
+  }
+  // A look whether the subscription still runs asks for one listing, in no order.
+  const listReads = () =>
+    sandbox.requests.filter(({ body }) => JSON.stringify(body ?? '').includes('"sortByCode":')).length
+  const cards = page.getByRole('group')
+  const add = page.getByRole('button', { name: 'Add a listing' })
+  await signInBefore(page, sandbox)
+  await open('sembrio')
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await expect(cards.first()).toBeVisible()
+  const { project } = steps.markets.sembrio
+  await expect(cards.first()).not.toContainText(project)
+  const online = Number((await page.getByRole('tab', { name: 'Online' }).innerText()).replace(/\D/g, ''))
+
+  // An introduction would cover what is pressed.
+  await page.addLocatorHandler(page.getByTestId('test-auto-tagging-footer-primary-button'), button => button.click())
+  await add.click()
+  await steps.chooseSale(page, 'sembrio')
+  await steps.pickProject(page, project)
+  await steps.next(page)
+  await steps.describe(page, 'sembrio')
+  await steps.addPhotos(page)
+  await steps.publish(page, 'sembrio')
+  await expect(cards.first()).toContainText(project)
+  await expect(page.getByRole('tab', { name: 'Online' })).toContainText(String(online + 1))
+  await expect(page.getByText('Your listing is live')).toBeVisible()
+  // The message leaves the whole button free.
+  await add.click({ trial: true, position: { x: 28, y: 3 } })
+
+  const before = listReads()
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await expect(page.getByRole('heading', { name: 'Subscription' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Listings' }).click()
+  await expect(cards.first()).toContainText(project)
+  await page.getByRole('tab', { name: 'Offline' }).click()
+  await expect(cards.first()).toContainText('Offline since')
+  expect(listReads()).toBe(before + 1)
+})
