@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { CardState } from '../cards/CardState'
 import { IntentType } from '../data/choices'
 import type { Column } from '../transactions/columns'
-import { TransactionTableHeader, TransactionTableRow } from '../transactions/TransactionTable'
+import { looksFor, TransactionTableHeader, TransactionTableRow } from '../transactions/TransactionTable'
 import type { RowsByMonth, TableRow } from '../transactions/usePastTransactionTabularData'
 import { useTransactionPages } from './useInsightRequests'
 
@@ -39,6 +39,8 @@ export const TransactionMonths = observer(({ columns, months, intentType, hasHea
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { fetchPage } = useTransactionPages(intentType)
+  // In line with the first cells.
+  const indent = 2 * spacing(looksFor(columns.length).padding)
   const [count, setCount] = useState(STEP)
   const [asked, setAsked] = useState<string>()
   const isSale = intentType === IntentType.Sale
@@ -60,7 +62,7 @@ export const TransactionMonths = observer(({ columns, months, intentType, hasHea
         {firstOf(months, count).map(([month, rows]) => (
           <View key={month} role="rowgroup" style={{ gap: spacing('x1') }}>
             {hasHeadings && (
-              <Text typography="label/s" color="text/active/secondary" style={{ paddingHorizontal: spacing('x4') }}>
+              <Text typography="label/s" color="text/active/secondary" style={{ paddingHorizontal: indent }}>
                 {month}
               </Text>
             )}

@@ -5,7 +5,7 @@ import type { Column } from './columns'
 import type { TableRow } from './usePastTransactionTabularData'
 
 /** Four columns leave little room on a phone: a price would break in two. */
-const looksFor = (columns: number) =>
+export const looksFor = (columns: number) =>
   columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
 
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
@@ -47,7 +47,9 @@ const TransactionCell = memo(({ value, secondary, width, looks }: TransactionCel
       role="cell"
       style={[
         styles.cell,
-        width ? { paddingHorizontal: padding, width, ...line } : [styles.last, { paddingLeft: padding }]
+        width
+          ? { paddingHorizontal: padding, width, ...line }
+          : [styles.last, { paddingLeft: padding, marginRight: -padding }]
       ]}
     >
       <Text typography={looks.typography}>{value}</Text>
