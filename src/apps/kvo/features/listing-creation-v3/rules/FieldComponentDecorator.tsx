@@ -1,15 +1,17 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, isValidElement, type ReactElement } from 'react'
 import type { FieldProps } from '../tables/FieldConfig'
 import { useConditionalRendering } from './useConditionalRendering'
 
 interface FieldComponentDecoratorProps extends FieldProps {
-  FieldComponent: ComponentType<FieldProps>
+  /** A component gets the record of the field; an element is drawn as it is. */
+  FieldComponent: ComponentType<FieldProps> | ReactElement
 }
 
 /** Draws a field while its condition says so. */
 export function FieldComponentDecorator({ data, FieldComponent }: FieldComponentDecoratorProps) {
   const isShown = useConditionalRendering(data.conditionalRenderingFields, data.conditionalRenderingFunction)
-  return isShown && <FieldComponent data={data} />
+  if (!isShown) return null
+  return isValidElement(FieldComponent) ? FieldComponent : <FieldComponent data={data} />
 }
 
 export const getDecoratedComponent = (FieldComponent: ComponentType<FieldProps>) =>

@@ -1,3 +1,5 @@
+import { AgentAccountSubType, AgentAccountType, Packages } from '../../../base/constants/accounts'
+import type { TextId } from '../../../base/texts/Texts'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
 const ruleOf = ({ profile }: Lcv3Store) => profile.webUser?.accountRule
@@ -7,10 +9,22 @@ export const selectAccountSubType = (store: Lcv3Store) => ruleOf(store)?.account
 export const selectHasCommercialAccess = (store: Lcv3Store) => ruleOf(store)?.commercial === 1
 export const selectHasResidentialAccess = (store: Lcv3Store) => ruleOf(store)?.residential === 1
 
-export const isCorporateAccount = (store: Lcv3Store) => selectAccountType(store) === 'CORPORATE'
+export const isCorporateAccount = (store: Lcv3Store) => selectAccountType(store) === AgentAccountType.Corporate
 export const isDeveloperAccount = (store: Lcv3Store) =>
-  isCorporateAccount(store) && selectAccountSubType(store) === 'DEVELOPER'
+  isCorporateAccount(store) && selectAccountSubType(store) === AgentAccountSubType.Developer
 
 /** Whether a video may stand for this agent's listings. */
 export const isCoverVideoEnabledForAgent = (store: Lcv3Store): boolean =>
-  Boolean(ruleOf(store)?.code && store.globals.features['lcv3-cover-video-app'])
+  Object.hasOwn(Packages, ruleOf(store)?.code ?? '') && Boolean(store.globals.features['lcv3-cover-video-app'])
+
+/** What stands against the number of the agent for whom a company lists. Developers need none. */
+export function validateAgentCeaDetails(store: Lcv3Store, number: unknown): TextId | undefined {
+  if (!number) {
+    return isDeveloperAccount(store)
+      ? undefined
+      : 'custom_error.listing.data.agent.alternativeCeaRegistrationNo.required'
+  }
+  return store.listing.isValidAlternateCeaRegistrationNumber === 1
+    ? undefined
+    : 'custom_error.listing.data.agent.alternativeCeaRegistrationNo.fetch'
+}

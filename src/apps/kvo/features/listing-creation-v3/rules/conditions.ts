@@ -1,15 +1,239 @@
+import { FieldName } from '@core/database/FieldName'
+import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
 import type { FeatureFlag } from '../../../base/constants/features'
+import { FurnishingCode, ListingSubType, TenancyType } from '../../../base/constants/listingCodes'
+import { ListingActions } from '../store/actions'
+import { resetFieldsInStore, updateListingInStore } from '../store/fields'
 import type { Lcv3Store } from '../store/Lcv3Store'
+import type { FieldPath } from '../store/paths'
+import { isFieldDisabled } from '../tables/isFieldDisabled'
 import type { ConditionName } from '../tables/names'
+import { isCorporateAccount } from './accounts'
+import { type Facts, factsOf, isShownElsewhere } from './facts'
+import { clearFurnishingFeatures, clearRoomFeatures, clearUnitFeatures } from './features'
+import { choicesIn } from './groups'
+import { postalCodeOptions } from './referenceMappers'
 
-export const PropertyTypeGroup = { Commercial: 'COMMERCIAL', Residential: 'RESIDENTIAL' } as const
+export { PropertyTypeGroup } from './groups'
 
 /** Whether a field shows. With `apply`, it may change the listing, by actions marked `isAutomatic`. */
 export type Condition = (store: Lcv3Store, apply: boolean) => boolean
 
-export const ConditionalRendingFunctions: Readonly<Partial<Record<ConditionName, Condition>>> = {}
+export const isFeatureEnabled = (store: Lcv3Store, flag: FeatureFlag): boolean => Boolean(store.globals.features[flag])
+
+/** Clears what it governs while it does not hold. */
+const showing =
+  (holds: (facts: Facts, store: Lcv3Store) => boolean, governed: readonly FieldPath[] = []): Condition =>
+  (store, apply) => {
+    const isShown = holds(factsOf(store), store)
+    if (!isShown) resetFieldsInStore(store, governed, apply)
+    return isShown
+  }
+
+/** Shows a field where the other editors show it. */
+const alike = (field: FieldName, governed: readonly FieldPath[]) =>
+  showing((_, store) => isShownElsewhere(store, field), governed)
+
+const unit = <M extends string>(...members: M[]) =>
+  members.map(member => `listing.data.propertyUnit.${member}` as const)
+
+/** Homes and business space each know a type of rental that the other does not have. */
+const rentalTypeCondition =
+  (isCommercial: boolean, foreign: string): Condition =>
+  (store, apply) => {
+    const facts = factsOf(store)
+    const isShown = facts.isCommercial === isCommercial && facts.isForRent
+    const isForeign = isShown ? store.listing.data.rentalType === foreign : facts.isForSale
+    if (isForeign) resetFieldsInStore(store, ['listing.data.rentalType'], apply)
+    return isShown
+  }
+
+/** Asked only where the agent has typed the building in: a project brings its own. */
+const placeCondition =
+  (holds: (facts: Facts) => boolean, governed: FieldPath): Condition =>
+  (store, apply) =>
+    store.listing.isTemporaryProperty && showing(holds, [governed])(store, apply)
+
+/** Bedrooms, or the type of the room. Both stand beside the bathrooms. */
+const roomsCondition =
+  (isAskedOfRooms: boolean, governed: FieldPath): Condition =>
+  (store, apply) => {
+    const { isCommercial, isResidentialLand, isRoom } = factsOf(store)
+    const hasRooms = !isCommercial && !isResidentialLand
+    if (hasRooms && isRoom === isAskedOfRooms) return true
+    resetFieldsInStore(store, hasRooms ? [governed] : [governed, 'listing.data.sizes.bathrooms.value'], apply)
+    return false
+  }
+
+const landCondition = (isAskedOfPlots: boolean): Condition => {
+  const hasLand = alike(FieldName.UnitDetailsLandSizeUom, ['listing.data.sizes.landArea.0'])
+  return (store, apply) => {
+    const { type } = factsOf(store)
+    const isPlot = type === 'CBLOC' || landSubTypes.includes(type ?? '')
+    return hasLand(store, apply) && isPlot === isAskedOfPlots
+  }
+}
+
+const isFurnished = ({ furnishing }: Facts) => Boolean(furnishing) && furnishing !== FurnishingCode.Unfur
+
+/** The furniture of a whole home, or of a room. */
+const furnitureCondition =
+  (otherRental: string, clear: (store: Lcv3Store, apply: boolean) => void): Condition =>
+  (store, apply) => {
+    const facts = factsOf(store)
+    const isOther = store.listing.data.rentalType === otherRental
+    if (facts.isCommercial || !isFurnished(facts) || isOther) clear(store, apply)
+    return !facts.isCommercial && !facts.isResidentialLand && !isOther && isFurnished(facts)
+  }
+const furnishingConditionalMapper = furnitureCondition(ListingSubType.Room, clearFurnishingFeatures)
+const roomFurnishingConditionalMapper = furnitureCondition(ListingSubType.Unit, clearRoomFeatures)
+
+const furnishingCodeCondition =
+  (rental: string, furniture: Condition): Condition =>
+  (store, apply) => {
+    const { isCommercial, isResidentialLand } = factsOf(store)
+    if (isCommercial === false && !isResidentialLand && store.listing.data.rentalType === rental) return true
+    if (isResidentialLand) resetFieldsInStore(store, unit('furnishingCode'), apply)
+    furniture(store, apply)
+    return false
+  }
+
+const isBusinessSpace = ({ isCommercial, isCommercialLand }: Facts) => Boolean(isCommercial) && !isCommercialLand
+
+const hasPostalCodeChoice = (store: Lcv3Store) => postalCodeOptions(store).length > 1
+
+export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Condition>> = {
+  // A place of a type that this kind of property does not have belongs to the kind chosen before.
+  isCommercialConditionalMapper(store, apply) {
+    const { typeGroup } = factsOf(store)
+    const groups = choicesIn(store, 'propertyTypes')
+    const isForeign = typeGroup && groups.length > 0 && !groups.some(({ code }) => code === typeGroup)
+    if (apply && isForeign && !isFieldDisabled(store, 'listing.data.property.typeGroup')) {
+      store.listingDispatch({ type: ListingActions.ResetListing, isAutomatic: true })
+      updateListingInStore(store, 'listing.isTemporaryProperty', false, apply)
+    }
+    return true
+  },
+  rentalTypeResidentialConditionalMapper: rentalTypeCondition(false, ListingSubType.Shared),
+  rentalTypeCommercialConditionalMapper: rentalTypeCondition(true, ListingSubType.Room),
+  // The date stays: the other editors ask for it when something is for sale, too.
+  rentTermsConditionalMapper: showing(({ isForRent }) => isForRent, ['listing.data.leaseTermCode']),
+  tenancyConditionalMapper: showing(({ isForSale }) => isForSale, unit('tenancy.value', 'tenancy.tenantedUntilDate')),
+  tenantedUntilConditionalMapper: showing(
+    ({ isForSale }, { listing }) => isForSale && listing.data.propertyUnit.tenancy.value === TenancyType.Tenanted,
+    unit('tenancy.tenantedUntilDate')
+  ),
+  corporateAccountConditionalMapper: isCorporateAccount,
+
+  locationDetailsConditionalMapper: ({ listing: { isTemporaryProperty, data } }) =>
+    isTemporaryProperty || Boolean(data.property.id || data.property.temporaryId),
+  postalCodeChoiceConditionalMapper: store => !store.listing.isTemporaryProperty && hasPostalCodeChoice(store),
+  postalCodeFixedConditionalMapper: store => !store.listing.isTemporaryProperty && !hasPostalCodeChoice(store),
+  temporaryPropertyConditionalMapper: ({ listing }) => listing.isTemporaryProperty,
+  districtConditionalMapper: placeCondition(
+    ({ type }) => Boolean(type) && type !== 'HDB',
+    'listing.data.location.districtCode'
+  ),
+  hdbEstateCodeConditionalMapper: placeCondition(
+    ({ typeGroup }) => typeGroup === 'H',
+    'listing.data.location.hdbEstateCode'
+  ),
+  completionYearConditionalMapper: alike(FieldName.CompletionYear, ['listing.data.property.topYear']),
+
+  residentialRoomsConditionalMapper: roomsCondition(false, 'listing.data.sizes.bedrooms.value'),
+  residentialRoomTypeConditionalMapper: roomsCondition(true, 'listing.data.propertyUnit.roomType'),
+  roomTypeConditionalMapper: showing(
+    ({ isCommercial, isRoom, type }) => !isCommercial && isRoom && type !== 'RLAND' && type !== 'CLAND'
+  ),
+  hdbTypeConditionalMapper: alike(FieldName.UnitDetailsHdbTypeCode, unit('hdbTypeCode')),
+  // A room keeps its size in the same place.
+  floorAreaConditionalMapper: (store, apply) =>
+    showing(
+      () => isShownElsewhere(store, FieldName.UnitDetailsFloorSizeValue),
+      isShownElsewhere(store, FieldName.UnitDetailsRoomSizeValue) ? [] : ['listing.data.sizes.floorArea.0']
+    )(store, apply),
+  roomSizeConditionalMapper: alike(FieldName.UnitDetailsRoomSizeValue, []),
+  landAreaConditionalMapper: landCondition(false),
+  plotAreaConditionalMapper: landCondition(true),
+  floorDetailsConditionalMapper: showing(
+    ({ isResidentialLand, isCommercialLand }) => !isResidentialLand && !isCommercialLand,
+    ['listing.data.propertyUnit.floorLevelCode', 'listing.data.location.unit']
+  ),
+  sellerConditionalMapper: alike(
+    FieldName.UnitDetailsSellerResidency,
+    unit('sellerResidency', 'quotaSpr', 'quotaEthnic')
+  ),
+  quotaSprConditionalMapper: alike(FieldName.UnitDetailsQuotaSpr, unit('quotaSpr')),
+  tenancyRulesConditionalMapper: showing(
+    ({ isCommercial, isRoom }) => !isCommercial && isRoom,
+    unit(
+      'maxTenants',
+      'tenantGender',
+      'cookingType',
+      'petFriendly',
+      'ownerStays',
+      'wifiIncluded',
+      'utilitiesIncluded',
+      'visitorsAllowed'
+    )
+  ),
+  diversityFriendlyConditionalMapper: showing(
+    ({ isCommercial, isForRent, isResidentialLand }, store) =>
+      isFeatureEnabled(store, 'diversity-friendly') && isCommercial === false && isForRent && !isResidentialLand,
+    unit('diversityFriendly')
+  ),
+  residentialFurnishingCodeConditionalMapper: furnishingCodeCondition(ListingSubType.Unit, furnishingConditionalMapper),
+  residentialRoomFurnishingCodeConditionalMapper: furnishingCodeCondition(
+    ListingSubType.Room,
+    roomFurnishingConditionalMapper
+  ),
+  furnishingConditionalMapper,
+  roomFurnishingConditionalMapper,
+  unitFeaturesConditionalMapper(store, apply) {
+    const { isResidentialLand, isCommercialLand, isRoom } = factsOf(store)
+    const isShown = !isResidentialLand && !isCommercialLand && !isRoom
+    clearUnitFeatures(store, isShown, apply)
+    return isShown
+  },
+
+  // Homes keep in the same place how they are furnished.
+  unitConditionConditionalMapper: (store, apply) =>
+    showing(
+      () => isShownElsewhere(store, FieldName.UnitDetailsCondition),
+      factsOf(store).isCommercial ? unit('furnishingCode') : []
+    )(store, apply),
+  propertyUseConditionalMapper: showing(
+    ({ isCommercial, type }) => Boolean(isCommercial) && (type === 'FAC' || type === 'LIGHT'),
+    unit('propertyUses')
+  ),
+  buildingDetailsConditionalMapper: showing(
+    ({ isCommercial, typeGroup, type }) => Boolean(isCommercial) && typeGroup === 'I' && type !== 'DORM',
+    unit('ramp', 'isHighCeiling', 'ceilingHeight', 'floorLoadingCategory', 'floorLoading')
+  ),
+  ceilingHeightConditionalMapper: showing(
+    (_, { listing }) => listing.data.propertyUnit.isHighCeiling === true,
+    unit('ceilingHeight')
+  ),
+  airConditioningConditionalMapper(store, apply) {
+    const { features, centralAircon } = store.listing.data.propertyUnit
+    const isShown = Boolean(factsOf(store).isCommercial) && features.some(({ code }) => code === 'ARCON')
+    // An answer of the agent stays.
+    const value = isShown ? (centralAircon ?? true) : null
+    updateListingInStore(store, 'listing.data.propertyUnit.centralAircon', value, apply)
+    return isShown
+  },
+  electricityConditionalMapper: showing(isBusinessSpace, unit('electricityPhase', 'electricitySupply')),
+  parkingConditionalMapper: showing(isBusinessSpace, unit('parkingSpaces', 'parkingFees')),
+  liftConditionalMapper: showing(isBusinessSpace, unit('liftCargo', 'liftPassenger', 'liftCapacity')),
+
+  maintenanceFeeConditionalMapper: alike(FieldName.PriceMaintenanceFee, unit('maintenanceFee')),
+  // Asked for again where it makes the price comparable.
+  priceUnitNumberConditionalMapper(store) {
+    const { isForRent, isRoom, type } = factsOf(store)
+    const [floor, number] = (store.listing.data.location.unit ?? '').split('-')
+    return !isForRent && !isRoom && (type === 'APT' || type === 'CONDO') && !(floor && number)
+  }
+}
 
 export const checkConditionalRendering = (store: Lcv3Store, name: ConditionName | undefined, apply = true): boolean =>
-  (name && ConditionalRendingFunctions[name]?.(store, apply)) ?? true
-
-export const isFeatureEnabled = (store: Lcv3Store, flag: FeatureFlag): boolean => Boolean(store.globals.features[flag])
+  !name || ConditionalRendingFunctions[name](store, apply)

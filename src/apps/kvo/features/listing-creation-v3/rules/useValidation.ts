@@ -1,16 +1,36 @@
-import { useLcv3Store } from '../store/useLcv3Store'
+import { useEffect, useState } from 'react'
+import { isDeepEqual } from '../store/records'
+import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import type { ValidationRules } from '../tables/FieldConfig'
 import type { ValidationMapperName } from '../tables/names'
 import {
   type FieldRules,
   getValidationResponse,
   mapValidationsApiDataWithConfig,
-  type ValidationResponse
+  type ValidationResponse,
+  validateRules
 } from './validation'
 
-const passed = getValidationResponse()
-
+/** A field's rules, which stay the same object until one of them would answer otherwise. */
 export const useValidationRules = (validations?: ValidationRules, mapper?: ValidationMapperName): FieldRules =>
-  mapValidationsApiDataWithConfig(useLcv3Store(), validations, mapper)
+  useLcv3Selector(store => ({
+    rules: mapValidationsApiDataWithConfig(store, validations, mapper),
+    // The comparison leaves out functions, and with them that the check of a licence number reads this.
+    isVerified: Boolean(mapper) && store.listing.isValidAlternateCeaRegistrationNumber
+  })).rules
 
-export const useValidation = (_value: unknown, _rules: FieldRules): ValidationResponse => passed
+/** What is wrong with a value now. */
+export function useValidation(value: unknown, rules: FieldRules): ValidationResponse {
+  const store = useLcv3Store()
+  const [response, setResponse] = useState(getValidationResponse)
+  useEffect(() => {
+    let isNewest = true
+    void validateRules(value, rules, store).then(next => {
+      if (isNewest) setResponse(last => (isDeepEqual(last, next) ? last : next))
+    })
+    return () => {
+      isNewest = false
+    }
+  }, [value, rules, store])
+  return response
+}

@@ -2,14 +2,12 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath } from '../store/paths'
 import type { ValidationRules } from '../tables/FieldConfig'
 import type { ValidationMapperName } from '../tables/names'
+import { getValidationResponse, type ValidationResponse } from './response'
+import { ValidationFunctions } from './ValidationFunctions'
+import { ValidationMapperFunctions } from './ValidationMapperFunctions'
 
-export interface ValidationResponse {
-  hasError: boolean
-  /** The rule that failed. */
-  validationRule: string
-  value: unknown
-  message: { en: string; th: string }
-}
+export { getValidationResponse, type ValidationResponse } from './response'
+export { getValidationRules } from './serverRules'
 
 /** A check that its field runs, since it asks a service. */
 export interface ValidatorRecord {
@@ -26,26 +24,26 @@ export interface FieldRules extends ValidationRules {
   biasValidator?: { field: string; bias: true }
 }
 
-export const getValidationResponse = (
-  hasError = false,
-  validationRule = '',
-  value: unknown = '',
-  en = '',
-  th = ''
-): ValidationResponse => ({ hasError, validationRule, value, message: { en, th } })
-
-/** What the service checks of a field, by the name that it has there, such as "unit_photos". */
-export const getValidationRules = (_name: string, _store: Lcv3Store): FieldRules => ({})
-
-export const mapValidationsApiDataWithConfig = (
-  _store: Lcv3Store,
+/** The rules in the order in which they are checked: an empty field fails as empty, not by its pattern. */
+export function mapValidationsApiDataWithConfig(
+  store: Lcv3Store,
   validations: ValidationRules = {},
-  _mapper?: ValidationMapperName
-): FieldRules => validations
+  mapper?: ValidationMapperName
+): FieldRules {
+  const mapped = mapper && ValidationMapperFunctions[mapper]?.(store)
+  const { required = false, type, ...others }: FieldRules = { ...mapped, ...validations }
+  return { required: Boolean(required), type, ...others }
+}
+
+type AnyCheck = (value: unknown, parameter: unknown, store: Lcv3Store) => Promise<ValidationResponse>
+const checks = ValidationFunctions as Readonly<Record<string, AnyCheck | undefined>>
 
 /** The first rule that fails. Checks that ask a service are left to the fields. */
-export const validateRules = async (
-  _value: unknown,
-  _rules: FieldRules,
-  _store: Lcv3Store
-): Promise<ValidationResponse> => getValidationResponse()
+export async function validateRules(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
+  for (const [name, parameter] of Object.entries(rules)) {
+    if (!parameter) continue
+    const response = await checks[name]?.(value, parameter, store)
+    if (response?.hasError) return response
+  }
+  return getValidationResponse()
+}

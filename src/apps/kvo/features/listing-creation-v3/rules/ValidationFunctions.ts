@@ -1,0 +1,62 @@
+import { SupportedLocales } from '../../../base/constants/build'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { CustomRule, ValidationRules } from '../tables/FieldConfig'
+import { getValidationResponse, type ValidationResponse } from './response'
+
+/** The rules that are checked here; others are left to the fields. */
+export const ValidationFunctionEnum = {
+  Type: 'type',
+  Required: 'required',
+  Regex: 'regex',
+  Min: 'min',
+  Max: 'max',
+  Values: 'values',
+  Custom: 'custom'
+} as const
+type CheckedRule = (typeof ValidationFunctionEnum)[keyof typeof ValidationFunctionEnum]
+
+type Check<R extends CheckedRule> = (
+  value: unknown,
+  parameter: NonNullable<ValidationRules[R]>,
+  store: Lcv3Store
+) => Promise<ValidationResponse>
+
+const answer = async (isMet: boolean, rule: CheckedRule, parameter: unknown) =>
+  isMet ? getValidationResponse() : getValidationResponse(true, rule, parameter)
+
+const isThere = (value: unknown) => value !== null && value !== undefined && value !== ''
+
+const measure = (value: unknown) => (typeof value === 'string' ? value.length : (value as number))
+
+const runtimeTypes: Readonly<Record<string, string>> = { integer: 'number', numeric: 'number', array: 'object' }
+
+export const ValidationFunctions: { readonly [R in CheckedRule]: Check<R> } = {
+  type(value, kind) {
+    const expected = runtimeTypes[kind] ?? kind
+    return answer(value !== null && typeof value === expected, 'type', expected)
+  },
+  required: (value, isRequired) =>
+    answer(!isRequired || (Array.isArray(value) ? value.length > 0 : isThere(value)), 'required', isRequired),
+  regex: (value, pattern) => answer(new RegExp(pattern).test(String(value)), 'regex', pattern),
+  min: (value, bound) => answer(measure(value) >= bound, 'min', bound),
+  max: (value, bound) => answer(measure(value) <= bound, 'max', bound),
+  values: (value, list) => answer(!Array.isArray(list) || list.includes(value), 'values', list),
+
+  async custom(value, rules, { globals: { locale } }) {
+    if (typeof value !== 'string' && typeof value !== 'number') return getValidationResponse()
+    const broken = rules.find(({ steps = [] }) => steps.reduce(apply, [String(value)]).length > 0)
+    if (!broken) return getValidationResponse()
+    const texts = locale === SupportedLocales.Th ? ['', broken.errorMessage] : [broken.errorMessage]
+    return getValidationResponse(true, 'custom', '', ...texts)
+  }
+}
+
+/** The pieces of a text that are left after a step; what is left after the last one breaks the rule. */
+function apply(pieces: string[], { type, condition }: NonNullable<CustomRule['steps']>[number]): string[] {
+  if (type === 'split') return pieces.flatMap(piece => piece.split(new RegExp(condition)))
+  if (type === 'remove') return pieces.map(piece => piece.trim().replaceAll(new RegExp(condition, 'g'), ''))
+  const pattern = new RegExp(condition)
+  if (type === 'regex') return pieces.filter(piece => !pattern.test(piece))
+  if (type === 'neg-regex') return pieces.filter(piece => pattern.test(piece))
+  return pieces
+}

@@ -1,0 +1,91 @@
+import { isEmail } from '@core/forms/isEmail'
+import { logFailure } from '../../../base/logging/logFailure'
+import { findPostalCode } from '../../../base/network/findPostalCode'
+import type { TextId } from '../../../base/texts/Texts'
+import { ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ValidationMapperName } from '../tables/names'
+import { isDeveloperAccount, validateAgentCeaDetails } from './accounts'
+import { getValidationRules } from './serverRules'
+import type { FieldRules, ValidatorRecord } from './validation'
+
+/** Fails with the text of this id; nothing stands for a value that passes. */
+const answer = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>> => ({
+  hasError: Boolean(id),
+  message: { en: id ?? '', th: id ?? '' },
+  response: null
+})
+
+const ceaValidator = (store: Lcv3Store): ValidatorRecord => ({
+  field: 'listing.data.agent.alternativeCeaRegistrationNo',
+  callbackFn: async number => answer(validateAgentCeaDetails(store, number)),
+  params: []
+})
+
+const emailValidator: ValidatorRecord = {
+  field: 'listing.data.agent.alternativeEmail',
+  async callbackFn(addresses) {
+    const isRight =
+      typeof addresses === 'string' &&
+      addresses
+        .split(',')
+        .filter(each => each.trim())
+        .every(isEmail)
+    return answer(isRight ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
+  },
+  params: []
+}
+
+async function findPosition(code: string) {
+  const { status, results } = await findPostalCode(code)
+  const found = status === 'ZERO_RESULTS' ? undefined : results[0]?.geometry.location
+  return found && { latitude: found.lat, longitude: found.lng }
+}
+
+const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
+  field: 'listing.data.location.postalCode',
+  async callbackFn(code) {
+    const isCurrent = () => store.listing.data.location.postalCode === code
+    // The position goes with its postal code: one that has it has passed, and would lose it without a connection.
+    if (isCurrent() && store.listing.data.location.latitude !== null) return answer()
+
+    const position = await findPosition(String(code)).catch(error => {
+      logFailure('Error while looking up a postal code', error)
+    })
+    if (isCurrent()) {
+      const location = position ?? { latitude: null, longitude: null }
+      store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { location }, isAutomatic: true })
+    }
+    return { ...answer(), hasError: !position }
+  },
+  params: []
+})
+
+const headlineRules = (store: Lcv3Store): FieldRules => {
+  const { rules, additional_rules: additional = [] } = store.validationsData
+  if (!rules) return {}
+  const more = additional.find(({ rules: { field } }) => field === 'headline')?.rules.validation
+  return { ...getValidationRules('headline', store), ...more, biasValidator: { field: 'headline', bias: true } }
+}
+
+export const ValidationMapperFunctions: Readonly<
+  Partial<Record<ValidationMapperName, (store: Lcv3Store) => FieldRules>>
+> = {
+  corporateCeaRegistrationValidationMapper: store => ({
+    required: !isDeveloperAccount(store),
+    type: 'string',
+    max: 30,
+    customApiValidator: ceaValidator(store)
+  }),
+  corporateAgentEmailValidationMapper: () => ({
+    required: true,
+    type: 'string',
+    max: 255,
+    customApiValidator: emailValidator
+  }),
+  descriptionHeadingValidationMapper: headlineRules,
+  temporaryPropertyPostalCodeValidationMapper: store => ({
+    ...getValidationRules('postal_code', store),
+    ...(store.listing.isTemporaryProperty && { customApiValidator: postalCodeValidator(store) })
+  })
+}

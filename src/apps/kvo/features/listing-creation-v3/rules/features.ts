@@ -1,0 +1,49 @@
+import { FeatureSource, FurnishingCode } from '../../../base/constants/listingCodes'
+import { updateListingInStore } from '../store/fields'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingFeature } from '../store/ListingData'
+import type { Option } from '../store/ReferenceData'
+import { childrenOf, choicesIn, groupOf, PropertyTypeGroup } from './groups'
+
+const codesIn = (categories: readonly Option[]) =>
+  categories.flatMap(({ children = [] }) => children.map(({ code }) => code))
+
+/** The features of the listing without those that this field has added from these categories. */
+export function updateFeatures(
+  { listing }: Lcv3Store,
+  categories: readonly Option[],
+  source: ListingFeature['source'],
+  kept: readonly Option['code'][] = []
+): ListingFeature[] {
+  const removed = new Set(codesIn(categories).filter(code => !kept.includes(code)))
+  const byCode = new Map(listing.data.propertyUnit.features.map(feature => [feature.code, feature]))
+  return [...byCode.values()].filter(each => each.source !== source || !removed.has(each.code))
+}
+
+/** What homes and business space can both have. */
+export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
+  const ofHomes = new Set(codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Residential)))
+  return codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
+}
+
+const write = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
+  updateListingInStore(store, 'listing.data.propertyUnit.features', features, apply)
+
+/** Takes away what only the other group has; of a listing that shows no features, what its own group has. */
+export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
+  const own = groupOf(store)
+  const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial
+  const categories = choicesIn(store, 'unitFeatures', isShown ? other : own)
+  const kept = isShown ? getCommonUnitFeatures(store) : []
+  write(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, kept), apply)
+}
+
+export function clearFurnishingFeatures(store: Lcv3Store, apply: boolean): void {
+  const categories = childrenOf(choicesIn(store, 'furnishing', PropertyTypeGroup.Residential), FurnishingCode.Part)
+  write(store, updateFeatures(store, categories, FeatureSource.FurnishingFeatures), apply)
+}
+
+export function clearRoomFeatures(store: Lcv3Store, apply: boolean): void {
+  const categories = choicesIn(store, 'roomRentalFeatures', PropertyTypeGroup.Residential)
+  write(store, updateFeatures(store, categories, FeatureSource.RoomRentalFeatures), apply)
+}
