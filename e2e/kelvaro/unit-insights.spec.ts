@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../../sandbox/data/World'
 import { transactionRecords } from '../../sandbox/insights/transactionRecords'
-import { unitValuation } from '../../sandbox/insights/valuations'
+import { similarListings, unitValuation } from '../../sandbox/insights/valuations'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
@@ -49,6 +49,7 @@ const goBack = async (page: Page, times: number) => {
 
 const rows = (page: Page) => page.getByRole('table').getByRole('row')
 const nothingSold = english['unit_insights.pricing.past_transactions.error_message']
+const noListings = english['unit_insights.similar_units.on_the_market.none']
 const noEstimate = english['unit_insights.pricing.valuation_estimate.error_message']
 const tryAgain = english['unit_insights.card.try_again']
 
@@ -65,11 +66,15 @@ test('what a flat and a condominium unit are worth', async ({ open, sandbox: { w
     const sale = newest(world, { type: 'SALE', projectName, ...wanted })
     const { propertyIdOssel: projectId, areaSqft = 0, bedrooms, transactedPrice = 0 } = sale
     const { valuation_info } = unitValuation(world, { projectId, property_area_sqft: areaSqft, bedrooms })
+    const [offer] = similarListings(world, { projectId, listingType: 'SALE', bedrooms }).listings
     await search(page, 'unit', projectName)
     await choose(page, parts)
     await expect(rows(page).nth(1)).toContainText(priceText(transactedPrice))
     await expect(unit).toContainText(priceText(valuation_info!.current_proxyprice_range_lower_limit))
     await expect(unit.getByText(`Similar homes near ${projectName} went for`)).toBeVisible()
+    await expect(page.getByTestId('test-similar-units-section')).toContainText(
+      offer ? priceText(offer.askingPrice!) : noListings
+    )
 
     await unit.getByRole('button', { name: /Median Price/ }).click()
     await expect(page.getByTestId('test-past-transactions-graph')).toContainText('Median Price in the last 5 years')
