@@ -1,0 +1,257 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Module } from '../../../base/constants/listingModules'
+import { AppActions, ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData, ListingFeature, Partly } from '../store/ListingData'
+import type { Project } from '../store/states'
+import { Lcv3Context } from '../store/useLcv3Store'
+import { fieldsConfigs, flow } from '../tables/market'
+import type { ConditionName, FieldKey } from '../tables/names'
+import { ConditionalRendingFunctions, checkConditionalRendering } from './conditions'
+import { ReferenceDataFunctions, useReferenceDataMapper } from './referenceMappers'
+import { openVisit } from './testing/openVisit'
+import { useConditionalRendering } from './useConditionalRendering'
+
+const names = Object.keys(ConditionalRendingFunctions) as ConditionName[]
+
+const condo = { isCommercial: false, property: { typeGroup: 'N', typeCode: 'CONDO' } }
+const flat = { isCommercial: false, property: { typeGroup: 'H', typeCode: 'HDB' } }
+const factory = { isCommercial: true, property: { typeGroup: 'I', typeCode: 'FAC' } }
+const homeLand = { isCommercial: false, typeCode: 'SALE', property: { typeGroup: 'L', typeCode: 'RLAND' } }
+const businessLand = { isCommercial: true, typeCode: 'SALE', property: { typeGroup: 'D', typeCode: 'CLAND' } }
+const room = { typeCode: 'RENT', rentalType: 'ROOM' }
+
+const feature = (code: string, source: ListingFeature['source'] = 'unit-features') => ({
+  code,
+  description: code,
+  source
+})
+const codesOf = ({ listing }: Lcv3Store) => listing.data.propertyUnit.features.map(({ code }) => code)
+
+const set = (store: Lcv3Store, changes: Partly<ListingData>) =>
+  store.listingDispatch({ type: ListingActions.UpdateListingData, payload: changes })
+
+/** The fields of a step that an agent sees. */
+function shownIn(module: typeof Module.UnitDetails | typeof Module.Price, store: Lcv3Store): FieldKey[] {
+  const shows = (name?: ConditionName) => checkConditionalRendering(store, name, false)
+  return flow[module]
+    .flatMap(item =>
+      typeof item === 'string' ? [item] : shows(item.conditionalRenderingFunction) ? item.childrenFlow : []
+    )
+    .filter(key => shows(fieldsConfigs[module]?.[key]?.conditionalRenderingFunction))
+}
+
+test.each<[string, Partly<ListingData>, string]>([
+  [
+    'a condominium for sale',
+    { ...condo, typeCode: 'SALE' },
+    'Bedrooms Bathrooms FloorArea FloorLevel UnitNumber Furnishing UnitFeatures'
+  ],
+  [
+    'a furnished flat for rent',
+    { ...flat, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART' } },
+    'Bedrooms Bathrooms HdbType FloorArea FloorLevel UnitNumber DiversityFriendly Furnishing FurnishingFeatures UnitFeatures'
+  ],
+  [
+    'a flat that a permanent resident sells',
+    { ...flat, typeCode: 'SALE', propertyUnit: { sellerResidency: 'SPR' } },
+    'Bedrooms Bathrooms HdbType FloorArea FloorLevel UnitNumber SellerResidency QuotaSpr QuotaEthnic Furnishing UnitFeatures'
+  ],
+  [
+    'a room with furniture',
+    { ...condo, ...room, propertyUnit: { furnishingCode: 'FULL' } },
+    `RoomType Bathrooms RoomSize FloorLevel UnitNumber MaxTenants TenantGender OwnerStays CookingType PetFriendly
+     VisitorsAllowed WifiIncluded UtilitiesIncluded DiversityFriendly RoomFurnishing RoomFeatures`
+  ],
+  [
+    'a factory with a high ceiling',
+    { ...factory, typeCode: 'RENT', propertyUnit: { isHighCeiling: true, features: [feature('ARCON')] } },
+    `FloorArea FloorLevel UnitNumber UnitFeatures Condition PropertyUses Ramp HighCeiling CeilingHeight
+     FloorLoadingCategory FloorLoading CentralAircon ElectricityPhase ElectricitySupply ParkingSpaces ParkingFees
+     CargoLifts PassengerLifts LiftCapacity`
+  ],
+  ['land for homes', homeLand, 'PlotArea'],
+  ['land for business', businessLand, 'PlotArea']
+])('the unit details of %s', (_, listing, fields) => {
+  const store = openVisit(listing, { features: { 'diversity-friendly': true } })
+  const before = store.listing
+  expect(shownIn(Module.UnitDetails, store)).toEqual(fields.split(/\s+/))
+  expect(store.listing).toBe(before)
+})
+
+test.each([
+  [null, true],
+  ['12', true],
+  ['-05', true],
+  ['12-05', false]
+])('a condominium for sale whose unit is %s is asked for it beside the price: %s', (unit, isAsked) => {
+  const store = openVisit({ ...condo, typeCode: 'SALE', location: { unit } })
+  expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(isAsked)
+  set(store, { typeCode: 'RENT' })
+  expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
+})
+
+test('land loses what only buildings have, and the agent has nothing to save for that', () => {
+  const store = openVisit({
+    ...factory,
+    typeCode: 'SALE',
+    sizes: { floorArea: [{ value: 900, unit: 'sqft' }], landArea: [{ value: 2000, unit: 'sqft' }] },
+    location: { unit: '12-05' },
+    propertyUnit: {
+      furnishingCode: 'FITTED',
+      propertyUses: [{ code: 'STOR', description: 'Storage' }],
+      ramp: false,
+      parkingSpaces: 0,
+      liftCargo: 2,
+      maintenanceFee: 300
+    }
+  })
+  const { changes } = store.listing
+  set(store, { property: businessLand.property })
+  for (const name of names) checkConditionalRendering(store, name)
+  const { location, sizes, propertyUnit } = store.listing.data
+  expect(sizes).toMatchObject({ floorArea: [], landArea: [{ value: 2000 }] })
+  expect([location.unit, propertyUnit]).toMatchObject([
+    null,
+    { furnishingCode: null, propertyUses: [], ramp: null, parkingSpaces: null, liftCargo: null, maintenanceFee: null }
+  ])
+  expect(store.listing.changes).toBe(changes + 1)
+})
+
+test.each([
+  ['a home has no shared space', { isCommercial: false, typeCode: 'RENT', rentalType: 'SHARED' }, 'UNIT'],
+  ['business space has no rooms', { isCommercial: true, ...room }, 'UNIT'],
+  ['nobody sells a room', { isCommercial: false, typeCode: 'SALE', rentalType: 'ROOM' }, 'UNIT'],
+  ['a room stays a room', { isCommercial: false, ...room }, 'ROOM']
+])('%s', (_, listing, rentalType) => {
+  const store = openVisit(listing)
+  for (const name of names) checkConditionalRendering(store, name)
+  expect(store.listing.data.rentalType).toBe(rentalType)
+})
+
+test('features go with what had them, and stay where both groups know them', () => {
+  const features = [
+    feature('BALCONY'),
+    feature('ARCON'),
+    feature('SOFA', 'furnishing-features'),
+    feature('BED', 'room-rental-features'),
+    feature('BALCONY')
+  ]
+  const home = openVisit({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART', features } })
+  for (const name of names) checkConditionalRendering(home, name)
+  expect(codesOf(home)).toEqual(['BALCONY', 'ARCON', 'SOFA'])
+
+  set(home, { propertyUnit: { furnishingCode: 'UNFUR' } })
+  for (const name of names) checkConditionalRendering(home, name)
+  expect(codesOf(home)).toEqual(['BALCONY', 'ARCON'])
+
+  const office = openVisit({ isCommercial: true, typeCode: 'RENT', propertyUnit: { features } })
+  for (const name of names) checkConditionalRendering(office, name)
+  expect(codesOf(office)).toEqual(['ARCON'])
+})
+
+test('central air-conditioning is assumed only until the agent has answered', () => {
+  const store = openVisit({ ...factory, propertyUnit: { features: [feature('ARCON')] } })
+  const aircon = () => {
+    checkConditionalRendering(store, 'airConditioningConditionalMapper')
+    return store.listing.data.propertyUnit.centralAircon
+  }
+  expect(aircon()).toBe(true)
+  set(store, { propertyUnit: { centralAircon: false } })
+  expect(aircon()).toBe(false)
+  set(store, { propertyUnit: { features: [] } })
+  expect(aircon()).toBeNull()
+})
+
+const place = { districtCode: 'D15', hdbEstateCode: '1' }
+const typedIn = (store: Lcv3Store) =>
+  store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
+
+test('a project keeps its district and estate; a building that was typed in has one of them', () => {
+  const store = openVisit({ ...flat, location: place })
+  const checked = () => {
+    const shown = (['districtConditionalMapper', 'hdbEstateCodeConditionalMapper'] as const).map(name =>
+      checkConditionalRendering(store, name)
+    )
+    const { districtCode, hdbEstateCode } = store.listing.data.location
+    return [...shown, districtCode, hdbEstateCode]
+  }
+  expect(checked()).toEqual([false, false, 'D15', '1'])
+  typedIn(store)
+  expect(checked()).toEqual([false, true, null, '1'])
+})
+
+test('a home that becomes business space loses its place; one that buyers have seen does not, nor one without a type', () => {
+  const place = { location: { postalCode: '018972' }, isCommercial: true }
+  const draft = openVisit({ ...condo, ...place })
+  typedIn(draft)
+  const untyped = openVisit(place)
+  typedIn(untyped)
+  const posted = openVisit()
+  const listingData = { ...condo, ...place, statusCode: 'ACT' as const }
+  posted.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
+
+  const stores = [draft, untyped, posted]
+  for (const store of stores) {
+    checkConditionalRendering(store, 'isCommercialConditionalMapper')
+    ReferenceDataFunctions.propertySubTypeReferenceMapper([], store)
+  }
+  expect(stores.map(({ listing }) => listing.data.location.postalCode)).toEqual([null, '018972', '018972'])
+  expect(stores.map(({ listing }) => listing.isTemporaryProperty)).toEqual([false, true, false])
+  expect(posted.listing.data.property.typeCode).toBe('CONDO')
+})
+
+const addresses = [
+  { external_id: '71', postal_code: 18972, street_no: '8', street_name: 'Marlowe Quay' },
+  { external_id: '72', postal_code: '018973', street_no: '10', street_name: '' },
+  { external_id: '', postal_code: '018974', street_no: '12', street_name: 'Marlowe Quay' }
+]
+
+test('a project with several addresses offers them by the ids that listings store', () => {
+  const store = openVisit()
+  const forms = () =>
+    (['postalCodeChoiceConditionalMapper', 'postalCodeFixedConditionalMapper'] as const).map(name =>
+      checkConditionalRendering(store, name)
+    )
+  expect(forms()).toEqual([false, true])
+  store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: { addresses } as unknown as Project })
+  expect(ReferenceDataFunctions.postalCodeReferenceMapper([], store)).toEqual([
+    { code: 71, description: '18972 (8 Marlowe Quay)' },
+    { code: 72, description: '018973' }
+  ])
+  expect(forms()).toEqual([true, false])
+})
+
+test('every field with a choice has something to choose from', () => {
+  const homes = openVisit({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART' } })
+  const business = openVisit({ ...factory, typeCode: 'RENT' })
+  const { postalCodeReferenceMapper: _, ...mappers } = ReferenceDataFunctions
+  for (const [name, choose] of Object.entries(mappers)) {
+    expect([name, choose([], homes).length + choose([], business).length]).not.toEqual([name, 0])
+  }
+})
+
+const inVisit = (store: Lcv3Store) => ({
+  wrapper: ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
+})
+
+test('a field follows what its condition watches, and its options follow the listing', () => {
+  const store = openVisit({ ...homeLand, typeCode: 'RENT' })
+  const group = 'listing.data.property.typeGroup'
+  const rental = 'listing.data.rentalType'
+  const { result } = renderHook(
+    () => ({
+      isShown: useConditionalRendering([rental], 'tenancyRulesConditionalMapper'),
+      options: useReferenceDataMapper([group, rental], 'propertySubTypeReferenceMapper').map(({ code }) => code)
+    }),
+    inVisit(store)
+  )
+  expect(result.current.isShown).toBe(false)
+  expect(result.current.options).toContain('RLAND')
+
+  act(() => set(store, room))
+  expect(result.current.isShown).toBe(true)
+  expect(result.current.options).not.toContain('RLAND')
+  expect(store.listing.data.property.typeCode).toBeNull()
+})
