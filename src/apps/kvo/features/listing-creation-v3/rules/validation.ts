@@ -42,8 +42,12 @@ const checks = ValidationFunctions as Readonly<Record<string, AnyCheck | undefin
 export async function validateRules(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
   for (const [name, parameter] of Object.entries(rules)) {
     if (!parameter) continue
-    const response = await checks[name]?.(value, parameter, store)
-    if (response?.hasError) return response
+    try {
+      const response = await checks[name]?.(value, parameter, store)
+      if (response?.hasError) return response
+    } catch {
+      // A pattern of the service that cannot be read must not hold the agent.
+    }
   }
   return getValidationResponse()
 }
