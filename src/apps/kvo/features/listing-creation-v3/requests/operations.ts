@@ -1,35 +1,92 @@
+import { COUNTRY } from '../../../base/constants/build'
+import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
+import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Partly } from '../store/ListingData'
-import type { ListingPricesAnswer, ModuleName, Project } from '../store/states'
+import type { ListingData, Moment, Partly } from '../store/ListingData'
+import type { ListingPricesAnswer } from '../store/states'
+import { updateFeatures } from './listingFeatures'
+import {
+  getLatestProduct,
+  getListingDetailsById,
+  getListingPrices,
+  type ListingAnswer,
+  verifyAgent
+} from './listingRequests'
+import { fetchProjectDetailFromPellwyn } from './project'
+import { rememberSaved } from './saving'
+import { ROOM_BEDROOMS } from './toSent'
+
+export { fetchProjectDetailFromPellwyn } from './project'
+export { createListingHandler, saveListing, updateListing, updateListingHandler } from './saving'
 
 /** Reads a listing into the store, and its project unless that is told not to. */
-export const fetchListingDetails = async (
-  _listingId: number,
-  _store: Lcv3Store,
-  _withProject = true
-): Promise<Partly<ListingData>> => ({})
+export async function fetchListingDetails(
+  listingId: number,
+  store: Lcv3Store,
+  withProject = true
+): Promise<Partly<ListingData>> {
+  const { agentId, locale } = store.globals
+  const [answer, [latest]] = await Promise.all([
+    getListingDetailsById({ listingId, agentId, locale }),
+    getLatestProduct(listingId, agentId, locale)
+  ])
+  const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
+  const propertyId = listingData.property?.id
+  if (propertyId && withProject) await fetchProjectDetailFromPellwyn({ propertyId }, store)
+  store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
+  rememberSaved(store)
+  return listingData
+}
 
-/** Saves the listing, and gives it as the service has it now; nothing without an id. */
-export const updateListing = async (_store: Lcv3Store): Promise<Partly<ListingData> | undefined> => undefined
+/** The listing as the fields show it. */
+function toShown(answer: ListingAnswer, store: Lcv3Store): Partly<ListingData> {
+  const { sizes, propertyUnit } = answer
+  const isRoom = sizes?.bedrooms?.value === ROOM_BEDROOMS
+  const listing = isRoom
+    ? { ...answer, rentalType: ListingSubType.Room, sizes: { ...sizes, bedrooms: { value: null } } }
+    : answer
+  const { value, tenantedUntilDate } = propertyUnit?.tenancy ?? {}
+  const needsDate = answer.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
+  return {
+    ...listing,
+    propertyUnit: {
+      ...propertyUnit,
+      features: updateFeatures(listing, store),
+      ...(needsDate && { tenancy: { value, tenantedUntilDate: now() } })
+    }
+  }
+}
 
-export const fetchListingPrices = async (_listingId: number, _store: Lcv3Store): Promise<ListingPricesAnswer> => ({})
+function now(): Moment {
+  const date = new Date()
+  return { date: date.toDateString(), unix: Math.floor(date.getTime() / 1000) }
+}
 
-/** Takes the project's facts over into the listing. `isAutoFetch` is false when the agent has just chosen it. */
-export const fetchProjectDetailFromPellwyn = async (
-  _: { propertyId: number; isAutoFetch?: boolean },
-  _store: Lcv3Store
-): Promise<Project | undefined> => undefined
+/** Reads what the final actions cost. */
+export async function fetchListingPrices(listingId: number, store: Lcv3Store): Promise<ListingPricesAnswer> {
+  try {
+    const { agentId } = store.globals
+    const prices = await getListingPrices({ listingId, locale: 'en', region: COUNTRY, agentId })
+    if (prices.errors?.length) throw new Error("Couldn't fetch listing prices")
+    store.listingDispatch({ type: ListingActions.UpdateListingPrices, payload: prices })
+    return prices
+  } catch (error) {
+    store.listingDispatch({ type: ListingActions.UpdateNotFound, payload: true })
+    throw error
+  }
+}
 
 /** Asks the licence register for the number that the agent has typed. */
-export const fetchAgentValidCeaRegistrationNo = async (
-  _store: Lcv3Store
-): Promise<{ salespersonName: string; isValidCeaNo: boolean } | undefined> => undefined
-
-/** Makes the draft on the server. Tells whether the agent may go on, and them why not. */
-export const createListingHandler = async (_store: Lcv3Store): Promise<boolean> => true
-
-/** Saves the draft. Tells whether the agent may go on, and them why not. */
-export const updateListingHandler = async (
-  _store: Lcv3Store,
-  _ignoredModules: readonly ModuleName[] = []
-): Promise<boolean> => true
+export async function fetchAgentValidCeaRegistrationNo(
+  store: Lcv3Store
+): Promise<{ salespersonName: string; isValidCeaNo: boolean }> {
+  const typed = () => store.listing.data.agent.alternativeCeaRegistrationNo
+  const number = typed()
+  if (!number) throw new Error('Please enter CEA number')
+  const { agentId, locale } = store.globals
+  const found = await verifyAgent(number, agentId, locale)
+  const payload = { salespersonName: found.salesperson_name, isValidCeaNo: found.registration_no === number }
+  // It says nothing about a number that was typed meanwhile.
+  if (typed() === number) store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
+  return payload
+}

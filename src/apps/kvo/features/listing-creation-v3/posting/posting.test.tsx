@@ -1,0 +1,145 @@
+import '@kvo/shell/signedIn'
+import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
+import { HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase
+} from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { createListingHandler } from '../requests/operations'
+import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { AppActions, ListingActions } from '../store/actions'
+import { createLcv3Store, type Surroundings } from '../store/Lcv3Store'
+import { Lcv3Context } from '../store/useLcv3Store'
+import { Footer } from './Footer'
+import { getAdProductErrorMessageId, getFinalAction } from './finalAction'
+import { readPrices } from './readPrices'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const activation = '/ads-products/api/v1/listing/activate'
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 }
+}
+const Home = () => null
+const Stack = createScreenStack({ [HOME]: { component: Home }, [LCV3_SCREEN]: { component: Footer } })
+
+test.each([
+  ['DRAFT', 0, 'sg', 'post', 7],
+  ['ACT', 1, 'sg', 'repost', 3],
+  ['EXP', 1, 'th', 'resume', 7],
+  ['EXP', -1, 'sg', 'reactivate', 7],
+  ['EXP', -1, 'my', 'repost', 3]
+] as const)(
+  'of a listing that is %s for %d more days, the last step in %s is to %s it for %d',
+  (statusCode, days, country, action, charge) => {
+    const store = createLcv3Store(() => ({}) as Surroundings)
+    const expiry = { date: '', unix: Date.now() / 1000 + days * 86_400 }
+    const payload = { statusCode, dates: { expiry } }
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+    const listingPrices = { result: { charges: { activate: 7, repost: 3 } } }
+    store.listingDispatch({ type: ListingActions.UpdateListingPrices, payload: listingPrices })
+    expect(getFinalAction(store, country)).toEqual({ actionType: 'post', finalCharge: undefined })
+    store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex: 6 } })
+    expect(getFinalAction(store, country)).toEqual({ actionType: action, finalCharge: charge })
+  }
+)
+
+test('a partial success is a failure; an unknown code has words, too', () => {
+  expect([10, 99].map(getAdProductErrorMessageId)).toEqual([
+    'errors.ad_products.partial_success',
+    'errors.ad_products.could_not_apply_action'
+  ])
+})
+
+describe('a draft', () => {
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  const route = () => navigation.getCurrentRoute()?.name
+  let visit: Visit
+
+  const draw = async (moduleIndex: number) => {
+    const { root, store } = visit
+    store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex } })
+    await readPrices(store)
+    render(
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <StoreProvider value={root}>
+          <localeContext.Provider value={{ locale: 'en', formatMessage: ({ id }) => id }}>
+            <VimbleProvider>
+              <Lcv3Context.Provider value={store}>
+                <NavigationContainer ref={navigation}>
+                  <Stack initialRouteName={HOME} />
+                </NavigationContainer>
+              </Lcv3Context.Provider>
+            </VimbleProvider>
+          </localeContext.Provider>
+        </StoreProvider>
+      </SafeAreaProvider>
+    )
+    await act(async () => navigation.dispatch(CommonActions.navigate(LCV3_SCREEN)))
+  }
+
+  const payments = () => sandbox().requests.filter(({ path }) => path === activation).length
+  const kept = () => sandbox().world.listings.get(visit.store.listing.data.id!)!
+  const told = () => visit.alerts.map(({ heading, description }) => [heading, description])
+
+  beforeEach(async () => {
+    visit = await openVisit()
+    const payload = { typeCode: 'SALE', property: { id: 1001 }, price: { value: 900_000 } }
+    visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+  })
+
+  test.each([undefined, 'lost'])('is paid for once and leaves the flow (answer: %s)', async kind => {
+    await createListingHandler(visit.store)
+    await draw(6)
+    const credits = sandbox().world.agents.get(kept().agentId)!.credits.adCredit
+    if (kind) sandbox().faults.plan({ path: activation, kind, times: 1 })
+    const button = screen.getByText('module.preview.actions.post')
+    fireEvent.press(button)
+    fireEvent.press(button)
+    await waitFor(() => expect(route()).toBe(HOME))
+    const charge = visit.store.listing.listingPrices!.result!.charges!.activate!
+    expect([kept().status, payments()]).toEqual(['ACT', 1])
+    expect(sandbox().world.agents.get(kept().agentId)!.credits.adCredit).toBe(credits - charge)
+    expect(told()).toEqual([
+      [undefined, 'ad_products.success.post'],
+      ['ad_products.success.post', 'feedbacks.lcv3.alert.message']
+    ])
+  })
+
+  test('stays when it is refused, and can be posted for the new price', async () => {
+    await createListingHandler(visit.store)
+    await draw(6)
+    const listingPrices = { result: { charges: { activate: 1 } } }
+    await act(async () =>
+      visit.store.listingDispatch({ type: ListingActions.UpdateListingPrices, payload: listingPrices })
+    )
+    fireEvent.press(screen.getByText('module.preview.actions.post'))
+    await waitFor(() => expect(told()).toEqual([['common.something_went_wrong', 'errors.ad_products.credit_mismatch']]))
+    await waitFor(() => expect(visit.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(1))
+    expect([route(), kept().status]).toEqual([LCV3_SCREEN, 'DRAFT'])
+    fireEvent.press(await screen.findByText('module.preview.actions.post'))
+    await waitFor(() => expect(kept().status).toBe('ACT'))
+  })
+
+  test('that is new is made before the agent leaves, and they stay when that fails', async () => {
+    await draw(1)
+    sandbox().faults.plan({ path: '/listings/v1/listings', kind: '409', times: 1 })
+    fireEvent.press(screen.getByText('posting.save_and_leave'))
+    await waitFor(() => expect(told()).toEqual([[expect.anything(), 'errors.could_not_create_listing']]))
+    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+    expect(route()).toBe(LCV3_SCREEN)
+    fireEvent.press(screen.getByText('posting.save_and_leave'))
+    await waitFor(() => expect(route()).toBe(HOME))
+    expect(kept().price).toBe(900_000)
+  })
+})

@@ -1,0 +1,155 @@
+import type { Refusal } from '@core/payments/faults'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { UpsellEntryPointMapper } from '../../../base/analytics/mappers/UpsellEntryPointMapper'
+import { Module } from '../../../base/constants/listingModules'
+import { LIST, UPSELL_SCREEN } from '../../../base/constants/screenNames'
+import { useAnalytics } from '../../../base/hooks/useAnalytics'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import type { TextId } from '../../../base/texts/Texts'
+import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { useUpsell } from '../../../kit/hooks/useUpsell'
+import { openURL } from '../../../kit/links/openURL'
+import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
+import { originOf } from '../../../stores/credits/originOf'
+import type { Listing } from '../../../stores/listings/Listing'
+import { useStore } from '../../../stores/StoreProvider'
+import { getUpdatedListingAfterPosting } from '../../web/offers'
+import { useLeaveFlow } from '../frame/useLeaveFlow'
+import { showAllModulesError, validateListing } from '../frame/validation'
+import { saveListing } from '../requests/operations'
+import { AppActions } from '../store/actions'
+import type { ModuleName } from '../store/states'
+import { useLcv3Store } from '../store/useLcv3Store'
+import { EventType, trackModuleEvent } from '../tracking/trackers'
+import { FinalActionType, getAdProductErrorMessageId, getFinalAction } from './finalAction'
+import { readPrices } from './readPrices'
+import { useLcv3Feedback } from './useLcv3Feedback'
+
+/** How the flow ends: with a post that costs credits, or with what the agent has written saved for later. */
+export function useFinalActions() {
+  const store = useLcv3Store()
+  const { adProducts, auth, listings, upsellService } = useStore()
+  const { othersAnalytics } = useAnalytics()
+  const { hasOffer, upsellFeatureToggle } = useUpsell()
+  const { isHeld, hold, leadOn } = useHeldScreen()
+  const leave = useLeaveFlow()
+  const displayLcv3Feedback = useLcv3Feedback()
+  const { formatMessage, globalAlert } = store.globals
+
+  const setLoading = (payload: string) => store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload })
+  const redirect = () => leave(() => NavigationService.navigate(LIST))
+
+  /** Marks what is not in order, and leads there. */
+  async function isInOrder(): Promise<boolean> {
+    const errorModules = Object.keys(
+      await validateListing({ store, startIndex: 0, allowDisabledModules: true })
+    ) as ModuleName[]
+    if (errorModules.length === 0) return true
+    store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
+    showAllModulesError(store, errorModules)
+    return false
+  }
+
+  /** Gives the code of what stood in the way, if anything did. */
+  async function applyAction(): Promise<Refusal['code'] | null> {
+    const { id, statusCode } = store.listing.data
+    const { actionType, finalCharge: charge } = getFinalAction(store)
+    const origin = originOf('editor')
+    let refusal: Refusal['code'] = ''
+    const refuse = (code: Refusal['code']) => {
+      refusal = code ?? ''
+    }
+    const isRepost = actionType === FinalActionType.Repost && statusCode === ListingStatus.Active
+    const isDone = isRepost
+      ? await adProducts.repostListing({ listingId: id!, charge, origin }, undefined, refuse)
+      : await listings.activateListing({ id: id!, charge, origin }, undefined, refuse, false)
+    return isDone ? null : refusal
+  }
+
+  function tellRefusal(code: Refusal['code'], actionType: FinalActionType) {
+    const isPost = actionType === FinalActionType.Post
+    const action = formatMessage({
+      id: isPost ? 'module.preview.actions.post.literal' : `module.preview.actions.${actionType}`
+    }).toLowerCase()
+    const description: TextId = PAYMENT_FAULT_TEXTS[code ?? ''] ?? getAdProductErrorMessageId(code)
+    globalAlert.show({
+      // Nobody knows then whether it went wrong.
+      ...(code === PaymentFault.OutcomeUnknown
+        ? { color: 'orange' }
+        : { color: 'red', heading: formatMessage({ id: 'common.something_went_wrong' }) }),
+      description: formatMessage({ id: description }, { action }),
+      autoHide: false,
+      offsetBottomNav: true
+    })
+  }
+
+  /** Offers more for the listing, or shows it among the others. */
+  async function enableUpsell(success: string) {
+    const id = store.listing.data.id!
+    const { turn } = auth
+    const leadAway = (go: () => void) => {
+      if (turn === auth.turn) leadOn(go)
+    }
+    try {
+      await upsellService.fetchProductEligibility(String(id))
+      const listing = (await getUpdatedListingAfterPosting(id, store.globals.locale)) as Listing
+      const data = upsellService.productInfo
+      const invalidCase = !upsellFeatureToggle.isAvailable(listing)
+      const event = new UpsellEntryPointMapper().map({ data, listing, invalidCase })
+      othersAnalytics.sendAnalytics('upsell_entry_point', event)
+      if (hasOffer(listing)) return leadAway(() => leave(() => openURL(UPSELL_SCREEN, { listing })))
+      leadAway(() => {
+        redirect()
+        displayLcv3Feedback(success)
+      })
+    } catch {
+      leadAway(redirect)
+    }
+  }
+
+  /** Tells whether the listing is posted. */
+  async function postListing(): Promise<boolean> {
+    if (store.app.loadingMessageId) return false
+    const { actionType } = getFinalAction(store)
+    const { turn } = auth
+    setLoading(`loader.final_action.${actionType}`)
+    try {
+      if (!(await isInOrder())) return false
+      let refusal: Refusal['code'] | null = ''
+      await hold(async () => {
+        refusal = await applyAction()
+      })
+      if (turn !== auth.turn) return false
+      if (refusal !== null) {
+        tellRefusal(refusal, actionType)
+        // They may have changed.
+        void readPrices(store)
+        return false
+      }
+      const success = formatMessage({ id: `ad_products.success.${actionType}` })
+      globalAlert.show({ color: 'green', description: success, offsetBottomNav: true })
+      void trackModuleEvent(Module.Preview, EventType.Next, store)
+      void enableUpsell(success)
+      return true
+    } finally {
+      setLoading('')
+    }
+  }
+
+  async function updateListingAndExit(): Promise<void> {
+    if (store.app.loadingMessageId) return
+    setLoading('loader.saving')
+    try {
+      // Buyers see at once what is saved of a live listing.
+      if (store.listing.data.statusCode === ListingStatus.Active && !(await isInOrder())) return
+      if (!(await saveListing(store))) return
+      const description = formatMessage({ id: 'common.listing_updated' })
+      globalAlert.show({ color: 'green', description, offsetBottomNav: true })
+      redirect()
+    } finally {
+      setLoading('')
+    }
+  }
+
+  return { isHeld, postListing, updateListingAndExit }
+}

@@ -1,0 +1,35 @@
+import { FeatureSource, FurnishingCode, ListingSubType } from '../../../base/constants/listingCodes'
+import { childrenOf, choicesIn, PropertyTypeGroup } from '../rules/groups'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData, ListingFeature } from '../store/ListingData'
+import type { ListingAnswer } from './listingRequests'
+
+/** The codes to send. Two fields may have added the same one. */
+export const getFilteredFeatures = ({ propertyUnit }: ListingData): string[] => [
+  ...new Set(propertyUnit.features.map(({ code }) => code))
+]
+
+/** The features of a listing just read, each with the field that shows it: the service keeps the codes alone. */
+export function updateFeatures(listing: ListingAnswer, store: Lcv3Store): ListingFeature[] {
+  const { isCommercial, rentalType, propertyUnit } = listing
+  const group = isCommercial ? PropertyTypeGroup.Commercial : PropertyTypeGroup.Residential
+  const furnishing = childrenOf(
+    choicesIn(store, 'furnishing', group),
+    propertyUnit?.furnishingCode ?? FurnishingCode.Part
+  )
+  const places =
+    rentalType === ListingSubType.Room
+      ? [{ source: FeatureSource.RoomRentalFeatures, categories: choicesIn(store, 'roomRentalFeatures', group) }]
+      : [
+          { source: FeatureSource.UnitFeatures, categories: choicesIn(store, 'unitFeatures', group) },
+          { source: FeatureSource.FurnishingFeatures, categories: furnishing }
+        ]
+  const known = places.flatMap(({ source, categories }) =>
+    categories.flatMap(({ children = [] }) =>
+      children.map(({ code, description }) => ({ code: String(code), description, source }))
+    )
+  )
+  return (propertyUnit?.features ?? []).map(
+    code => known.find(each => each.code === code) ?? { code, description: '', source: FeatureSource.UnitFeatures }
+  )
+}

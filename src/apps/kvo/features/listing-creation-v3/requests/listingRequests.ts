@@ -1,0 +1,119 @@
+import { path } from '@core/network/path'
+import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
+import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import {
+  adProductsUrl,
+  agentListingUrl,
+  agentVerifierUrl,
+  listingBrasmereApi,
+  variablePricingApiUrl
+} from '../../../base/addresses/serviceUrls'
+import { COUNTRY, type Country } from '../../../base/constants/build'
+import { NetworkService } from '../../../base/network/NetworkService'
+import type { ListingData, Partly } from '../store/ListingData'
+import type { ListingPricesAnswer } from '../store/states'
+import { REGION_BASED_FEATURES_MAP } from './regions'
+
+type Id = number | string
+
+/** A listing as it travels: of its features, the codes alone. */
+export type SentListing = Omit<ListingData, 'propertyUnit'> & {
+  propertyUnit: Omit<ListingData['propertyUnit'], 'features'> & { features: string[] }
+}
+export type ListingAnswer = Partly<SentListing>
+
+interface Reader {
+  agentId: Id
+  locale: string
+}
+
+interface Writer extends Reader {
+  /** Whom the services log as the editor. */
+  userId: string
+  data: SentListing
+}
+
+const statuses = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
+const isJson = { 'Content-Type': 'application/json' }
+const config = { headers: isJson }
+const editedBy = (userId: string) => ({ headers: { ...isJson, 'x-logger-edited-by': userId } })
+const ofAgent = (agentId: Id) => `?agentId=${encodeURIComponent(agentId)}&region=${COUNTRY}`
+
+export const createNewListing = ({ agentId, data, locale, userId }: Writer) =>
+  NetworkService.post<ListingAnswer>(
+    `/listings${ofAgent(agentId)}`,
+    { data },
+    editedBy(userId),
+    listingBrasmereApi(locale)
+  )
+
+export const updateListingDetailsById = ({ agentId, data, listingId, locale, userId }: Writer & { listingId: Id }) =>
+  NetworkService.put<ListingAnswer>(
+    path`/listings/${listingId}` + ofAgent(agentId),
+    { data },
+    editedBy(userId),
+    listingBrasmereApi(locale)
+  )
+
+export const getListingDetailsById = ({ listingId, agentId, locale }: Reader & { listingId: Id }) =>
+  NetworkService.get<ListingAnswer>(
+    path`/listings/${listingId}`,
+    {
+      data: {
+        region: COUNTRY,
+        agentId,
+        status_code: statuses,
+        include_suspended_photos: 1,
+        forceMasterConnection: 1
+      }
+    },
+    config,
+    listingBrasmereApi(locale)
+  )
+
+export interface ListingState {
+  statusCode?: ListingStatus
+  property?: { id?: number | null }
+}
+
+/** Which status and which building the service knows of a listing. */
+export const getListingFilters = (listingId: Id, agentId: Id, locale: string) =>
+  NetworkService.get<{ listings?: ListingState[] }>(
+    '/listings',
+    {
+      data: {
+        region: COUNTRY,
+        locale: locale.toLowerCase(),
+        agentId,
+        listing_id: listingId,
+        columns: 'id,status_code',
+        status_code: statuses
+      }
+    },
+    config,
+    agentListingUrl(locale)
+  )
+
+export const getLatestProduct = (listingId: Id, agentId: Id, locale: string) =>
+  NetworkService.get<{ products?: unknown[] | null }[]>(
+    '/listing/latestProducts',
+    { data: { region: COUNTRY, agentId, listingIds: listingId } },
+    config,
+    adProductsUrl(locale)
+  )
+
+export const verifyAgent = (licenseId: string, agentId: Id, locale: string) =>
+  NetworkService.get<RegisteredAgent>(
+    '/cea/agent',
+    { data: { licenseId, dorvelleId: agentId } },
+    config,
+    agentVerifierUrl(locale)
+  )
+
+export const getListingPrices = ({ listingId, locale, region, agentId }: Reader & { listingId: Id; region: Country }) =>
+  NetworkService.get<ListingPricesAnswer>(
+    path`/${region}/listingPrices/${listingId}`,
+    { data: { agentId, isResumeDisabled: !REGION_BASED_FEATURES_MAP[region].isResumeEnabled, region } },
+    config,
+    variablePricingApiUrl(locale)
+  )

@@ -1,0 +1,95 @@
+import type { ProjectDetails } from '@service/project-details/ProjectDetails'
+import { fetchProject } from '../../../stores/projects/fetchProject'
+import { selectHasCommercialAccess, selectHasResidentialAccess } from '../rules/accounts'
+import { PropertyTypeGroup } from '../rules/groups'
+import { AppActions, ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData, ProjectMedium } from '../store/ListingData'
+import type { Project } from '../store/states'
+
+/** The project that was asked for last. */
+const newest = new WeakMap<Lcv3Store, object>()
+
+/**
+ * Takes the project's facts over into the listing. `isAutoFetch` is false when the agent has just chosen it. Gives
+ * nothing when the agent has chosen another place meanwhile.
+ */
+export async function fetchProjectDetailFromPellwyn(
+  { propertyId, isAutoFetch = true }: { propertyId: number; isAutoFetch?: boolean },
+  store: Lcv3Store
+): Promise<Project | undefined> {
+  const mine = {}
+  newest.set(store, mine)
+  const wasTemporary = store.listing.isTemporaryProperty
+  try {
+    const details = await fetchProject(propertyId, store.globals.locale)
+    const isTypedIn = !wasTemporary && store.listing.isTemporaryProperty
+    if (newest.get(store) !== mine || isTypedIn) return undefined
+    store.listingDispatch({
+      type: ListingActions.UpdateListingData,
+      payload: factsOf(details, isAutoFetch, store),
+      isAutomatic: isAutoFetch
+    })
+    const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
+    store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
+    return project
+  } catch (error) {
+    throw error instanceof Error ? error.message : String(error)
+  }
+}
+
+function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store) {
+  const { addresses = [], tenure, timeline, location } = project
+  const buildings = project.buildings ?? []
+  const [building] = buildings
+  const address = building && addresses.find(({ building_ids }) => building_ids?.includes(building.id))
+  const { level1, level2, level3 } = address?.administrative_levels ?? {}
+  const { typeCode, typeGroup } = typeOf(project, store)
+  const { isCommercial, location: before } = store.listing.data
+  return {
+    location: {
+      id: address ? Number.parseInt(address.external_id, 10) || null : null,
+      postalCode: address ? String(address.postal_code) : '',
+      regionCode: level1?.code ?? null,
+      districtCode: level2?.code ?? null,
+      areaCode: level3?.code ?? null,
+      hdbEstateCode: address?.estate_code ?? null,
+      latitude: location.lat,
+      longitude: location.lon,
+      maskLocation: isAutoFetch ? before.maskLocation : typeGroup === 'L' || isCommercial === true
+    },
+    property: {
+      id: project.property_id ?? null,
+      name: project.name ?? null,
+      typeCode,
+      typeGroup,
+      totalUnits: buildings.reduce((sum, { total_units }) => sum + (total_units ?? 0), 0),
+      floors: buildings.length > 0 ? Math.max(...buildings.map(({ total_floors }) => total_floors ?? 0)) : null,
+      tenureCode: tenure.code,
+      topYear: timeline.completion_date.year
+    }
+  }
+}
+
+/** Empty where the agent's account may not list such property: then they choose the type themselves. */
+function typeOf(
+  { unit_types: [unitType] = [] }: ProjectDetails,
+  store: Lcv3Store
+): Pick<ListingData['property'], 'typeCode' | 'typeGroup'> {
+  const type = unitType?.property_type
+  const group = type?.property_group?.name?.trim().toUpperCase()
+  const isClosed =
+    (group === PropertyTypeGroup.Residential && !selectHasResidentialAccess(store)) ||
+    (group === PropertyTypeGroup.Commercial && !selectHasCommercialAccess(store))
+  if (isClosed) return { typeCode: null, typeGroup: null }
+  return { typeCode: type?.property_type?.code ?? null, typeGroup: type?.property_sub_group?.code ?? null }
+}
+
+const floorPlansOf = ({ unit_types }: ProjectDetails): ProjectMedium[] =>
+  (unit_types ?? []).flatMap(({ name, media }) =>
+    (media?.floorplans ?? []).map(plan => ({
+      ...plan,
+      caption: name,
+      V550: plan.url.replace('R550X550', 'R800X800')
+    }))
+  )

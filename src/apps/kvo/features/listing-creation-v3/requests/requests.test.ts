@@ -1,0 +1,166 @@
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { ListingActions } from '../store/actions'
+import type { ListingData, Partly } from '../store/ListingData'
+import {
+  createListingHandler,
+  fetchAgentValidCeaRegistrationNo,
+  fetchListingDetails,
+  fetchListingPrices,
+  fetchProjectDetailFromPellwyn,
+  updateListingHandler
+} from './operations'
+import { openVisit, type Visit } from './testing/openVisit'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const address = '/listings/v1/listings'
+
+let visit: Visit
+beforeEach(async () => {
+  visit = await openVisit()
+})
+
+const set = (payload: Partly<ListingData>) =>
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+const data = () => visit.store.listing.data
+const unsaved = () => visit.store.listing.changes - visit.store.listing.savedChanges
+const sent = (method: string) =>
+  sandbox().requests.filter(each => each.method === method && each.path.startsWith(address))
+const drafts = () =>
+  sandbox()
+    .world.listingsOf(Number(visit.store.globals.agentId))
+    .filter(({ status }) => status === 'DRAFT')
+const own = () => sandbox().world.listings.get(data().id!)!
+
+const room: Partly<ListingData> = {
+  typeCode: 'RENT',
+  rentalType: 'ROOM',
+  localizedHeadline: 'Bright room',
+  property: { id: 1001 },
+  price: { value: 1500 }
+}
+
+test('a new listing becomes one draft, however often it is asked for, and reads as it was written', async () => {
+  const before = drafts().length
+  set(room)
+  const both = [createListingHandler(visit.store), createListingHandler(visit.store)]
+  set({ price: { value: 1600 } })
+  expect(await Promise.all(both)).toEqual([true, true])
+  expect([drafts().length - before, data().statusCode, data().sizes.bedrooms.value, unsaved()]).toEqual([
+    1,
+    'DRAFT',
+    null,
+    1
+  ])
+
+  expect(await updateListingHandler(visit.store)).toBe(true)
+  expect([own().price, unsaved()]).toEqual([1600, 0])
+
+  const other = await openVisit()
+  await fetchListingDetails(data().id!, other.store)
+  expect(other.store.listing.data).toMatchObject({
+    typeCode: 'RENT',
+    rentalType: 'ROOM',
+    sizes: { bedrooms: { value: null } },
+    headlines: { en: 'Bright room', SG: 'Bright room' }
+  })
+})
+
+test.each([
+  ['409', 'errors.could_not_create_listing', 2],
+  ['lost', 'errors.listing_may_exist', 1]
+])('a create that ends with %s keeps the agent, and what was typed', async (kind, description, requests) => {
+  const before = drafts().length
+  set(room)
+  sandbox().faults.plan({ path: address, kind, times: 1 })
+  expect(await createListingHandler(visit.store)).toBe(false)
+  expect(visit.alerts).toEqual([expect.objectContaining({ description, autoHide: false })])
+  expect([data().id, data().localizedHeadline, unsaved()]).toEqual([null, 'Bright room', 1])
+
+  // After a lost answer, only the agent can say that there is no draft.
+  expect(await createListingHandler(visit.store)).toBe(kind === '409')
+  expect([sent('POST').length, drafts().length - before]).toEqual([requests, 1])
+  if (kind === '409') return
+  visit.alerts.at(-1)!.ctas![0]!.onClick!()
+  expect(await createListingHandler(visit.store)).toBe(true)
+})
+
+describe('a listing that exists', () => {
+  beforeEach(async () => {
+    set({ ...room, rentalType: 'UNIT' })
+    await createListingHandler(visit.store)
+  })
+
+  test('is saved when the answer alone was lost; what the service refuses is told and kept', async () => {
+    set({ price: { value: 1700 } })
+    sandbox().faults.plan({ path: `${address}/${data().id}`, kind: 'lost', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(true)
+    expect([own().price, unsaved(), visit.alerts]).toEqual([1700, 0, []])
+
+    set({ price: { value: 0.5 } })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    expect(visit.alerts[0]!.description).toBe('The price must be a whole number')
+    expect([data().price.value, unsaved()]).toEqual([0.5, 1])
+  })
+
+  test('leaves the floor plans of its former project behind', async () => {
+    set({ property: { id: 1002 }, media: { propertyFloorplans: [{ id: 5 }] } })
+    await updateListingHandler(visit.store)
+    expect(data().media.propertyFloorplans).toEqual([])
+    set({ media: { propertyFloorplans: [{ id: 6 }] } })
+    await updateListingHandler(visit.store)
+    expect(data().media.propertyFloorplans).toEqual([{ id: 6 }])
+  })
+
+  test('has features with the fields that show them, and a date where it is not tenanted', async () => {
+    const [category] = visit.store.referenceData.unitFeatures![0]!.children!
+    const [{ code, description }] = category!.children as [{ code: string; description: string }]
+    set({
+      isCommercial: false,
+      typeCode: 'SALE',
+      propertyUnit: {
+        tenancy: { value: 'UNTENANTED', tenantedUntilDate: { date: '', unix: 1 } },
+        features: [{ code, description, source: 'unit-features' }]
+      }
+    })
+    await updateListingHandler(visit.store)
+    const other = await openVisit()
+    await fetchListingDetails(data().id!, other.store)
+    const { propertyUnit } = other.store.listing.data
+    expect(propertyUnit.features).toEqual([{ code, description, source: 'unit-features' }])
+    expect(propertyUnit.tenancy.tenantedUntilDate!.unix).toBeGreaterThan(1)
+  })
+
+  test('has prices, or is known to have none', async () => {
+    await fetchListingPrices(data().id!, visit.store)
+    expect(visit.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(0)
+    await expect(fetchListingPrices(1, visit.store)).rejects.toBeDefined()
+    expect(visit.store.listing.notFound).toBe(true)
+  })
+})
+
+test('a project gives its facts; the one that was chosen last counts', async () => {
+  const [first, second] = [1001, 1002].map(propertyId =>
+    fetchProjectDetailFromPellwyn({ propertyId, isAutoFetch: false }, visit.store)
+  )
+  expect(await first).toBeUndefined()
+  const project = await second
+  const { property, location } = data()
+  const building = sandbox().world.projects.get(1002)!
+  expect(property).toMatchObject({ id: 1002, name: project!.name, typeCode: building.typeCode })
+  expect([location.postalCode, location.maskLocation]).toEqual([
+    project!.addresses[0]!.postal_code,
+    building.group === 'L'
+  ])
+  expect(project!.media.siteplans.every(({ V550 }) => !V550!.includes('R550X550'))).toBe(true)
+  expect(visit.store.app.projectDetail).toBe(project)
+})
+
+test('the licence register knows a number exactly as it is written', async () => {
+  const { licence } = sandbox().world.agents.get(Number(visit.store.globals.agentId))!
+  await expect(fetchAgentValidCeaRegistrationNo(visit.store)).rejects.toThrow('Please enter CEA number')
+  set({ agent: { alternativeCeaRegistrationNo: licence } })
+  expect((await fetchAgentValidCeaRegistrationNo(visit.store)).isValidCeaNo).toBe(true)
+  expect(visit.store.listing.isValidAlternateCeaRegistrationNumber).toBe(1)
+})

@@ -1,0 +1,181 @@
+import { hasTaken } from '@core/network/hasTaken'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import { NO_INTERNET_ERROR } from '../../../base/constants/network'
+import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
+import { ask } from '../../../base/network/ask'
+import { isOutcomeUnknown, RequestError } from '../../../base/network/RequestError'
+import { stores } from '../../../base/network/stores'
+import type { TextId } from '../../../base/texts/Texts'
+import { validateListing } from '../frame/validation'
+import { AppActions, ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ModuleName } from '../store/states'
+import {
+  createNewListing,
+  getListingDetailsById,
+  getListingFilters,
+  type ListingAnswer,
+  type SentListing,
+  updateListingDetailsById
+} from './listingRequests'
+import { toSent } from './toSent'
+
+/** The listing as the service has it, as far as this visit knows. */
+const saved = new WeakMap<Lcv3Store, SentListing>()
+
+export const rememberSaved = (store: Lcv3Store, listing = toSent(store)): void => void saved.set(store, listing)
+
+class Unanswered extends Error {}
+
+/** What a save writes. Photos go their own way, and the status is the service's. */
+const writtenOf = ({ media, products, statusCode, ...listing }: ListingAnswer) => ({
+  ...listing,
+  propertyFloorplans: media?.propertyFloorplans
+})
+
+/** Saves the listing, and gives it as the service has it now; nothing without an id, or when it cannot be read. */
+export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | undefined> {
+  const { id: listingId } = store.listing.data
+  if (!listingId) return undefined
+  const { agentId, userId, locale } = store.globals
+  const { turn } = stores().auth
+  const { listings } = await getListingFilters(listingId, agentId, locale)
+  // What follows would go out in the name of whoever has signed in meanwhile.
+  if (turn !== stores().auth.turn) throw new Error('The agent has signed out')
+
+  const { changes } = store.listing
+  const data = toSent(store)
+  const { statusCode = data.statusCode, property } = listings?.[0] ?? {}
+  // Floor plans of another project are not those of this one.
+  const hasMoved = Boolean(property?.id) && property?.id !== data.property.id
+  const sent = { ...data, statusCode, media: hasMoved ? { ...data.media, propertyFloorplans: [] } : data.media }
+  const read = () => getListingDetailsById({ listingId, agentId, locale }).catch(() => undefined)
+
+  let found: ListingAnswer | undefined
+  try {
+    await updateListingDetailsById({ agentId, userId: String(userId), locale, listingId, data: sent })
+  } catch (error) {
+    if (!isOutcomeUnknown(error)) throw error
+    const before = saved.get(store)
+    found = await read()
+    if (!before || !found) throw new Unanswered('Nobody knows whether the listing was saved', { cause: error })
+    if (!hasTaken(writtenOf(before), writtenOf(sent), writtenOf(found))) throw error
+  }
+  rememberSaved(store, sent)
+  store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
+  if (hasMoved) store.listingDispatch({ type: ListingActions.ResetPropertyFloorplans, isAutomatic: true })
+  return found ?? (await read())
+}
+
+export function createListing(store: Lcv3Store): Promise<ListingAnswer> {
+  const { agentId, userId, locale } = store.globals
+  return createNewListing({ agentId, userId: String(userId), locale, data: toSent(store) })
+}
+
+const isRefused = (error: unknown) =>
+  error === NO_INTERNET_ERROR || (error instanceof RequestError && !isOutcomeUnknown(error))
+
+/** What the service has found wrong, in its own words. */
+function reasonOf(error: unknown): string | undefined {
+  const data = error instanceof RequestError ? error.response?.data : undefined
+  const { errors } = (data || {}) as { errors?: Record<string, string | string[]> }
+  return errors && Object.values(errors).flat().slice(0, 2).join('. ')
+}
+
+function tell({ globals: { formatMessage, globalAlert } }: Lcv3Store, id: TextId, content: AlertContent = {}) {
+  globalAlert.show({
+    color: 'red',
+    heading: formatMessage({ id: 'common.something_went_wrong' }),
+    description: formatMessage({ id }),
+    autoHide: false,
+    offsetBottomNav: true,
+    ...content
+  })
+}
+
+const creating = new WeakMap<Lcv3Store, Promise<boolean>>()
+/** Their drafts may exist although the answer was lost. */
+const doubtful = new WeakSet<Lcv3Store>()
+
+function tellOfDoubt(store: Lcv3Store) {
+  const { formatMessage } = store.globals
+  tell(store, 'errors.listing_may_exist', {
+    color: 'orange',
+    heading: formatMessage({ id: 'errors.listing_may_exist.heading' }),
+    ctas: [
+      {
+        label: formatMessage({ id: 'errors.listing_may_exist.not_there' }),
+        variant: 'secondary',
+        onClick: () => void doubtful.delete(store)
+      }
+    ]
+  })
+}
+
+async function create(store: Lcv3Store): Promise<boolean> {
+  if (doubtful.has(store)) {
+    tellOfDoubt(store)
+    return false
+  }
+  const { changes } = store.listing
+  return ask({
+    send: () => createListing(store),
+    write: ({ id, statusCode }) => {
+      if (!id) throw new Error('The new listing has no id')
+      // The rest of the answer has the service's own codes.
+      const payload = { id, statusCode: statusCode ?? ListingStatus.Draft }
+      store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
+      store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
+      rememberSaved(store)
+    },
+    log: 'Error while creating listing',
+    onFailure: error => {
+      if (isRefused(error)) return tell(store, 'errors.could_not_create_listing', describe(error))
+      doubtful.add(store)
+      tellOfDoubt(store)
+    }
+  })
+}
+
+const describe = (error: unknown): AlertContent => {
+  const description = reasonOf(error)
+  return description ? { description } : {}
+}
+
+/** Makes the draft on the server. Tells whether the agent may go on, and them why not. */
+export function createListingHandler(store: Lcv3Store): Promise<boolean> {
+  const running = creating.get(store)
+  if (running) return running
+  const outcome = create(store).finally(() => creating.delete(store))
+  creating.set(store, outcome)
+  return outcome
+}
+
+/** Saves the listing, be it new or not. Tells whether that worked, and the agent why not. */
+export async function saveListing(store: Lcv3Store): Promise<boolean> {
+  if (!store.listing.data.id) return createListingHandler(store)
+  return ask({
+    send: () => updateListing(store),
+    write: answer => {
+      // It may have been posted or have expired elsewhere.
+      const payload = { statusCode: answer?.statusCode, dates: { expiry: answer?.dates?.expiry } }
+      store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
+    },
+    log: 'Error while updating listing',
+    onFailure: error =>
+      error instanceof Unanswered
+        ? tell(store, 'errors.listing_may_be_updated')
+        : tell(store, 'errors.could_not_update_listing', describe(error))
+  })
+}
+
+/** Saves the draft. Tells whether the agent may go on, and them why not. Marks the modules that are not in order. */
+export async function updateListingHandler(
+  store: Lcv3Store,
+  ignoredModules: readonly ModuleName[] = []
+): Promise<boolean> {
+  if (!(await saveListing(store))) return false
+  const errorModules = Object.keys(await validateListing({ store, startIndex: 0 })) as ModuleName[]
+  store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
+  return true
+}

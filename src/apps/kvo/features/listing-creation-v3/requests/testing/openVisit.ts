@@ -1,0 +1,35 @@
+import type { AlertContent } from '@kvo/base/contexts/useGlobalAlertVimble'
+import type { AppStore } from '@kvo/stores/AppStore'
+import { signedInStore } from '@sandbox/testing/signedInStore'
+import { createLcv3Store, type Lcv3Store } from '../../store/Lcv3Store'
+
+export interface Visit {
+  root: AppStore
+  store: Lcv3Store
+  /** What the agent was told, by the ids of the texts. */
+  alerts: AlertContent[]
+}
+
+/** A visit of the flow with Singapore's agent for whom it is made, without its screens. */
+export async function openVisit(): Promise<Visit> {
+  const root = await signedInStore('new.sg@example.com')
+  const { profile, lcv3ReferenceAndValidationData: known } = root
+  const { agentId = '' } = root.auth.data!.user
+  await Promise.all([profile.fetchProfile({ agentId }), known.load()])
+  const alerts: AlertContent[] = []
+  const store = createLcv3Store(() => ({
+    referenceData: known.referenceData,
+    validationsData: known.validationsData,
+    profile: profile.profileData,
+    analytics: { sendAnalytics: () => {} },
+    globals: {
+      formatMessage: ({ id }) => id,
+      locale: 'en',
+      agentId,
+      userId: agentId,
+      features: {},
+      globalAlert: { show: content => alerts.push(content), close() {} }
+    }
+  }))
+  return { root, store, alerts }
+}
