@@ -1,7 +1,9 @@
+import { useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
 import type { FieldsConfig, FlowWithLabel } from '../tables/FieldConfig'
 import type { FieldKey } from '../tables/names'
-import componentsMap from './componentsMap'
+import { BuiltField } from './BuiltField'
+import { ComponentWithLabel } from './ComponentWithLabel'
 
 interface ComponentBuilderProps {
   flow: readonly (FieldKey | FlowWithLabel)[]
@@ -10,13 +12,15 @@ interface ComponentBuilderProps {
 
 /** The fields of a module, in the order of its flow. */
 export function ComponentBuilder({ flow, fieldsConfig = {} }: ComponentBuilderProps) {
-  const keys = flow.flatMap(item => (typeof item === 'string' ? item : item.childrenFlow))
+  const gap = useVimble().spacing('x6')
   return (
-    <View>
-      {keys.map(key => {
-        const config = fieldsConfig[key]
-        const Component = config && componentsMap[config.component]
-        return Component && <Component key={key} data={{ ...config, isDisabled: false }} />
+    <View style={{ gap }}>
+      {flow.map(item => {
+        if (typeof item === 'object') {
+          return <ComponentWithLabel key={item.id ?? item.label} flowWithLabel={item} fieldsConfig={fieldsConfig} />
+        }
+        const config = fieldsConfig[item]
+        return config && <BuiltField key={item} config={config} />
       })}
     </View>
   )

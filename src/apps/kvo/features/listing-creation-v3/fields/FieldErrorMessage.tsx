@@ -1,7 +1,14 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/listing-creation'
+import { memo, useEffect } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
+import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
+import { getErrorMessage } from '../rules/getErrorMessage'
 import type { FieldRules, ValidationResponse } from '../rules/validation'
 import type { FieldPath } from '../store/paths'
+import { useLcv3Selector } from '../store/useLcv3Store'
+import { isEmpty } from './isEmpty'
 
 export interface FieldErrorMessageProps {
   validationError: ValidationResponse
@@ -19,5 +26,39 @@ export interface FieldErrorMessageProps {
   style?: StyleProp<TextStyle>
 }
 
-/** What is wrong with a field, or what helps to fill it in. */
-export const FieldErrorMessage = (_: FieldErrorMessageProps) => null
+/** What is wrong with a field, or what helps to fill it in. An empty one is wrong once the agent wants to go on. */
+export const FieldErrorMessage = memo((props: FieldErrorMessageProps) => {
+  const { validationError, validationRules, fieldCurrentState, customErrorMessageId, updateFieldErrorState } = props
+  const { dataAutomationId, isFocused = false, helperText, style } = props
+  const { formatMessage, locale } = useLocalize()
+  const isAsked = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.validate === true)
+  const isDue = !isEmpty(fieldCurrentState) || (isAsked && validationRules.required === true)
+  const isShown = customErrorMessageId !== undefined || (validationError.hasError && isDue)
+
+  useEffect(() => updateFieldErrorState?.(isShown), [updateFieldErrorState, isShown])
+
+  const message =
+    isShown && !isFocused
+      ? customErrorMessageId
+        ? formatMessage({ id: customErrorMessageId }, { field: props.fieldLabel })
+        : getErrorMessage(props, () => undefined, formatMessage, locale)
+      : undefined
+  if (message) {
+    return (
+      <Text
+        {...injectViewId(`${dataAutomationId}-error-message`)}
+        typography="caption/xs"
+        color="fill/active/primary"
+        aria-live="polite"
+        style={style}
+      >
+        {message}
+      </Text>
+    )
+  }
+  return helperText ? (
+    <Text typography="caption/xs" color="text/active/secondary">
+      {helperText}
+    </Text>
+  ) : null
+})

@@ -1,1 +1,23 @@
-export const en = {}
+export const en = {
+  'common.show_more': 'Show more',
+  'furnishing.title': 'What is there?',
+  'unit_features.suggestions.description': 'Choose what applies. There is more in the full list.',
+  'listing_fields.cea_number.verify': 'Verify',
+  'listing_fields.cea_number.verified': 'Verified',
+  'listing_fields.cea_number.unknown': 'The register does not know this number. Check it and verify it again.',
+  'listing_fields.cea_number.failed': 'The number could not be verified. Try again.',
+  'listing_fields.choose': 'Choose an option',
+  'listing_fields.date.choose': 'Choose a date',
+  'listing_fields.date.from': 'From {date}',
+  'listing_fields.date.until': 'Until {date}',
+  'listing_fields.features.count': '{count} chosen',
+  'listing_fields.features.none': 'Nothing found. Try another word.',
+  'listing_fields.features.save': 'Save',
+  'listing_fields.postal_code.unknown': 'We cannot find this postal code',
+  'listing_fields.postal_code.help': 'Check it and your connection. If it is right, call {number} or write to {email}.',
+  'listing_fields.stepper.fewer': '{name}: one less',
+  'listing_fields.stepper.more': '{name}: one more',
+  'listing_fields.stepper.select': 'Select',
+  'listing_fields.unit_number.floor': 'Floor',
+  'listing_fields.unit_number.unit': 'Unit'
+}

@@ -1,0 +1,51 @@
+import { useVimble } from '@vimble/packages/listing-creation'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { knownText } from '../../../base/localization/messages'
+import type { ValidationResponse } from '../rules/validation'
+import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { FieldErrorMessage } from './FieldErrorMessage'
+import { handleLayout } from './handleLayout'
+import { isEmpty } from './isEmpty'
+import { Label } from './Label'
+import type { Field } from './useField'
+
+interface FieldFrameProps {
+  field: Omit<Field<unknown>, 'value' | 'change'>
+  /** Takes the place of what the rules say. */
+  error?: ValidationResponse
+  isFocused?: boolean
+  /** For controls that show the label themselves. */
+  hasOwnLabel?: boolean
+  helperText?: string
+  onErrorChange?: (isShown: boolean) => void
+  children: ReactNode
+}
+
+/** What all fields have around their control: a label, an error, and a place to scroll to. */
+export function FieldFrame(props: FieldFrameProps) {
+  const { field, isFocused, hasOwnLabel = false, helperText, onErrorChange, children } = props
+  const { data, rules, checked, validationError } = field
+  const store = useLcv3Store()
+  const gap = useVimble().spacing('x2')
+  const raised = useLcv3Selector(({ listing }) => listing.errors[data.field])
+  const isRaisedShown = raised && (raised.validate || isEmpty(checked))
+  return (
+    <View onLayout={event => handleLayout(store, data.field, event)} style={{ gap }}>
+      {!hasOwnLabel && data.label && <Label text={data.label} dataAutomationId={`${data.dataAutomationId}-label`} />}
+      {children}
+      <FieldErrorMessage
+        validationError={props.error ?? validationError}
+        validationRules={rules}
+        field={data.field}
+        fieldCurrentState={checked}
+        fieldLabel={data.label}
+        customErrorMessageId={isRaisedShown ? knownText(raised.messageId, 'error.required') : undefined}
+        updateFieldErrorState={onErrorChange}
+        dataAutomationId={data.dataAutomationId}
+        isFocused={isFocused}
+        helperText={helperText}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,90 @@
+import { dayjs } from '@core/dates/dayjs'
+import { toDay } from '@core/dates/days'
+import { formatDate } from '@core/dates/formatDate'
+import { getCalendarNames } from '@core/dates/getCalendarNames'
+import { readDate } from '@core/dates/readDate'
+import { Calendar } from '@vimble/packages/listing-creation/Calendar'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { ChoiceGroup } from '@vimble/selection/controlKeys'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import type { Moment } from '../../store/ListingData'
+import type { FieldProps } from '../../tables/FieldConfig'
+import { FieldFrame } from '../FieldFrame'
+import { useField } from '../useField'
+import { BaseSelectionCard } from './BaseSelectionCard'
+
+/** As the listing keeps a day: in writing, and as the moment at which it begins here. */
+export const momentOf = (date: Date): Moment => ({
+  date: toDay(date),
+  unix: dayjs(date).startOf('day').unix()
+})
+
+/** A day, or none: the record's placeholder says what that means. */
+export function DatePickerSelectionCard({ data }: FieldProps) {
+  const { formatMessage } = useLocalize()
+  const field = useField<Moment>(data)
+  const [isPicking, setPicking] = useState(false)
+  const [names] = useState(() => getCalendarNames())
+  const { label = '', placeholder = '', dataAutomationId: id } = data
+  const picked = readDate(field.value?.date)
+  const title = formatMessage({ id: 'listing_fields.date.choose' })
+  const wording =
+    data.field === 'listing.data.propertyUnit.tenancy.tenantedUntilDate'
+      ? 'listing_fields.date.until'
+      : 'listing_fields.date.from'
+  const close = () => setPicking(false)
+  return (
+    <FieldFrame field={field}>
+      <View role="radiogroup" aria-label={label} style={styles.cards}>
+        <ChoiceGroup>
+          <BaseSelectionCard
+            id={`${id}-none`}
+            label={placeholder}
+            isSelected={!picked}
+            disabled={data.isDisabled}
+            onPress={() => field.change(null)}
+            style={styles.card}
+          />
+          <BaseSelectionCard
+            id={`${id}-date`}
+            label={picked ? formatMessage({ id: wording }, { date: formatDate(picked, 'DD MMM YYYY') }) : title}
+            isSelected={Boolean(picked)}
+            disabled={data.isDisabled}
+            onPress={() => setPicking(true)}
+            style={styles.card}
+          />
+        </ChoiceGroup>
+      </View>
+      <VimbleCompactModal
+        isVisible={isPicking}
+        headline={label}
+        onClose={close}
+        onBackdropPress={close}
+        dataAutomationId={`${id}-modal`}
+      >
+        <VimbleCompactModal.Body style={styles.picker}>
+          <Calendar
+            standalone
+            testID={`test-${id}-calendar`}
+            names={names}
+            minDate={dayjs().add(1, 'day').startOf('day').toDate()}
+            selectedDates={picked ? [picked.toDate()] : []}
+            onDatesChange={([date]) => {
+              if (date) field.change(momentOf(date))
+              close()
+            }}
+          />
+        </VimbleCompactModal.Body>
+      </VimbleCompactModal>
+    </FieldFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', gap: 12 },
+  card: { flex: 1 },
+  // The calendar is as wide as the narrowest phone.
+  picker: { paddingHorizontal: 0 }
+})

@@ -1,0 +1,26 @@
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import type { FieldProps } from '../../tables/FieldConfig'
+import { FieldFrame } from '../FieldFrame'
+import { useField } from '../useField'
+import { BaseStepper } from './BaseStepper'
+
+export function Stepper({ data }: FieldProps) {
+  const { formatMessage } = useLocalize()
+  const field = useField<number>(data)
+  const { min = 0, max = 10 } = (data.children?.[0]?.props ?? {}) as { min?: number; max?: number }
+  return (
+    <FieldFrame field={field} hasOwnLabel>
+      <BaseStepper
+        title={data.label ?? ''}
+        value={field.value ?? min - 1}
+        min={min}
+        max={max}
+        text={String(field.value)}
+        placeholder={data.placeholder ?? formatMessage({ id: 'listing_fields.stepper.select' })}
+        disabled={data.isDisabled}
+        onPress={field.change}
+        dataAutomationId={data.dataAutomationId}
+      />
+    </FieldFrame>
+  )
+}

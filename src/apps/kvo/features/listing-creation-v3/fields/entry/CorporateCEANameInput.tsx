@@ -1,0 +1,10 @@
+import { isDeveloperAccount } from '../../rules/accounts'
+import { useLcv3Selector } from '../../store/useLcv3Store'
+import type { FieldProps } from '../../tables/FieldConfig'
+import { Input } from './Input'
+
+/** The register fills this in; only developers name their salesperson themselves. */
+export function CorporateCEANameInput({ data }: FieldProps) {
+  const isOpen = useLcv3Selector(isDeveloperAccount)
+  return <Input data={{ ...data, isDisabled: data.isDisabled || !isOpen }} />
+}

@@ -1,0 +1,85 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import type { TextId } from '../../../../base/texts/Texts'
+import { ErrorAlert } from '../../frame/ErrorAlert'
+import { fetchAgentValidCeaRegistrationNo } from '../../requests/operations'
+import { useLcv3Store, useStoreValue } from '../../store/useLcv3Store'
+import type { FieldProps } from '../../tables/FieldConfig'
+import { useField } from '../useField'
+import { useOnFocus } from '../useOnFocus'
+import { TextEntry } from './TextEntry'
+import { useApiValidation } from './useApiValidation'
+
+/** The licence of the agent who stands for a company. The register has to confirm it. */
+export function CorporateCeaInput({ data }: FieldProps) {
+  const { formatMessage } = useLocalize()
+  const store = useLcv3Store()
+  const field = useField<string>(data)
+  const { value, change, validationError } = field
+  const isVerified = useStoreValue('listing.isValidAlternateCeaRegistrationNumber') === 1
+  const answer = useApiValidation(field, { watched: isVerified })
+  const [isVerifying, setVerifying] = useState(false)
+  const isAsking = useRef(false)
+  const [failure, setFailure] = useState<TextId>()
+
+  async function verify() {
+    if (isAsking.current) return
+    isAsking.current = true
+    setVerifying(true)
+    setFailure(undefined)
+    try {
+      await fetchAgentValidCeaRegistrationNo(store)
+      if (!store.listing.isValidAlternateCeaRegistrationNumber) setFailure('listing_fields.cea_number.unknown')
+    } catch {
+      setFailure('listing_fields.cea_number.failed')
+    }
+    isAsking.current = false
+    setVerifying(false)
+  }
+
+  return (
+    <View style={styles.column}>
+      <TextEntry
+        // What is asked about must not change meanwhile.
+        field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isVerifying } }}
+        focus={useOnFocus()}
+        error={validationError.hasError ? validationError : answer}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        value={value ?? ''}
+        onChangeText={text => {
+          setFailure(undefined)
+          change(text.trim())
+        }}
+      />
+      <Button
+        {...injectViewId(`${data.dataAutomationId}-verify`)}
+        type="secondary"
+        small
+        loading={isVerifying}
+        disabled={data.isDisabled || !value || isVerified}
+        onPress={verify}
+        style={styles.button}
+      >
+        <Button.Text>
+          {formatMessage({
+            id: isVerified ? 'listing_fields.cea_number.verified' : 'listing_fields.cea_number.verify'
+          })}
+        </Button.Text>
+      </Button>
+      {failure && (
+        <ErrorAlert
+          color="red"
+          showPrefixIcon
+          description={formatMessage({ id: failure })}
+          dataAutomationId={`${data.dataAutomationId}-alert`}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 }, button: { alignSelf: 'flex-start' } })

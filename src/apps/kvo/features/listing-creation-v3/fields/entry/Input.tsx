@@ -1,0 +1,30 @@
+import type { FieldProps } from '../../tables/FieldConfig'
+import { useField } from '../useField'
+import { useOnFocus } from '../useOnFocus'
+import { sanitiseInput } from './sanitiseInput'
+import { type InputProps, TextEntry } from './TextEntry'
+import { useApiValidation } from './useApiValidation'
+import { useTypedNumber } from './useTypedNumber'
+
+const numbers = { integer: 'numeric', numeric: 'decimal', number: 'decimal' } as const
+
+/** A text or a number of one line. */
+export function Input({ data, ...input }: FieldProps & InputProps) {
+  const field = useField<number | string>(data)
+  const { value, change, rules, validationError } = field
+  const apiError = useApiValidation(field)
+  const [typed, enter] = useTypedNumber(value as number | null, change)
+  const inputMode = numbers[rules.type as keyof typeof numbers]
+  const shown = inputMode ? typed : String(value ?? '')
+  return (
+    <TextEntry
+      {...input}
+      field={field}
+      focus={useOnFocus()}
+      error={validationError.hasError ? validationError : apiError}
+      {...(inputMode && { inputMode, isFiltered: true })}
+      value={shown}
+      onChangeText={text => (inputMode ? enter : change)(sanitiseInput(text, rules.type as 'text'))}
+    />
+  )
+}

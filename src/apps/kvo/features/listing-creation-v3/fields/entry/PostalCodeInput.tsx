@@ -1,0 +1,48 @@
+import { View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { getContactNumber, getCustomerCareEmail } from '../../../../kit/support/contacts'
+import { ErrorAlert } from '../../frame/ErrorAlert'
+import { useStoreValue } from '../../store/useLcv3Store'
+import type { FieldProps } from '../../tables/FieldConfig'
+import { isEmpty } from '../isEmpty'
+import { useField } from '../useField'
+import { useOnFocus } from '../useOnFocus'
+import { sanitiseInput } from './sanitiseInput'
+import { TextEntry } from './TextEntry'
+import { useApiValidation } from './useApiValidation'
+
+/** The postal code of a building that the search does not know. It is looked up on the map. */
+export function PostalCodeInput({ data }: FieldProps) {
+  const { formatMessage } = useLocalize()
+  const field = useField<string>(data)
+  const { value, change, rules, validationError } = field
+  const focus = useOnFocus()
+  const isPlaced = useStoreValue('listing.data.location.latitude') !== null
+  const isComplete = value?.length === data.children?.[0]?.props?.maxLength
+  // One that has its place has passed: asked about without a connection, it would lose it.
+  const isOn = !isPlaced && !isEmpty(value) && !validationError.hasError && (isComplete || !focus.isFocused)
+  const answer = useApiValidation(field, { isOn })
+  return (
+    <View style={{ gap: 12 }}>
+      <TextEntry
+        field={field}
+        focus={focus}
+        inputMode="numeric"
+        value={value ?? ''}
+        onChangeText={text => change(sanitiseInput(text, rules.type))}
+      />
+      {answer?.hasError && (
+        <ErrorAlert
+          color="red"
+          showPrefixIcon
+          heading={formatMessage({ id: 'listing_fields.postal_code.unknown' })}
+          description={formatMessage(
+            { id: 'listing_fields.postal_code.help' },
+            { number: getContactNumber(), email: getCustomerCareEmail() }
+          )}
+          dataAutomationId={`${data.dataAutomationId}-alert`}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,95 @@
+import { injectViewId } from '@platform/injectViewId'
+import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
+import { Text, useVimble } from '@vimble/packages/listing-creation'
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import type { ListingFeature } from '../../store/ListingData'
+import type { Option } from '../../store/ReferenceData'
+import { ChipGroup } from './ChipGroup'
+import { FeaturesModal } from './FeaturesModal'
+
+interface FeaturesProps {
+  /** The options by their groups. */
+  children: readonly Option[]
+  /** The list that all features of the listing share. */
+  fieldValues: readonly ListingFeature[]
+  label: string
+  /** The source of the entries that are chosen here. */
+  id: string
+  placeholder?: string
+  title?: string
+  description: string
+  suggestions: readonly string[]
+  optionsFlatMap: ReadonlyMap<string, string>
+  disabled?: boolean
+  /** Gets all codes that are chosen here. */
+  updateStore: (codes: string[]) => void
+}
+
+/** The likeliest features as chips, and all others in a list of their own. */
+export function Features(props: FeaturesProps) {
+  const { children, fieldValues, label, id, placeholder, title, description, disabled, updateStore } = props
+  const { suggestions, optionsFlatMap } = props
+  const { formatMessage } = useLocalize()
+  const { spacing } = useVimble()
+  const [isOpen, setOpen] = useState(false)
+  const chosen = fieldValues.filter(({ source }) => source === id)
+  const selected = chosen.map(({ code }) => code)
+  // A chip that is let go stays, so that it can be taken back.
+  const [extra, setExtra] = useState<readonly string[]>(selected)
+  const shown = [...new Set([...suggestions, ...extra, ...selected])]
+  const textOf = (code: string) => optionsFlatMap.get(code) ?? chosen.find(each => each.code === code)?.description
+
+  function handleSave(codes: string[]) {
+    setExtra(codes)
+    setOpen(false)
+    updateStore(codes)
+  }
+  return (
+    <View {...injectViewId(`${id}-features`)} style={{ gap: spacing('x4') }}>
+      <View style={{ gap: spacing('x2') }}>
+        {title && <Text typography="label/s">{title}</Text>}
+        <Text typography="body/xs">{description}</Text>
+      </View>
+      <ChipGroup
+        label={label}
+        items={shown.flatMap(code => {
+          const text = textOf(code)
+          return text ? { id: code, text } : []
+        })}
+        selectedItems={selected}
+        disabled={disabled}
+        dataAutomationId={id}
+        onChipPress={updateStore}
+      />
+      <Button
+        {...injectViewId(`${id}-show-more`)}
+        type="secondary"
+        small
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        style={styles.more}
+      >
+        <Button.Icon>
+          <PlusAddSmallOutline />
+        </Button.Icon>
+        <Button.Text>{formatMessage({ id: 'common.show_more' })}</Button.Text>
+      </Button>
+      {isOpen && (
+        <FeaturesModal
+          data={children}
+          label={label}
+          dataAutomationId={id}
+          placeholder={placeholder}
+          selectedOptions={selected}
+          onSave={handleSave}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ more: { alignSelf: 'flex-start' } })

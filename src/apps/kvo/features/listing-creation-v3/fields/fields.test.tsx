@@ -1,0 +1,183 @@
+import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Module } from '../../../base/constants/listingModules'
+import type { Messages } from '../../../base/constants/localization'
+import { localeContext } from '../../../base/contexts/useLocalize'
+import { formatMessageOf } from '../../../base/localization/messages'
+import * as geocoding from '../../../base/network/findPostalCode'
+import { en } from '../flowTexts'
+import * as operations from '../requests/operations'
+import { openVisit } from '../rules/testing/openVisit'
+import { AppActions, ListingActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ModuleName } from '../store/states'
+import { Lcv3Context } from '../store/useLcv3Store'
+import { fieldsConfigs, flow } from '../tables/market'
+import { ComponentBuilder } from './ComponentBuilder'
+import { momentOf } from './choice/DatePickerSelectionCard'
+
+const condo = { isCommercial: false, property: { typeGroup: 'N', typeCode: 'CONDO' } }
+const forSale = { ...condo, typeCode: 'SALE' }
+
+const Surroundings = ({ store, children }: { store: Lcv3Store; children: ReactNode }) => (
+  <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en as Messages) }}>
+    <VimbleProvider>
+      <Lcv3Context.Provider value={store}>{children}</Lcv3Context.Provider>
+    </VimbleProvider>
+  </localeContext.Provider>
+)
+
+async function show(module: ModuleName, ...visit: Parameters<typeof openVisit>) {
+  const store = openVisit(...visit)
+  render(
+    <Surroundings store={store}>
+      <ComponentBuilder flow={flow[module]} fieldsConfig={fieldsConfigs[module]} />
+    </Surroundings>
+  )
+  await act(async () => {})
+  return store
+}
+const ask = (store: Lcv3Store) =>
+  act(async () =>
+    store.appDispatch({
+      type: AppActions.UpdateModuleValidationStatus,
+      payload: { moduleIndex: store.app.activeModuleIndex, validate: true }
+    })
+  )
+const type = (name: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(name), text))
+const press = (name: string, role: 'button' | 'radio' = 'button') =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })))
+const pressPart = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
+
+test('the unit details of a flat for sale are written as the listing keeps them', async () => {
+  const store = await show(Module.UnitDetails, forSale)
+  const data = () => store.listing.data
+
+  await press('Bedrooms: one more')
+  await press('Bedrooms: one more')
+  expect(data().sizes.bedrooms.value).toBe(1)
+  await press('Bedrooms: one less')
+  expect(data().sizes.bedrooms.value).toBe(0)
+  expect(screen.getByRole('button', { name: 'Bedrooms: one less' })).toBeDisabled()
+
+  await type('Floor area', '1200.5')
+  expect(data().sizes.floorArea).toEqual([{ value: 1200.5, unit: 'sqft' }])
+  expect(screen.getByLabelText('Floor area').props.value).toBe('1,200.5')
+  await type('Floor area', '')
+  expect(data().sizes.floorArea).toEqual([])
+
+  await type('Floor', '12')
+  expect(data().location.unit).toBe('12-')
+  await type('Unit', '05')
+  expect(data().location.unit).toBe('12-05')
+  await type('Floor', '')
+  await type('Unit', '')
+  expect(data().location.unit).toBeNull()
+})
+
+test('an empty price is wrong once the agent wants to go on, a low one at once', async () => {
+  const store = await show(Module.Price, forSale)
+  expect(screen.queryByText('Please fill this in.')).toBeNull()
+  await ask(store)
+  await screen.findByText('Please fill this in.')
+  await type('Price', '0')
+  await screen.findByText('Price must be 1 or more.')
+  await type('Price', '1880000')
+  await waitFor(() => expect(screen.queryByText(/Price must be/)).toBeNull())
+  expect(store.listing.data.price.value).toBe(1_880_000)
+  expect(screen.getByLabelText('Price').props.value).toBe('1,880,000')
+})
+
+test('what another step has found missing stands at its field until that changes', async () => {
+  const field = 'listing.data.price.value'
+  const store = await show(Module.Price, forSale)
+  const error = { messageId: 'error.required', validate: false }
+  await act(async () => store.listingDispatch({ type: ListingActions.UpdateFieldError, payload: { field, error } }))
+  expect(screen.getByText('Please fill this in.')).toBeOnTheScreen()
+  await type('Price', '5')
+  expect(store.listing.errors).toEqual({})
+})
+
+test('features share one list, and each field changes only its own', async () => {
+  const bed = { code: 'BED', description: 'Bed', source: 'furnishing-features' } as const
+  const pool = { code: 'POOLVIEW', description: 'Pool view', source: 'unit-features' } as const
+  const store = await show(Module.UnitDetails, {
+    ...forSale,
+    propertyUnit: { furnishingCode: 'FULL', features: [bed, pool] }
+  })
+  const entries = () => store.listing.data.propertyUnit.features.map(({ code, source }) => `${code} ${source}`)
+
+  await press('Cabinets')
+  expect(entries()).toEqual(['POOLVIEW unit-features', 'BED furnishing-features', 'CABN furnishing-features'])
+  await press('Pool view')
+  expect(entries()).toEqual(['BED furnishing-features', 'CABN furnishing-features'])
+  // It can be taken back.
+  await press('Pool view')
+  expect(store.listing.data.propertyUnit.features.at(-1)).toEqual(pool)
+})
+
+test('the full list of features is searched, and stored only when it is saved', async () => {
+  const store = await show(Module.UnitDetails, { ...forSale, propertyUnit: { furnishingCode: 'FULL' } })
+  const features = () => store.listing.data.propertyUnit.features.map(({ code }) => code)
+  await pressPart('furnishing-features-show-more')
+  await type('Search for furniture', 'kitch')
+  expect(screen.queryByTestId('test-furnishing-features-all-chip-CABN')).toBeNull()
+  await pressPart('furnishing-features-all-chip-MDKIT')
+  expect(screen.getByText('1 chosen')).toBeOnTheScreen()
+  expect(features()).toEqual([])
+  await press('Save')
+  expect(features()).toEqual(['MDKIT'])
+})
+
+test('a day is kept with the moment at which it begins', async () => {
+  const moment = momentOf(new Date(2031, 0, 5, 17, 30))
+  expect(moment).toEqual({ date: '2031-01-05', unix: new Date(2031, 0, 5).getTime() / 1000 })
+  const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT', dates: { available: moment } })
+  expect(screen.getByRole('radio', { name: 'From 05 Jan 2031' })).toBeChecked()
+  await press('Immediately', 'radio')
+  expect(store.listing.data.dates.available).toBeNull()
+})
+
+test('a postal code is looked up once it is whole, and what has its place is not asked about again', async () => {
+  const answer = jest.spyOn(geocoding, 'findPostalCode').mockResolvedValue({ status: 'ZERO_RESULTS', results: [] })
+  const store = await show(Module.Location, { ...condo, property: { ...condo.property, name: 'Lark House' } })
+  await act(async () => {
+    store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
+  })
+  const input = screen.getByLabelText('Postal code')
+  await act(async () => fireEvent(input, 'focus', { target: {} }))
+  await type('Postal code', '23885')
+  expect(answer).not.toHaveBeenCalled()
+  await type('Postal code', '238850')
+  expect(answer).toHaveBeenCalledTimes(1)
+
+  answer.mockResolvedValue({ status: 'OK', results: [{ geometry: { location: { lat: 1.3, lng: 103.8 } } }] })
+  await type('Postal code', '238858')
+  expect(store.listing.data.location).toMatchObject({ postalCode: '238858', latitude: 1.3 })
+  await act(async () => fireEvent(input, 'blur', { target: {} }))
+  expect(answer).toHaveBeenCalledTimes(2)
+})
+
+test('a CEA number is verified once at a time, and no longer verified when it changes', async () => {
+  const accountRule = { accountType: 'CORPORATE' } as never
+  const store = await show(Module.ListingType, forSale, { accountRule })
+  const verify = jest.spyOn(operations, 'fetchAgentValidCeaRegistrationNo').mockImplementation(async () => {
+    const payload = { salespersonName: 'TAN AH KOW (CASEY TAN)', isValidCeaNo: true }
+    store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
+    return payload
+  })
+  await type('CEA registration number', 'R012345A')
+  await screen.findByText('Verify this number before you go on.')
+  const button = screen.getByRole('button', { name: 'Verify' })
+  await act(async () => {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  })
+  expect(verify).toHaveBeenCalledTimes(1)
+  expect(screen.getByLabelText('Name').props.value).toBe('CASEY TAN')
+  expect(screen.getByRole('button', { name: 'Verified' })).toBeDisabled()
+  await waitFor(() => expect(screen.queryByText('Verify this number before you go on.')).toBeNull())
+  await type('CEA registration number', 'R012345B')
+  await screen.findByText('Verify this number before you go on.')
+})

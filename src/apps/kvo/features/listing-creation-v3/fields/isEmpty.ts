@@ -1,0 +1,3 @@
+/** Whether the agent has yet to fill a field in. */
+export const isEmpty = (value: unknown): boolean =>
+  value === null || value === undefined || value === '' || (Array.isArray(value) && value.length === 0)

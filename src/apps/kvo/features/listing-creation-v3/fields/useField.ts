@@ -1,0 +1,41 @@
+import { useValidation, useValidationRules } from '../rules/useValidation'
+import type { FieldRules, ValidationResponse } from '../rules/validation'
+import { ListingActions } from '../store/actions'
+import { isDeepEqual, valueAt } from '../store/records'
+import { ListenerFunctionEnum, useEventCallback } from '../store/useEventCallback'
+import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
+import type { FieldProps } from '../tables/FieldConfig'
+
+export interface Field<T> {
+  data: FieldProps['data']
+  /** Null while the agent has not answered. */
+  value: T | null
+  change: (value: T | null) => void
+  rules: FieldRules
+  /** What the rules look at: of an area, its number. */
+  checked: unknown
+  validationError: ValidationResponse
+}
+
+const whole = (value: unknown) => value
+
+/** The value that a record names, with its rules and its listener. */
+export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) => unknown = whole): Field<T> {
+  const { field, onChangeFunction, validations, validationMapperFunction } = data
+  const store = useLcv3Store()
+  const value = (useStoreValue(field) ?? null) as T | null
+  const checked = partOf(value)
+  const rules = useValidationRules(validations, validationMapperFunction)
+  const validationError = useValidation(checked, rules)
+  const listener = useEventCallback(onChangeFunction, ListenerFunctionEnum.OnChangeListeners)
+
+  function change(next: T | null) {
+    if (isDeepEqual(valueAt(store, field) ?? null, next)) return
+    store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key: field, value: next } })
+    if (store.listing.errors[field]) {
+      store.listingDispatch({ type: ListingActions.RemoveFieldError, payload: { field } })
+    }
+    listener?.(store, field, next)
+  }
+  return { data, value, change, rules, checked, validationError }
+}

@@ -1,0 +1,40 @@
+import { focusInto } from '@platform/focusInto'
+import { type RefObject, useEffect } from 'react'
+import type { ScrollView, View } from 'react-native'
+import { AppActions } from '../store/actions'
+import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
+import { findField } from './handleLayout'
+
+/** What stays visible above the field, in points. */
+const MARGIN = 16
+
+/** What moves when the view is scrolled. */
+const contentOf = (scrollView: ScrollView | null) =>
+  (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.()
+
+/** Has a scroll view bring the field in error into view, as soon as it is drawn. */
+export function useScrollToError(scrollView: RefObject<ScrollView | null>): void {
+  const store = useLcv3Store()
+  const target = useStoreValue('app.scrollableErrorField')
+  useEffect(() => {
+    if (!target) return
+    let isOver = false
+    async function bringIntoView(field: NonNullable<typeof target>) {
+      const content = contentOf(scrollView.current)
+      const found = content && (await findField(store, field, content))
+      if (!found || isOver) return
+      isOver = true
+      scrollView.current?.scrollTo({ y: Math.max(0, found.top - MARGIN) })
+      focusInto(found.view)
+      // The same error is scrolled to once more when the agent tries again.
+      store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: null })
+    }
+    const attempt = () => void bringIntoView(target)
+    attempt()
+    const stop = store.subscribe(attempt)
+    return () => {
+      isOver = true
+      stop()
+    }
+  }, [scrollView, store, target])
+}
