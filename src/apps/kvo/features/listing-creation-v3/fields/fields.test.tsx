@@ -130,6 +130,16 @@ test('the full list of features is searched, and stored only when it is saved', 
   expect(features()).toEqual(['MDKIT'])
 })
 
+test('a choice from a long list stands in its field', async () => {
+  const store = await show(Module.ListingType, { ...condo, typeCode: 'RENT' })
+  await press('Lease term: Choose a lease term')
+  const [option] = await screen.findAllByTestId(/^test-lease-term-option-/)
+  await act(async () => fireEvent.press(option!))
+  const { leaseTermCode } = store.listing.data
+  expect(option).toHaveProp('testID', `test-lease-term-option-${leaseTermCode}`)
+  expect(screen.queryByRole('button', { name: 'Lease term: Choose a lease term' })).toBeNull()
+})
+
 test('a day is kept with the moment at which it begins', async () => {
   const moment = momentOf(new Date(2031, 0, 5, 17, 30))
   expect(moment).toEqual({ date: '2031-01-05', unix: new Date(2031, 0, 5).getTime() / 1000 })
