@@ -98,10 +98,19 @@ describe('a listing that exists', () => {
     expect(await updateListingHandler(visit.store)).toBe(true)
     expect([own().price, unsaved(), visit.alerts]).toEqual([1700, 0, []])
 
+    set({ price: { value: 1800 } })
+    sandbox().faults.plan({ path: `${address}/${data().id}`, kind: 'offline', times: 1 })
+    expect(await updateListingHandler(visit.store)).toBe(false)
+    expect([own().price, unsaved(), visit.alerts.pop()!.description]).toEqual([
+      1700,
+      1,
+      'errors.could_not_update_listing'
+    ])
+
     set({ price: { value: 0.5 } })
     expect(await updateListingHandler(visit.store)).toBe(false)
     expect(visit.alerts[0]!.description).toBe('The price must be a whole number')
-    expect([data().price.value, unsaved()]).toEqual([0.5, 1])
+    expect([data().price.value, unsaved()]).toEqual([0.5, 2])
   })
 
   test('leaves the floor plans of its former project behind', async () => {

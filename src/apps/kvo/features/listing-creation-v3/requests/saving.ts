@@ -27,9 +27,10 @@ export const rememberSaved = (store: Lcv3Store, listing = toSent(store)): void =
 
 class Unanswered extends Error {}
 
-/** What a save writes. Photos go their own way, and the status is the service's. */
-const writtenOf = ({ media, products, statusCode, ...listing }: ListingAnswer) => ({
+/** What a save alone can change. Photos go their own way; the rest of what is left out is the service's. */
+const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: ListingAnswer) => ({
   ...listing,
+  available: dates?.available,
   propertyFloorplans: media?.propertyFloorplans
 })
 
@@ -67,9 +68,12 @@ export async function updateListing(store: Lcv3Store): Promise<ListingAnswer | u
   return found ?? (await read())
 }
 
-export function createListing(store: Lcv3Store): Promise<ListingAnswer> {
+export async function createListing(store: Lcv3Store): Promise<ListingAnswer> {
   const { agentId, userId, locale } = store.globals
-  return createNewListing({ agentId, userId: String(userId), locale, data: toSent(store) })
+  const data = toSent(store)
+  const answer = await createNewListing({ agentId, userId: String(userId), locale, data })
+  rememberSaved(store, data)
+  return answer
 }
 
 const isRefused = (error: unknown) =>
@@ -126,7 +130,6 @@ async function create(store: Lcv3Store): Promise<boolean> {
       const payload = { id, statusCode: statusCode ?? ListingStatus.Draft }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
       store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: changes })
-      rememberSaved(store)
     },
     log: 'Error while creating listing',
     onFailure: error => {
