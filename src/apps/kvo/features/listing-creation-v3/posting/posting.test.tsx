@@ -14,6 +14,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { showAllModulesError, validateListing } from '../frame/validation'
 import { createListingHandler } from '../requests/operations'
 import { openVisit, type Visit } from '../requests/testing/openVisit'
 import { AppActions, ListingActions } from '../store/actions'
@@ -23,6 +24,12 @@ import { Footer } from './Footer'
 import { getAdProductErrorMessageId, getFinalAction } from './finalAction'
 import { readPrices } from './readPrices'
 
+// What a listing needs is tested with the rules.
+jest.mock('../frame/validation', () => ({
+  ...jest.requireActual('../frame/validation'),
+  validateListing: jest.fn(async () => ({})),
+  showAllModulesError: jest.fn()
+}))
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
 const activation = '/ads-products/api/v1/listing/activate'
@@ -129,6 +136,17 @@ describe('a draft', () => {
     expect([route(), kept().status]).toEqual([LCV3_SCREEN, 'DRAFT'])
     fireEvent.press(await screen.findByText('module.preview.actions.post'))
     await waitFor(() => expect(kept().status).toBe('ACT'))
+  })
+
+  test('that is not in order is not sent, and the agent reads where', async () => {
+    await createListingHandler(visit.store)
+    await draw(6)
+    jest.mocked(validateListing).mockResolvedValueOnce({ price: [] })
+    fireEvent.press(screen.getByText('module.preview.actions.post'))
+    await waitFor(() => expect(showAllModulesError).toHaveBeenCalledWith(visit.store, ['price']))
+    expect(visit.store.app.modules.find(({ status }) => status === 'error')!.name).toBe('price')
+    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+    expect(payments()).toBe(0)
   })
 
   test('that is new is made before the agent leaves, and they stay when that fails', async () => {

@@ -178,7 +178,10 @@ export async function updateListingHandler(
   ignoredModules: readonly ModuleName[] = []
 ): Promise<boolean> {
   if (!(await saveListing(store))) return false
-  const errorModules = Object.keys(await validateListing({ store, startIndex: 0 })) as ModuleName[]
+  // Whoever has not been in the gallery yet is not told that photos are missing.
+  const end = store.app.modules.findIndex(({ name }) => ignoredModules.includes(name))
+  const errors = await validateListing({ store, startIndex: 0, endIndex: end < 0 ? undefined : end })
+  const errorModules = Object.keys(errors) as ModuleName[]
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
   return true
 }
