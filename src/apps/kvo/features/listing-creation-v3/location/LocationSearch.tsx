@@ -1,4 +1,63 @@
-import { Label } from '../fields/Label'
+import { injectViewId } from '@platform/injectViewId'
+import { Spinner } from '@vimble/packages/listing-creation'
+import { SearchField } from '@vimble/packages/listing-creation/SearchField'
+import { useRef, useState } from 'react'
+import { FieldFrame } from '../fields/FieldFrame'
+import { useField } from '../fields/useField'
+import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
 import type { FieldProps } from '../tables/FieldConfig'
+import { chooseProperty, enableTemporaryLocation } from './chooseProperty'
+import { NoResults } from './NoResults'
+import type { PropertySuggestion } from './PropertySuggestion'
+import { SuggestionBox } from './SuggestionBox'
+import { useSuggestions } from './useSuggestions'
 
-export const LocationSearch = ({ data: { label } }: FieldProps) => <Label text={label} />
+/** Finds the building of the listing, or takes the name of one that is not known. */
+export function LocationSearch({ data }: FieldProps) {
+  const store = useLcv3Store()
+  const field = useField<string>(data)
+  const isTemporary = useStoreValue('listing.isTemporaryProperty')
+  /** What the agent looks for; nothing once a building is chosen. */
+  const [typed, setTyped] = useState<string>()
+  const chosen = useRef(field.value)
+  const { suggestions, isSearching, hasNoResults, searchAgain } = useSuggestions(typed ?? '')
+  const text = typed ?? field.value ?? ''
+
+  function type(next: string) {
+    if (typed === undefined) chosen.current = field.value
+    setTyped(next)
+    // Another text is not the name of the building that was chosen.
+    field.change((isTemporary && next.trim()) || next === chosen.current ? next : null)
+  }
+  async function choose(suggestion: PropertySuggestion) {
+    if (await chooseProperty(suggestion, store)) setTyped(undefined)
+  }
+  function enterAddress() {
+    enableTemporaryLocation(text.trim(), store)
+    setTyped(undefined)
+  }
+
+  return (
+    <FieldFrame field={field} isFocused={suggestions.length > 0}>
+      <SearchField currentLength={text.length} disabled={data.isDisabled}>
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            {...injectViewId(`${data.dataAutomationId}-input`)}
+            aria-label={data.label}
+            placeholder={data.placeholder}
+            value={text}
+            onChangeText={type}
+            autoCorrect={false}
+            maxLength={100}
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => type('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+      {isSearching && <Spinner size="small" />}
+      {suggestions.length > 0 && (
+        <SuggestionBox suggestions={suggestions} onChoose={choose} onEnterAddress={enterAddress} />
+      )}
+      {hasNoResults && !isTemporary && <NoResults onEnterAddress={enterAddress} onSearchAgain={searchAgain} />}
+    </FieldFrame>
+  )
+}

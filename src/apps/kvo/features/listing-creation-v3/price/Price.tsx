@@ -1,5 +1,38 @@
+import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
+import { useLayoutEffect } from 'react'
+import { View } from 'react-native'
+import { ListingSubType } from '../../../base/constants/listingCodes'
 import { Module } from '../../../base/constants/listingModules'
 import { ComponentBuilder } from '../fields/ComponentBuilder'
+import { validateFieldBeforeProceedMiddleware } from '../frame/moves'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
+import { Fields } from '../tables/names'
+import { trackPriceInsightsEvent } from '../tracking/trackers'
+import { PriceInsights } from './PriceInsights'
+import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
 
-export const Price = () => <ComponentBuilder flow={flow[Module.Price]} fieldsConfig={fieldsConfigs[Module.Price]} />
+/** Only whole homes are compared. */
+const isComparable = ({ listing: { data } }: Lcv3Store) =>
+  !data.isCommercial && data.rentalType !== ListingSubType.Room && !landSubTypes.includes(data.property.typeCode ?? '')
+
+export function Price() {
+  const store = useLcv3Store()
+  const hasInsights = useLcv3Selector(isComparable)
+  const home = useLcv3Selector(getPriceInsightsRequest)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another home has other figures
+  useLayoutEffect(() => dropOutdatedPriceInsights(store), [store, home])
+
+  function refetchPriceInsights(fromButton: boolean) {
+    if (fromButton) void trackPriceInsightsEvent('generate_price_insights_click', store)
+    const next = () => fetchPriceInsights(getPriceInsightsRequest(store), store)
+    void validateFieldBeforeProceedMiddleware({ module: Module.Price, moduleConfigField: Fields.Price, next }, store)
+  }
+  return (
+    <View style={{ gap: 24 }}>
+      <ComponentBuilder flow={flow[Module.Price]} fieldsConfig={fieldsConfigs[Module.Price]} />
+      {hasInsights && <PriceInsights refetchPriceInsights={refetchPriceInsights} />}
+    </View>
+  )
+}

@@ -1,1 +1,28 @@
-export const en = {}
+export const en = {
+  'ai_description_generator.heading': 'Let AI write for you',
+  'ai_description_generator.sub_heading':
+    'It writes a headline and a description from what you have filled in so far, in the place of yours.',
+  'ai_description_generator.button.title.idle': 'Write it for me',
+  'ai_description_generator.button.title.write': 'Writing…',
+  'ai_description_generator.button.title.rewrite': 'Write it again',
+  'ai_description_generator.attempts': '{remaining} of {total} attempts used',
+  // Kinds of places nearby, as the service knows them.
+  'ai_description_generator.amenities': 'subway_station,school,supermarket,shopping_mall',
+  'errors.failed_to_generate_description': 'Your texts are as they were. Please try again in a moment.',
+
+  'description.min_words': 'At least {count} words',
+  'description.ai_video': 'With {count} characters, it can become a video',
+  'description.biased': 'Some of these words turn people away. Please leave them out.',
+
+  'modal.requirement.title': 'What it takes',
+  'modal.requirements.title': 'What it takes',
+  'modal.min_words.title': 'At least 20 words',
+  'modal.min_words.description':
+    'Listings with a full description get more enquiries, because people know what to expect.',
+  'modal.min_words.requirements.1': 'A description of 20 words or more',
+  'modal.ai_video.title': 'AI video',
+  'modal.ai_video.description':
+    'We turn your photos and your description into a short video that introduces the property.',
+  'modal.ai_video.requirements.1': 'A description of at least 600 characters',
+  'modal.ai_video.requirements.2': 'At least 5 photos'
+}

@@ -1,1 +1,13 @@
-export const en = {}
+export const en = {
+  'location_search.again': 'Search again',
+  'location_search.choice_failed': 'This building could not be loaded. Please choose it again.',
+  'location_search.moda.address_not_found': 'Not in the list?',
+  'location_search.modal.no_results.cta': 'Enter the address yourself',
+  'location_search.modal.no_results.heading': 'No building found',
+  'location_search.modal.no_results.sub_heading':
+    'Check the spelling and your connection. If the building is not known to us, you can describe it.',
+  'location_map.name': 'Map of the listing',
+  'location_map.approximate': 'Buyers see only the area',
+  'custom_error.listing.data.property.name.required':
+    'Choose the building from the list, or enter the address yourself.'
+}

@@ -1,1 +1,27 @@
-export const en = {}
+export const en = {
+  'price_insights.button.get': 'Get price insights',
+  'price_insights.button.update': 'Update price insights',
+  'price_insights.header.title.get_insights': 'See how your price compares',
+  'price_insights.header.title.empty': 'Enter a price to see how it compares',
+  'price_insights.header.title.equal': 'Your price is the {priceType}',
+  'price_insights.header.title.success': 'Your price is {percentage}% {difference} the {priceType}. {competitive}',
+  'price_insights.header.title.competitive': 'Please check it for a slip.',
+  'price_insights.price_type.estimated': 'estimate',
+  'price_insights.price_type.median': 'median of past deals',
+  'price_insights.price_type.higher': 'above',
+  'price_insights.price_type.lower': 'below',
+  'price_insights.not_available.title': 'No figures yet',
+  'price_insights.not_available.description': 'There are too few homes like this one to compare with.',
+  'price_insights.error': 'We could not get the figures. Please try again.',
+  'price_insights.take_price': 'Make {price} my price',
+  'price_insights.add_unit': 'Fill in the floor and the unit number above to get an estimate for this very home.',
+  'price_insights.this_unit': 'This unit',
+  'price_insights.estimate': 'Estimate',
+  'price_insights.median': 'Median',
+  'price_insights.your_price': 'Your price',
+  'price_insights.details.estimated': 'Estimated price',
+  'price_insights.details.median': 'Median price of past deals',
+  'price_insights.details.latest': 'Price of the latest deal',
+  'price_insights.details.similar': 'Median price of similar listings',
+  'price_insights.details.similar_caption': 'What others ask now'
+}

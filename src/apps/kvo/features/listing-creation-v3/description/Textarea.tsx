@@ -1,0 +1,41 @@
+import { type ReactNode } from 'react'
+import { View } from 'react-native'
+import { TextEntry } from '../fields/entry/TextEntry'
+import { useField } from '../fields/useField'
+import { useOnFocus } from '../fields/useOnFocus'
+import { AiDescriptionGenerationStatus } from '../store/states'
+import { useLcv3Selector } from '../store/useLcv3Store'
+import type { FieldProps } from '../tables/FieldConfig'
+import { useTextCheck } from './useTextCheck'
+
+interface TextareaProps extends FieldProps {
+  minHeight: number
+  /** What stands below it. */
+  children: (text: string) => ReactNode
+}
+
+/** A text of several lines. */
+export function Textarea({ data, minHeight, children }: TextareaProps) {
+  const field = useField<string>(data)
+  const { value, change, rules, validationError } = field
+  const focus = useOnFocus()
+  const answer = useTextCheck(value, rules, !focus.isFocused)
+  const isBeingWritten = useLcv3Selector(
+    ({ experiments }) => experiments.aiDescription.status === AiDescriptionGenerationStatus.Loading
+  )
+  return (
+    <View style={{ gap: 8 }}>
+      <TextEntry
+        // The new text would take the place of what is typed meanwhile.
+        field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isBeingWritten } }}
+        focus={focus}
+        error={validationError.hasError ? validationError : answer}
+        multiline
+        value={value ?? ''}
+        onChangeText={text => change(text || null)}
+        style={{ minHeight }}
+      />
+      {children(value ?? '')}
+    </View>
+  )
+}

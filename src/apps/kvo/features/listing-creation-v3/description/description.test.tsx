@@ -1,0 +1,130 @@
+import '@kvo/shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { drawStep } from '../location/testing/drawStep'
+import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { AppActions, ListingActions } from '../store/actions'
+import type { ListingData, Partly } from '../store/ListingData'
+import type { Project } from '../store/states'
+import { Description } from './Description'
+import { getAiDescriptionRequest } from './getAiDescriptionRequest'
+import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
+import { validateText } from './validateText'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const writing = '/ai-service/v1/chatgpt/listing-description'
+
+let visit: Visit
+beforeEach(async () => {
+  visit = await openVisit()
+})
+const data = () => visit.store.listing.data
+const update = (payload: Partly<ListingData>) =>
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+
+test.each([
+  ['sg', 'LCLUS', 'Cluster House'],
+  ['my', 'HDB', undefined],
+  ['th', 'TER3', '3.5-storey Terraced House'],
+  ['sg', null, undefined]
+] as const)('in %s, the type %s is called %s', (country, code, name) => {
+  expect(getPropertyTypeCodeForAIDescription(country, code)).toBe(name)
+})
+
+test('the request says what is known, and leaves the rest out', () => {
+  const request = () => JSON.parse(JSON.stringify(getAiDescriptionRequest(visit.store)))
+  const unknown = {
+    bedroom: 0,
+    bathroom: 0,
+    address: '',
+    amenities: 'ai_description_generator.amenities',
+    saleType: '',
+    diversityFriendly: false,
+    availability: null
+  }
+  expect(request()).toEqual(unknown)
+
+  const addresses = [{ postal_code: '238858', street_no: '', street_name: 'Arc Road', country: 'Singapore' }]
+  visit.store.appDispatch({
+    type: AppActions.UpdateProjectDetails,
+    payload: { addresses } as unknown as Project
+  })
+  const until = { date: '2027-01-31', unix: 1 }
+  update({
+    location: { postalCode: '238858', latitude: 1.3 },
+    sizes: { floorArea: [{ value: null, unit: 'sqft' }], landArea: [{ value: 120, unit: 'sqm' }] },
+    propertyUnit: {
+      features: ['Balcony', 'Maid’s room'].map(description => ({ code: '', description, source: 'unit-features' })),
+      tenancy: { value: 'TENANTED', tenantedUntilDate: until }
+    }
+  })
+  expect(request()).toEqual({
+    ...unknown,
+    address: 'Arc Road, Singapore',
+    latitude: 1.3,
+    availability: '2027-01-31',
+    selectedFeatures: 'Balcony,Maid’s room',
+    area: 120,
+    areaType: 'sqft'
+  })
+  update({ propertyUnit: { tenancy: { value: 'TENANTED', tenantedUntilDate: null } } })
+  expect(request()).not.toHaveProperty('availability')
+})
+
+test('texts are written in the place of those that are there, unless that fails', async () => {
+  update({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
+  await drawStep(visit.store, <Description />)
+  const write = async (name: string) => {
+    const button = screen.getByRole('button', { name })
+    await waitFor(() => expect(button).toBeEnabled())
+    await act(async () => {
+      fireEvent.press(button)
+      fireEvent.press(button)
+    })
+    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+  }
+  await screen.findByText('0 of 10 attempts used')
+  sandbox().faults.plan({ path: writing, kind: 'lost', times: 1 })
+  await write('Write it for me')
+  expect(data()).toMatchObject({ localizedHeadline: 'Mine', localizedDescription: 'My own words' })
+  expect(visit.alerts).toMatchObject([{ description: 'errors.failed_to_generate_description' }])
+  // The service has counted it all the same.
+  await screen.findByText('1 of 10 attempts used')
+
+  await write('Write it for me')
+  await screen.findByText('2 of 10 attempts used')
+  const { localizedHeadline, headlines, localizedDescription, descriptions } = data()
+  expect(screen.getByLabelText('Headline').props.value).toBe(localizedHeadline)
+  expect(localizedHeadline).toMatch(/^Bright/)
+  expect([headlines, descriptions]).toEqual([{ SG: localizedHeadline }, { SG: localizedDescription }])
+  expect(visit.store.events).toMatchObject({ isAiDescriptionAutofillUsed: true, aiDescriptionAutofillAttempts: 1 })
+  expect(sandbox().requests.filter(({ path }) => path === writing)).toHaveLength(2)
+  expect(screen.getByRole('button', { name: 'Write it again' })).toBeEnabled()
+})
+
+test('without the count of attempts nothing can be written', async () => {
+  sandbox().faults.plan({ path: '/ai-service', kind: '500' })
+  await drawStep(visit.store, <Description />)
+  await screen.findByText('0 of 0 attempts used')
+  expect(screen.getByRole('button', { name: 'Write it for me' })).toBeDisabled()
+})
+
+const headline = { biasValidator: { field: 'headline', bias: true } } as const
+
+test.each([
+  ['Bright and quiet', { minWords: 4 }, 'minWords'],
+  ['Bright  and very quiet', { minWords: 4 }, ''],
+  ['', { minWords: 4 }, ''],
+  ['Locals only', headline, 'biasValidator'],
+  ['Near the park', headline, '']
+])('"%s" under %j breaks "%s"', async (text, rules, broken) => {
+  const { hasError, validationRule } = await validateText(text, rules, visit.store)
+  expect([hasError, validationRule]).toEqual([broken !== '', broken])
+})
+
+test('while the words cannot be checked, agents go on', async () => {
+  sandbox().faults.plan({ path: '/content-validator', kind: '503' })
+  expect(await validateText('Locals only', headline, visit.store)).toMatchObject({ hasError: false })
+})

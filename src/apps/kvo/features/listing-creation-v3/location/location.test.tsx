@@ -1,0 +1,101 @@
+import '@kvo/shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Module } from '../../../base/constants/listingModules'
+import { ComponentBuilder } from '../fields/ComponentBuilder'
+import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { ListingActions } from '../store/actions'
+import type { ListingData, Partly } from '../store/ListingData'
+import { fieldsConfigs } from '../tables/market'
+import { Fields } from '../tables/names'
+import { drawStep } from './testing/drawStep'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const address = '/prefix-search/v1/sg/autocomplete'
+
+let visit: Visit
+const data = () => visit.store.listing.data
+const update = (payload: Partly<ListingData>) =>
+  act(() => visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload }))
+const search = (text: string) => act(async () => void fireEvent.changeText(screen.getByLabelText('Where is it?'), text))
+const shown = () => screen.getByLabelText('Where is it?').props.value
+const searches = () => sandbox().requests.filter(({ path }) => path.startsWith(address))
+const press = async (name: string) => {
+  const text = await screen.findByText(name)
+  await act(async () => fireEvent.press(text))
+}
+
+beforeEach(async () => {
+  visit = await openVisit()
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { isCommercial: false } })
+  await drawStep(
+    visit.store,
+    <ComponentBuilder flow={[Fields.LocationSearch]} fieldsConfig={fieldsConfigs[Module.Location]} />
+  )
+})
+
+test('a building that is chosen brings its place, and takes that of a typed one away', async () => {
+  const building = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  update({ property: { temporaryId: 7 }, location: { streetName1: 'Old Road' } })
+  await search(building.name.en.slice(0, 3))
+  await search(building.name.en)
+  await press(building.name.en)
+  await waitFor(() => expect(data().property).toMatchObject({ id: building.id, temporaryId: null }))
+  expect(data().location).toMatchObject({ postalCode: building.postalCode, streetName1: null })
+  expect([shown(), searches().length]).toEqual([building.name.en, 1])
+  expect(screen.queryByText('Not in the list?')).toBeNull()
+
+  // Another text is no longer this building's name; the same one is.
+  await search('Somewhere')
+  expect(data().property.name).toBeNull()
+  await search(building.name.en)
+  expect(data().property.name).toBe(building.name.en)
+})
+
+test('a building that nobody knows is named as it was typed, and keeps nothing of the former one', async () => {
+  update({ property: { id: 5, name: 'Arc' }, location: { postalCode: '238858' }, sizes: { bedrooms: { value: 3 } } })
+  await search('Nobody’s & #1 House')
+  await press('Enter the address yourself')
+  expect(searches()[0]!.query.query).toBe("Nobody's & #1 House")
+  expect(visit.store.listing.isTemporaryProperty).toBe(true)
+  expect(data()).toMatchObject({
+    property: { id: null, name: 'Nobody’s & #1 House' },
+    location: { postalCode: null },
+    sizes: { bedrooms: { value: null } }
+  })
+  expect(screen.queryByText('No building found')).toBeNull()
+
+  update({ location: { postalCode: '049213' } })
+  await search('Nobody’s House')
+  expect(data()).toMatchObject({ property: { name: 'Nobody’s House' }, location: { postalCode: '049213' } })
+})
+
+test('a search or a choice that fails leaves the listing alone, and can be tried again', async () => {
+  const building = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  sandbox().faults.plan({ path: address, kind: '503', times: 1 })
+  await search(building.name.en)
+  await screen.findByText('No building found')
+  await press('Search again')
+  await screen.findByText('Not in the list?')
+
+  const before = data()
+  sandbox().faults.plan({ path: '/project-details', kind: '500', times: 1 })
+  await press(building.name.en)
+  await waitFor(() => expect(visit.alerts).toMatchObject([{ description: 'location_search.choice_failed' }]))
+  expect(data()).toBe(before)
+  expect([shown(), visit.store.app.loadingMessageId]).toEqual([building.name.en, ''])
+})
+
+test('an answer for an older text changes nothing', async () => {
+  const building = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  sandbox().faults.plan({ path: address, kind: 'slow:600', times: 1 })
+  await search(building.name.en)
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)))
+  await search('Nobody’s House')
+  await screen.findByText('No building found')
+  await waitFor(() => expect(searches()).toHaveLength(2))
+  await act(async () => {})
+  expect(screen.queryByText(building.name.en)).toBeNull()
+})

@@ -1,0 +1,19 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IndicatorColors } from './Details'
+import { Marker, RangeBar } from './RangeBar'
+
+/** The range before there are figures. */
+export function GraphPlaceholder({ text }: { text: string }) {
+  const [width, setWidth] = useState(0)
+  return (
+    <View style={graphStyles.box}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <RangeBar />
+        <Marker label={text} offset={width / 2} color={IndicatorColors.light} isFaint />
+      </View>
+    </View>
+  )
+}
+
+export const graphStyles = StyleSheet.create({ box: { height: 90, justifyContent: 'center' } })

@@ -1,0 +1,10 @@
+import { Alert } from '@vimble/packages/listing-creation/Alert'
+
+export const PriceInsightsAlert = ({ text }: { text: string }) => (
+  <Alert color="gray">
+    <Alert.Icon />
+    <Alert.Layout>
+      <Alert.Layout.BodyText typography="body/xs">{text}</Alert.Layout.BodyText>
+    </Alert.Layout>
+  </Alert>
+)

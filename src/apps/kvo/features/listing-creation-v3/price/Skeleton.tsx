@@ -1,0 +1,16 @@
+import { SkeletonLoader, styles } from '@vimble/placeholder/SkeletonLoader'
+import { type DimensionValue, View } from 'react-native'
+
+interface SkeletonProps {
+  width?: DimensionValue
+  height?: DimensionValue
+  animate?: boolean
+}
+
+/** Stands where a figure will be; it pulses while that is on its way. */
+export const Skeleton = ({ width = '100%', height, animate = true }: SkeletonProps) =>
+  animate ? (
+    <SkeletonLoader width={width} height={height ?? '100%'} />
+  ) : (
+    <View style={[styles.placeholder, { width, height: height ?? 22 }]} />
+  )

@@ -1,0 +1,85 @@
+import '@kvo/shell/signedIn'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { drawStep, formatMessage } from '../location/testing/drawStep'
+import { openVisit } from '../requests/testing/openVisit'
+import { ListingActions } from '../store/actions'
+import type { ListingData, Partly } from '../store/ListingData'
+import { getComparison, getReferencePrices } from './comparePrices'
+import { Price } from './Price'
+import { fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const address = '/agent-insights/price-insights'
+
+test.each([
+  [1_100_000, { proxyPrice: 1_000_000 }, 'Your price is 10% above the estimate.'],
+  [975_000, { proxyPrice: 1_000_000 }, 'Your price is 3% below the estimate.'],
+  [900_000, { transactionsData: { medianTransactedPrice: 900_000 } }, 'Your price is the median of past deals'],
+  [2_000_000, { proxyPrice: 1_000_000 }, 'Your price is 100% above the estimate.'],
+  [2_500_000, { proxyPrice: 1_000_000 }, 'Your price is 150% above the estimate. Please check it for a slip.']
+])('%d beside %j', (price, insights, text) => {
+  expect(getComparison(price, getReferencePrices(insights), formatMessage)).toBe(text)
+})
+
+async function openPrice() {
+  const { store } = await openVisit()
+  const project = sandbox().world.projects.find(
+    ({ country, group, isUnverified }) => country === 'sg' && group === 'N' && !isUnverified
+  )!
+  const update = (payload: Partly<ListingData>) =>
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+  update({
+    isCommercial: false,
+    typeCode: 'SALE',
+    property: { id: project.id, typeCode: 'CONDO', typeGroup: 'N' },
+    location: { postalCode: project.postalCode, unit: '12-05' },
+    sizes: { floorArea: [{ value: 1000, unit: 'sqft' }] },
+    price: { value: 99_000_000 }
+  })
+  return { store, update }
+}
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
+
+test('the price is compared, and the suggested one taken over', async () => {
+  const { store, update } = await openPrice()
+  await drawStep(store, <Price />)
+  await press('Get price insights')
+  await screen.findByText(/% above the estimate/)
+  expect(sandbox().requests.findLast(({ path }) => path === address)?.body).toMatchObject({
+    floor: '12',
+    unit: '05',
+    floorArea: 1000,
+    listingType: 'SALE'
+  })
+  await press(/^Make .* my price$/)
+  await screen.findByText('Your price is the estimate')
+  expect(store.listing.data.price.value).toBe(Math.round(store.priceInsights.insights!.proxyPrice!))
+  expect(store.events).toMatchObject({ priceInsightsClicks: 1, isSuggestedPriceUpdated: true })
+
+  // Another size is another home.
+  act(() => update({ sizes: { floorArea: [{ value: 700, unit: 'sqft' }] } }))
+  expect(store.priceInsights).toEqual({ status: 'Empty', insights: null })
+
+  sandbox().faults.plan({ path: address, kind: '500', times: 1 })
+  await press('Get price insights')
+  await screen.findByText('We could not get the figures. Please try again.')
+  act(() => update({ location: { postalCode: '000000' } }))
+  await press('Get price insights')
+  await screen.findByText('No figures yet')
+  expect(screen.getByRole('button', { name: 'Update price insights' })).toBeEnabled()
+})
+
+test('only the newest answer counts', async () => {
+  const { store, update } = await openPrice()
+  sandbox().faults.plan({ path: address, kind: 'slow:200', times: 1 })
+  const first = fetchPriceInsights(getPriceInsightsRequest(store), store)
+  update({ sizes: { floorArea: [{ value: 2000, unit: 'sqft' }] } })
+  await fetchPriceInsights(getPriceInsightsRequest(store), store)
+  const { priceInsights } = store
+  await first
+  expect(store.priceInsights).toBe(priceInsights)
+  await waitFor(() => expect(priceInsights.status).toBe('Success'))
+})

@@ -1,0 +1,67 @@
+import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
+import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
+import { NetworkService } from '../../../base/network/NetworkService'
+import { PriceInsightsActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import { isDeepEqual } from '../store/records'
+import { type PriceInsightsAnswer, PriceInsightsStatus } from '../store/states'
+
+/** The home whose price is compared. */
+export function getPriceInsightsRequest({ listing }: Lcv3Store) {
+  const { location, sizes, property, typeCode } = listing.data
+  const [floor, unit] = (location.unit ?? '').split('-')
+  return {
+    floor: floor || undefined,
+    floorArea: sizes.floorArea[0]?.value ?? undefined,
+    listingType: typeCode ?? undefined,
+    postCode: location.postalCode ?? undefined,
+    propertyType: property.typeCode ?? undefined,
+    unit: unit || undefined
+  }
+}
+export type PriceInsightsRequest = ReturnType<typeof getPriceInsightsRequest>
+
+export const getPricingInsightsData = (
+  request: PriceInsightsRequest,
+  locale: Locale,
+  country: Country
+): Promise<PriceInsightsAnswer> =>
+  NetworkService.post(
+    `/price-insights?region=${country}`,
+    { data: request },
+    { headers: { 'Content-Type': 'application/json' } },
+    agentInsightsUrl(locale),
+    ''
+  )
+
+/** What each visit has asked for last. */
+const newest = new WeakMap<Lcv3Store, PriceInsightsRequest>()
+
+/** Only the answer to the newest request counts. */
+export async function fetchPriceInsights(request: PriceInsightsRequest, store: Lcv3Store): Promise<void> {
+  const { priceInsightsDispatch, globals } = store
+  newest.set(store, request)
+  const isNewest = () => newest.get(store) === request
+  priceInsightsDispatch({
+    type: PriceInsightsActions.UpdatePriceInsightsStatus,
+    payload: PriceInsightsStatus.Processing
+  })
+  try {
+    const payload = await getPricingInsightsData(request, globals.locale, COUNTRY)
+    if (isNewest()) priceInsightsDispatch({ type: PriceInsightsActions.UpdatePriceInsights, payload })
+  } catch {
+    if (!isNewest()) return
+    priceInsightsDispatch({
+      type: PriceInsightsActions.UpdatePriceInsightsStatus,
+      payload: PriceInsightsStatus.Error
+    })
+  }
+}
+
+/** The figures of another home must not stand beside the price. */
+export function dropOutdatedPriceInsights(store: Lcv3Store): void {
+  const asked = newest.get(store)
+  if (!asked || isDeepEqual(asked, getPriceInsightsRequest(store))) return
+  newest.delete(store)
+  store.priceInsightsDispatch({ type: PriceInsightsActions.ResetPriceInsights })
+}
