@@ -30,5 +30,5 @@ export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]
   }
   // Its description is longer than it may be today.
   const wordy = listings.filter(({ status }) => status === 'ACT')[6]
-  if (wordy && listings.length >= 50) wordy.description = { en: `${wordy.description.en} `.repeat(40) }
+  if (wordy && listings.length >= 50) wordy.description = { en: `${wordy.description.en} `.repeat(40).trim() }
 }

@@ -48,9 +48,10 @@ const photo = (name: string) => {
   return { uri, fileName: name, mimeType: 'image/jpeg', width: 4, height: 3 }
 }
 
+// The first to use the screens reads all their scripts.
+beforeAll(() => Promise.all([initializeI18n('en-SG'), fetchAgents()]), 60_000)
+
 async function open(username = 'agent.sg@example.com') {
-  await initializeI18n('en-SG')
-  await fetchAgents()
   const { id } = sandbox().world.agentNamed(username)
   const store = createStore()
   setUpContainer(store, signedInContainer(sandbox(), username, ...apiModules))

@@ -216,6 +216,6 @@ test('a subscription that ends while listings are chosen gives the tabs back', a
   sandbox().signIn('hundreds.sembrio@example.com').agent.package.ends = '2020-01-31T16:00:00.000Z'
   act(() => states.management.setUpdateListingDetail())
   expect(await screen.findByText('Your account has expired')).toBeTruthy()
-  expect(screen.queryByText('Selected: 0')).toBeNull()
+  await waitFor(() => expect(screen.queryAllByText('Selected: 0')).toHaveLength(0))
   expect(selectedTab()).toHaveTextContent(/Online/)
 })
