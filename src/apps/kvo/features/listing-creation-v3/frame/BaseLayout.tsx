@@ -1,23 +1,45 @@
+import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { inBrowser } from '@vimble/foundation/inBrowser'
-import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { type ReactNode, useRef } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useScrollToError } from '../fields/useScrollToError'
 import { Footer } from '../posting/Footer'
 import { useStoreValue } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
+import { Header } from './Header'
+import { useVisitEvents } from './useVisitEvents'
 
 /** The frame around the active module. */
 export function BaseLayout({ children }: { children?: ReactNode }) {
+  const scrollView = useRef<ScrollView>(null)
   const isBusy = useStoreValue('app.loadingMessageId') !== ''
+  const active = useStoreValue('app.activeModuleIndex')
+  useScrollToError(scrollView)
+  useVisitEvents()
   return (
-    <SafeAreaView style={{ flex: 1, backgroundColor: '#FFFFFF' }}>
-      <View {...inBrowser({ inert: isBusy })} style={{ flex: 1 }}>
-        <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16 }}>
+    <SafeAreaView style={styles.screen}>
+      <View {...inBrowser({ inert: isBusy })} style={styles.fill}>
+        <Header />
+        <KeyboardScrollView
+          // Each module begins at its top.
+          key={active}
+          ref={scrollView}
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+        >
           {children}
-        </ScrollView>
+        </KeyboardScrollView>
         <Footer />
       </View>
       {isBusy && <CustomLoader />}
     </SafeAreaView>
   )
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, padding: 16 }
+})

@@ -1,39 +1,49 @@
-import { useRoute } from '@react-navigation/native'
-import { type ReactNode, useEffect, useState } from 'react'
-import type { LCV3_SCREEN } from '../../../base/constants/screenNames'
-import type { ScreenRoute } from '../../../base/navigation/Routes'
+import { type ReactNode, useCallback, useEffect, useState } from 'react'
+import { logFailure } from '../../../base/logging/logFailure'
+import { RequestError } from '../../../base/network/RequestError'
 import { useStore } from '../../../stores/StoreProvider'
 import { fetchListingDetails } from '../requests/operations'
 import { AppActions, ListingActions } from '../store/actions'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
 import { NoActiveListing } from './NoActiveListing'
+import { NoData } from './NoData'
 
-/** Reads the choices and the rules, and the listing that the route names. */
-export function DataManagement({ children }: { children?: ReactNode }) {
-  const { listingId } = useRoute<ScreenRoute<typeof LCV3_SCREEN>>().params ?? {}
+interface DataManagementProps {
+  /** Without it, the agent writes a new listing. */
+  listingId?: number | string
+  children?: ReactNode
+}
+
+/** The service has answered that this agent has no such listing. */
+const isMissing = (error: unknown) =>
+  error instanceof RequestError && [403, 404, 410].includes(error.response?.status ?? 0)
+
+/** Reads the choices and the rules, and the listing if there is one. */
+export function DataManagement({ listingId, children }: DataManagementProps) {
   const { lcv3ReferenceAndValidationData } = useStore()
   const store = useLcv3Store()
-  const [outcome, setOutcome] = useState<'loaded' | 'failed'>()
+  const [outcome, setOutcome] = useState<'loaded' | 'missing' | 'failed'>()
 
-  useEffect(() => {
-    const load = async () => {
-      store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
-      try {
-        if (!(await lcv3ReferenceAndValidationData.load())) throw new Error('The rules of listings are missing')
-        if (listingId) {
-          await fetchListingDetails(Number(listingId), store)
-          store.listingDispatch({ type: ListingActions.UpdateEditListing, payload: true })
-        }
-        setOutcome('loaded')
-      } catch {
-        setOutcome('failed')
+  const load = useCallback(async () => {
+    setOutcome(undefined)
+    store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
+    try {
+      const isReady = await lcv3ReferenceAndValidationData.load()
+      if (isReady && listingId) {
+        await fetchListingDetails(Number(listingId), store)
+        store.listingDispatch({ type: ListingActions.UpdateEditListing, payload: true })
       }
-      store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })
+      setOutcome(isReady ? 'loaded' : 'failed')
+    } catch (error) {
+      logFailure('Error while fetching a listing', error)
+      setOutcome(isMissing(error) ? 'missing' : 'failed')
     }
-    void load()
+    store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })
   }, [listingId, lcv3ReferenceAndValidationData, store])
+  useEffect(() => void load(), [load])
 
-  if (outcome === 'failed') return <NoActiveListing />
+  if (outcome === 'missing') return <NoActiveListing />
+  if (outcome === 'failed') return <NoData isNew={!listingId} onRetry={() => void load()} />
   return outcome ? children : <CustomLoader />
 }

@@ -1,12 +1,15 @@
+import { injectViewId } from '@platform/injectViewId'
+import { Text } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
+import { Button } from '@vimble/packages/listing-creation/Button'
 import type { ComponentProps, ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 export interface ErrorAlertCta {
   label: string
   icon?: ReactElement
   onClick: () => void
-  /** A type of Vimble's button. */
-  variant?: string
+  variant?: ComponentProps<typeof Button>['type']
 }
 
 export interface ErrorAlertProps {
@@ -21,8 +24,36 @@ export interface ErrorAlertProps {
 }
 
 /** An alert that stands among the fields of a module. */
-export const ErrorAlert = ({ color, style, children }: ErrorAlertProps) => (
-  <Alert color={color} style={style}>
-    {children}
-  </Alert>
-)
+export const ErrorAlert = (props: ErrorAlertProps) => {
+  const { color, heading, description, showPrefixIcon = false, children, ctas = [], style, dataAutomationId } = props
+  return (
+    <Alert color={color} role="alert" style={style} {...injectViewId(dataAutomationId)}>
+      {showPrefixIcon && <Alert.Icon />}
+      <Alert.Layout>
+        {heading && (
+          <Text typography="label/m" color="fill/active/primary">
+            {heading}
+          </Text>
+        )}
+        {description && (
+          <Text typography="label/xs" color="fill/active/primary">
+            {description}
+          </Text>
+        )}
+        {children}
+        {ctas.length > 0 && (
+          <View style={styles.buttons}>
+            {ctas.map(({ label, icon, variant, onClick }) => (
+              <Button key={label} small type={variant} onPress={onClick}>
+                {icon}
+                <Button.Text>{label}</Button.Text>
+              </Button>
+            ))}
+          </View>
+        )}
+      </Alert.Layout>
+    </Alert>
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } })

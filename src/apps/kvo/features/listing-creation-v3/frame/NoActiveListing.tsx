@@ -1,17 +1,35 @@
 import { useNavigation } from '@react-navigation/native'
 import { Button } from '@vimble/packages/listing-creation/Button'
-import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import { useConditionalNavigationToCreateListing } from '../../../kit/create-listing/useConditionalNavigationToCreateListing'
+import { useStore } from '../../../stores/StoreProvider'
+import { Notice } from './Notice'
 
-/** Stands in the place of a listing that cannot be read. */
-export function NoActiveListing() {
-  const navigation = useNavigation()
+/** Stands in the place of a listing that the agent does not have. */
+export function NoActiveListing({ showCreateListing = true }: { showCreateListing?: boolean }) {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { features } = useStore()
   const { formatMessage } = useLocalize()
+  const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing()
+  const create = () => {
+    if (!features.data['lcv3-native']) {
+      // This screen begins a new listing without one.
+      return navigation.setParams({ listingId: undefined, listingStatus: undefined })
+    }
+    navigation.goBack()
+    navigateToCreateListingV3()
+  }
   return (
-    <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
-      <Button onPress={navigation.goBack}>
-        <Button.Text>{formatMessage({ id: 'common.back' })}</Button.Text>
-      </Button>
-    </View>
+    <Notice
+      heading={formatMessage({ id: 'listing_not_found.heading' })}
+      message={formatMessage({ id: 'listing_not_found.message' })}
+    >
+      {showCreateListing && (
+        <Button type="secondary" onPress={create} style={{ width: '100%' }}>
+          <Button.Text>{formatMessage({ id: 'listings.create_new_listing' })}</Button.Text>
+        </Button>
+      )}
+    </Notice>
   )
 }

@@ -1,9 +1,6 @@
-import { useRoute } from '@react-navigation/native'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Module } from '../../../base/constants/listingModules'
-import type { LCV3_SCREEN } from '../../../base/constants/screenNames'
-import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { AppActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ModuleName } from '../store/states'
@@ -11,9 +8,14 @@ import { useLcv3Store } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
 import { validateListing } from './validation'
 
+interface RouteManagementProps {
+  listingId?: number | string
+  listingStatus?: ListingStatus
+  children?: ReactNode
+}
+
 /** Checks a listing that exists, and opens the first module that needs the agent. */
-export function RouteManagement({ children }: { children?: ReactNode }) {
-  const { listingId, listingStatus } = useRoute<ScreenRoute<typeof LCV3_SCREEN>>().params ?? {}
+export function RouteManagement({ listingId, listingStatus, children }: RouteManagementProps) {
   const store = useLcv3Store()
   const [isReady, setReady] = useState(false)
 

@@ -1,16 +1,101 @@
+import { MediaStatus } from '../../../base/constants/listingCodes'
+import { Module } from '../../../base/constants/listingModules'
+import { logFailure } from '../../../base/logging/logFailure'
 import type { TextId } from '../../../base/texts/Texts'
-import { AppActions, type Move } from '../store/actions'
+import { createListingHandler, updateListingHandler } from '../requests/operations'
+import { mapValidationsApiDataWithConfig, validateRules } from '../rules/validation'
+import { AppActions, ListingActions, type Move } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
+import { valueAt } from '../store/records'
 import type { ModuleName } from '../store/states'
 import type { FieldKey } from '../tables/names'
+import { EventType, trackModuleEvent } from '../tracking/trackers'
+import {
+  getModuleConfig,
+  scrollToErrorField,
+  showModuleError,
+  validateGalleryModule,
+  validateModule
+} from './validation'
 
-/** Moves to another module once the present one is in order. A second move waits for nothing: it is dropped. */
-export async function validateAndProceed(
+export interface MoveOptions {
+  /** The agent knows that some photos are suspended. */
+  ignoreSuspendedImages?: boolean
+}
+
+/** Moves to another module once the present one is in order. While one move runs, others are dropped. */
+export async function validateAndProceed(store: Lcv3Store, move: Move, options: MoveOptions = {}): Promise<void> {
+  const { activeModuleIndex: active, loadingMessageId } = store.app
+  if (loadingMessageId) return
+  const setLoading = (payload: string) => store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload })
+  setLoading('loader.validating')
+  try {
+    const mayMove = await validateModuleBeforeChange(store, move, options)
+    // An alert may have led elsewhere meanwhile.
+    if (mayMove && store.app.activeModuleIndex === active) {
+      store.appDispatch({ type: AppActions.UpdateActiveModule, payload: move })
+    }
+  } catch (error) {
+    logFailure('Error while moving to another module', error)
+    const { formatMessage, globalAlert } = store.globals
+    globalAlert.show({
+      color: 'red',
+      heading: formatMessage({ id: 'common.something_went_wrong' }),
+      description: formatMessage({ id: 'module.move_failed' }),
+      offsetBottomNav: true
+    })
+  } finally {
+    setLoading('')
+  }
+}
+
+/** Does what a move needs, and tells whether it may go ahead. Only the way forward needs anything. */
+export async function validateModuleBeforeChange(
   store: Lcv3Store,
-  move: Move,
-  _options: { ignoreSuspendedImages?: boolean } = {}
-): Promise<void> {
-  store.appDispatch({ type: AppActions.UpdateActiveModule, payload: move })
+  { moduleIndex, skip = false }: Move,
+  { ignoreSuspendedImages = false }: MoveOptions = {}
+): Promise<boolean> {
+  const { activeModuleIndex, modules, supendedImagesModal } = store.app
+  if (skip || moduleIndex <= activeModuleIndex) return true
+  if (!(await getCanProceedToNextModule(store))) return false
+
+  const active = modules[activeModuleIndex]!.name
+  const isKnown = ignoreSuspendedImages || supendedImagesModal.ignoreSuspendedImages
+  if (active === Module.Gallery && !isKnown && hasSuspendedImages(store)) {
+    store.appDispatch({ type: AppActions.SetGallerySuspendImagesModalVisibility, payload: true })
+    return false
+  }
+  if (!(await saveBefore(store, modules[moduleIndex]?.name))) return false
+  void trackModuleEvent(active, EventType.Next, store)
+  return true
+}
+
+const hasSuspendedImages = ({ listing }: Lcv3Store) =>
+  listing.data.media.listing.some(({ statusCode }) => statusCode === MediaStatus.Suspended)
+
+/** Photos belong to a listing that exists, and the preview shows what is saved. */
+async function saveBefore(store: Lcv3Store, target: ModuleName | undefined): Promise<boolean> {
+  if (target !== Module.Gallery && target !== Module.Preview) return true
+  if (!store.listing.data.id) return createListingHandler(store)
+  return updateListingHandler(store, target === Module.Gallery ? [Module.Gallery, Module.Preview] : [])
+}
+
+/** Whether the active module is in order. If not, shows the agent what is missing. */
+async function getCanProceedToNextModule(store: Lcv3Store): Promise<boolean> {
+  const { activeModuleIndex: moduleIndex, modules } = store.app
+  const { name } = modules[moduleIndex]!
+  if (name === Module.Gallery) {
+    if (validateGalleryModule(store)) return true
+    store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'gallery.images' })
+  } else {
+    const errors = await validateModule(store, name)
+    const validate = errors.length > 0
+    store.appDispatch({ type: AppActions.UpdateModuleValidationStatus, payload: { moduleIndex, validate } })
+    if (!validate) return true
+    scrollToErrorField(errors, store)
+  }
+  showModuleError(store, name, true)
+  return false
 }
 
 export interface FieldCheck<T> {
@@ -23,7 +108,29 @@ export interface FieldCheck<T> {
 }
 
 /** Goes on only when the field is in order. */
-export const validateFieldBeforeProceedMiddleware = async <T>(
-  { next }: FieldCheck<T>,
-  _store: Lcv3Store
-): Promise<T | null> => next()
+export async function validateFieldBeforeProceedMiddleware<T>(
+  check: FieldCheck<T>,
+  store: Lcv3Store
+): Promise<T | null> {
+  const {
+    module,
+    moduleConfigField,
+    errorMessageId = 'error.required',
+    getShouldShowCustomError,
+    next,
+    onError
+  } = check
+  const config = getModuleConfig(module)[moduleConfigField]
+  if (!config) return next()
+  const { field, validations, validationMapperFunction } = config
+  const rules = mapValidationsApiDataWithConfig(store, validations, validationMapperFunction)
+  const { hasError } = await validateRules(valueAt(store, field) ?? null, rules, store)
+  if (!hasError) {
+    store.listingDispatch({ type: ListingActions.RemoveFieldError, payload: { field } })
+    return next()
+  }
+  const error = { messageId: errorMessageId, validate: getShouldShowCustomError?.() ?? false }
+  store.listingDispatch({ type: ListingActions.UpdateFieldError, payload: { field, error } })
+  onError?.()
+  return null
+}

@@ -1,9 +1,28 @@
-import type { ValidationResponse } from '../rules/validation'
+import { MediaStatus } from '../../../base/constants/listingCodes'
+import { Module, ModuleStatus } from '../../../base/constants/listingModules'
+import { validateText } from '../description/validateText'
+import { MINIMUM_IMAGES } from '../gallery/uploads/mediaLimits'
+import { checkConditionalRendering } from '../rules/conditions'
+import {
+  getValidationResponse,
+  mapValidationsApiDataWithConfig,
+  type ValidationResponse,
+  validateRules
+} from '../rules/validation'
+import { AppActions, EventsActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath } from '../store/paths'
+import { valueAt } from '../store/records'
 import type { ModuleName, ModuleRecord } from '../store/states'
-import { type FieldsConfig } from '../tables/FieldConfig'
-import { fieldsConfigs } from '../tables/market'
+import type { FieldConfig, FieldsConfig } from '../tables/FieldConfig'
+import { fieldsConfigs, flow } from '../tables/market'
+import type { FieldKey } from '../tables/names'
+
+/** What the validation of a field needs of its record. */
+export type ValidationEntry = Pick<
+  FieldConfig,
+  'field' | 'validations' | 'conditionalRenderingFunction' | 'validationMapperFunction'
+>
 
 export interface FieldError extends ValidationResponse {
   field: FieldPath
@@ -22,11 +41,117 @@ export interface ListingCheck {
 
 export const getModuleConfig = (module: ModuleName): FieldsConfig => fieldsConfigs[module] ?? {}
 
-export const validateListing = async (_: ListingCheck): Promise<ModuleErrors> => ({})
+/** The fields that a module asks now, without those of groups that do not show. */
+export const getModuleFlow = (store: Lcv3Store, module: ModuleName): FieldKey[] =>
+  flow[module].flatMap(item => {
+    if (typeof item !== 'object') return item
+    return checkConditionalRendering(store, item.conditionalRenderingFunction, false) ? item.childrenFlow : []
+  })
+
+export const shouldValidateField = (store: Lcv3Store, entry: ValidationEntry, apply = false): boolean =>
+  checkConditionalRendering(store, entry.conditionalRenderingFunction, apply)
+
+/** The part of a value that the rules look at: of a measure its number, of an option its code. */
+function checkedPartOf(value: unknown): { checked: unknown; isFilled: boolean } {
+  if (typeof value !== 'object' || value === null) return { checked: value, isFilled: Boolean(value) }
+  const { unit, value: number, code } = value as { unit?: unknown; value?: unknown; code?: unknown }
+  if (unit && number) return { checked: number, isFilled: true }
+  return code ? { checked: code, isFilled: true } : { checked: value, isFilled: false }
+}
+
+/** Also makes the checks that a field makes by itself while it is shown. */
+export async function validateFieldWithRules(store: Lcv3Store, entry: ValidationEntry): Promise<ValidationResponse> {
+  const { checked, isFilled } = checkedPartOf(valueAt(store, entry.field))
+  const rules = mapValidationsApiDataWithConfig(store, entry.validations, entry.validationMapperFunction)
+  if (!rules.required && !isFilled) return getValidationResponse()
+
+  const response = await validateRules(checked, rules, store)
+  if (response.hasError) return response
+  const ofText = await validateText(checked, rules, store)
+  if (ofText.hasError) return ofText
+  const answer = await rules.customApiValidator?.callbackFn(checked)
+  return answer?.hasError
+    ? getValidationResponse(true, 'customApiValidator', checked, answer.message.en, answer.message.th)
+    : getValidationResponse()
+}
+
+export async function validateModule(store: Lcv3Store, module: ModuleName, apply = false): Promise<FieldError[]> {
+  const config = getModuleConfig(module)
+  const errors: FieldError[] = []
+  for (const key of getModuleFlow(store, module)) {
+    const entry = config[key]
+    if (!entry || !shouldValidateField(store, entry, apply)) continue
+    const response = await validateFieldWithRules(store, entry)
+    if (response.hasError) errors.push({ ...response, field: entry.field })
+  }
+  return errors
+}
+
+/** Whether there are enough photos without those that are suspended. */
+export function validateGalleryModule(store: Lcv3Store): boolean {
+  const photos = store.listing.data.media.listing
+  const suspendedImages = photos.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
+  const isValid = photos.length - suspendedImages >= MINIMUM_IMAGES
+  store.appDispatch({ type: AppActions.SetGalleryModuleValidation, payload: isValid })
+  store.appDispatch({ type: AppActions.SetGallerySuspendedImagesValidation, payload: { suspendedImages } })
+  store.eventsDispatch({
+    type: EventsActions.UpdateEventProperty,
+    payload: { key: 'events.needMoreImages', value: isValid }
+  })
+  return isValid
+}
+
+/** Checks the modules from `startIndex` up to `endIndex`. The preview has nothing to check. */
+export async function validateListing(check: ListingCheck): Promise<ModuleErrors> {
+  const { store, startIndex, endIndex, allowDisabledModules = false, skipValidation = () => false } = check
+  const errors: ModuleErrors = {}
+  for (const { name, status } of store.app.modules.slice(startIndex, endIndex)) {
+    if (name === Module.Preview || skipValidation(status)) continue
+    if (status === ModuleStatus.Disabled && !allowDisabledModules) continue
+    if (name === Module.Gallery) {
+      if (!validateGalleryModule(store)) errors[name] = []
+      continue
+    }
+    const found = await validateModule(store, name)
+    if (found.length > 0) errors[name] = found
+  }
+  return errors
+}
+
+export function scrollToErrorField([first]: readonly FieldError[], store: Lcv3Store): void {
+  if (first) store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: first.field })
+}
+
+/** Says that a module has errors, and leads there unless the agent is there already. */
+export function showModuleError(store: Lcv3Store, module: ModuleName, isActive: boolean): void {
+  const { formatMessage, globalAlert } = store.globals
+  const moduleIndex = store.app.modules.findIndex(({ name }) => name === module)
+  const view = {
+    label: formatMessage({ id: 'error.button.view_erros' }),
+    variant: 'secondary' as const,
+    onClick: () => store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex, skip: true } })
+  }
+  globalAlert.show({
+    color: 'red',
+    heading: formatMessage({ id: 'module.error.message.heading' }),
+    description: formatMessage(
+      { id: 'module.error.message.sub_heading' },
+      { module: formatMessage({ id: `module.title.${module}` }) }
+    ),
+    autoHide: true,
+    dismissable: true,
+    offsetBottomNav: true,
+    ...(!isActive && { ctas: [view] })
+  })
+}
 
 /** Says which module has errors, and leads there. */
-export const showAllModulesError = (
-  _store: Lcv3Store,
-  _errorModules: readonly ModuleName[],
-  _ignoredModules: readonly ModuleName[] = []
-): void => {}
+export function showAllModulesError(
+  store: Lcv3Store,
+  errorModules: readonly ModuleName[],
+  ignoredModules: readonly ModuleName[] = []
+): void {
+  const first = errorModules.find(module => !ignoredModules.includes(module))
+  const { modules, activeModuleIndex } = store.app
+  if (first) showModuleError(store, first, first === modules[activeModuleIndex]?.name)
+}

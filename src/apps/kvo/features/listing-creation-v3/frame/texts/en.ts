@@ -1,1 +1,43 @@
-export const en = {}
+export const en = {
+  'common.create_new_listing': 'Create a new listing',
+
+  'module.title.listing-type': 'Listing type',
+  'module.title.location': 'Location',
+  'module.title.unit-details': 'Unit details',
+  'module.title.price': 'Price',
+  'module.title.description': 'Description',
+  'module.title.gallery': 'Gallery',
+  'module.title.preview': 'Preview',
+
+  'module.error.message.heading': 'Something is missing',
+  'module.error.message.sub_heading': 'Please check this step: {module}',
+  'error.button.view_erros': 'Show me',
+  'module.move_failed': 'What you entered is still here. Please try again.',
+
+  'progress.heading': 'Your progress',
+  'progress.status.complete': 'done',
+  'progress.status.error': 'needs your attention',
+  'progress.status.in-progress': 'not finished',
+  'progress.status.incomplete': 'not finished',
+  'progress.status.disabled': 'still to come',
+  'progress.leave': 'Leave',
+
+  'exit.modal.heading': 'Leave without saving?',
+  'exit.modal.description': 'This listing has not been saved yet. If you leave now, you lose what you have entered.',
+  'exit.modal.content': 'To keep it as a draft, cancel and choose “Save and leave”.',
+  'save_and_exit.modal.heading': 'Leave without saving?',
+  'save_and_exit.modal.description':
+    'You lose what you have changed <b>since the last save</b>, and files that are still uploading.',
+  'save_and_exit.modal.content': 'To keep your changes, cancel and choose “Save and leave”.',
+  'save_and_exit.modal.cta.discord_and_exit': 'Leave anyway',
+
+  'version_toggle.label': 'Use the previous editor',
+  'version_toggle.heading': 'Go back to the previous editor?',
+  'version_toggle.description': 'Your listing starts anew there: what you have entered here is not taken over.',
+  'version_toggle.comment': 'What could be better here?',
+  'version_toggle.confirm': 'Start anew',
+
+  'listing_not_found.heading': 'We can’t find this listing',
+  'listing_not_found.message': 'It may have been deleted, or it belongs to another account.',
+  'listing_not_found.cta.view_all': 'See all listings'
+}

@@ -1,0 +1,69 @@
+import { HeaderButton } from '@feature/listing-creation/flow/header/HeaderButton'
+import { useNavigation } from '@react-navigation/native'
+import { BulletedListOutline } from '@vimble/icons/BulletedListOutline'
+import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
+import { Icon } from '@vimble/packages/listing-creation'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Module, ModuleStatus } from '../../../base/constants/listingModules'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { AppActions } from '../store/actions'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ModuleName, ModuleRecord } from '../store/states'
+import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { Navbar } from './Navbar'
+import { ProgressPanel } from './ProgressPanel'
+import { validateListing } from './validation'
+
+const wasLeft = ({ status }: Pick<ModuleRecord, 'status'>) =>
+  status === ModuleStatus.Complete || status === ModuleStatus.Error
+
+/** Marks what is wrong with the modules that the agent has been through. The one being filled in is checked later. */
+async function checkModules(store: Lcv3Store): Promise<void> {
+  const skipValidation = (status: ModuleRecord['status']) => !wasLeft({ status })
+  const errorModules = Object.keys(await validateListing({ store, startIndex: 0, skipValidation })) as ModuleName[]
+  const { modules, activeModuleIndex } = store.app
+  const ignoredModules = modules
+    .filter((module, index) => index === activeModuleIndex || !wasLeft(module))
+    .map(({ name }) => name)
+  store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
+}
+
+/** Names the active module, leads to the others and out of the flow. */
+export function Header() {
+  const store = useLcv3Store()
+  const navigation = useNavigation()
+  const { formatMessage } = useLocalize()
+  const [isPanelOpen, setPanelOpen] = useState(false)
+  const name = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.name ?? Module.ListingType)
+
+  const openPanel = () => {
+    setPanelOpen(true)
+    void checkModules(store)
+  }
+  return (
+    <>
+      <Navbar style={styles.bar}>
+        <Navbar.LeftSlot
+          id="lcv3-progress"
+          aria-label={formatMessage({ id: 'progress.heading' })}
+          aria-expanded={isPanelOpen}
+          onPress={openPanel}
+        >
+          <Icon icon={BulletedListOutline} />
+        </Navbar.LeftSlot>
+        <Navbar.Headline text={formatMessage({ id: `module.title.${name}` })} />
+        <Navbar.RightSlot>
+          <HeaderButton
+            icon={CrossedLargeCloseOutline}
+            label={formatMessage({ id: 'progress.leave' })}
+            onPress={navigation.goBack}
+          />
+        </Navbar.RightSlot>
+      </Navbar>
+      <ProgressPanel isVisible={isPanelOpen} onClose={() => setPanelOpen(false)} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ bar: { gap: 16, paddingHorizontal: 16, paddingVertical: 20 } })

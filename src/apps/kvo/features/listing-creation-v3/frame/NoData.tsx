@@ -1,0 +1,23 @@
+import { Button } from '@vimble/packages/listing-creation/Button'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import { Notice } from './Notice'
+
+interface NoDataProps {
+  isNew: boolean
+  onRetry: () => void
+}
+
+/** Stands in the place of the flow when what it needs could not be read. */
+export function NoData({ isNew, onRetry }: NoDataProps) {
+  const { formatMessage } = useLocalize()
+  return (
+    <Notice
+      heading={formatMessage({ id: isNew ? 'common.create_new_listing' : 'edit_listings.edit_header' })}
+      message={formatMessage({ id: 'common.something_went_wrong' })}
+    >
+      <Button type="secondary" onPress={onRetry} style={{ width: '100%' }}>
+        <Button.Text>{formatMessage({ id: 'posting.try_again' })}</Button.Text>
+      </Button>
+    </Notice>
+  )
+}

@@ -1,0 +1,70 @@
+import { injectViewId } from '@platform/injectViewId'
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
+import { Icon, Surface, Text } from '@vimble/packages/listing-creation'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { ModuleStatus } from '../../../base/constants/listingModules'
+import { useLocalize } from '../../../base/contexts/useLocalize'
+import type { ModuleRecord } from '../store/states'
+
+interface ProgressTabProps {
+  text: string
+  isActive: boolean
+  onPress: () => void
+  status: ModuleRecord['status']
+  style?: StyleProp<ViewStyle>
+  dataTestId?: string
+}
+
+const looks = {
+  [ModuleStatus.Complete]: {
+    icon: CheckRadioCircleCheckboxCheckCheckmarkConfirmFill,
+    iconColor: 'icon/success/primary',
+    textColor: 'text/active/primary'
+  },
+  [ModuleStatus.Error]: {
+    icon: ErrorWarningAlertFill,
+    iconColor: 'icon/error/primary',
+    textColor: 'text/error/primary'
+  },
+  [ModuleStatus.InProgress]: { icon: null, textColor: 'text/active/primary' },
+  [ModuleStatus.Incomplete]: { icon: null, textColor: 'text/active/primary' },
+  [ModuleStatus.Disabled]: { icon: null, textColor: 'text/inactive/primary' }
+} as const
+
+/** One module with its state. A press leads there. */
+export function ProgressTab({ text, isActive, onPress, status, style, dataTestId }: ProgressTabProps) {
+  const { formatMessage } = useLocalize()
+  const look = looks[status]
+  return (
+    <Surface.Pressable
+      {...injectViewId(dataTestId)}
+      role="button"
+      aria-label={`${text}, ${formatMessage({ id: `progress.status.${status}` })}`}
+      aria-current={isActive ? 'step' : undefined}
+      disabled={status === ModuleStatus.Disabled}
+      onPress={onPress}
+      borderRadius="small"
+      backgroundColor={isActive ? 'fill/active/secondary' : 'fill/static/primary'}
+      style={[styles.row, style]}
+    >
+      <Text typography={isActive ? 'label/m' : 'body/s'} color={look.textColor} style={styles.text}>
+        {text}
+      </Text>
+      {look.icon && <Icon icon={look.icon} width={16} height={16} color={look.iconColor} />}
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8
+  },
+  text: { flexShrink: 1 }
+})

@@ -1,0 +1,264 @@
+import '@kvo/shell/signedIn'
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { EDIT_LISTING, HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
+import { globalAlertVimble } from '@kvo/base/contexts/useGlobalAlertVimble'
+import { localeContext } from '@kvo/base/contexts/useLocalize'
+import { StoreProvider } from '@kvo/stores/StoreProvider'
+import { crashReports } from '@platform/crashReports'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Module } from '../../../base/constants/listingModules'
+import { addTexts, fetchMessages, formatMessageOf } from '../../../base/localization/messages'
+import { NavigationService } from '../../../base/navigation/NavigationService'
+import { createScreenStack } from '../../../kit/navigation/createScreenStack'
+import { change } from '../../../stores/change'
+import { en } from '../flowTexts'
+import { createListingHandler } from '../requests/operations'
+import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { AppActions, ListingActions } from '../store/actions'
+import type { ListingData, Medium, Partly } from '../store/ListingData'
+import type { ModuleName } from '../store/states'
+import { Fields } from '../tables/names'
+import { Lcv3Screen } from './Lcv3Screen'
+import { validateAndProceed, validateFieldBeforeProceedMiddleware } from './moves'
+import { validateGalleryModule, validateListing, validateModule } from './validation'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const listings = '/listings/v1/listings'
+const words = (count: number) => Array.from({ length: count }, () => 'bright').join(' ')
+const texts = { localizedHeadline: 'A bright corner unit near the park', localizedDescription: words(20) }
+const flat: Partly<ListingData> = {
+  isCommercial: false,
+  typeCode: 'SALE',
+  property: { id: 1001, typeGroup: 'N', typeCode: 'CONDO' },
+  price: { value: 900_000 }
+}
+const photos = (...statuses: string[]) => statuses.map((statusCode, id) => ({ id, statusCode }) as Medium)
+
+const Home = () => null
+
+let visit: Visit
+const set = (payload: Partly<ListingData>) =>
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+const goTo = (module: ModuleName) =>
+  visit.store.appDispatch({
+    type: AppActions.UpdateActiveModule,
+    payload: { moduleIndex: Object.values(Module).indexOf(module), skip: true }
+  })
+const active = () => visit.store.app.modules[visit.store.app.activeModuleIndex]!.name
+const posts = () => sandbox().requests.filter(({ method, path }) => method === 'POST' && path === listings).length
+
+describe('a module', () => {
+  beforeEach(async () => {
+    visit = await openVisit()
+    set(flat)
+  })
+  const wrong = async (module: ModuleName) =>
+    (await validateModule(visit.store, module)).map(({ field, validationRule }) => [
+      field.replace('listing.data.', ''),
+      validationRule
+    ])
+
+  test('is asked for what shows now, also after the kind of the listing has changed', async () => {
+    const isAsked = async (field: string) => (await wrong(Module.UnitDetails)).some(([name]) => name === field)
+    expect([await isAsked('sizes.bedrooms.value'), await isAsked('propertyUnit.roomType')]).toEqual([true, false])
+    set({ typeCode: 'RENT', rentalType: 'ROOM' })
+    expect([await isAsked('sizes.bedrooms.value'), await isAsked('propertyUnit.roomType')]).toEqual([false, true])
+  })
+
+  test('with texts also passes the checks that its fields make by themselves', async () => {
+    set({ ...texts, localizedDescription: 'Bright' })
+    expect(await wrong(Module.Description)).toEqual([['localizedDescription', 'minWords']])
+    set(texts)
+    expect(await wrong(Module.Description)).toEqual([])
+  })
+
+  test.each([
+    [['ACT', 'ACT', 'SUSP'], false],
+    [['ACT', 'ACT', 'FLAG'], true]
+  ])('with the photos %s has enough of them: %s', (statuses, isEnough) => {
+    set({ media: { listing: photos(...statuses) } })
+    expect(validateGalleryModule(visit.store)).toBe(isEnough)
+  })
+
+  test('in error is listed, in order, and only from where the check begins', async () => {
+    const names = async (startIndex: number, allowDisabledModules: boolean) =>
+      Object.keys(await validateListing({ store: visit.store, startIndex, allowDisabledModules }))
+    expect(await names(2, true)).toEqual(['unit-details', 'description', 'gallery'])
+    expect(await names(2, false)).toEqual([])
+  })
+
+  test('lets an action go ahead only when its field is in order', async () => {
+    const next = jest.fn(() => 'done')
+    const check = { module: Module.Price, moduleConfigField: Fields.Price, next }
+    set({ price: { value: null } })
+    expect(await validateFieldBeforeProceedMiddleware(check, visit.store)).toBeNull()
+    expect(visit.store.listing.errors).toEqual({
+      'listing.data.price.value': { messageId: 'error.required', validate: false }
+    })
+    set({ price: { value: 5 } })
+    expect(await validateFieldBeforeProceedMiddleware(check, visit.store)).toBe('done')
+    expect([visit.store.listing.errors, next.mock.calls.length]).toEqual([{}, 1])
+  })
+})
+
+describe('the way forward', () => {
+  beforeEach(async () => {
+    visit = await openVisit()
+    set({ ...flat, ...texts })
+    goTo(Module.Description)
+  })
+  const next = () => validateAndProceed(visit.store, { moduleIndex: visit.store.app.activeModuleIndex + 1 })
+
+  test('makes one draft, however often it is pressed', async () => {
+    await Promise.all([next(), next()])
+    expect([active(), posts(), visit.store.app.loadingMessageId]).toEqual(['gallery', 1, ''])
+  })
+
+  test('is closed while something is missing, and shows where; the way back is open', async () => {
+    set({ localizedDescription: '' })
+    await next()
+    const { app } = visit.store
+    expect([active(), posts(), app.scrollableErrorField, app.modules[4]!.validate]).toEqual([
+      'description',
+      0,
+      'listing.data.localizedDescription',
+      true
+    ])
+    expect(visit.alerts).toHaveLength(1)
+    await validateAndProceed(visit.store, { moduleIndex: 0 })
+    expect(active()).toBe('listing-type')
+  })
+
+  test('stays closed when the draft could not be made, and works the next time', async () => {
+    sandbox().faults.plan({ path: listings, kind: '409', times: 1 })
+    await next()
+    expect([active(), visit.store.listing.data.id, visit.alerts.length]).toEqual(['description', null, 1])
+    await next()
+    expect(active()).toBe('gallery')
+  })
+
+  test('leads out of the gallery once the agent knows which photos are suspended', async () => {
+    await next()
+    set({ media: { listing: photos('ACT', 'ACT', 'ACT', 'SUSP') } })
+    await next()
+    expect([active(), visit.store.app.supendedImagesModal.isVisible]).toEqual(['gallery', true])
+    await validateAndProceed(visit.store, { moduleIndex: 6 }, { ignoreSuspendedImages: true })
+    expect(active()).toBe('preview')
+  })
+})
+
+describe('the screen', () => {
+  const Stack = createScreenStack({ [HOME]: { component: Home }, [LCV3_SCREEN]: { component: Lcv3Screen } })
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
+  const route = () => navigation.getCurrentRoute()
+  const show = jest.fn()
+  const initialMetrics = {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 }
+  }
+  addTexts({ en })
+
+  async function open(params?: object) {
+    visit = await openVisit()
+    const formatMessage = formatMessageOf(await fetchMessages('en'))
+    render(
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <StoreProvider value={visit.root}>
+          <localeContext.Provider value={{ locale: 'en', formatMessage }}>
+            <globalAlertVimble.Provider value={{ show, close() {} }}>
+              <NavigationContainer ref={navigation}>
+                <Stack initialRouteName={HOME} />
+              </NavigationContainer>
+            </globalAlertVimble.Provider>
+          </localeContext.Provider>
+        </StoreProvider>
+      </SafeAreaProvider>
+    )
+    await go(params)
+  }
+  const go = (params?: object) => act(async () => navigation.dispatch(CommonActions.navigate(LCV3_SCREEN, params)))
+  async function press(name: string) {
+    const button = await screen.findByRole('button', { name })
+    await act(async () => fireEvent.press(button))
+  }
+  const choose = (type: string) =>
+    act(async () => fireEvent.press(screen.getByTestId(`test-listing-type-${type}-surface`)))
+  async function makeDraft() {
+    set({ ...flat, ...texts })
+    await createListingHandler(visit.store)
+    return visit.store.listing.data.id!
+  }
+
+  test('leads to the first step; what was chosen there is not lost unasked', async () => {
+    await open()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    await choose('RENT')
+    await press('Leave')
+    await screen.findByText('Leave without saving?')
+    await press('Cancel')
+    expect(route()?.name).toBe(LCV3_SCREEN)
+    await press('Leave')
+    await press('Confirm')
+    expect(route()?.name).toBe(HOME)
+  })
+
+  test('is left without a question once the listing is saved, and My Listings hears of it', async () => {
+    const told = jest.fn()
+    const subscription = backportListingManagementSyncSubject.subscribe(told)
+    await open()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    await choose('RENT')
+    await press('Save and leave')
+    await waitFor(() => expect(route()?.name).toBe(HOME))
+    expect([posts(), told.mock.calls.length]).toEqual([1, 1])
+    subscription.unsubscribe()
+  })
+
+  test('lists the steps, and leads back to the previous editor while there is no draft', async () => {
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+    await open()
+    await act(async () => change(visit.root.features, { data: { 'listing-creation-v3': true } }))
+    await press('Your progress')
+    expect(screen.getByRole('button', { name: 'Price, still to come' })).toBeDisabled()
+    await act(async () => fireEvent.press(screen.getByRole('switch', { name: 'Use the previous editor' })))
+    await press('Start anew')
+    expect([route()?.name, navigate.mock.calls]).toEqual([HOME, [[EDIT_LISTING, {}]]])
+    navigate.mockRestore()
+  })
+
+  test('of another listing is another visit, which waits for the answer about the first one', async () => {
+    await open()
+    await screen.findByRole('heading', { name: 'Listing type' })
+    await choose('RENT')
+    const id = await makeDraft()
+    await go({ listingId: id, listingStatus: 'DRAFT' })
+    await screen.findByText('Leave without saving?')
+    await press('Cancel')
+    expect(route()?.params).toMatchObject({ listingId: undefined })
+    expect(screen.getByRole('heading', { name: 'Listing type' })).toBeOnTheScreen()
+
+    await go({ listingId: id, listingStatus: 'DRAFT' })
+    await press('Confirm')
+    await waitFor(() => expect(sandbox().requests.some(({ path }) => path === `${listings}/${id}`)).toBe(true))
+    await press('Leave')
+    expect(route()?.name).toBe(HOME)
+  })
+
+  test('tells a listing that is not there from one that could not be read', async () => {
+    await open({ listingId: 1 })
+    await screen.findByText('We can’t find this listing')
+    await press('Create a new listing')
+    await screen.findByRole('heading', { name: 'Listing type' })
+    const listingId = await makeDraft()
+    sandbox().faults.plan({ path: `${listings}/${listingId}`, kind: '500' })
+    await go({ listingId })
+    await screen.findByText('Something went wrong')
+    sandbox().faults.clear()
+    await press('Try again')
+    await screen.findByRole('button', { name: 'Your progress' })
+  })
+})

@@ -1,0 +1,25 @@
+import { backportListingManagementSyncSubject } from '@core/host-bridge/hostBridge'
+import { useEffect } from 'react'
+import { useStore } from '../../../stores/StoreProvider'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { EventType, trackModuleEvent } from '../tracking/trackers'
+
+const activeModule = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
+
+/** Reports which modules are shown and from which one the agent leaves, and has My Listings read what was written. */
+export function useVisitEvents(): void {
+  const { auth } = useStore()
+  const store = useLcv3Store()
+  const module = useLcv3Selector(activeModule)
+  useEffect(() => void trackModuleEvent(module, EventType.Land, store), [module, store])
+  useEffect(
+    () => () => {
+      // A sign-out ends the visit, too.
+      if (!auth.isLoggedIn) return
+      void trackModuleEvent(activeModule(store), EventType.Exit, store)
+      if (store.listing.data.id) backportListingManagementSyncSubject.next()
+    },
+    [auth, store]
+  )
+}
