@@ -1,2 +1,70 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { GalleryTilesView } from '@feature/listing-creation/gallery/views/GalleryTilesView'
+import { UploadMediaModal } from '@feature/listing-creation/gallery/views/UploadMediaModal'
+import { useCallback, useEffect, useState } from 'react'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { useLcv3Store } from '../../store/useLcv3Store'
+import { getAiVideoIntent } from './aiVideo'
+import { EmbedMediaModal } from './EmbedMediaModal'
+import { MediaGuide } from './MediaGuide'
+import { useWaysToAdd } from './useAddMedia'
+import { useCallToActions } from './useCallToActions'
+import { useUploadTiles } from './useUploadTiles'
+
+interface GalleryUploadsProps {
+  /** Shows the floor plans of the project, to pick from. */
+  onOpenLibrary?: () => void
+}
+
+function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
+  const { formatMessage } = useLocalize()
+  // What goes away keeps the texts of its section.
+  const [section, setSection] = useState<MediaSection>(MediaSection.Video)
+  const [view, setView] = useState<'ways' | 'embed'>()
+  const close = () => setView(undefined)
+  useWaysToAdd(
+    useCallback(next => {
+      setSection(next)
+      setView('ways')
+    }, [])
+  )
+  const callToActions = useCallToActions(section, {
+    close,
+    openEmbed: () => setView('embed'),
+    openLibrary:
+      onOpenLibrary &&
+      (() => {
+        close()
+        onOpenLibrary()
+      })
+  })
+  return (
+    <>
+      <UploadMediaModal
+        id="upload-media"
+        shouldShow={view === 'ways'}
+        onClose={close}
+        heading={formatMessage({ id: 'upload_media_modal.heading' })}
+        callToActions={callToActions}
+      />
+      <EmbedMediaModal section={section} shouldShow={view === 'embed'} onClose={close} />
+    </>
+  )
+}
+
+const Cards = () => <GalleryTilesView tiles={useUploadTiles()} />
+
 /** The head of the gallery: its guide, the cards of the sections, and the modals that add media. */
-export const GalleryUploads = () => null
+export function GalleryUploads(props: GalleryUploadsProps) {
+  const store = useLcv3Store()
+  useEffect(() => {
+    void getAiVideoIntent(store)
+  }, [store])
+  return (
+    <>
+      <MediaGuide />
+      <Cards />
+      <AddMedia {...props} />
+    </>
+  )
+}

@@ -2,6 +2,7 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { defaultGalleryLimits } from '@feature/listing-creation/gallery/galleryLimits'
 import { getValidationRules } from '../../rules/validation'
 import type { Lcv3Store } from '../../store/Lcv3Store'
+import { mediaListOf } from '../../store/mediaOperations'
 
 const places = {
   [MediaSection.Photo]: { rule: 'unit_photos', usual: defaultGalleryLimits.maxUnitPhotos },
@@ -15,3 +16,12 @@ export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
 /** How many media a section takes. */
 export const getMaximum = (section: MediaSection, store: Lcv3Store): number =>
   getValidationRules(places[section].rule, store).maxCount ?? places[section].usual
+
+export const mediaOf = (section: MediaSection, { listing }: Lcv3Store) => listing.data.media[mediaListOf[section]]
+
+/** How many more a section takes. What is under way has its place already. */
+export const getFreePlaces = (section: MediaSection, store: Lcv3Store): number =>
+  Math.max(0, getMaximum(section, store) - mediaOf(section, store).length - store.gallery.uploading[section])
+
+export const getHasMaximumMediaItems = (section: MediaSection, store: Lcv3Store): boolean =>
+  getFreePlaces(section, store) === 0

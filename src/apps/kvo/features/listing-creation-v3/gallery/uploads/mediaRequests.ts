@@ -1,27 +1,48 @@
-import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { ListingMediaAnswer } from '@service/media/MediaUpload'
+import { bffUrl, kvoSf2BaseUrl } from '../../../../base/addresses/serviceUrls'
+import { COUNTRY, LOCALE } from '../../../../base/constants/build'
+import { NetworkService } from '../../../../base/network/NetworkService'
+import { UploadNetworkService } from '../../../../base/network/UploadNetworkService'
+import { getHeader } from '../../../../stores/auth/clientHeaders'
 import type { Medium } from '../../store/ListingData'
+import type { UploadForm } from './formatFormData'
 
 type Id = number | string
 
+const isJson = { 'Content-Type': 'application/json' }
+const isForm = { 'Content-Type': 'multipart/form-data' }
+const ofRegion = `?region=${COUNTRY.toLowerCase()}`
+const editedBy = (editor: string) => ({ headers: { ...isJson, 'x-logger-edited-by': editor } })
+
+export const uploadListingMedia = (data: UploadForm) =>
+  UploadNetworkService.post<ListingMediaAnswer>('/media', { data }, { headers: isForm }, bffUrl(LOCALE))
+
+export const uploadEmbededMedia = (data: UploadForm) =>
+  NetworkService.post<ListingMediaAnswer>('/media', { data }, { headers: isForm }, kvoSf2BaseUrl(LOCALE), 'v0')
+
 export const updateMediaCaption = async (
   _listingId: Id,
-  _mediaId: number,
-  _item: Medium,
-  _editedBy: string
-): Promise<void> => {}
+  mediaId: number,
+  data: Medium,
+  editor: string
+): Promise<void> => {
+  await NetworkService.put(`/media/${mediaId}${ofRegion}`, { data }, editedBy(editor), kvoSf2BaseUrl(LOCALE), 'v0')
+}
 
-export const updateMediaRotationAngle = async (
-  _rotations: readonly { mediaId: number; angle: number }[]
-): Promise<void> => {}
+export const updateMediaRotationAngle = async (data: readonly { mediaId: number; angle: number }[]): Promise<void> => {
+  await NetworkService.post(`/media/rotate?region=${COUNTRY}`, { data: { data } }, { headers: isJson }, bffUrl('en'))
+}
 
-export const deleteMedia = async (_listingId: Id, _mediaId: number, _editedBy: string): Promise<void> => {}
+export const deleteMedia = async (_listingId: Id, mediaId: number, editor: string): Promise<void> => {
+  const data = { region: COUNTRY, mediaId: String(mediaId) }
+  await NetworkService.del('/media', { data }, editedBy(editor), bffUrl(LOCALE))
+}
 
-export const addAppeal = async (_mediaId: number, _comment: string): Promise<void> => {}
-
-/** Asks moderation once, and marks what it has suspended. */
-export const getMediaItemsStatus = async (
-  _items: readonly Medium[],
-  _section: MediaSection,
-  _store: Lcv3Store
-): Promise<void> => {}
+export const addAppeal = async (mediaId: number, comment: string): Promise<void> => {
+  await NetworkService.post(
+    `/media/moderation/status/${mediaId}/appeal${ofRegion}`,
+    { data: { mediaId, comment, doPledge: 'true' } },
+    { headers: { ...getHeader(LOCALE), ...isJson } },
+    kvoSf2BaseUrl(LOCALE)
+  )
+}

@@ -1,0 +1,26 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { photoLibrary } from '@platform/photoLibrary'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import { addMedia } from './addMedia'
+import { getFreePlaces } from './mediaLimits'
+
+const kinds = {
+  [MediaSection.Photo]: { mediaTypes: ['images'], usualType: 'image/jpeg' },
+  [MediaSection.FloorPlan]: { mediaTypes: ['images'], usualType: 'image/jpeg' },
+  [MediaSection.Video]: { mediaTypes: ['videos'], usualType: 'video/mp4' },
+  [MediaSection.VirtualTour]: { mediaTypes: ['videos'], usualType: 'video/mp4' }
+} as const
+
+/** Lets the agent choose files, and adds them. To be called right after a press, or a browser opens no picker. */
+export async function addFromPhone(section: MediaSection, store: Lcv3Store): Promise<void> {
+  const { mediaTypes, usualType } = kinds[section]
+  const limit = getFreePlaces(section, store)
+  const { media, leftOut } = await photoLibrary
+    .pick({ mediaTypes: [...mediaTypes], limit })
+    .catch(() => ({ media: [], leftOut: 0 }))
+  const picked = new Map(media.map(each => [each.uri, each]))
+  const items = [...picked.values()].map(({ uri, fileName, mimeType = usualType, fileSize: size }) => ({
+    mediaFile: { uri, name: fileName, type: mimeType, size }
+  }))
+  if (items.length > 0) await addMedia(section, items, store, leftOut)
+}

@@ -1,0 +1,45 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { GalleryActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { getMediaItemsStatus } from './getMediaItemsStatus'
+import { getTaggedMedia } from './getTaggedMedia'
+import { mediaOf } from './mediaLimits'
+import { sameAgent } from './sameAgent'
+import { tellFailure, tellSuccess } from './tell'
+import { uploadMediaItems } from './uploadMediaItems'
+
+const names = {
+  [MediaSection.Photo]: 'images',
+  [MediaSection.Video]: 'videos',
+  [MediaSection.VirtualTour]: 'virtual_tours',
+  [MediaSection.FloorPlan]: 'floorplans'
+} as const
+
+/** Adds media to a section, and sees to what follows. Nobody has to stay in the gallery for it. */
+export async function addMedia(...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>) {
+  const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
+  if (added.length === 0) return
+  if (!hasComplaint) tellSuccess(store, `${names[section]}.upload_successful.${formOf(added.length)}`)
+  if (section === MediaSection.Photo) {
+    await tagPhotos(added, store, hasComplaint)
+    await getMediaItemsStatus(added, section, store)
+  }
+  if (section === MediaSection.FloorPlan) await getMediaItemsStatus(mediaOf(section, store), section, store)
+}
+
+async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: boolean) {
+  const { agentId } = store.globals
+  const isSameAgent = sameAgent(store)
+  const ids = photos.map(({ id }) => id)
+  const update = (taggedMedia: number[]) =>
+    store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { taggedMedia } })
+
+  update([...store.gallery.taggedMedia, ...ids])
+  const tagged = await getTaggedMedia(photos, store.listing.data.id!, agentId, store).catch(() => undefined)
+  update(store.gallery.taggedMedia.filter(id => !ids.includes(id)))
+  if (isQuiet || !isSameAgent()) return
+  if (!tagged) tellFailure(store, 'errors.could_not_tag_media', { showPrefixIcon: true })
+  else if (tagged.length > 0) tellSuccess(store, 'auto_tagging.success')
+}

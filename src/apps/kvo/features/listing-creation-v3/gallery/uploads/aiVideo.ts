@@ -1,0 +1,91 @@
+import {
+  AiVideoCtaLocationEnum,
+  MIN_IMAGES_FOR_AI_VIDEO_GENERATION
+} from '@feature/listing-creation/draft/media/mediaConstants'
+import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { getCanNudgeForAiVideo as canNudge } from '@feature/listing-creation/gallery/upload-cards/getCanNudgeForAiVideo'
+import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import { selectAccountType } from '../../rules/accounts'
+import { EventsActions, GalleryActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
+import { fetchAiVideoGenerationIntent, updateAiVideoGenerationIntent } from './aiRequests'
+import { sameAgent } from './sameAgent'
+import { tellFailure, tellSuccess } from './tell'
+
+export const getValidImages = (photos: readonly Medium[]): Medium[] =>
+  photos.filter(({ statusCode }) => statusCode !== MediaStatus.Suspended)
+
+export const getHasMinimumImagesForAiVideo = (photos: readonly Medium[]): boolean =>
+  getValidImages(photos).length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
+
+/** What decides whether the agent can be offered a video that is made of the listing's photos. */
+export const describeForAiVideo = (store: Lcv3Store) => {
+  const { statusCode, localizedDescription, property } = store.listing.data
+  return {
+    agent: { accountType: selectAccountType(store) },
+    draft: { statusCode, primaryDescriptionText: localizedDescription, propertySubType: property.typeCode }
+  }
+}
+
+export function getCanNudgeForAiVideo(store: Lcv3Store): boolean {
+  const { agent, draft } = describeForAiVideo(store)
+  return canNudge(agent, draft, true)
+}
+
+const setRequested = (store: Lcv3Store, isAiVideoRequested: boolean) =>
+  store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { isAiVideoRequested } })
+
+const wasRequested = async (listingId: number) => (await fetchAiVideoGenerationIntent(listingId)).generateVideo === true
+
+/** Finds out whether the agent has asked for a video before. */
+export async function getAiVideoIntent(store: Lcv3Store): Promise<void> {
+  const { id } = store.listing.data
+  if (id && (await wasRequested(id).catch(() => false))) setRequested(store, true)
+}
+
+/** Asks for a video, and says what has become of that. */
+async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
+  const { id, media } = store.listing.data
+  if (!id || store.gallery.isAiVideoRequested) return
+  if (!getHasMinimumImagesForAiVideo(media.listing)) {
+    void trackAiVideoIntentFailure('not enough photos', store)
+    const missingImages = MIN_IMAGES_FOR_AI_VIDEO_GENERATION - getValidImages(media.listing).length
+    tellFailure(store, 'ai_video_generation_intent.failure.sub_heading', {
+      headingId: `ai_video_generation_intent.failure.heading.${formOf(missingImages)}`,
+      values: { missingImages }
+    })
+    return
+  }
+  const isSameAgent = sameAgent(store)
+  // At once: it is not offered again while the request runs.
+  setRequested(store, true)
+  try {
+    await updateAiVideoGenerationIntent(id).catch(async error => {
+      if (!isOutcomeUnknown(error) || !(await wasRequested(id))) throw error
+    })
+    if (!isSameAgent()) return
+    tellSuccess(store, 'ai_video_generation.success')
+    store.eventsDispatch({
+      type: EventsActions.UpdateEventProperty,
+      payload: { key: 'hasAiVideoGenerationIntent', value: true }
+    })
+  } catch {
+    setRequested(store, false)
+    if (!isSameAgent()) return
+    void trackAiVideoIntentFailure('technical failure(server error)', store)
+    tellFailure(store, 'ai_video_generation.failure.technical')
+  }
+}
+
+/** Asks for a video from one of the places where it is offered. */
+export async function requestAiVideo(location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> {
+  await setAiVideoIntent(store)
+  store.eventsDispatch({
+    type: EventsActions.UpdateEventProperty,
+    payload: { key: 'aiVideoCTALocation', value: location }
+  })
+  await trackSetAiVideoIntent(location, store)
+}

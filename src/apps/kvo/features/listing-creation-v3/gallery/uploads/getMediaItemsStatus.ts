@@ -1,0 +1,27 @@
+import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { ListingActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { fetchMediaStatus, getSuspensionText } from '../sections/moderation'
+import { chooseCover } from './chooseCover'
+import { mediaOf } from './mediaLimits'
+
+/** Asks moderation once, and marks what it has suspended. */
+export async function getMediaItemsStatus(
+  items: readonly Medium[],
+  section: MediaSection,
+  store: Lcv3Store
+): Promise<void> {
+  if (items.length === 0) return
+  const ids = items.map(({ id }) => id)
+  const { result = [] } = await fetchMediaStatus(ids).catch(() => ({ result: undefined }))
+  for (const { mediaId, status, moderatedStatus, reasons } of result) {
+    const medium = ids.includes(mediaId) && mediaOf(section, store).find(({ id }) => id === mediaId)
+    if (!medium || status !== 'SUSPENDED' || moderatedStatus === 'APPROVED') continue
+    const suspReason = store.globals.formatMessage({ id: getSuspensionText(reasons, section) })
+    const item = { ...medium, statusCode: MediaStatus.Suspended, suspReason }
+    store.listingDispatch({ type: ListingActions.UpdateMedia, payload: { section, item } })
+  }
+  await chooseCover(store)
+}

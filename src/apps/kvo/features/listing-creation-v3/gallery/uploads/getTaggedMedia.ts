@@ -1,0 +1,45 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { EventsActions, ListingActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { analyseImages } from './aiRequests'
+import { mediaOf } from './mediaLimits'
+import { updateMediaCaption } from './mediaRequests'
+import { sameAgent } from './sameAgent'
+
+/** In per cent: of what it is less sure, the service is often wrong. */
+const LEAST_CONFIDENCE = 70
+
+/** Has photos named by what they show. Gives those that are, and rejects when the service does not answer. */
+export async function getTaggedMedia(
+  photos: readonly Medium[],
+  listingId: number,
+  agentId: number | string,
+  store: Lcv3Store
+): Promise<Medium[]> {
+  const isSameAgent = sameAgent(store)
+  const analyses = (await analyseImages(listingId, agentId)) || []
+  const tagged: Medium[] = []
+  for (const { id } of photos) {
+    const tag = analyses.find(each => each.id === id)?.analysisResult?.tag
+    const named = () => mediaOf(MediaSection.Photo, store).find(each => each.id === id)
+    const photo = named()
+    // The agent may have named or deleted it meanwhile.
+    if (!tag?.value || tag.confidence <= LEAST_CONFIDENCE || !photo || photo.caption || !isSameAgent()) continue
+    try {
+      await updateMediaCaption(listingId, id, { ...photo, caption: tag.value }, '')
+    } catch {
+      continue
+    }
+    const newest = named()
+    if (!newest || newest.caption) continue
+    const item = { ...newest, caption: tag.value }
+    store.listingDispatch({ type: ListingActions.UpdateMedia, payload: { section: MediaSection.Photo, item } })
+    tagged.push(item)
+  }
+  if (tagged.length > 0) {
+    const value = [...store.events.autoTaggedMedia, ...tagged.map(({ id }) => id)]
+    store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key: 'autoTaggedMedia', value } })
+  }
+  return tagged
+}

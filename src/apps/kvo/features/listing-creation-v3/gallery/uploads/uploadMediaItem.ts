@@ -1,0 +1,16 @@
+import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { uploadedItem } from '@feature/listing-creation/draft/media/uploadedItem'
+import type { Medium } from '../../store/ListingData'
+import { formatFormData, type PendingMedium } from './formatFormData'
+import { uploadEmbededMedia, uploadListingMedia } from './mediaRequests'
+
+/** Sends one medium, and gives it as the listing keeps it. */
+export async function uploadMediaItem(
+  item: PendingMedium,
+  listingId: number,
+  section: MediaSection,
+  userId: number | string
+): Promise<Medium> {
+  const send = item.embeddedHtml ? uploadEmbededMedia : uploadListingMedia
+  return uploadedItem(await send(formatFormData(item, listingId, section, userId)), item) as Medium
+}

@@ -1,0 +1,137 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import {
+  IMAGE_MAX_FILE_SIZE,
+  MediaUploadCardStatus,
+  VIDEO_MAX_FILE_SIZE
+} from '@feature/listing-creation/draft/media/mediaConstants'
+import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import { EventsActions, GalleryActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import type { NewMedium } from './formatFormData'
+import { inTurn, showMedium, takeLost, tellOfDoubt } from './lostUploads'
+import { getFreePlaces, mediaOf } from './mediaLimits'
+import { sameAgent } from './sameAgent'
+import { tellFailure } from './tell'
+import { uploadMediaItem } from './uploadMediaItem'
+
+const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
+
+const largest: Record<MediaSection, number> = {
+  [Photo]: IMAGE_MAX_FILE_SIZE,
+  [FloorPlan]: IMAGE_MAX_FILE_SIZE,
+  [Video]: VIDEO_MAX_FILE_SIZE,
+  [VirtualTour]: VIDEO_MAX_FILE_SIZE
+}
+
+export interface Batch {
+  added: Medium[]
+  /** The agent was told of something that no good news may cover. */
+  hasComplaint: boolean
+}
+
+function countUploads(section: MediaSection, store: Lcv3Store, change: number) {
+  const uploading = { [section]: store.gallery.uploading[section] + change }
+  store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { uploading } })
+}
+
+function noteSection(key: 'maxLimitHitSections' | 'maxSizeHitSections', section: MediaSection, store: Lcv3Store) {
+  const value = [...new Set([...store.events[key], section])]
+  store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
+}
+
+/**
+ * Adds files or links to a section, as many as there is room for. `leftOut` says how many the phone's picker has left
+ * out for want of room.
+ */
+export async function uploadMediaItems(
+  section: MediaSection,
+  items: readonly NewMedium[],
+  store: Lcv3Store,
+  leftOut = 0
+): Promise<Batch> {
+  const { id: listingId } = store.listing.data
+  const fitting = items.slice(0, getFreePlaces(section, store))
+  const isLimited = leftOut > 0 || fitting.length < items.length
+  if (isLimited) {
+    noteSection('maxLimitHitSections', section, store)
+    tellFailure(store, 'errors.max_limit_reached.sub_heading', { headingId: 'errors.max_limit_reached.heading' })
+  }
+  if (!listingId || fitting.length === 0) return { added: [], hasComplaint: isLimited }
+
+  const isSameAgent = sameAgent(store)
+  countUploads(section, store, fitting.length)
+  return inTurn(section, store, async () => {
+    const outcome = await sendAll(section, fitting, listingId, store, isSameAgent)
+    const { added } = outcome
+    if (!isSameAgent()) return { added: [], hasComplaint: true }
+    const hasFailed = complain(section, listingId, outcome, store)
+    const { Idle, Error: Failed } = MediaUploadCardStatus
+    const subHeading = store.globals.formatMessage({ id: 'upload_media_card.upload_failed' })
+    const card = added.length > 0 ? { status: Idle, subHeading: '' } : { status: Failed, subHeading }
+    store.galleryDispatch({
+      type: GalleryActions.UpdateGallery,
+      payload: { mediaUploadCardsState: { [section]: card } }
+    })
+    return { added, hasComplaint: isLimited || hasFailed }
+  })
+}
+
+interface Outcome {
+  added: Medium[]
+  failed: number
+  /** Nobody knows whether the service has taken so many. */
+  unknown: number
+  tooLarge: number
+}
+
+async function sendAll(
+  section: MediaSection,
+  items: readonly NewMedium[],
+  listingId: number,
+  store: Lcv3Store,
+  isSameAgent: () => boolean
+): Promise<Outcome> {
+  const last = Math.max(0, ...mediaOf(section, store).map(({ sortOrder }) => sortOrder))
+  const outcome: Outcome = { added: [], failed: 0, unknown: 0, tooLarge: 0 }
+
+  const send = async (item: NewMedium, sortOrder: number) => {
+    if ((item.mediaFile?.size ?? 0) > largest[section]) {
+      outcome.tooLarge += 1
+      return
+    }
+    try {
+      const medium = await uploadMediaItem({ ...item, sortOrder }, listingId, section, store.globals.userId)
+      outcome.added.push(medium)
+      await showMedium(section, medium, store)
+    } catch (error) {
+      const lost = isOutcomeUnknown(error) ? await takeLost(section, listingId, store).catch(() => undefined) : []
+      if (!lost) outcome.unknown += 1
+      else if (lost.length === 0) outcome.failed += 1
+      else outcome.added.push(...lost)
+    }
+  }
+
+  for (const [index, item] of items.entries()) {
+    if (isSameAgent()) await send(item, last + index + 1)
+    countUploads(section, store, -1)
+  }
+  return outcome
+}
+
+/** Says what went wrong, if anything did. There is room for one message. */
+function complain(
+  section: MediaSection,
+  listingId: number,
+  { added, failed, unknown, tooLarge }: Outcome,
+  store: Lcv3Store
+): boolean {
+  if (tooLarge > 0) noteSection('maxSizeHitSections', section, store)
+  if (unknown > 0) tellOfDoubt(section, listingId, store)
+  else if (failed > 0) {
+    const hasOthers = added.length + tooLarge > 0
+    // The agent may be in another step by now.
+    tellFailure(store, hasOthers ? 'errors.could_not_upload.some' : 'errors.could_not_upload', { autoHide: false })
+  } else if (tooLarge > 0) tellFailure(store, 'errors.file_size_exceeded')
+  return failed + unknown + tooLarge > 0
+}

@@ -1,0 +1,158 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { IMAGE_MAX_FILE_SIZE } from '@feature/listing-creation/draft/media/mediaConstants'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { createListingHandler } from '../../requests/operations'
+import { openVisit, type Visit } from '../../requests/testing/openVisit'
+import { ListingActions } from '../../store/actions'
+import type { ListingData, Partly } from '../../store/ListingData'
+import * as moderation from '../sections/moderation'
+import { addMedia } from './addMedia'
+import { requestAiVideo } from './aiVideo'
+import { wrapWithIframe } from './embeds'
+import { getFreePlaces } from './mediaLimits'
+import * as mediaRequests from './mediaRequests'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const { Photo, Video, FloorPlan } = MediaSection
+
+let visit: Visit
+beforeEach(async () => {
+  visit = await openVisit()
+  set({ typeCode: 'SALE', rentalType: 'UNIT', property: { id: 1001, typeCode: 'CONDO' } })
+  await createListingHandler(visit.store)
+})
+afterEach(() => jest.restoreAllMocks())
+
+const set = (payload: Partly<ListingData>) =>
+  visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+const media = () => visit.store.listing.data.media
+const own = () => sandbox().world.listings.get(visit.store.listing.data.id!)!.media
+const told = () => visit.alerts.map(({ description }) => description)
+const photo = (name: string, size = 100) => ({
+  mediaFile: { uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: 'image/jpeg', size }
+})
+/** The service takes no texts. */
+const refused = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, type: 'text/plain' } })
+const nameOf = ({ V550 = '' }) => /(\w+)\.\w+$/.exec(V550)?.[1]
+const add = (names: string[], section: MediaSection = Photo) =>
+  addMedia(
+    section,
+    names.map(name => photo(name)),
+    visit.store
+  )
+
+test('two selections share the places that are left, and keep their order; the first active photo is the cover', async () => {
+  const room = getFreePlaces(Photo, visit.store)
+  const many = Array.from({ length: room - 2 }, (_, index) => `p${index}`)
+  const both = [add(['phone', ...many]), add(['x', 'y'])]
+  expect([getFreePlaces(Photo, visit.store), told()]).toEqual([0, ['errors.max_limit_reached.sub_heading']])
+  await Promise.all(both)
+
+  expect(media().listing.map(nameOf)).toEqual(['p0', 'phone', ...many.slice(1), 'x'])
+  expect(new Set(media().listing.map(({ sortOrder }) => sortOrder)).size).toBe(room)
+  expect(visit.store.listing.coverMedia).toEqual({ mediaType: 'image', id: media().listing[0]!.id })
+  expect([own().length, getFreePlaces(Photo, visit.store)]).toEqual([room, 0])
+  expect(visit.store.events.maxLimitHitSections).toEqual([Photo])
+})
+
+test('a batch that fails in part keeps the places of what failed, and no good news covers that', async () => {
+  const files = [photo('a'), refused('b'), photo('c')]
+  await addMedia(Photo, files, visit.store)
+  expect(media().listing.map(({ sortOrder }) => sortOrder)).toEqual([1, 3])
+  expect(told()).toEqual(['errors.could_not_upload.some'])
+
+  await addMedia(FloorPlan, [refused('d')], visit.store)
+  await addMedia(FloorPlan, [photo('e', IMAGE_MAX_FILE_SIZE + 1)], visit.store)
+  expect(told().slice(1)).toEqual(['errors.could_not_upload', 'errors.file_size_exceeded'])
+  expect(visit.store.events.maxSizeHitSections).toEqual([FloorPlan])
+  expect(visit.store.gallery.mediaUploadCardsState[FloorPlan]!.status).toBe('ERROR')
+  expect(own()).toHaveLength(2)
+})
+
+test('a photo whose answer was lost is there once', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
+  await add(['a', 'b'])
+  expect(media().listing.map(({ id }) => id)).toEqual(own().map(({ id }) => id))
+  expect([own().length, told()[0]]).toEqual([2, 'images.upload_successful.plural'])
+})
+
+test('what nobody knows of can be looked for again', async () => {
+  sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
+  sandbox().faults.plan({ path: '/listings', kind: '500' })
+  await add(['a'])
+  expect([media().listing.length, own().length, told()]).toEqual([0, 1, ['errors.uploads_unconfirmed']])
+
+  sandbox().faults.clear()
+  visit.alerts[0]!.ctas![0]!.onClick!()
+  await add(['b'])
+  expect(media().listing.map(nameOf)).toEqual(['a', 'b'])
+})
+
+test('photos are named by what they show, unless the agent was faster', async () => {
+  const save = jest.spyOn(mediaRequests, 'updateMediaCaption')
+  save.mockImplementationOnce(async (_, mediaId) => {
+    const item = { ...media().listing.find(({ id }) => id === mediaId)!, caption: 'My own words' }
+    visit.store.listingDispatch({ type: ListingActions.UpdateMedia, payload: { section: Photo, item } })
+  })
+  const names = Array.from({ length: 12 }, (_, index) => `p${index}`)
+  await add(names)
+  const named = media().listing.filter(({ caption }) => caption)
+  expect(named.length).toBe(save.mock.calls.length)
+  expect(visit.store.events.autoTaggedMedia).toEqual(
+    named.filter(({ caption }) => caption !== 'My own words').map(({ id }) => id)
+  )
+  expect(told().at(-1)).toBe('auto_tagging.success')
+  expect(visit.store.gallery.taggedMedia).toEqual([])
+})
+
+test('what moderation suspends is marked, and no longer the cover', async () => {
+  jest.spyOn(moderation, 'fetchMediaStatus').mockImplementation(async ids => {
+    const [first, second] = ids as number[]
+    return {
+      result: [
+        { mediaId: first!, status: 'SUSPENDED' },
+        { mediaId: second!, status: 'SUSPENDED', moderatedStatus: 'APPROVED' }
+      ]
+    }
+  })
+  await add(['a', 'b'])
+  const [cover, other] = media().listing
+  expect([cover, other]).toMatchObject([
+    { statusCode: 'ACT', isCover: true },
+    { statusCode: 'SUSP', suspReason: expect.any(String), isCover: false }
+  ])
+  expect(nameOf(cover!)).toBe('b')
+})
+
+test('an AI video takes enough photos, and is asked for once', async () => {
+  const asked = () => sandbox().requests.filter(({ path }) => path.endsWith('/updateVideoGenIntent')).length
+  const ask = () => requestAiVideo('Add Videos', visit.store)
+  await add(['a', 'b', 'c', 'phone'])
+  await ask()
+  expect([told().at(-1), visit.alerts.at(-1)!.heading, asked()]).toEqual([
+    'ai_video_generation_intent.failure.sub_heading',
+    'ai_video_generation_intent.failure.heading.plural',
+    0
+  ])
+  await add(['d', 'e'])
+  sandbox().faults.plan({ path: '*/updateVideoGenIntent', kind: '400', times: 1 })
+  await ask()
+  expect([told().at(-1), visit.store.gallery.isAiVideoRequested]).toEqual([
+    'ai_video_generation.failure.technical',
+    false
+  ])
+
+  const before = asked()
+  await Promise.all([ask(), ask()])
+  expect([told().at(-1), asked() - before]).toEqual(['ai_video_generation.success', 1])
+  expect(visit.store.events).toMatchObject({ hasAiVideoGenerationIntent: true, aiVideoCTALocation: 'Add Videos' })
+})
+
+test('a link goes up as the markup that shows it', async () => {
+  const embeddedHtml = wrapWithIframe('https://youtu.be/dQw4w9WgXcQ')!
+  await addMedia(Video, [{ embeddedHtml }], visit.store)
+  expect(media().listingVideos).toMatchObject([{ embed_html: embeddedHtml, sortOrder: 1 }])
+  expect(told()).toEqual(['videos.upload_successful.singular'])
+})
