@@ -39,8 +39,9 @@ test('the tour goes from step to step, passes over a missing one, and ends at th
   const seen: number[] = []
   for (let press = 0; press < 3; press++) {
     await wait()
+    const next = await screen.findByTestId('test-tooltip-action')
     seen.push(coachmarks.currentStepIndex + 1)
-    fireEvent.press(screen.getByTestId('test-tooltip-action'))
+    fireEvent.press(next)
   }
   await wait()
   expect(seen).toEqual([1, 2, 4])
