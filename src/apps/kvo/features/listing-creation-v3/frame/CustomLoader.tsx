@@ -14,7 +14,7 @@ export function CustomLoader() {
     <View style={styles.backdrop} {...injectViewId('custom-loader')}>
       <View style={styles.box}>
         <Loader size="large" type={LoaderType.Native} />
-        <Text typography="label/l" color="text/static/primary">
+        <Text typography="label/l" color="text/static/primary" aria-live="polite">
           {formatMessage({ id: knownText(id, 'loader.loading'), defaultMessage: 'Loading' })}
         </Text>
       </View>

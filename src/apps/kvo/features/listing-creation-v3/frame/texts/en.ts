@@ -28,7 +28,7 @@ export const en = {
   'save_and_exit.modal.heading': 'Leave without saving?',
   'save_and_exit.modal.description':
     'You lose what you have changed <b>since the last save</b>, and files that are still uploading.',
-  'save_and_exit.modal.content': 'To keep your changes, cancel and choose “Save and leave”.',
+  'save_and_exit.modal.content': 'To keep them, cancel and choose “Save and leave” once everything is uploaded.',
   'save_and_exit.modal.cta.discord_and_exit': 'Leave anyway',
 
   'version_toggle.label': 'Use the previous editor',
