@@ -11,6 +11,7 @@ import { NavigationService } from '../../../base/navigation/NavigationService'
 import { Label } from '../fields/Label'
 import { isFeatureEnabled } from '../rules/conditions'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
+import { ActionType } from '../tracking/events'
 import { trackSwitchConfirmation, trackSwitchFlowToggle } from '../tracking/trackers'
 import { useLeaveFlow } from './useLeaveFlow'
 
@@ -31,11 +32,11 @@ export function VersionToggle() {
     setAsking(true)
   }
   const cancel = () => {
-    void trackSwitchConfirmation('cancel', comment, store)
+    void trackSwitchConfirmation(ActionType.Cancel, comment, store)
     setAsking(false)
   }
   const confirm = () => {
-    void trackSwitchConfirmation('confirm', comment, store)
+    void trackSwitchConfirmation(ActionType.Confirm, comment, store)
     leave(() => NavigationService.navigate(EDIT_LISTING, {}))
   }
   const label = formatMessage({ id: 'version_toggle.label' })

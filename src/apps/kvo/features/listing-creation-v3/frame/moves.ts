@@ -9,7 +9,8 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import { valueAt } from '../store/records'
 import type { ModuleName } from '../store/states'
 import type { FieldKey } from '../tables/names'
-import { EventType, trackModuleEvent } from '../tracking/trackers'
+import { EventType } from '../tracking/events'
+import { trackModuleEvent } from '../tracking/trackers'
 import {
   getModuleConfig,
   scrollToErrorField,

@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
-import { EventType, trackModuleEvent } from '../tracking/trackers'
+import { EventType } from '../tracking/events'
+import { trackModuleEvent } from '../tracking/trackers'
 
 const activeModule = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
 

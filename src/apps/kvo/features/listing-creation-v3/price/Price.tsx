@@ -9,6 +9,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
 import { Fields } from '../tables/names'
+import { TrackingEventLabel } from '../tracking/events'
 import { trackPriceInsightsEvent } from '../tracking/trackers'
 import { PriceInsights } from './PriceInsights'
 import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './priceInsights'
@@ -25,7 +26,7 @@ export function Price() {
   useLayoutEffect(() => dropOutdatedPriceInsights(store), [store, home])
 
   function refetchPriceInsights(fromButton: boolean) {
-    if (fromButton) void trackPriceInsightsEvent('generate_price_insights_click', store)
+    if (fromButton) void trackPriceInsightsEvent(TrackingEventLabel.GeneratePriceInsightsClick, store)
     const next = () => fetchPriceInsights(getPriceInsightsRequest(store), store)
     void validateFieldBeforeProceedMiddleware({ module: Module.Price, moduleConfigField: Fields.Price, next }, store)
   }

@@ -9,6 +9,7 @@ import { numberToCurrency } from '../fields/entry/currency'
 import { EventsActions, ListingActions } from '../store/actions'
 import { PriceInsightsStatus as Status } from '../store/states'
 import { useLcv3Selector, useLcv3Store, useStoreValue } from '../store/useLcv3Store'
+import { TrackingEventLabel } from '../tracking/events'
 import { trackPriceInsightsEvent } from '../tracking/trackers'
 import { calculateGrowthPercentage, getComparison, getReferencePrice, getReferencePrices } from './comparePrices'
 import { Details, IndicatorColors } from './Details'
@@ -70,7 +71,7 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
       payload: { key: 'events.isSuggestedPriceUpdated', value: true }
     })
     refetchPriceInsights(false, reference)
-    void trackPriceInsightsEvent('update_price_insights_click', store)
+    void trackPriceInsightsEvent(TrackingEventLabel.UpdatePriceInsightsClick, store)
   }
 
   const figure = (price: number | undefined) => ({ status, subtitle: price ? money(price) : '–' })

@@ -1,29 +1,89 @@
 import type { AiVideoCtaLocationEnum } from '@feature/listing-creation/draft/media/mediaConstants'
+import { Module } from '../../../base/constants/listingModules'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ModuleName } from '../store/states'
+import { type ActionType, EventType, stepLabels, TrackingEventCategory, TrackingEventLabel } from './events'
+import {
+  getDescriptionEventPayload,
+  getListingTypeEventPayload,
+  getLocationEventPayload,
+  getModuleLandingPayload,
+  getUnitDetailsEventPayload
+} from './listingPayloads'
+import { getAiVideoTrackingCommonPayload, getGalleryEventPayload, getPreviewEventPayload } from './mediaPayloads'
+import { getPriceEventPayload, getPriceInsightsEventPayload } from './pricePayloads'
 
-/** A module is shown, left forwards, or left together with the flow. */
-export const EventType = { Land: 'land', Next: 'next', Exit: 'exit' } as const
-export type EventType = (typeof EventType)[keyof typeof EventType]
+interface SegmentEvent {
+  payload: object
+  label: TrackingEventLabel
+  store: Lcv3Store
+}
 
-export const trackModuleEvent = async (_module: ModuleName, _type: EventType, _store: Lcv3Store): Promise<void> => {}
+export async function trackSegmentEvent({ payload, label, store }: SegmentEvent): Promise<void> {
+  const { ListingCreation } = TrackingEventCategory
+  store.analytics.sendAnalytics(ListingCreation, ListingCreation, payload, label)
+}
+
+const payloads: Readonly<Record<ModuleName, (store: Lcv3Store) => object>> = {
+  [Module.ListingType]: getListingTypeEventPayload,
+  [Module.Location]: getLocationEventPayload,
+  [Module.UnitDetails]: getUnitDetailsEventPayload,
+  [Module.Price]: getPriceEventPayload,
+  [Module.Description]: getDescriptionEventPayload,
+  [Module.Gallery]: getGalleryEventPayload,
+  [Module.Preview]: getPreviewEventPayload
+}
+
+/** Of the preview only the post is reported. */
+export async function trackModuleEvent(module: ModuleName, type: EventType, store: Lcv3Store): Promise<void> {
+  const label = stepLabels[module][type]
+  if (!label) return
+  const getPayload = type === EventType.Land ? getModuleLandingPayload : payloads[module]
+  await trackSegmentEvent({ payload: getPayload(store), label, store })
+}
 
 export const trackPriceInsightsEvent = async (
-  _label: 'generate_price_insights_click' | 'update_price_insights_click',
-  _store: Lcv3Store
-): Promise<void> => {}
+  label: typeof TrackingEventLabel.GeneratePriceInsightsClick | typeof TrackingEventLabel.UpdatePriceInsightsClick,
+  store: Lcv3Store
+): Promise<void> => trackSegmentEvent({ payload: getPriceInsightsEventPayload(store), label, store })
 
 export const trackAiVideoIntentFailure = async (
-  _reason: 'technical failure(server error)' | 'not enough photos',
-  _store: Lcv3Store
-): Promise<void> => {}
+  reason: 'technical failure(server error)' | 'not enough photos',
+  store: Lcv3Store
+): Promise<void> =>
+  trackSegmentEvent({
+    payload: { ...getAiVideoTrackingCommonPayload(store), fail_reason: reason },
+    label: TrackingEventLabel.AiVideoGenerationFailure,
+    store
+  })
 
-export const trackSetAiVideoIntent = async (_location: AiVideoCtaLocationEnum, _store: Lcv3Store): Promise<void> => {}
+export const trackSetAiVideoIntent = async (location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> =>
+  trackSegmentEvent({
+    payload: { ...getAiVideoTrackingCommonPayload(store), ai_video_button_location: location },
+    label: TrackingEventLabel.AiVideoGeneration,
+    store
+  })
 
-export const trackSwitchFlowToggle = async (_store: Lcv3Store): Promise<void> => {}
+const pageOf = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
 
-export const trackSwitchConfirmation = async (
-  _action: 'confirm' | 'cancel',
-  _feedback: string,
-  _store: Lcv3Store
-): Promise<void> => {}
+export const getSwitchFlowTogglePayload = (page: ModuleName) => ({ switch_to: 'v2', page })
+
+export const getSwitchFlowConfirmationPayload = (page: ModuleName, action: ActionType, feedback: string) => ({
+  action,
+  ...getSwitchFlowTogglePayload(page),
+  feedback
+})
+
+export const trackSwitchFlowToggle = async (store: Lcv3Store): Promise<void> =>
+  trackSegmentEvent({
+    payload: getSwitchFlowTogglePayload(pageOf(store)),
+    label: TrackingEventLabel.SwitchToggleFlow,
+    store
+  })
+
+export const trackSwitchConfirmation = async (action: ActionType, feedback: string, store: Lcv3Store): Promise<void> =>
+  trackSegmentEvent({
+    payload: getSwitchFlowConfirmationPayload(pageOf(store), action, feedback),
+    label: TrackingEventLabel.SwitchConfirmationClick,
+    store
+  })

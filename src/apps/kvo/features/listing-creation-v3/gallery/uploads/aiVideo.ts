@@ -3,37 +3,14 @@ import {
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
-import { getCanNudgeForAiVideo as canNudge } from '@feature/listing-creation/gallery/upload-cards/getCanNudgeForAiVideo'
-import { MediaStatus } from '../../../../base/constants/listingCodes'
 import { isOutcomeUnknown } from '../../../../base/network/RequestError'
-import { selectAccountType } from '../../rules/accounts'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
-import type { Medium } from '../../store/ListingData'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
 import { fetchAiVideoGenerationIntent, updateAiVideoGenerationIntent } from './aiRequests'
+import { getHasMinimumImagesForAiVideo, getValidImages } from './aiVideoOffer'
 import { sameAgent } from './sameAgent'
 import { tellFailure, tellSuccess } from './tell'
-
-export const getValidImages = (photos: readonly Medium[]): Medium[] =>
-  photos.filter(({ statusCode }) => statusCode !== MediaStatus.Suspended)
-
-export const getHasMinimumImagesForAiVideo = (photos: readonly Medium[]): boolean =>
-  getValidImages(photos).length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
-
-/** What decides whether the agent can be offered a video that is made of the listing's photos. */
-export const describeForAiVideo = (store: Lcv3Store) => {
-  const { statusCode, localizedDescription, property } = store.listing.data
-  return {
-    agent: { accountType: selectAccountType(store) },
-    draft: { statusCode, primaryDescriptionText: localizedDescription, propertySubType: property.typeCode }
-  }
-}
-
-export function getCanNudgeForAiVideo(store: Lcv3Store): boolean {
-  const { agent, draft } = describeForAiVideo(store)
-  return canNudge(agent, draft, true)
-}
 
 const setRequested = (store: Lcv3Store, isAiVideoRequested: boolean) =>
   store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { isAiVideoRequested } })
@@ -82,7 +59,9 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
 
 /** Asks for a video from one of the places where it is offered. */
 export async function requestAiVideo(location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> {
+  const isSameAgent = sameAgent(store)
   await setAiVideoIntent(store)
+  if (!isSameAgent()) return
   store.eventsDispatch({
     type: EventsActions.UpdateEventProperty,
     payload: { key: 'aiVideoCTALocation', value: location }

@@ -8,7 +8,8 @@ import { Link3ChainOutline } from '@vimble/icons/Link3ChainOutline'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useLcv3Selector, useLcv3Store } from '../../store/useLcv3Store'
 import { addFromPhone } from './addFromPhone'
-import { getCanNudgeForAiVideo, requestAiVideo } from './aiVideo'
+import { requestAiVideo } from './aiVideo'
+import { getCanNudgeForAiVideo } from './aiVideoOffer'
 import { getHasMaximumMediaItems } from './mediaLimits'
 
 interface Ways {

@@ -12,7 +12,7 @@ import { type FormatMessage, useLocalize } from '../../../../base/contexts/useLo
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { useLcv3Selector } from '../../store/useLcv3Store'
-import { describeForAiVideo, getValidImages } from './aiVideo'
+import { describeForAiVideo, getValidImages } from './aiVideoOffer'
 import { sayWith } from './cardTexts'
 import { getHasMaximumMediaItems, MINIMUM_IMAGES } from './mediaLimits'
 import { useAddMedia } from './useAddMedia'

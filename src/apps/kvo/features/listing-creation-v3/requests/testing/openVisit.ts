@@ -8,6 +8,8 @@ export interface Visit {
   store: Lcv3Store
   /** What the agent was told, by the ids of the texts. */
   alerts: AlertContent[]
+  /** What was reported: the label of each event, and what it tells. */
+  events: [label: string, payload: object][]
 }
 
 /** A visit of the flow with Singapore's agent for whom it is made, without its screens. */
@@ -17,11 +19,12 @@ export async function openVisit(): Promise<Visit> {
   const { agentId = '' } = root.auth.data!.user
   await Promise.all([profile.fetchProfile({ agentId }), known.load()])
   const alerts: AlertContent[] = []
+  const events: Visit['events'] = []
   const store = createLcv3Store(() => ({
     referenceData: known.referenceData,
     validationsData: known.validationsData,
     profile: profile.profileData,
-    analytics: { sendAnalytics: () => {} },
+    analytics: { sendAnalytics: (_category, _action, payload = {}, label = '') => void events.push([label, payload]) },
     globals: {
       formatMessage: ({ id }) => id,
       locale: 'en',
@@ -31,5 +34,5 @@ export async function openVisit(): Promise<Visit> {
       globalAlert: { show: content => alerts.push(content), close() {} }
     }
   }))
-  return { root, store, alerts }
+  return { root, store, alerts, events }
 }

@@ -1,0 +1,48 @@
+import { ListingType } from '../../../base/constants/listingCodes'
+import type { Lcv3Store } from '../store/Lcv3Store'
+import { PriceInsightsStatus } from '../store/states'
+import { inLowerCase, ofFlow, yesOrNo } from './figures'
+
+function describePrice({ listing, priceInsights }: Lcv3Store) {
+  const { typeCode, price, propertyUnit, location } = listing.data
+  const [floor, unit] = (location.unit ?? '').split('-')
+  return {
+    price_type: price.type,
+    selling_price: typeCode === ListingType.Sale ? price.value : null,
+    rental_price: typeCode === ListingType.Rent ? price.value : null,
+    maintenance_fee: propertyUnit.maintenanceFee,
+    intent: inLowerCase(typeCode),
+    floor: floor || null,
+    unit_number: unit || null,
+    error: yesOrNo(priceInsights.status === PriceInsightsStatus.Error)
+  }
+}
+
+/** The service sends 0 where it knows nothing. */
+const figure = (value: number | undefined) => Number(value) || null
+
+function describeMarket({ priceInsights: { insights } }: Lcv3Store) {
+  const { medianTransactedPrice, lastTransaction } = insights?.transactionsData ?? {}
+  return {
+    estimated_price: figure(insights?.proxyPrice),
+    median_transacted_price: figure(medianTransactedPrice),
+    latest_transacted_price: figure(lastTransaction?.price),
+    median_similar_listings: figure(insights?.competitionMedianPrice)
+  }
+}
+
+export const getPriceInsightsEventPayload = (store: Lcv3Store) => ({
+  ...describePrice(store),
+  ...describeMarket(store),
+  price: store.listing.data.price.value,
+  ...ofFlow(store)
+})
+
+export const getPriceEventPayload = (store: Lcv3Store) => ({
+  ...describePrice(store),
+  price: store.listing.data.price.value,
+  price_insights_clicked: store.events.priceInsightsClicks,
+  ...describeMarket(store),
+  price_updated: yesOrNo(store.events.isSuggestedPriceUpdated),
+  ...ofFlow(store)
+})
