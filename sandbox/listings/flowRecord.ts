@@ -124,7 +124,8 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
       listingVirtualTours: kindOf('virtualTour').map(mediumOf(world, listing)),
       listingFloorplans: kindOf('floorPlan').map(mediumOf(world, listing)),
       propertyFloorplans: media?.propertyFloorplans ?? [],
-      property: media?.property ?? []
+      property: media?.property ?? [],
+      excluded: media?.excluded ?? []
     }
   })
 }
@@ -166,6 +167,7 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
     if (codes?.length || reach(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
   }
   if (media?.propertyFloorplans) write(record, 'media.propertyFloorplans', media.propertyFloorplans)
+  if (media?.excluded) write(record, 'media.excluded', media.excluded)
   // A flat lies in the district of its estate.
   const estate = location?.hdbEstateCode && !location.districtCode && estateByCode(world, location.hdbEstateCode)
   if (estate) write(record, 'location.districtCode', estate.parentId)

@@ -31,7 +31,8 @@ class Unanswered extends Error {}
 const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: ListingAnswer) => ({
   ...listing,
   available: dates?.available,
-  propertyFloorplans: media?.propertyFloorplans
+  propertyFloorplans: media?.propertyFloorplans,
+  excluded: media?.excluded
 })
 
 /** Saves the listing, and gives it as the service has it now; nothing without an id, or when it cannot be read. */

@@ -155,6 +155,8 @@ export interface ListingData {
     propertyFloorplans: ProjectMedium[]
     /** The photos of the project. */
     property: ProjectMedium[]
+    /** Those of them that the agent has left out. */
+    excluded?: number[]
   }
 }
 

@@ -1,7 +1,23 @@
+import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { ErrorAlert } from '../../frame/ErrorAlert'
+
 interface SuspendedAlertProps {
   /** How many photos are suspended. */
   photos: number
 }
 
 /** Tells on the preview that photos are suspended. */
-export const SuspendedAlert = (_: SuspendedAlertProps) => null
+export function SuspendedAlert({ photos }: SuspendedAlertProps) {
+  const { formatMessage } = useLocalize()
+  return (
+    <ErrorAlert
+      color="red"
+      showPrefixIcon
+      heading={formatMessage({ id: 'media_grid_section.validation.unable_to_publish.heading' })}
+      description={formatMessage({ id: `summary.alert.description.${formOf(photos)}` }, { count: photos })}
+      style={{ marginHorizontal: 16 }}
+      dataAutomationId="images-suspended-alert"
+    />
+  )
+}

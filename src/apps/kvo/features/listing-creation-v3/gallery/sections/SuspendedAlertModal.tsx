@@ -1,8 +1,47 @@
+import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { Text } from '@vimble/packages/listing-creation'
+import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { validateAndProceed } from '../../frame/moves'
+import { useLcv3Store } from '../../store/useLcv3Store'
+
 interface SuspendedAlertModalProps {
   isVisible: boolean
   photos: number
   onClose: () => void
 }
 
+const id = 'suspended-images-alert-modal'
+
 /** Leads from the preview back to the suspended photos. */
-export const SuspendedAlertModal = (_: SuspendedAlertModalProps) => null
+export function SuspendedAlertModal({ isVisible, photos, onClose }: SuspendedAlertModalProps) {
+  const { formatMessage } = useLocalize()
+  const store = useLcv3Store()
+  const form = formOf(photos)
+
+  function seePhotos() {
+    void validateAndProceed(store, { moduleIndex: store.app.activeModuleIndex - 1 })
+    onClose()
+  }
+  return (
+    <VimbleCompactModal
+      isVisible={isVisible}
+      headline={formatMessage({ id: `suspended_images_alert_modal.heading.${form}` }, { suspendedImages: photos })}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      dataAutomationId={id}
+    >
+      <VimbleCompactModal.Body style={{ gap: 20 }}>
+        <Text typography="body/s">{formatMessage({ id: 'suspended_images_alert_modal.message.one' })}</Text>
+        <Text typography="body/s">{formatMessage({ id: 'suspended_images_alert_modal.message.two' })}</Text>
+      </VimbleCompactModal.Body>
+      <VimbleCompactModal.Footer
+        id={`${id}-footer`}
+        primaryLabel={formatMessage({ id: 'suspended_images_alert_modal.cta.proceed' })}
+        onPressPrimary={onClose}
+        secondaryLabel={formatMessage({ id: `suspended_images_alert_modal.cta.see.${form}` })}
+        onPressSecondary={seePhotos}
+      />
+    </VimbleCompactModal>
+  )
+}

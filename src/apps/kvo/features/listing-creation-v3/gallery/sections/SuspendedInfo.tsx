@@ -1,2 +1,29 @@
+import { Text } from '@vimble/packages/listing-creation'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { NoData } from '../../../../kit/images/illustrations'
+
 /** Stands in the place of the preview of a suspended listing. */
-export const SuspendedInfo = () => null
+export function SuspendedInfo() {
+  const { formatMessage } = useLocalize()
+  return (
+    <View style={styles.column}>
+      <NoData style={styles.picture} />
+      <View style={styles.texts}>
+        <Text role="heading" typography="label/m" style={styles.text}>
+          {formatMessage({ id: 'module.preview.suspended_listing.headline' })}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary" style={styles.text}>
+          {formatMessage({ id: 'module.preview.suspended_listing.message' })}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', alignItems: 'center', gap: 20 },
+  picture: { width: '100%', aspectRatio: 41 / 24 },
+  texts: { alignItems: 'center', gap: 8 },
+  text: { textAlign: 'center' }
+})

@@ -1,2 +1,37 @@
+import { bffUrl } from '../../../../base/addresses/serviceUrls'
+import { COUNTRY, LOCALE } from '../../../../base/constants/build'
+import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { NetworkService } from '../../../../base/network/NetworkService'
+import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
+import { ListingActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { CoverMedia } from '../../store/states'
+import { isSuspended } from './moderation'
+
+const config = { headers: { 'Content-Type': 'application/json' } }
+
 /** Makes a medium the cover on the server. */
-export const updateListingCoverApi = async (_mediaId: number): Promise<void> => {}
+export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
+  await NetworkService.post(`/media/coverMedia/${mediaId}?region=${COUNTRY}`, null, config, bffUrl(LOCALE))
+}
+
+/** Puts a medium in the place of another. */
+export const updateMediaOrder = async (mediaId: number, replacingMediaId: number): Promise<void> => {
+  const data = { mediaId, replacingMediaId }
+  await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, config, bffUrl(LOCALE))
+}
+
+/** Gives a listing another cover when the agent has deleted the one it had. */
+export async function updateListingCover({
+  mediaType: deleted,
+  store
+}: Pick<CoverMedia, 'mediaType'> & { store: Lcv3Store }): Promise<void> {
+  const { listing: photos, listingVideos: videos } = store.listing.data.media
+  const photo = photos.find(({ statusCode }) => statusCode === MediaStatus.Active)
+  const video = isCoverVideoEnabledForAgent(store) ? videos.find(each => !isSuspended(each)) : undefined
+  const next = deleted === 'video' ? (video ?? photo) : (photo ?? video)
+  if (!next) return store.listingDispatch({ type: ListingActions.ResetCoverMedia })
+  const payload = { mediaType: next === video ? 'video' : 'image', mediaId: next.id } as const
+  store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload })
+  await updateListingCoverApi(next.id).catch(() => undefined)
+}

@@ -1,0 +1,73 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import type { MediaMenuAction } from '@feature/listing-creation/gallery/views/types'
+import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import { StarFavoriteAwardOutline } from '@vimble/icons/StarFavoriteAwardOutline'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
+import type { Medium } from '../../store/ListingData'
+import { useLcv3Selector, useLcv3Store } from '../../store/useLcv3Store'
+import { mediaOf } from '../uploads/mediaLimits'
+import { MediaList, type ViewerHandle } from './MediaList'
+import { deleteMedium, setCoverVideo } from './mediaActions'
+import { isSuspended } from './moderation'
+import { SectionHeader, useSection } from './SectionHeader'
+
+interface FilmsSectionProps {
+  id: string
+  section: MediaSection
+  /** What a section offers beside the rest. */
+  actionsOf?: (film: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
+}
+
+function FilmsSection({ id, section, actionsOf }: FilmsSectionProps) {
+  const { formatMessage } = useLocalize()
+  const store = useLcv3Store()
+  const films = useLcv3Selector(now => mediaOf(section, now))
+  const { heading, isEmpty, uploadingItems } = useSection(section)
+  if (isEmpty) return null
+  return (
+    <>
+      <SectionHeader section={section} id={id} />
+      <MediaList
+        id={id}
+        heading={heading}
+        media={films}
+        uploadingItems={uploadingItems}
+        actionsOf={(film, viewer) => [
+          ...(actionsOf?.(film, viewer) ?? []),
+          {
+            id: 'option-delete',
+            title: formatMessage({ id: 'media_item.cta.delete' }),
+            icon: DeleteRemoveGarbageWasteTrashCanOutline,
+            onPress: () => deleteMedium(section, film, store)
+          }
+        ]}
+      />
+    </>
+  )
+}
+
+/** Uploaded and linked films. With some packages, one of them can be the cover. */
+export function ListingVideosSection() {
+  const { formatMessage } = useLocalize()
+  const store = useLcv3Store()
+  const canBeCover = useLcv3Selector(isCoverVideoEnabledForAgent)
+  const coverAction = (film: Medium, viewer: ViewerHandle) => ({
+    id: 'option-cover',
+    title: formatMessage({ id: 'media_item.cta.set_cover' }),
+    icon: StarFavoriteAwardOutline,
+    disabled: isSuspended(film) || film.isCover === true,
+    onPress: async () => (await setCoverVideo(film, store)) && viewer.showFirst()
+  })
+  return (
+    <FilmsSection
+      id="listing-videos"
+      section={MediaSection.Video}
+      actionsOf={(film, viewer) => (canBeCover ? [coverAction(film, viewer)] : [])}
+    />
+  )
+}
+
+export const ListingVirtualToursSection = () => (
+  <FilmsSection id="listing-virtual-tours" section={MediaSection.VirtualTour} />
+)

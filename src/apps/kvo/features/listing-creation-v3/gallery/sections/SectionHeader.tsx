@@ -1,0 +1,61 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { GallerySectionHeader } from '@feature/listing-creation/gallery/views/GallerySectionHeader'
+import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
+import { useLocalize } from '../../../../base/contexts/useLocalize'
+import { useLcv3Selector } from '../../store/useLcv3Store'
+import { getHasMaximumMediaItems, mediaOf } from '../uploads/mediaLimits'
+import { useAddMedia } from '../uploads/useAddMedia'
+
+const names = {
+  [MediaSection.Photo]: 'photos',
+  [MediaSection.Video]: 'videos',
+  [MediaSection.VirtualTour]: 'virtual_tours',
+  [MediaSection.FloorPlan]: 'floorplans'
+} as const
+
+/** What each section says of itself. The floor plans also count those of the project. */
+export function useSection(section: MediaSection) {
+  const { formatMessage } = useLocalize()
+  const add = useAddMedia()
+  const { count, uploadingItems, isFull } = useLcv3Selector(store => {
+    const isFloorPlan = section === MediaSection.FloorPlan
+    const picked = isFloorPlan ? store.listing.data.media.propertyFloorplans.length : 0
+    return {
+      count: mediaOf(section, store).length + picked,
+      uploadingItems: store.gallery.uploading[section],
+      // The floor plans of the project need no room.
+      isFull: !isFloorPlan && getHasMaximumMediaItems(section, store)
+    }
+  })
+  return {
+    heading: formatMessage({ id: `gallery_section.${names[section]}.heading` }, { count }),
+    isEmpty: count + uploadingItems === 0,
+    uploadingItems,
+    /** Missing while there is no room. */
+    addMedia: isFull ? undefined : () => add(section)
+  }
+}
+
+interface SectionHeaderProps {
+  section: MediaSection
+  id: string
+  subHeading?: string
+}
+
+export function SectionHeader({ section, id, subHeading }: SectionHeaderProps) {
+  const { formatMessage } = useLocalize()
+  const { heading, addMedia } = useSection(section)
+  return (
+    <GallerySectionHeader
+      id={id}
+      heading={heading}
+      subHeading={subHeading}
+      callToAction={{
+        label: formatMessage({ id: `gallery_section.add.${names[section]}` }),
+        icon: PlusSquareAddOutline,
+        isDisabled: !addMedia,
+        onClick: () => addMedia?.()
+      }}
+    />
+  )
+}

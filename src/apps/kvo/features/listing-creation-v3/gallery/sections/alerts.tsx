@@ -1,0 +1,61 @@
+import { GalleryAlert } from '@feature/listing-creation/gallery/views/GalleryAlert'
+import { useEffect, useRef, useState } from 'react'
+import type { AlertContent } from '../../../../base/contexts/useGlobalAlertVimble'
+import type { MessageValues } from '../../../../base/contexts/useLocalize'
+import type { TextId } from '../../../../base/texts/Texts'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import { useLcv3Store } from '../../store/useLcv3Store'
+
+type Notice = Omit<AlertContent, 'ctas'>
+
+/** Open viewers, by visit. They cover the app's own alert. */
+const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
+
+const show = (store: Lcv3Store, notice: Notice) =>
+  (viewers.get(store) ?? store.globals.globalAlert.show)({ offsetBottomNav: true, ...notice })
+
+export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
+  show(store, { color: 'green', description: store.globals.formatMessage({ id }) })
+
+export const tellFailure = (store: Lcv3Store, id: TextId): void =>
+  show(store, {
+    color: 'red',
+    heading: store.globals.formatMessage({ id: 'common.something_went_wrong' }),
+    description: store.globals.formatMessage({ id })
+  })
+
+export const tellRefusal = (store: Lcv3Store, id: TextId, values: MessageValues): void =>
+  show(store, {
+    color: 'red',
+    description: store.globals.formatMessage({ id }, values),
+    dismissable: true,
+    autoHide: false
+  })
+
+/** In milliseconds. */
+const LIFE = 4000
+
+/** Shows the gallery's alerts within the viewer that holds it. */
+export function ViewerAlert() {
+  const store = useLcv3Store()
+  const [alert, setAlert] = useState<Notice>()
+  const newest = useRef<Notice>(undefined)
+  const [put] = useState(() => (notice?: Notice) => {
+    newest.current = notice
+    setAlert(notice)
+  })
+  useEffect(() => {
+    viewers.set(store, put)
+    return () => {
+      viewers.delete(store)
+      // An action may have closed the viewer.
+      if (newest.current) store.globals.globalAlert.show(newest.current)
+    }
+  }, [store, put])
+  useEffect(() => {
+    if (!alert || alert.autoHide === false) return
+    const timer = setTimeout(put, LIFE)
+    return () => clearTimeout(timer)
+  }, [alert, put])
+  return alert && <GalleryAlert alert={alert} hide={put} />
+}

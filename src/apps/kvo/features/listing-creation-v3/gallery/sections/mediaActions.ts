@@ -1,0 +1,147 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
+import type { TextId } from '../../../../base/texts/Texts'
+import { EventsActions, type EventsPayloads, ListingActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { mediaListOf } from '../../store/mediaOperations'
+import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
+import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
+import { tellRefusal } from './alerts'
+import { change, readMedia, settle } from './change'
+import { updateListingCover, updateListingCoverApi } from './cover'
+import { getDeletingMediaType, isSuspended } from './moderation'
+
+const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
+
+const find = (media: readonly Medium[] | undefined, mediaId: number) => media?.find(({ id }) => id === mediaId)
+
+const note = (store: Lcv3Store, payload: EventsPayloads[typeof EventsActions.UpdateEventProperty]) =>
+  store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload })
+
+/** Changes what the store has of a medium now: others may have written to it since the press. */
+function update(section: MediaSection, mediaId: number, changes: Partial<Medium>, store: Lcv3Store) {
+  const medium = find(mediaOf(section, store), mediaId)
+  if (!medium) return
+  store.listingDispatch({ type: ListingActions.UpdateMedia, payload: { section, item: { ...medium, ...changes } } })
+}
+
+export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3Store): Promise<boolean> {
+  const photo = find(mediaOf(Photo, store), id)
+  if (!photo) return Promise.resolve(false)
+  return change(store, `caption ${id} ${caption}`, {
+    send: () =>
+      settle(
+        store,
+        updateMediaCaption(store.listing.data.id!, id, { ...photo, caption }, ''),
+        media => find(media.listing, id)?.caption === caption
+      ),
+    write: () => {
+      update(Photo, id, { caption }, store)
+      const { autoTaggedMedia, autoTagModifiedCount, manualTagCount } = store.events
+      if (autoTaggedMedia.includes(id)) note(store, { key: 'autoTagModifiedCount', value: autoTagModifiedCount + 1 })
+      else note(store, { key: 'manualTagCount', value: manualTagCount + 1 })
+    },
+    log: 'Error while naming a photo',
+    success: 'edit_media_gallery.toast.caption_updated',
+    failure: 'errors.could_not_update_caption'
+  })
+}
+
+const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Store) =>
+  change(store, `cover ${mediaId}`, {
+    send: () =>
+      settle(store, updateListingCoverApi(mediaId), media => {
+        const list = mediaType === 'image' ? media.listing : media.listingVideos
+        return find(list, mediaId)?.isCover === true
+      }),
+    write: () => store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType, mediaId } }),
+    log: 'Error while changing the cover',
+    success: 'edit_media_gallery.toast.cover_updated',
+    failure: 'errors.could_not_update_cover'
+  })
+
+export const setCoverImage = ({ id }: Medium, store: Lcv3Store) => setCover('image', id, store)
+export const setCoverVideo = ({ id }: Medium, store: Lcv3Store) => setCover('video', id, store)
+
+/** Turns a photo to the right. Of what the service has then, only this photo's pictures are taken over. */
+export function handleRotate({ id }: Medium, store: Lcv3Store): Promise<boolean> {
+  const angle = (find(mediaOf(Photo, store), id)?.rotationAngle ?? 0) + 90
+  return change(store, `rotate ${id}`, {
+    send: async () => {
+      await settle(
+        store,
+        updateMediaRotationAngle([{ mediaId: id, angle }]),
+        media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
+      )
+      const turned = find((await readMedia(store)).listing, id)
+      if (!turned) throw new Error('The rotated photo is gone')
+      return turned
+    },
+    write: ({ V150, V550, rotationAngle = 0 }) => {
+      update(Photo, id, { V150, V550, rotationAngle }, store)
+      const { rotatedMedia } = store.events
+      if (!rotatedMedia.includes(id)) note(store, { key: 'rotatedMedia', value: [...rotatedMedia, id] })
+    },
+    log: 'Error while rotating a photo',
+    success: 'edit_media_gallery.toast.photo_rotated',
+    failure: 'errors.could_not_rotate_image'
+  })
+}
+
+const deleted: Record<MediaSection, TextId> = {
+  [Photo]: 'edit_media_gallery.toast.photo_deleted',
+  [Video]: 'edit_media_gallery.toast.video_deleted',
+  [VirtualTour]: 'edit_media_gallery.toast.virtual_tour_deleted',
+  [FloorPlan]: 'edit_media_gallery.toast.floorplan_deleted'
+}
+
+export async function deleteMedium(section: MediaSection, medium: Medium, store: Lcv3Store): Promise<boolean> {
+  const { id } = medium
+  const isDeleted = await change(store, `delete ${id}`, {
+    send: () =>
+      settle(
+        store,
+        deleteMedia(store.listing.data.id!, id, getDeletingMediaType(medium)),
+        media => !find(media[mediaListOf[section]], id)
+      ),
+    write: () => store.listingDispatch({ type: ListingActions.RemoveMedia, payload: { section, id } }),
+    log: 'Error while deleting a medium',
+    success: deleted[section],
+    failure: 'errors.could_not_delete_media'
+  })
+  const { coverMedia } = store.listing
+  if (isDeleted && coverMedia.id === id) await updateListingCover({ mediaType: coverMedia.mediaType, store })
+  return isDeleted
+}
+
+/** A live listing keeps the photos that it needs. */
+export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boolean> {
+  const isLive = store.listing.data.statusCode === ListingStatus.Active
+  const counted = mediaOf(Photo, store).filter(each => !isSuspended(each))
+  if (isLive && counted.length <= MINIMUM_IMAGES && !isSuspended(photo)) {
+    tellRefusal(store, 'edit_media_gallery.toast.disabled_photos_delete_message', { minimum: MINIMUM_IMAGES })
+    return false
+  }
+  const isDeleted = await deleteMedium(Photo, photo, store)
+  if (isDeleted) note(store, { key: 'deletedImagesCount', value: store.events.deletedImagesCount + 1 })
+  return isDeleted
+}
+
+/** Asks for another look at a suspended medium. */
+export const sendAppeal = ({ id }: Medium, reason: string, store: Lcv3Store): Promise<boolean> =>
+  change(store, `appeal ${id}`, {
+    send: () =>
+      settle(
+        store,
+        addAppeal(id, reason),
+        ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true
+      ),
+    write: () => {
+      const { appealedMedia } = store.events
+      if (!appealedMedia.includes(id)) note(store, { key: 'appealedMedia', value: [...appealedMedia, id] })
+    },
+    log: 'Error while sending an appeal',
+    success: 'edit_media_gallery.toast.appeal_sent',
+    failure: 'errors.could_not_send_appeal'
+  })

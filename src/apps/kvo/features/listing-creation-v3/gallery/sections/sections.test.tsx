@@ -1,0 +1,190 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { crashReports } from '@platform/crashReports'
+import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { drawStep } from '../../location/testing/drawStep'
+import { createListingHandler, fetchListingDetails } from '../../requests/operations'
+import { openVisit, type Visit } from '../../requests/testing/openVisit'
+import { AppActions, ListingActions } from '../../store/actions'
+import type { ListingData, Medium, Partly } from '../../store/ListingData'
+import { addMedia } from '../uploads/addMedia'
+import { Gallery } from './Gallery'
+import { handleCaptionUpdate, handleDelete, handleRotate, sendAppeal, setCoverImage } from './mediaActions'
+import { MediaStatusReasonName as Found, getFlaggedMediaDescriptionKey } from './moderation'
+import {
+  getProjectPhotos,
+  toggleProjectMediaSelection,
+  toggleProjectPhoto,
+  updateProjectFloorplans
+} from './projectActions'
+import { updateMediaGrid } from './updateMediaGrid'
+
+jest.spyOn(crashReports, 'report').mockReturnValue('')
+const sandbox = freshSandbox()
+const { Photo, Video, FloorPlan } = MediaSection
+
+describe('of what moderation has found, the agent is told', () => {
+  const high = (...names: string[]) =>
+    names.map(reasonDescription => ({ reasonDescription, confidenceLevelTier: 'high' as const }))
+  test.each([
+    [Photo, high(Found.Face, Found.NonKvoWaterMark), 'FaceAndText'],
+    [Photo, [...high(Found.Face), { reasonDescription: Found.Text, confidenceLevelTier: 'mid' as const }], 'Face'],
+    [Video, high(Found.Property, Found.Floorplan), 'PropertyAndFloorplan'],
+    [Photo, high(Found.Floorplan, Found.QrCode), 'Floorplan'],
+    [FloorPlan, high(Found.Floorplan), 'DefaultPhoto'],
+    [FloorPlan, high(Found.Siteplan, Found.Email), 'Siteplan'],
+    [Photo, high(Found.Siteplan, Found.Email), 'Email'],
+    [Video, undefined, 'DefaultVideo']
+  ])('on a medium of the section %s: %j', (section, reasons, key) => {
+    expect(getFlaggedMediaDescriptionKey(reasons, section)).toBe(key)
+  })
+})
+
+describe('the media of a listing', () => {
+  let visit: Visit
+  const set = (payload: Partly<ListingData>) =>
+    visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
+  const photos = () => visit.store.listing.data.media.listing
+  const nameOf = ({ V550 = '' }: Pick<Medium, 'V550'>) => /(\w+)\.\w+(\?|$)/.exec(V550)?.[1] ?? ''
+  const names = () => photos().map(nameOf).join(' ')
+  const photo = (name: string) => photos().find(each => nameOf(each) === name)!
+  const cover = () => photos().find(({ id }) => id === visit.store.listing.coverMedia.id)
+  const told = () => visit.alerts.map(({ description }) => description)
+  const saved = () => sandbox().world.listings.get(visit.store.listing.data.id!)!
+  const add = async (...files: string[]) => {
+    const media = files.map(name => ({
+      mediaFile: { uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: 'image/jpeg', size: 100 }
+    }))
+    await addMedia(Photo, media, visit.store)
+    visit.alerts.length = 0
+  }
+  const drag = (from: string, to: string) => {
+    const ids = photos().map(({ id }) => id)
+    const [a, b] = [photo(from), photo(to)].map(({ id }) => ids.indexOf(id)) as [number, number]
+    const order = ids.map((id, index) => (index === a ? ids[b]! : index === b ? ids[a]! : id))
+    return updateMediaGrid(a, b, order, visit.store)
+  }
+
+  beforeEach(async () => {
+    visit = await openVisit()
+    set({ typeCode: 'SALE', rentalType: 'UNIT', property: { id: 1001, typeCode: 'CONDO' } })
+    await createListingHandler(visit.store)
+  })
+
+  test('are in the order of the service after a drag, and a photo that is hidden never becomes the cover', async () => {
+    await add('a', 'b', 'c', 'phone', 'd')
+    const inOrder = () => expect(photos().map(({ id }) => id)).toEqual(saved().media.map(({ id }) => id))
+    await drag('b', 'd')
+    inOrder()
+    expect(nameOf(cover()!)).toBe('a')
+
+    await drag('a', 'c')
+    inOrder()
+    expect([nameOf(cover()!), photos()[0]!.isCover]).toEqual(['c', true])
+
+    await drag('phone', 'c')
+    inOrder()
+    expect(nameOf(cover()!)).toBe('c')
+    await drag('c', 'phone')
+    inOrder()
+    expect(nameOf(cover()!)).not.toMatch('c|phone')
+    expect(told()).toEqual([])
+
+    const before = names()
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: '500', times: 1 })
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: '422', times: 1 })
+    await drag('a', 'd')
+    await drag('a', 'd')
+    expect([names(), told()]).toEqual([before, ['errors.could_not_update_order']])
+  })
+
+  test('lose nothing to a late answer, and no change that the service has made', async () => {
+    await add('a', 'b')
+    const turning = handleRotate(photo('a'), visit.store)
+    await Promise.all([turning, handleCaptionUpdate(photo('a'), 'Balcony', visit.store)])
+    expect(photo('a')).toMatchObject({ caption: 'Balcony', rotationAngle: 90 })
+
+    sandbox().faults.plan({ path: '/bff/v1/media', kind: 'lost', times: 1 })
+    const both = [handleDelete(photo('b'), visit.store), handleDelete(photo('b'), visit.store)]
+    expect(await Promise.all(both)).toEqual([true, false])
+    expect([names(), visit.store.events.deletedImagesCount]).toEqual(['a', 1])
+  })
+
+  test('stay as they were when a change is refused', async () => {
+    await add('a', 'b')
+    const { caption } = photo('b')
+    sandbox().faults.plan({ path: '*/media/', kind: '422' })
+    expect(await setCoverImage(photo('b'), visit.store)).toBe(false)
+    expect(await handleCaptionUpdate(photo('b'), 'Wine cellar', visit.store)).toBe(false)
+    expect([nameOf(cover()!), photo('b').caption]).toEqual(['a', caption])
+    expect(told()).toEqual(['errors.could_not_update_cover', 'errors.could_not_update_caption'])
+  })
+
+  test('keep three photos while the listing is live, and always have a cover that buyers can see', async () => {
+    await add('phone', 'a', 'b', 'c')
+    set({ statusCode: 'ACT' })
+    expect(await handleDelete(photo('a'), visit.store)).toBe(false)
+    expect(told()).toEqual(['edit_media_gallery.toast.disabled_photos_delete_message'])
+    expect(await handleDelete(photo('phone'), visit.store)).toBe(true)
+
+    set({ statusCode: 'DRAFT' })
+    await handleDelete(photo('a'), visit.store)
+    expect([nameOf(cover()!), saved().coverId]).toEqual(['b', photo('b').id])
+    await handleDelete(photo('b'), visit.store)
+    await handleDelete(photo('c'), visit.store)
+    expect(visit.store.listing.coverMedia).toEqual({ mediaType: 'image', id: null })
+  })
+
+  test('are appealed for once', async () => {
+    await add('phone')
+    await sendAppeal(photo('phone'), 'It is the number of the house', visit.store)
+    expect([saved().media[0]!.suspension!.appeal, visit.store.events.appealedMedia]).toEqual([
+      'It is the number of the house',
+      [photo('phone').id]
+    ])
+  })
+
+  test('take floor plans of the project, which are saved only when they have changed', async () => {
+    const plans = [{ id: 1 }, { id: 2 }]
+    const saves = () => sandbox().requests.filter(({ method }) => method === 'PUT').length
+    await updateProjectFloorplans(plans, visit.store)
+    await updateProjectFloorplans([...plans].reverse(), visit.store)
+    expect([saves(), told()]).toEqual([1, ['edit_media_gallery.toast.floorplan_updated']])
+    await toggleProjectMediaSelection({ id: 1 }, visit.store)
+    expect(visit.store.listing.data.media.propertyFloorplans).toEqual([{ id: 2 }])
+  })
+
+  test('show the photos of the project until the agent leaves them out', async () => {
+    const { id } = visit.store.listing.data
+    await fetchListingDetails(id!, visit.store)
+    const [first, ...others] = getProjectPhotos(visit.store).picked
+    await toggleProjectPhoto(first!, visit.store)
+    expect(told()).toEqual(['edit_media_gallery.toast.project_photo_removed'])
+    await fetchListingDetails(id!, visit.store)
+    expect(getProjectPhotos(visit.store).picked.map(each => each.id)).toEqual(others.map(each => each.id))
+    await toggleProjectPhoto(first!, visit.store)
+    expect(getProjectPhotos(visit.store).picked).toHaveLength(others.length + 1)
+  })
+
+  test('are edited in a viewer, which says how that went', async () => {
+    await add('a', 'b')
+    await drawStep(visit.store, <Gallery />)
+    const [first] = photos()
+    fireEvent.press(screen.getAllByRole('button', { name: first!.caption || 'View' })[0]!)
+    await act(async () => fireEvent.press(screen.getByTestId('test-listing-images-viewer-action-option-delete')))
+    await waitFor(() => expect(names()).toBe('b'))
+    expect(screen.getByText('edit_media_gallery.toast.photo_deleted')).toBeTruthy()
+    expect(told()).toEqual([])
+  })
+
+  test('ask about hidden photos before the agent goes on', async () => {
+    await add('phone', 'a', 'b', 'c')
+    visit.store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex: 5, skip: true } })
+    visit.store.appDispatch({ type: AppActions.SetGallerySuspendImagesModalVisibility, payload: true })
+    await drawStep(visit.store, <Gallery />)
+    expect(screen.getByText('1 photo is suspended')).toBeTruthy()
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go on' })))
+    await waitFor(() => expect(visit.store.app.activeModuleIndex).toBe(6))
+    expect(visit.store.app.supendedImagesModal).toEqual({ isVisible: false, ignoreSuspendedImages: false })
+  })
+})

@@ -1,0 +1,91 @@
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
+import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import { ListingActions } from '../../store/actions'
+import type { Lcv3Store } from '../../store/Lcv3Store'
+import type { Medium } from '../../store/ListingData'
+import { inTurn } from '../uploads/lostUploads'
+import { mediaOf } from '../uploads/mediaLimits'
+import { sameAgent } from '../uploads/sameAgent'
+import { tellFailure } from './alerts'
+import { readMedia } from './change'
+import { updateListingCoverApi, updateMediaOrder } from './cover'
+
+const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
+
+/** Puts the photos in this order, behind their cover. What is not named comes last. */
+function putInOrder(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
+  const photos = photosOf(store)
+  const places = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
+  const placeOf = ({ id }: Medium) => (ids.includes(id) ? ids.indexOf(id) : ids.length)
+  const value = [...photos]
+    .sort((a, b) => placeOf(a) - placeOf(b))
+    .map((photo, index) => ({ ...photo, sortOrder: places[index]! }))
+  store.listingDispatch({
+    type: ListingActions.UpdateListingProperty,
+    payload: { key: 'listing.data.media.listing', value },
+    isAutomatic: true
+  })
+  if (!cover || store.listing.coverMedia.mediaType === 'video') return
+  store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType: 'image', mediaId: cover } })
+}
+
+/** The cover after two photos have changed places. What buyers do not see never becomes it. */
+function coverAfter(moved: number, target: number, newOrder: readonly number[], store: Lcv3Store): number | null {
+  const { id: cover } = store.listing.coverMedia
+  if (cover !== moved && cover !== target) return cover
+  const active = new Set(photosOf(store).flatMap(({ id, statusCode }) => (statusCode === MediaStatus.Active ? id : [])))
+  const other = cover === moved ? target : moved
+  if (active.has(other)) return other
+  // The agent wants another one in front.
+  const next = cover === moved ? newOrder.find(id => id !== cover && active.has(id)) : undefined
+  return next ?? cover
+}
+
+const newest = new WeakMap<Lcv3Store, object>()
+
+/** Saves that a photo was dragged onto the place of another. In the end the order is that of the service. */
+export async function updateMediaGrid(
+  from: number,
+  to: number,
+  newOrder: readonly number[],
+  store: Lcv3Store
+): Promise<void> {
+  const before = photosOf(store).map(({ id }) => id)
+  const [moved, target] = [before[from], before[to]]
+  if (!moved || !target) return
+  const { id: coverBefore } = store.listing.coverMedia
+  const cover = coverAfter(moved, target, newOrder, store)
+  putInOrder(newOrder, cover, store)
+  const mine = {}
+  newest.set(store, mine)
+  const isSameAgent = sameAgent(store)
+
+  await inTurn(MediaSection.Photo, store, async () => {
+    if (!isSameAgent()) return
+    const error = await updateMediaOrder(moved, target).then(
+      () => undefined,
+      reason => reason
+    )
+    if (!error && cover && (coverBefore === moved || coverBefore === target) && isSameAgent()) {
+      await updateListingCoverApi(cover).catch(() => undefined)
+    }
+    if (!isSameAgent()) return
+    const saved = await readMedia(store).then(
+      media => media.listing,
+      () => undefined
+    )
+    if (!isSameAgent()) return
+    // The agent may have dragged another one meanwhile.
+    if (newest.get(store) === mine) {
+      if (saved)
+        putInOrder(
+          saved.map(({ id }) => id),
+          saved.find(({ isCover }) => isCover)?.id,
+          store
+        )
+      else if (error) putInOrder(before, coverBefore, store)
+    }
+    if (error && !(saved && isOutcomeUnknown(error))) tellFailure(store, 'errors.could_not_update_order')
+  })
+}
