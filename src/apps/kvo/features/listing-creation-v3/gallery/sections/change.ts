@@ -39,6 +39,8 @@ interface Change<T> {
 
 const changing = new WeakMap<Lcv3Store, Set<string>>()
 
+export const isChanging = (store: Lcv3Store, name: string): boolean => changing.get(store)?.has(name) ?? false
+
 /**
  * Changes a medium, tells the agent how that went, and gives whether it is done. `name` stands for the change: the same
  * one does nothing while it runs.

@@ -8,7 +8,7 @@ import { mediaListOf } from '../../store/mediaOperations'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { tellRefusal } from './alerts'
-import { change, readMedia, settle } from './change'
+import { change, isChanging, readMedia, settle } from './change'
 import { updateListingCover, updateListingCoverApi } from './cover'
 import { getDeletingMediaType, isSuspended } from './moderation'
 
@@ -96,14 +96,16 @@ const deleted: Record<MediaSection, TextId> = {
   [FloorPlan]: 'edit_media_gallery.toast.floorplan_deleted'
 }
 
+const deletionOf = ({ id }: Medium) => `delete ${id}`
+
 export async function deleteMedium(section: MediaSection, medium: Medium, store: Lcv3Store): Promise<boolean> {
   const { id } = medium
-  const isDeleted = await change(store, `delete ${id}`, {
+  const isDeleted = await change(store, deletionOf(medium), {
     send: () =>
       settle(
         store,
         deleteMedia(store.listing.data.id!, id, getDeletingMediaType(medium)),
-        media => !find(media[mediaListOf[section]], id)
+        media => media[mediaListOf[section]]?.every(each => each.id !== id) === true
       ),
     write: () => store.listingDispatch({ type: ListingActions.RemoveMedia, payload: { section, id } }),
     log: 'Error while deleting a medium',
@@ -118,7 +120,7 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
 /** A live listing keeps the photos that it needs. */
 export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boolean> {
   const isLive = store.listing.data.statusCode === ListingStatus.Active
-  const counted = mediaOf(Photo, store).filter(each => !isSuspended(each))
+  const counted = mediaOf(Photo, store).filter(each => !isSuspended(each) && !isChanging(store, deletionOf(each)))
   if (isLive && counted.length <= MINIMUM_IMAGES && !isSuspended(photo)) {
     tellRefusal(store, 'edit_media_gallery.toast.disabled_photos_delete_message', { minimum: MINIMUM_IMAGES })
     return false

@@ -127,6 +127,10 @@ describe('the media of a listing', () => {
     expect(told()).toEqual(['edit_media_gallery.toast.disabled_photos_delete_message'])
     expect(await handleDelete(photo('phone'), visit.store)).toBe(true)
 
+    await add('d')
+    const two = [handleDelete(photo('d'), visit.store), handleDelete(photo('c'), visit.store)]
+    expect(await Promise.all(two)).toEqual([true, false])
+
     set({ statusCode: 'DRAFT' })
     await handleDelete(photo('a'), visit.store)
     expect([nameOf(cover()!), saved().coverId]).toEqual(['b', photo('b').id])

@@ -41,8 +41,8 @@ export const en = {
 
   'project_media_gallery.heading': 'Floor plans of the project',
 
-  'edit_media_gallery.photo_suspension_alert.title': 'This photo is hidden from buyers',
-  'edit_media_gallery.floorplan_suspension_alert.title': 'This floor plan is hidden from buyers',
+  'edit_media_gallery.photo_suspension_alert.title': 'Hidden from buyers',
+  'edit_media_gallery.floorplan_suspension_alert.title': 'Floor plan hidden from buyers',
   'edit_media_gallery.toast.caption_updated': 'Room name saved',
   'edit_media_gallery.toast.cover_updated': 'Cover changed',
   'edit_media_gallery.toast.photo_deleted': 'Photo deleted',
