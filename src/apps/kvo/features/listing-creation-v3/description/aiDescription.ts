@@ -1,5 +1,6 @@
 import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
+import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import {
@@ -77,7 +78,7 @@ export async function fetchAiDescription(
 
 /** Has the headline and the description written, in the place of those that are there. */
 export async function generateDescription(store: Lcv3Store): Promise<void> {
-  const { appDispatch, listingDispatch, eventsDispatch, globals } = store
+  const { appDispatch, listingDispatch, eventsDispatch } = store
   if (store.experiments.aiDescription.status === AiDescriptionGenerationStatus.Loading) return
   const set = (key: FieldPath, value: unknown) =>
     listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
@@ -85,25 +86,29 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
     eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
-  try {
-    const { headline, text } = await fetchAiDescription(getAiDescriptionRequest(store), store)
-    const market = COUNTRY.toUpperCase()
-    set('listing.data.localizedHeadline', headline)
-    set('listing.data.headlines', { [market]: headline })
-    set('listing.data.localizedDescription', text)
-    set('listing.data.descriptions', { [market]: text })
-    count('events.isAiDescriptionAutofillUsed', true)
-    count('events.aiDescriptionAutofillAttempts', store.events.aiDescriptionAutofillAttempts + 1)
-  } catch (error) {
-    globals.globalAlert.show({
-      color: 'red',
-      heading: globals.formatMessage({ id: 'common.something_went_wrong' }),
-      description: globals.formatMessage({ id: 'errors.failed_to_generate_description' }),
-      offsetBottomNav: true
-    })
-    // The service may have counted this attempt.
-    if (isOutcomeUnknown(error)) void fetchAiDescriptionTotalAttempts(store)
-  } finally {
-    appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })
-  }
+  await ask({
+    send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
+    write({ headline, text }) {
+      const market = COUNTRY.toUpperCase()
+      set('listing.data.localizedHeadline', headline)
+      set('listing.data.headlines', { [market]: headline })
+      set('listing.data.localizedDescription', text)
+      set('listing.data.descriptions', { [market]: text })
+      count('events.isAiDescriptionAutofillUsed', true)
+      count('events.aiDescriptionAutofillAttempts', store.events.aiDescriptionAutofillAttempts + 1)
+    },
+    log: 'Error while having the texts of a listing written',
+    onFailure(error) {
+      const { formatMessage, globalAlert } = store.globals
+      globalAlert.show({
+        color: 'red',
+        heading: formatMessage({ id: 'common.something_went_wrong' }),
+        description: formatMessage({ id: 'errors.failed_to_generate_description' }),
+        offsetBottomNav: true
+      })
+      // The service may have counted this attempt.
+      if (isOutcomeUnknown(error)) void fetchAiDescriptionTotalAttempts(store)
+    }
+  })
+  appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: '' })
 }

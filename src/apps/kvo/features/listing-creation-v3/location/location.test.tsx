@@ -38,12 +38,14 @@ beforeEach(async () => {
 
 test('a building that is chosen brings its place, and takes that of a typed one away', async () => {
   const building = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
-  update({ property: { temporaryId: 7 }, location: { streetName1: 'Old Road' } })
+  const former = { propertyFloorplans: [{ id: 1 }], property: [{ id: 2 }], excluded: [3] }
+  update({ property: { temporaryId: 7 }, location: { streetName1: 'Old Road' }, media: former })
   await search(building.name.en.slice(0, 3))
   await search(building.name.en)
   await press(building.name.en)
   await waitFor(() => expect(data().property).toMatchObject({ id: building.id, temporaryId: null }))
   expect(data().location).toMatchObject({ postalCode: building.postalCode, streetName1: null })
+  expect(data().media).toMatchObject({ propertyFloorplans: [], property: [], excluded: [] })
   expect([shown(), searches().length]).toEqual([building.name.en, 1])
   expect(screen.queryByText('Not in the list?')).toBeNull()
 

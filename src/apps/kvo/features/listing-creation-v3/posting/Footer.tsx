@@ -49,7 +49,7 @@ export function Footer() {
   const move = (by: 1 | -1) => () => void validateAndProceed(store, { moduleIndex: store.app.activeModuleIndex + by })
   const post = async () => setPosted(await postListing())
   const isPriceShown = isPreview && !isSuspended
-  const hasNoPrice = isPriceShown && (hasFailed || (hasPrices && finalCharge === undefined))
+  const hasNoPrice = isPriceShown && finalCharge === undefined && (hasPrices || hasFailed)
 
   return (
     <FooterRow style={styles.footer} onLayout={measure}>

@@ -11,6 +11,7 @@ import {
   updateListingHandler
 } from './operations'
 import { openVisit, type Visit } from './testing/openVisit'
+import { toSent } from './toSent'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
@@ -147,6 +148,21 @@ describe('a listing that exists', () => {
     await expect(fetchListingPrices(1, visit.store)).rejects.toBeDefined()
     expect(visit.store.listing.notFound).toBe(true)
   })
+})
+
+test('the text of a field goes out in all places that have one, also when it is emptied', () => {
+  const headlines = () => toSent(visit.store).headlines
+  set({ localizedHeadline: 'Mine', headlines: { SG: 'Written for me' } })
+  expect(headlines()).toEqual({ en: 'Mine', SG: 'Mine' })
+  set({ localizedHeadline: null })
+  expect(headlines()).toEqual({})
+
+  const listingData = { localizedHeadline: null, headlines: { en: 'Read' } }
+  visit.store.listingDispatch({
+    type: ListingActions.UpdateListingAfterFetching,
+    payload: { listingData, locale: 'en' }
+  })
+  expect(headlines()).toMatchObject({ en: 'Read' })
 })
 
 test('a project gives its facts; the one that was chosen last counts', async () => {

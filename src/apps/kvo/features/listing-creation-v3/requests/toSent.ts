@@ -8,17 +8,22 @@ import type { SentListing } from './listingRequests'
 export const ROOM_BEDROOMS = -1
 
 /** The listing as the service takes it. The store keeps its own. */
-export function toSent({ listing: { data }, globals: { locale } }: Lcv3Store): SentListing {
+export function toSent({ listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): SentListing {
   const { typeCode, rentalType, sizes, propertyUnit } = data
   const isRoom = typeCode === ListingType.Rent && rentalType === ListingSubType.Room
   const isUntenanted = typeCode === ListingType.Sale && propertyUnit.tenancy.value === TenancyType.Untenanted
   // The fields write one text, which the service also keeps by language and by market.
-  const withText = (texts: Record<string, string>, text: string | null) =>
-    text === null ? texts : { ...texts, [locale]: text, [COUNTRY.toUpperCase()]: text }
+  const withText = (name: 'headlines' | 'descriptions', localized: 'localizedHeadline' | 'localizedDescription') => {
+    const text = data[localized]
+    const { [locale]: _, [COUNTRY.toUpperCase()]: __, ...others } = data[name]
+    if (text !== null) return { ...others, [locale]: text, [COUNTRY.toUpperCase()]: text }
+    const isAsRead = fetchedData?.[localized] === null && fetchedData[name] === data[name]
+    return isAsRead ? data[name] : others
+  }
   return {
     ...data,
-    headlines: withText(data.headlines, data.localizedHeadline),
-    descriptions: withText(data.descriptions, data.localizedDescription),
+    headlines: withText('headlines', 'localizedHeadline'),
+    descriptions: withText('descriptions', 'localizedDescription'),
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
       ...propertyUnit,

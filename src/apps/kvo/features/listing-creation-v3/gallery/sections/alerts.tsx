@@ -6,7 +6,15 @@ import type { TextId } from '../../../../base/texts/Texts'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { useLcv3Store } from '../../store/useLcv3Store'
 
-type Notice = Omit<AlertContent, 'ctas'>
+interface Notice extends Omit<AlertContent, 'ctas'> {
+  ctas?: { label: string; variant?: 'secondary'; onClick: () => void }[]
+}
+
+interface Failure extends Notice {
+  headingId?: TextId
+  /** For the heading. */
+  values?: MessageValues
+}
 
 /** Open viewers, by visit. They cover the app's own alert. */
 const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
@@ -17,12 +25,15 @@ const show = (store: Lcv3Store, notice: Notice) =>
 export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
   show(store, { color: 'green', description: store.globals.formatMessage({ id }) })
 
-export const tellFailure = (store: Lcv3Store, id: TextId): void =>
-  show(store, {
-    color: 'red',
-    heading: store.globals.formatMessage({ id: 'common.something_went_wrong' }),
-    description: store.globals.formatMessage({ id })
-  })
+export function tellFailure(
+  store: Lcv3Store,
+  id: TextId,
+  { headingId = 'common.something_went_wrong', values, ...notice }: Failure = {}
+): void {
+  const { formatMessage } = store.globals
+  const heading = formatMessage({ id: headingId }, values)
+  show(store, { color: 'red', heading, description: formatMessage({ id }), ...notice })
+}
 
 export const tellRefusal = (store: Lcv3Store, id: TextId, values: MessageValues): void =>
   show(store, {

@@ -178,6 +178,11 @@ describe('the media of a listing', () => {
     await act(async () => fireEvent.press(screen.getByTestId('test-listing-images-viewer-action-option-delete')))
     await waitFor(() => expect(names()).toBe('b'))
     expect(screen.getByText('edit_media_gallery.toast.photo_deleted')).toBeTruthy()
+
+    // So do uploads that end meanwhile.
+    const mediaFile = { uri: 'file:///c.jpg', name: 'c.jpg', type: 'text/plain', size: 100 }
+    await act(async () => void (await addMedia(Photo, [{ mediaFile }], visit.store)))
+    expect(screen.getByText('errors.could_not_upload')).toBeTruthy()
     expect(told()).toEqual([])
   })
 

@@ -60,7 +60,10 @@ export function EmbedMediaModal({ section, shouldShow, onClose }: EmbedMediaModa
   }
   function add() {
     if (!embeddedHtml) return setError(validateEmbeddedHtmlLegacy(pasted, formatMessage).message)
-    void addMedia(section, [{ embeddedHtml }], store)
+    void addMedia(section, [{ embeddedHtml }], store).then(isAdded => {
+      // It need not be found and copied again.
+      if (!isAdded) setPasted(next => next || pasted)
+    })
     close()
   }
 

@@ -12,7 +12,7 @@ import { ListingActions } from '../../store/actions'
 import { Lcv3Context } from '../../store/useLcv3Store'
 import { GalleryUploads } from './GalleryUploads'
 
-freshSandbox()
+const sandbox = freshSandbox()
 const formatMessage = formatMessageOf(en as Messages)
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
 const pressCard = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-gallery-tile-${id}`)))
@@ -47,6 +47,13 @@ test('photos are picked at once, and their card follows them; videos can be link
   await press('Add')
   screen.getByText(/^Paste a link that starts with/)
   await type('https://youtu.be/dQw4w9WgXcQ')
+  sandbox().faults.plan({ path: '*/v0/media', kind: '422', times: 1 })
+  await press('Add')
+  await waitFor(() => screen.getByText('upload_media_card.upload_failed'))
+
+  // The link is still there.
+  await pressCard('video')
+  await press('Paste a link or an embed code')
   await press('Add')
   await waitFor(() => screen.getByText('1 video added'))
 })

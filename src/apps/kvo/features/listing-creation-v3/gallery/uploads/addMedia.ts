@@ -3,11 +3,11 @@ import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
+import { tellFailure, tellSuccess } from '../sections/alerts'
 import { getMediaItemsStatus } from './getMediaItemsStatus'
 import { getTaggedMedia } from './getTaggedMedia'
 import { mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
-import { tellFailure, tellSuccess } from './tell'
 import { uploadMediaItems } from './uploadMediaItems'
 
 const names = {
@@ -17,16 +17,23 @@ const names = {
   [MediaSection.FloorPlan]: 'floorplans'
 } as const
 
-/** Adds media to a section, and sees to what follows. Nobody has to stay in the gallery for it. */
-export async function addMedia(...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>) {
+/**
+ * Adds media to a section, and sees to what follows. Nobody has to stay in the gallery for it. Tells whether any were
+ * added.
+ */
+export async function addMedia(
+  ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>
+): Promise<boolean> {
+  const isSameAgent = sameAgent(store)
   const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
-  if (added.length === 0) return
+  if (added.length === 0) return false
   if (!hasComplaint) tellSuccess(store, `${names[section]}.upload_successful.${formOf(added.length)}`)
   if (section === MediaSection.Photo) {
     await tagPhotos(added, store, hasComplaint)
-    await getMediaItemsStatus(added, section, store)
+    if (isSameAgent()) await getMediaItemsStatus(added, section, store)
   }
   if (section === MediaSection.FloorPlan) await getMediaItemsStatus(mediaOf(section, store), section, store)
+  return true
 }
 
 async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: boolean) {

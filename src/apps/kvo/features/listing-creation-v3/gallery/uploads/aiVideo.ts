@@ -7,10 +7,10 @@ import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
+import { tellFailure, tellSuccess } from '../sections/alerts'
 import { fetchAiVideoGenerationIntent, updateAiVideoGenerationIntent } from './aiRequests'
 import { getHasMinimumImagesForAiVideo, getValidImages } from './aiVideoOffer'
 import { sameAgent } from './sameAgent'
-import { tellFailure, tellSuccess } from './tell'
 
 const setRequested = (store: Lcv3Store, isAiVideoRequested: boolean) =>
   store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { isAiVideoRequested } })

@@ -6,6 +6,7 @@ import type { Medium } from '../../store/ListingData'
 import { fetchMediaStatus, getSuspensionText } from '../sections/moderation'
 import { chooseCover } from './chooseCover'
 import { mediaOf } from './mediaLimits'
+import { sameAgent } from './sameAgent'
 
 /** Asks moderation once, and marks what it has suspended. */
 export async function getMediaItemsStatus(
@@ -15,8 +16,10 @@ export async function getMediaItemsStatus(
 ): Promise<void> {
   if (items.length === 0) return
   const ids = items.map(({ id }) => id)
-  const { result = [] } = await fetchMediaStatus(ids).catch(() => ({ result: undefined }))
-  for (const { mediaId, status, moderatedStatus, reasons } of result) {
+  const isSameAgent = sameAgent(store)
+  const answer = await fetchMediaStatus(ids).catch(() => undefined)
+  if (!isSameAgent()) return
+  for (const { mediaId, status, moderatedStatus, reasons } of answer?.result ?? []) {
     const medium = ids.includes(mediaId) && mediaOf(section, store).find(({ id }) => id === mediaId)
     if (!medium || status !== 'SUSPENDED' || moderatedStatus === 'APPROVED') continue
     const suspReason = store.globals.formatMessage({ id: getSuspensionText(reasons, section) })

@@ -4,9 +4,9 @@ import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
+import { tellFailure } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
 import { mediaOf } from './mediaLimits'
-import { tellFailure } from './tell'
 
 export async function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })

@@ -8,11 +8,11 @@ import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
+import { tellFailure } from '../sections/alerts'
 import type { NewMedium } from './formatFormData'
 import { inTurn, showMedium, takeLost, tellOfDoubt } from './lostUploads'
 import { getFreePlaces, mediaOf } from './mediaLimits'
 import { sameAgent } from './sameAgent'
-import { tellFailure } from './tell'
 import { uploadMediaItem } from './uploadMediaItem'
 
 const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
@@ -103,8 +103,9 @@ async function sendAll(
     try {
       const medium = await uploadMediaItem({ ...item, sortOrder }, listingId, section, store.globals.userId)
       outcome.added.push(medium)
-      await showMedium(section, medium, store)
+      if (isSameAgent()) await showMedium(section, medium, store)
     } catch (error) {
+      if (!isSameAgent()) return
       const lost = isOutcomeUnknown(error) ? await takeLost(section, listingId, store).catch(() => undefined) : []
       if (!lost) outcome.unknown += 1
       else if (lost.length === 0) outcome.failed += 1
