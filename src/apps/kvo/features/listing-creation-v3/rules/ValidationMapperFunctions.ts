@@ -52,9 +52,10 @@ const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
     const position = await findPosition(String(code)).catch(error => {
       logFailure('Error while looking up a postal code', error)
     })
-    if (isCurrent()) {
-      const location = position ?? { latitude: null, longitude: null }
-      store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { location }, isAutomatic: true })
+    // A failure changes nothing: another look-up of this code may have found it meanwhile.
+    if (position && isCurrent()) {
+      const payload = { location: position }
+      store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
     }
     return { ...answer(), hasError: !position }
   },

@@ -183,6 +183,15 @@ describe('the postal code of a building that was typed in', () => {
     expect(store.listing.data.location).toMatchObject({ postalCode: '999999', latitude: null, longitude: null })
   })
 
+  test('keeps the place that another look-up has found meanwhile', async () => {
+    const store = open()
+    const failing = type(store, '999999')
+    const location = { latitude: 1.3, longitude: 103.8 }
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { location } })
+    expect(await failing).toMatchObject({ hasError: true })
+    expect(store.listing.data.location).toMatchObject(location)
+  })
+
   test('is not checked for a project', () => {
     const rules = mapValidationsApiDataWithConfig(
       openVisit(condo),

@@ -19,7 +19,7 @@ type Operation<T extends keyof ListingPayloads> = Operations<ListingState, Listi
 
 export const replaceListingData = (state: ListingState, changes: Partly<ListingData>): ListingState => ({
   ...state,
-  data: merge(state.data, changes)
+  data: merge(state.data, changes, initialListing)
 })
 
 export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) =>

@@ -23,13 +23,17 @@ function replace(branch: unknown, [name = '', ...rest]: string[], value: unknown
   return next === null ? branch.toSpliced(place, 1) : Object.assign([...branch], { [place]: next })
 }
 
-/** Lays changes over a record, at any depth. Lists and null take the place of what was there. */
-export function merge<T>(base: T, changes: object): T {
+/**
+ * Lays changes over a record, at any depth. Lists take the place of what was there. Null takes a value back to its
+ * initial one: a record or a list that the service leaves empty is still read.
+ */
+export function merge<T>(base: T, changes: object, initial?: unknown): T {
   let result: Branch = base as Branch
   for (const [name, value] of Object.entries(changes)) {
     if (value === undefined) continue
     const old = result[name]
-    const next = isRecord(old) && isRecord(value) ? merge(old, value) : value
+    const first = (initial as Branch | null | undefined)?.[name]
+    const next = isRecord(old) && isRecord(value) ? merge(old, value, first) : (value ?? first ?? null)
     if (!Object.is(next, old)) result = { ...result, [name]: next }
   }
   return result as T

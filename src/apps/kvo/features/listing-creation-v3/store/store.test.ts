@@ -2,7 +2,7 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { AppActions, ListingActions, PriceInsightsActions } from './actions'
 import { resetFieldsInStore, updateListingInStore } from './fields'
 import { createLcv3Store, type Surroundings } from './Lcv3Store'
-import { initialListing, type Medium } from './ListingData'
+import { initialListing, type ListingData, type Medium, type Partly } from './ListingData'
 
 const open = () => createLcv3Store(() => ({}) as Surroundings)
 type Store = ReturnType<typeof open>
@@ -104,6 +104,14 @@ test.each([
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload })
   expect(store.listing.coverMedia).toEqual(cover)
   expect(store.listing.data.headlines).toEqual({ en: 'Bright' })
+})
+
+test('what the service leaves empty can be read and filled in', () => {
+  const store = open()
+  const empty = { sizes: null, price: null, media: { listing: null }, headlines: null, propertyUnit: { tenancy: null } }
+  const listingData = { ...empty, dates: { available: null } } as unknown as Partly<ListingData>
+  store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
+  expect(store.listing.data).toEqual(initialListing)
 })
 
 test('a new cover comes first and takes the first place; the others keep their order', () => {

@@ -1,3 +1,4 @@
+import { comparer } from 'mobx'
 import { createContext, useContext, useState, useSyncExternalStore } from 'react'
 import type { Lcv3Store } from './Lcv3Store'
 import type { StorePath, ValueAt } from './paths'
@@ -14,7 +15,9 @@ export function useLcv3Selector<T>(select: (store: Lcv3Store) => T): T {
   const [last] = useState<{ value?: T }>(() => ({}))
   return useSyncExternalStore(store.subscribe, () => {
     const value = select(store)
-    if (!('value' in last) || !isDeepEqual(value, last.value)) last.value = value
+    // Most records hold what they held before: the long lists of choices are not written out at every keystroke.
+    const isSame = 'value' in last && (comparer.shallow(value, last.value) || isDeepEqual(value, last.value))
+    if (!isSame) last.value = value
     return last.value as T
   })
 }
