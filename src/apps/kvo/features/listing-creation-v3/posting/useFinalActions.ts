@@ -86,19 +86,20 @@ export function useFinalActions() {
 
   /** Offers more for the listing, or shows it among the others. */
   async function enableUpsell(success: string) {
-    const id = store.listing.data.id!
+    const { id, isCommercial } = store.listing.data
+    const posted = { isCommercial: isCommercial === true }
     const { turn } = auth
     const leadAway = (go: () => void) => {
       if (turn === auth.turn) leadOn(go)
     }
     try {
       await upsellService.fetchProductEligibility(String(id))
-      const listing = (await getUpdatedListingAfterPosting(id, store.globals.locale)) as Listing
+      const listing = (await getUpdatedListingAfterPosting(id!, store.globals.locale)) as Listing
       const data = upsellService.productInfo
-      const invalidCase = !upsellFeatureToggle.isAvailable(listing)
+      const invalidCase = !upsellFeatureToggle.isAvailable(posted)
       const event = new UpsellEntryPointMapper().map({ data, listing, invalidCase })
       othersAnalytics.sendAnalytics('upsell_entry_point', event)
-      if (hasOffer(listing)) return leadAway(() => leave(() => openURL(UPSELL_SCREEN, { listing })))
+      if (hasOffer(posted)) return leadAway(() => leave(() => openURL(UPSELL_SCREEN, { listing })))
       leadAway(() => {
         redirect()
         displayLcv3Feedback(success)

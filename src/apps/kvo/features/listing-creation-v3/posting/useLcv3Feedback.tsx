@@ -26,6 +26,7 @@ export function useLcv3Feedback(): (heading: string) => void {
       description: formatMessage({ id: 'feedbacks.lcv3.alert.message' }),
       showPrefixIcon: false,
       autoHide: false,
+      offsetBottomNav: true,
       onClose: () => send('close'),
       ctas: [
         {
