@@ -89,6 +89,23 @@ test('an empty price is wrong once the agent wants to go on, a low one at once',
   expect(screen.getByLabelText('Price').props.value).toBe('1,880,000')
 })
 
+test('a field that the agent is led to says what is wrong until they type', async () => {
+  const field = 'listing.data.price.value'
+  const store = await show(Module.Price, forSale)
+  const focus = () => act(async () => fireEvent(screen.getByLabelText('Price'), 'focus', { target: {} }))
+  const isWrong = () => screen.queryByText('Please fill this in.') !== null
+  await ask(store)
+  await focus()
+  expect(isWrong()).toBe(false)
+  await act(async () => fireEvent(screen.getByLabelText('Price'), 'blur', { target: {} }))
+  await act(async () => store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: field }))
+  await focus()
+  expect(isWrong()).toBe(true)
+  await type('Price', '5')
+  await type('Price', '')
+  expect(isWrong()).toBe(false)
+})
+
 test('what another step has found missing stands at its field until that changes', async () => {
   const field = 'listing.data.price.value'
   const store = await show(Module.Price, forSale)

@@ -32,6 +32,8 @@ export function Dropdown({ data }: FieldProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasError, setHasError] = useState(false)
   const isChosen = ({ code }: Option) => field.value !== null && String(code) === String(field.value)
+  // Some lists are empty until another question is answered.
+  const isDisabled = data.isDisabled || options.length === 0
   const shown = options.find(isChosen)?.description
   const { label = '', placeholder = formatMessage({ id: 'listing_fields.choose' }), dataAutomationId: id } = data
 
@@ -43,7 +45,7 @@ export function Dropdown({ data }: FieldProps) {
 
   return (
     <FieldFrame field={field} onErrorChange={setHasError}>
-      <TextField error={hasError} disabled={data.isDisabled} expanded={isOpen}>
+      <TextField error={hasError} disabled={isDisabled} expanded={isOpen}>
         <SelectField.InputLayout
           {...injectViewId(`${id}-input`)}
           aria-labelledby={undefined}
