@@ -72,7 +72,8 @@ export const updateCeaRegistrationDetails: Operation<typeof ListingActions.Updat
 /** What the first step shows for a listing just read. Older ones have rooms among the types of listings. */
 export function getModifiedRentalValues({ typeCode, rentalType }: Partly<ListingData>) {
   if (typeCode === ListingSubType.Room) return { typeCode: ListingType.Rent, rentalType: ListingSubType.Room }
-  return { typeCode: typeCode ?? null, rentalType: rentalType ?? ListingSubType.Unit }
+  const isWhole = typeCode === ListingType.Sale || !rentalType
+  return { typeCode: typeCode ?? null, rentalType: isWhole ? ListingSubType.Unit : rentalType }
 }
 
 const withText = (texts: Record<string, string> | undefined, locale: string, text: string | null | undefined) =>

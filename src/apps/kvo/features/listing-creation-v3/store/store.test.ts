@@ -114,6 +114,18 @@ test('what the service leaves empty can be read and filled in', () => {
   expect(store.listing.data).toEqual(initialListing)
 })
 
+test.each([
+  [{ typeCode: 'ROOM' }, 'RENT', 'ROOM'],
+  [{ typeCode: 'RENT', rentalType: 'SHARED' }, 'RENT', 'SHARED'],
+  [{ typeCode: 'RENT', rentalType: '' }, 'RENT', 'UNIT'],
+  // Whoever fills in the rest is not asked about a room.
+  [{ typeCode: 'SALE', rentalType: 'ROOM' }, 'SALE', 'UNIT']
+])('a listing read with %j is for %s, as %s', (listingData, typeCode, rentalType) => {
+  const store = open()
+  store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
+  expect(store.listing.data).toMatchObject({ typeCode, rentalType })
+})
+
 test('a new cover comes first and takes the first place; the others keep their order', () => {
   const store = open()
   const items = [medium(1, { sortOrder: 3, isCover: true }), medium(2, { sortOrder: 1 }), medium(3, { sortOrder: 2 })]
