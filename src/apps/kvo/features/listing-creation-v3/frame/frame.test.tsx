@@ -69,6 +69,13 @@ describe('a module', () => {
     expect([await isAsked('sizes.bedrooms.value'), await isAsked('propertyUnit.roomType')]).toEqual([false, true])
   })
 
+  test('asks for the tenure of a building that was typed in, and of no other', async () => {
+    const isAsked = async () => (await wrong(Module.Location)).some(([name]) => name === 'property.tenureCode')
+    expect(await isAsked()).toBe(false)
+    visit.store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
+    expect(await isAsked()).toBe(true)
+  })
+
   test('with texts also passes the checks that its fields make by themselves', async () => {
     set({ ...texts, localizedDescription: 'Bright' })
     expect(await wrong(Module.Description)).toEqual([['localizedDescription', 'minWords']])

@@ -130,6 +130,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   postalCodeChoiceConditionalMapper: store => !store.listing.isTemporaryProperty && hasPostalCodeChoice(store),
   postalCodeFixedConditionalMapper: store => !store.listing.isTemporaryProperty && !hasPostalCodeChoice(store),
   temporaryPropertyConditionalMapper: ({ listing }) => listing.isTemporaryProperty,
+  projectConditionalMapper: ({ listing }) => !listing.isTemporaryProperty,
   districtConditionalMapper: placeCondition(
     ({ type }) => Boolean(type) && type !== 'HDB',
     'listing.data.location.districtCode'

@@ -24,6 +24,7 @@ export const Fields = {
   District: 'District',
   HdbEstate: 'HdbEstate',
   Tenure: 'Tenure',
+  TenureTyped: 'TenureTyped',
   CompletionYear: 'CompletionYear',
   MaskLocation: 'MaskLocation',
 
@@ -151,6 +152,8 @@ export type ConditionName =
   // Its project has one address at most
   | 'postalCodeFixedConditionalMapper'
   | 'temporaryPropertyConditionalMapper'
+  // The building is not typed in
+  | 'projectConditionalMapper'
   | 'completionYearConditionalMapper'
   | 'hdbTypeConditionalMapper'
   | 'floorAreaConditionalMapper'

@@ -1,4 +1,4 @@
-import type { FieldsConfig, FlowWithLabel } from '../FieldConfig'
+import type { FieldConfig, FieldsConfig, FlowWithLabel } from '../FieldConfig'
 import { ComponentsMapEnum as Component, type FieldKey, Fields, ValidationMapperEnum } from '../names'
 import { category, kind, lists } from './watched'
 
@@ -21,11 +21,23 @@ export const locationFlow: readonly (FieldKey | FlowWithLabel)[] = [
       Fields.District,
       Fields.HdbEstate,
       Fields.Tenure,
+      Fields.TenureTyped,
       Fields.CompletionYear,
       Fields.MaskLocation
     ]
   }
 ]
+
+const tenure: FieldConfig = {
+  field: 'listing.data.property.tenureCode',
+  component: Component.Dropdown,
+  label: 'Tenure',
+  placeholder: 'Choose a tenure',
+  dataAutomationId: 'tenure',
+  referenceDataMapperFunction: 'tenureReferenceMapper',
+  referenceDataMapperFields: category,
+  conditionalRenderingFields: [isTemporary]
+}
 
 export const locationConfig: FieldsConfig = {
   [Fields.LocationSearch]: {
@@ -122,15 +134,16 @@ export const locationConfig: FieldsConfig = {
     conditionalRenderingFunction: 'hdbEstateCodeConditionalMapper',
     conditionalRenderingFields: [isTemporary, 'listing.data.property.typeGroup']
   },
+  // Nobody is held up by a project that does not tell.
   [Fields.Tenure]: {
-    field: 'listing.data.property.tenureCode',
-    component: Component.Dropdown,
-    label: 'Tenure',
-    placeholder: 'Choose a tenure',
-    dataAutomationId: 'tenure',
+    ...tenure,
+    validations: { type: 'string' },
+    conditionalRenderingFunction: 'projectConditionalMapper'
+  },
+  [Fields.TenureTyped]: {
+    ...tenure,
     validations: { required: true, type: 'string' },
-    referenceDataMapperFunction: 'tenureReferenceMapper',
-    referenceDataMapperFields: category
+    conditionalRenderingFunction: 'temporaryPropertyConditionalMapper'
   },
   [Fields.CompletionYear]: {
     field: 'listing.data.property.topYear',
