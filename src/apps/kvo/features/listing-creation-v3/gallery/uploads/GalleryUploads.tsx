@@ -47,7 +47,7 @@ function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
         heading={formatMessage({ id: 'upload_media_modal.heading' })}
         callToActions={callToActions}
       />
-      <EmbedMediaModal section={section} shouldShow={view === 'embed'} onClose={close} />
+      <EmbedMediaModal key={section} section={section} shouldShow={view === 'embed'} onClose={close} />
     </>
   )
 }
