@@ -1,3 +1,4 @@
+import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import type { Context } from 'hono'
 import { mediaRecord } from '../listings/editorMembers'
@@ -48,10 +49,13 @@ listingEditor.post('/v1/listings', async c => {
   return c.json(answer, 201)
 })
 
-/** Links to films. */
+/** Links to films, and to virtual tours, which stand on any site. */
 listingEditor.post('/v0/media', async c => {
   const form = (await c.req.parseBody()) as UploadForm
-  if (!playerOf(String(form.videoEmbedHtml ?? ''))) return c.json({ errors: { video: 'No film can be shown' } }, 422)
+  const html = String(form.videoEmbedHtml ?? '')
+  const isTour = kindsOfMedia[String(form.mediaClass)] === 'virtualTour'
+  if (!(isTour ? getEmbedAddress(html) : playerOf(html)))
+    return c.json({ errors: { video: 'No film can be shown' } }, 422)
   return upload(c, form)
 })
 

@@ -1,32 +1,19 @@
 import type { PlaceMapHandle } from '@platform/PlaceMap'
-import { late } from '@vimble/foundation/late'
 import { MinusSmallOutline } from '@vimble/icons/MinusSmallOutline'
 import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
 import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
-import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
+import { Icon } from '@vimble/packages/listing-creation'
 import { Accordion } from '@vimble/packages/listing-creation/Accordion'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { Button, RoundButton } from '@vimble/packages/listing-creation/Button'
 import { useAtomValue } from 'jotai'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { defaultLocation, mapZoomLevel, zoom } from '../../../draft/locationConstants'
 import { mapContainerUIAtom, mapStatesAtom } from '../../../fields/location/mapAtoms'
 import { maskedLocationAtom } from '../../../fields/location/typeAtoms'
-import { mapPinHome } from '../../../gallery/views/pictures'
 import { useTexts } from '../../../texts/useTexts'
 import { LocationIssueModal } from '../issue/LocationIssueModal'
-
-/** Until its script has come, and without a connection, the grey ground and the pin remain. */
-const PlaceMap = late(
-  async () => (await import('@platform/PlaceMap')).PlaceMap,
-  () => <View style={styles.waiting}>{mapPinHome}</View>,
-  { isUnseen: true }
-)
-
-/** The map's steps halve what is seen, from the whole earth on. */
-const placeZoom = Math.round(Math.log2(360 / zoom))
-const countryZoom = { sg: 10, my: mapZoomLevel.MIN, th: mapZoomLevel.MIN }
+import { ListingMap } from './ListingMap'
 
 /** Shows where the listing is, once the agent wants to see it. */
 export function MapContainer() {
@@ -71,12 +58,10 @@ export function MapContainer() {
 
 function Section() {
   const t = useTexts()
-  const { color } = useVimble()
   const map = useRef<PlaceMapHandle>(null)
   const { latitude, longitude } = useAtomValue(mapContainerUIAtom)
   const { defaultCountry } = useAtomValue(mapStatesAtom)
   const isMasked = useAtomValue(maskedLocationAtom).value === true
-  const isKnown = latitude !== undefined
   const buttons = [
     { name: t('location_map_zoom_in'), icon: PlusAddSmallOutline, press: () => map.current?.zoomBy(1) },
     { name: t('location_map_zoom_out'), icon: MinusSmallOutline, press: () => map.current?.zoomBy(-1) },
@@ -84,23 +69,12 @@ function Section() {
   ]
   return (
     <View style={styles.section} testID="test-map">
-      <PlaceMap
+      <ListingMap
         ref={map}
-        center={isKnown ? { latitude, longitude } : defaultLocation[defaultCountry]}
-        zoom={isKnown ? placeZoom : countryZoom[defaultCountry]}
-        leastZoom={mapZoomLevel.MIN}
-        mostZoom={mapZoomLevel.MAX}
-        pin={isKnown ? mapPinHome : undefined}
-        style={StyleSheet.absoluteFill}
+        place={latitude === undefined ? undefined : { latitude, longitude }}
+        country={defaultCountry}
+        notice={isMasked ? t('location_map_approximate') : undefined}
       />
-      {isMasked && (
-        <View style={[styles.badge, { backgroundColor: color('surface') }]}>
-          <Icon icon={PinLocationOutline} width={20} height={20} />
-          <Text typography="label/xs" style={styles.badgeText}>
-            {t('location_map_approximate')}
-          </Text>
-        </View>
-      )}
       <View style={styles.buttons}>
         {buttons.map(({ name, icon, press }) => (
           <RoundButton key={name} type="secondary" small aria-label={name} onPress={press}>
@@ -116,19 +90,6 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -12 },
   panel: { left: 0, right: 0, paddingHorizontal: 12 },
   section: { width: '100%', height: 280, backgroundColor: '#a1a1a1', borderRadius: 12, overflow: 'hidden' },
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  badge: {
-    position: 'absolute',
-    top: 10,
-    left: 10,
-    maxWidth: '75%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 12,
-    borderRadius: 12
-  },
-  badgeText: { flexShrink: 1 },
   buttons: { position: 'absolute', bottom: 70, right: 10, alignItems: 'flex-end', gap: 8 },
   alert: { marginTop: 16 },
   report: { alignSelf: 'flex-start', paddingHorizontal: 0 }

@@ -15,7 +15,7 @@ import * as mediaRequests from './mediaRequests'
 
 jest.spyOn(crashReports, 'report').mockReturnValue('')
 const sandbox = freshSandbox()
-const { Photo, Video, FloorPlan } = MediaSection
+const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
 
 let visit: Visit
 beforeEach(async () => {
@@ -154,5 +154,7 @@ test('a link goes up as the markup that shows it', async () => {
   const embeddedHtml = wrapWithIframe('https://youtu.be/dQw4w9WgXcQ')!
   await addMedia(Video, [{ embeddedHtml }], visit.store)
   expect(media().listingVideos).toMatchObject([{ embed_html: embeddedHtml, sortOrder: 1 }])
-  expect(told()).toEqual(['videos.upload_successful.singular'])
+  await addMedia(VirtualTour, [{ embeddedHtml: wrapWithIframe('https://tours.example/flat/7')! }], visit.store)
+  expect(media().listingVirtualTours).toHaveLength(1)
+  expect(told()).toEqual(['videos.upload_successful.singular', 'virtual_tours.upload_successful.singular'])
 })

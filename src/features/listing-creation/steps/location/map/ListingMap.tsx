@@ -1,0 +1,70 @@
+import type { PlaceMapHandle } from '@platform/PlaceMap'
+import { late } from '@vimble/foundation/late'
+import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
+import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { defaultLocation, mapZoomLevel, zoom } from '../../../draft/locationConstants'
+import { mapPinHome } from '../../../gallery/views/pictures'
+
+/** Until its script has come, and without a connection, the grey ground and the pin remain. */
+const PlaceMap = late(
+  async () => (await import('@platform/PlaceMap')).PlaceMap,
+  () => <View style={styles.waiting}>{mapPinHome}</View>,
+  { isUnseen: true }
+)
+
+/** The map's steps halve what is seen, from the whole earth on. */
+const placeZoom = Math.round(Math.log2(360 / zoom))
+const countryZoom = { sg: 10, my: mapZoomLevel.MIN, th: mapZoomLevel.MIN }
+
+interface ListingMapProps {
+  ref?: Ref<PlaceMapHandle>
+  /** Without it, the country is shown. */
+  place: { latitude: number; longitude: number } | undefined
+  country: keyof typeof defaultLocation
+  /** Says that buyers see the area alone, if they do. */
+  notice?: string
+}
+
+/** Fills its ground with the place of a listing. */
+export function ListingMap({ ref, place, country, notice }: ListingMapProps) {
+  const { color } = useVimble()
+  return (
+    <>
+      <PlaceMap
+        ref={ref}
+        center={place ?? defaultLocation[country]}
+        zoom={place ? placeZoom : countryZoom[country]}
+        leastZoom={mapZoomLevel.MIN}
+        mostZoom={mapZoomLevel.MAX}
+        pin={place && mapPinHome}
+        style={StyleSheet.absoluteFill}
+      />
+      {notice && (
+        <View style={[styles.badge, { backgroundColor: color('surface') }]}>
+          <Icon icon={PinLocationOutline} width={20} height={20} />
+          <Text typography="label/xs" style={styles.badgeText}>
+            {notice}
+          </Text>
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    maxWidth: '75%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12
+  },
+  badgeText: { flexShrink: 1 }
+})
