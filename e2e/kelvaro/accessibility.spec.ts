@@ -194,20 +194,29 @@ const screens: [tab: keyof typeof english, presses: string[], sign: string][] = 
   ['featured_agent.title', [], 'test-featured-agent-learn-more']
 ]
 
-test('no screen keeps out agents who see poorly or use no mouse', async ({ open }) => {
+test('the sign-in keeps out nobody who sees poorly or uses no mouse', async ({ open }) => {
   const page = await open('singapore')
   await expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
-  expect.soft(await barriersOn(page), 'sign-in').toEqual([])
-  await signIn(page, 'agent.sg')
-  for (const [tab, presses, sign] of screens) {
-    await page.reload()
-    await page.getByRole('tab', { name: english[tab] }).click()
-    for (const press of presses) {
-      const [id = '', text] = press.split('=')
-      const control = page.getByTestId(id).first()
-      await (text ? control.fill(text) : control.click())
-    }
-    await expect(page.getByTestId(sign).first()).toBeVisible()
-    expect.soft(await barriersOn(page), [tab, ...presses].join(' > ')).toEqual([])
-  }
+  expect(await barriersOn(page)).toEqual([])
 })
+
+/** Screens that one browser looks at. */
+const share = 10
+
+for (let first = 0; first < screens.length; first += share) {
+  test(`no screen keeps out agents who see poorly or use no mouse, from number ${first + 1}`, async ({ open }) => {
+    const page = await open('singapore')
+    await signIn(page, 'agent.sg')
+    for (const [tab, presses, sign] of screens.slice(first, first + share)) {
+      await page.reload()
+      await page.getByRole('tab', { name: english[tab] }).click()
+      for (const press of presses) {
+        const [id = '', text] = press.split('=')
+        const control = page.getByTestId(id).first()
+        await (text ? control.fill(text) : control.click())
+      }
+      await expect(page.getByTestId(sign).first()).toBeVisible()
+      expect.soft(await barriersOn(page), [tab, ...presses].join(' > ')).toEqual([])
+    }
+  })
+}
