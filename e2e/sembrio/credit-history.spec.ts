@@ -46,6 +46,8 @@ test('what was just paid stands first, also with today as the last day', async (
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByText('Your listing is back at the top.')).toBeVisible()
 
+  // The list's own menu button gives way while somebody scrolls.
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
   await page.getByRole('button', { name: /^Menu/ }).click()
   await page.getByRole('button', { name: 'Subscription' }).click()
   await expect(page.getByText(String(credits.adCredit), { exact: true })).toBeVisible()

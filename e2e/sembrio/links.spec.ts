@@ -21,21 +21,25 @@ test('links that arrive while the app runs open their screens, and close the pag
   await open('sembrio', '/pro/market-watch')
   const heading = (name: string) => page.getByRole('heading', { name, exact: true, level: 1 }).first()
   await expect(heading('Market watch')).toBeVisible()
+  const follow = (path: string) =>
+    page.evaluate(to => {
+      history.pushState(null, '', to)
+      window.dispatchEvent(new PopStateEvent('popstate'))
+    }, path)
   for (const [path, name] of [
     ['/profile', 'Profile'],
-    ['/listings', 'Listings'],
     ['/creditConsumptionReport', 'Credit usage'],
     ['/notifications', 'Notifications'],
     ['/subscription', 'Subscription'],
     ['/dashboard', 'Dashboard']
   ] as const) {
-    await page.evaluate(to => {
-      history.pushState(null, '', to)
-      window.dispatchEvent(new PopStateEvent('popstate'))
-    }, path)
+    await follow(path)
     await expect(heading(name)).toBeVisible()
     await expect(heading('Market watch')).toHaveCount(0)
   }
+  // Its header is a search.
+  await follow('/listings')
+  await expect(page.getByRole('tab', { name: /^Online/ })).toBeVisible()
 })
 
 test('the next agent does not follow the link of the one before', async ({ open, page, sandbox }) => {
