@@ -50,7 +50,7 @@ test('what was just paid stands first, also with today as the last day', async (
   await page.getByRole('tab', { name: 'Dashboard' }).click()
   await page.getByRole('button', { name: /^Menu/ }).click()
   await page.getByRole('button', { name: 'Subscription' }).click()
-  await expect(page.getByText(String(credits.adCredit), { exact: true })).toBeVisible()
+  await expect(page.getByText(String(credits.adCredit), { exact: true }).last()).toBeVisible()
   sandbox.faults.plan({ path: graphql, kind: '503' })
   await page.getByRole('button', { name: 'Credit usage' }).click()
   await expect(page.getByText('We could not load this page')).toBeVisible()
