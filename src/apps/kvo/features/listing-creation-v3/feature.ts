@@ -1,8 +1,10 @@
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { late } from '@vimble/foundation/late'
+import { isSG } from '../../base/constants/build'
 import { LCV3_SCREEN } from '../../base/constants/screenNames'
 import { addTexts } from '../../base/localization/messages'
 import type { Feature } from '../../kit/Feature'
+import { first } from '../../kit/links/parseQuery'
 import type { en } from './flowTexts'
 import type { ReferenceAndValidationData } from './store/ReferenceAndValidationData'
 
@@ -29,7 +31,9 @@ export const Lcv3 = late(async () => {
   return Lcv3Screen
 })
 
-/** Its screen is not among the routes yet, since most steps have no fields so far. */
+const statuses: readonly string[] = Object.values(ListingStatus)
+
+/** The other markets have no fields in this flow. */
 export const listingCreationV3: Feature = {
   stores: {
     lcv3ReferenceAndValidationData: {
@@ -40,5 +44,22 @@ export const listingCreationV3: Feature = {
         return new ReferenceAndValidationData(appState)
       }
     }
-  }
+  },
+  ...(isSG && {
+    // A swipe could not be asked whether it means it.
+    rootScreens: {
+      [LCV3_SCREEN]: { component: Lcv3, options: () => ({ gestureEnabled: false, animation: 'slide_from_bottom' }) }
+    },
+    links: {
+      screens: {
+        [LCV3_SCREEN]: {
+          params: query => {
+            const [listingId, status] = [first(query.listingId), first(query.listingStatus)]
+            const listingStatus = statuses.includes(status ?? '') ? (status as ListingStatus) : undefined
+            return { ...(Number(listingId) && { listingId }), ...(listingStatus && { listingStatus }) }
+          }
+        }
+      }
+    }
+  })
 }
