@@ -2,6 +2,7 @@ import { creditHistory } from '../features/credit-history/feature'
 import { dashboard } from '../features/dashboard/feature'
 import { imageEditor } from '../features/image-editor/feature'
 import { leads } from '../features/leads/feature'
+import { listingEditors } from '../features/listing-editors/feature'
 import { listings } from '../features/listings/feature'
 import { menu } from '../features/menu/feature'
 import { notifications } from '../features/notifications/feature'
@@ -18,6 +19,7 @@ export const features: Feature[] = [
   dashboard,
   imageEditor,
   leads,
+  listingEditors,
   listings,
   menu,
   notifications,

@@ -1,53 +1,160 @@
 import { useCallback, useMemo, useState } from 'react'
-import type { TierOption } from '../../base/quotes/Quote'
 import { createSharedState } from '../createSharedState'
+import { useAutosuggestionSearch } from '../places/useAutosuggestionSearch'
+import type { ListingStatusCode } from './constants'
+import { useReportLocationIssue } from './useReportLocationIssue'
+import { useStep1Hooks } from './useStep1Hooks'
+import { useStep2Hooks } from './useStep2Hooks'
+import { useStep3Hooks } from './useStep3Hooks'
+import { useStep4Hooks } from './useStep4Hooks'
 
-function useTierChoice() {
-  const [upgradeOptions, setUpgradeOptions] = useState<TierOption[]>()
-  const [enabledAutoUpgrade, setEnabledAutoUpgrade] = useState(false)
-  const [sufficientPremiumImages, setSufficientPremiumImages] = useState(false)
+function useFlow() {
+  const [currentStep, setCurrentStep] = useState(1)
+  const [listingId, setListingId] = useState<string | null>(null)
+  const [isEditMode, setIsEditMode] = useState(false)
+  const [autoScrollSection, setAutoScrollSection] = useState<string | null>(null)
+  const [reachedLastStep, setReachedLastStep] = useState(false)
+  const [isDifferentPropertyType, setIsDifferentPropertyType] = useState(false)
+  const [showLocationIssue, setShowLocationIssue] = useState(false)
+  const [listingStatus, setListingStatus] = useState<ListingStatusCode>()
   const [accountExpired, setAccountExpired] = useState(false)
+  const [submittingLoading, setSubmittingLoading] = useState(false)
   const [successSaveDraft, setSuccessSaveDraft] = useState(false)
-  const [successPublishListing, setSuccessPublishListing] = useState(false)
-  const clearStep4State = useCallback(() => {
-    setUpgradeOptions([])
-    setEnabledAutoUpgrade(false)
-  }, [])
+  const [opening, setOpening] = useState<object>()
   return useMemo(
     () => ({
-      /** The tiers that the agent chooses from, with the choice. */
-      upgradeOptions,
-      setUpgradeOptions,
-      /** The chosen tier is to renew itself. */
-      enabledAutoUpgrade,
-      setEnabledAutoUpgrade,
-      /** The listing has the five photos that a premium one needs. */
-      sufficientPremiumImages,
-      setSufficientPremiumImages,
+      /** The step in front. */
+      currentStep,
+      setCurrentStep,
+      /** Missing until a new listing has been saved for the first time. */
+      listingId,
+      setListingId,
+      /** One step of a listing is changed, above the screen that has opened it. */
+      isEditMode,
+      setIsEditMode,
+      /** The part of the step that the agent wants to change. */
+      autoScrollSection,
+      setAutoScrollSection,
+      reachedLastStep,
+      setReachedLastStep,
+      /** The chosen type is not the saved one. */
+      isDifferentPropertyType,
+      setIsDifferentPropertyType,
+      /** A building can be reported. */
+      showLocationIssue,
+      setShowLocationIssue,
+      listingStatus,
+      setListingStatus,
       accountExpired,
       setAccountExpired,
+      /** The listing is being saved. */
+      submittingLoading,
+      setSubmittingLoading,
       /** The agent has left the editor with a new draft; the listings take it down. */
       successSaveDraft,
       setSuccessSaveDraft,
-      /** The same after a new listing has gone online. */
-      successPublishListing,
-      setSuccessPublishListing,
-      clearStep4State
+      /** Another one each time that the editor is opened. */
+      opening,
+      setOpening
     }),
     [
-      upgradeOptions,
-      enabledAutoUpgrade,
-      sufficientPremiumImages,
+      currentStep,
+      listingId,
+      isEditMode,
+      autoScrollSection,
+      reachedLastStep,
+      isDifferentPropertyType,
+      showLocationIssue,
+      listingStatus,
       accountExpired,
+      submittingLoading,
       successSaveDraft,
-      successPublishListing,
-      clearStep4State
+      opening
     ]
   )
 }
 
-/** What the agent has chosen for the listing that they write or upgrade. */
+function useListingCreation() {
+  const flow = useFlow()
+  const step1 = useStep1Hooks()
+  const step2 = useStep2Hooks()
+  const step3 = useStep3Hooks()
+  const step4 = useStep4Hooks()
+  const search = useAutosuggestionSearch()
+  const report = useReportLocationIssue(step1.location)
+
+  const { clearStep1State } = step1
+  const { clearSearchInputData } = search
+  /** Empties the search, and what was chosen in it. */
+  const clearAutosuggestion = useCallback(() => {
+    clearStep1State()
+    clearSearchInputData()
+  }, [clearStep1State, clearSearchInputData])
+
+  const { clearStep2State } = step2
+  const { clearStep3State } = step3
+  const { clearStep4State } = step4
+  const {
+    setCurrentStep,
+    setReachedLastStep,
+    setIsEditMode,
+    setListingId,
+    setAutoScrollSection,
+    setIsDifferentPropertyType,
+    setShowLocationIssue
+  } = flow
+  /** Leaves nothing of a listing, but for the tier where a screen beneath may hold it. */
+  const clearListing = useCallback(
+    (keepsTier: boolean) => {
+      setCurrentStep(1)
+      setReachedLastStep(false)
+      setIsEditMode(false)
+      setListingId(null)
+      setAutoScrollSection(null)
+      setIsDifferentPropertyType(false)
+      setShowLocationIssue(false)
+      clearAutosuggestion()
+      clearStep2State()
+      clearStep3State()
+      if (!keepsTier) clearStep4State()
+    },
+    [
+      setCurrentStep,
+      setReachedLastStep,
+      setIsEditMode,
+      setListingId,
+      setAutoScrollSection,
+      setIsDifferentPropertyType,
+      setShowLocationIssue,
+      clearAutosuggestion,
+      clearStep2State,
+      clearStep3State,
+      clearStep4State
+    ]
+  )
+  const clearListingCreationContext = useCallback(() => clearListing(false), [clearListing])
+
+  return useMemo(
+    () => ({
+      ...report,
+      ...search,
+      ...flow,
+      ...step1,
+      ...step2,
+      ...step3,
+      ...step4,
+      clearAutosuggestion,
+      clearListing,
+      clearListingCreationContext
+    }),
+    [report, search, flow, step1, step2, step3, step4, clearAutosuggestion, clearListing, clearListingCreationContext]
+  )
+}
+
+/** The listing that is written in the newer editor, and what was chosen for one that is upgraded. */
 export const [ListingCreationProvider, useListingsCreation] = createSharedState(
-  useTierChoice,
+  useListingCreation,
   'useListingsCreation must be used within a ListingCreationProvider'
 )
+
+export type ListingCreation = ReturnType<typeof useListingCreation>

@@ -5,6 +5,8 @@ import { createSharedState } from '../createSharedState'
 export interface ListingEditorState {
   /** The listing that the older editor, its upgrade screen and the overview work on. */
   listingId?: string
+  /** One step of the listing is changed, above the screen that has opened it. */
+  isEdit?: boolean
   /** The listing has changed: whoever shows it reads it again. */
   refreshDetail?: boolean
   /** The step that was saved last. */

@@ -15,7 +15,7 @@ export const overviewTexts = {
   degraded_place: 'Search results',
   degraded_tooltip: 'Buyers find this listing behind all others.',
   description: 'Description',
-  description_and_media: 'Description',
+  description_and_media: 'Description and media',
   edit: 'Edit',
   edit_copy: 'Edit the copy',
   edit_listing_property_type: 'Property type',

@@ -1,0 +1,14 @@
+import { LocationLevelType } from './LocationLevelType'
+
+/** The members under which places and locations have their levels. */
+export const STATE_LEVEL_PROP = LocationLevelType.Level1
+export const CITY_LEVEL_PROP = LocationLevelType.Level2
+export const TOWNSHIP_LEVEL_PROP = LocationLevelType.Level3
+export const ADDRESS_LEVEL_PROP = LocationLevelType.Level4
+export const BUILDING_LEVEL_PROP = LocationLevelType.Level5
+
+/** The levels that a search finds. */
+export const STATE_LEVEL = 1
+export const CITY_LEVEL = 2
+export const TOWNSHIP_LEVEL = 3
+export const BUILDING_LEVEL = 5

@@ -1,0 +1,85 @@
+import { late } from '@vimble/foundation/late'
+import {
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2,
+  LISTING_CREATION_STEP3,
+  LISTING_CREATION_STEP4,
+  LISTING_CREATION_V3,
+  LISTING_PREVIEW
+} from '../../base/navigation/screenNames'
+import type { Feature } from '../../kit/Feature'
+import {
+  AUTOSUGGESTION_SEARCH,
+  type ListingEditorRoutes,
+  REPORT_LOCATION_ISSUE,
+  SELECT_CITY,
+  SELECT_PROPERTY,
+  SELECT_STATE,
+  SELECT_TOWNSHIP
+} from './routes'
+import { texts } from './texts'
+
+type EditorTexts = typeof texts
+declare module '../../base/texts/Texts' {
+  interface Texts extends EditorTexts {}
+}
+declare module '../../base/navigation/Routes' {
+  interface Routes extends ListingEditorRoutes {}
+}
+
+/** The steps of the newer editor. */
+const steps = {
+  [LISTING_CREATION_STEP1]: {
+    component: late(async () => (await import('./location/ListingCreationStep1')).ListingCreationStep1)
+  },
+  [LISTING_CREATION_STEP2]: {
+    component: late(async () => (await import('./details/ListingCreationStep2')).ListingCreationStep2)
+  },
+  [LISTING_CREATION_STEP3]: {
+    component: late(async () => (await import('./media/ListingCreationStep3')).ListingCreationStep3)
+  },
+  [LISTING_CREATION_STEP4]: {
+    component: late(async () => (await import('./publish/ListingCreationStep4')).ListingCreationStep4)
+  }
+}
+
+const legacySteps = {
+  LegacyListingType: { component: late(async () => (await import('./location/legacy/ListingType')).ListingType) },
+  LegacyLocation: { component: late(async () => (await import('./location/legacy/Location')).Location) },
+  LegacyPropertyDetails: { component: late(async () => (await import('./details/PropertyDetails')).PropertyDetails) },
+  LegacyDescriptionMedia: { component: late(async () => (await import('./media/DescriptionMedia')).DescriptionMedia) },
+  LegacyUpgradePublish: { component: late(async () => (await import('./publish/UpgradePublish')).UpgradePublish) }
+}
+
+const pickers = {
+  [AUTOSUGGESTION_SEARCH]: {
+    component: late(async () => (await import('./location/AutosuggestionSearch')).AutosuggestionSearch)
+  },
+  [SELECT_PROPERTY]: {
+    component: late(async () => (await import('./location/pickers/SelectProperty')).SelectProperty)
+  },
+  [SELECT_STATE]: { component: late(async () => (await import('./location/pickers/SelectState')).SelectState) },
+  [SELECT_CITY]: { component: late(async () => (await import('./location/pickers/SelectCity')).SelectCity) },
+  [SELECT_TOWNSHIP]: {
+    component: late(async () => (await import('./location/pickers/SelectTownship')).SelectTownship)
+  },
+  [REPORT_LOCATION_ISSUE]: {
+    component: late(async () => (await import('./location/pickers/ReportLocationIssue')).ReportLocationIssue)
+  },
+  GalleryView: { component: late(async () => (await import('./media/gallery/GalleryView')).GalleryView) },
+  EquirectangularPlayer: {
+    component: late(async () => (await import('./media/EquirectangularPlayer')).EquirectangularPlayer)
+  }
+}
+
+/** Both of the flavour's own editors for listings, and the site's page for them. */
+export const listingEditors: Feature = {
+  texts,
+  rootScreens: {
+    ...steps,
+    ...legacySteps,
+    ...pickers,
+    [LISTING_PREVIEW]: { component: late(async () => (await import('./web/ListingPreview')).ListingPreview) },
+    [LISTING_CREATION_V3]: { component: late(async () => (await import('./web/ListingCreationV3')).ListingCreationV3) }
+  }
+}

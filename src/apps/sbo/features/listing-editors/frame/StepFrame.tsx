@@ -1,0 +1,146 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { inBrowser } from '@vimble/foundation/inBrowser'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
+import { translate } from '../../../base/texts/translate'
+import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
+import { Button } from '../../../kit/button/Button'
+import { Header } from '../../../kit/header/Header'
+import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
+import type { KvoPublishWidgetProps } from '../../../kit/KvoPublishWidget'
+import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthError'
+import { ErrorView } from '../../../kit/message/ErrorView'
+import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
+import { LoadingSection } from '../../../kit/progress/LoadingSection'
+import { RootView } from '../../../kit/RootView'
+import { Colors } from '../../../kit/styles/Colors'
+import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { ExitOptionsBottomSheet } from './ExitOptionsBottomSheet'
+import { getEditTitle } from './getEditTitle'
+import { ReviewStepBottomSheet } from './ReviewStepBottomSheet'
+import type { Step } from './useStep'
+
+type ScrollProps = Omit<Parameters<typeof KeyboardAwareScrollView>[0], 'children'>
+
+interface StepFrameProps {
+  step: Step
+  /** Drawn once the form is filled. */
+  children: () => ReactNode
+  /** The last step's own main button. */
+  publish?: { onPress: () => void; disabled?: boolean; isRunning: boolean; crossPublishing?: KvoPublishWidgetProps }
+  /** Of the form's scrolling. */
+  scrolling?: ScrollProps
+}
+
+function useTitle({ step, isEdit, isNewer }: Step) {
+  const { params } = useRoute()
+  const { autoScrollSection } = useListingsCreation()
+  const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
+  if (!isEdit) return `${step.number}. ${translate(step.title)}`
+  if (isNewer) return getEditTitle(step.number, autoScrollSection, listingCreationV3)
+  return (params as { title?: string } | undefined)?.title ?? translate(step.title)
+}
+
+function Footer({ step, publish }: Pick<StepFrameProps, 'step' | 'publish'>) {
+  const { isEdit, isNewer, purpose, onNext, onBack } = step
+  const main = {
+    secondButtonTitle: translate(publish ? 'publish' : isEdit ? 'save' : 'next'),
+    secondButtonOnPress: publish?.onPress ?? onNext,
+    secondButtonDisabled: publish?.disabled,
+    loading: publish?.isRunning || purpose !== undefined,
+    crossPublishing: publish?.crossPublishing
+  }
+  const hasBack = !isNewer && !isEdit && step.step.number > 1
+  return hasBack ? (
+    <ActionButtonsFooter {...main} firstButtonTitle={translate('back')} firstButtonOnPress={onBack} />
+  ) : (
+    <ActionButtonsFooter {...main} firstButtonRemove />
+  )
+}
+
+/** What surrounds the form of a step, in both editors. */
+export function StepFrame({ step, children, publish, scrolling }: StepFrameProps) {
+  const navigation = useNavigation()
+  const title = useTitle(step)
+  const { isEdit, isReady, isFailed, isExpired, purpose, refusedDescription } = step
+  const isHeld = purpose !== undefined || publish?.isRunning === true
+
+  const content = () => {
+    if (isExpired) return <ExpiredAccount />
+    if (isFailed) {
+      return (
+        <ErrorView
+          description={ApolloHelper.getErrorMessage(step.error)}
+          actionLabel={translate('try_again')}
+          action={() => void step.reload()}
+        />
+      )
+    }
+    if (!isReady) return <LoadingSection />
+    return (
+      <>
+        <View {...inBrowser({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.body}>
+          <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
+            {children()}
+          </KeyboardAwareScrollView>
+        </View>
+        <Footer {...{ step, publish }} />
+      </>
+    )
+  }
+
+  return (
+    <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={() => (isEdit ? undefined : step.onClose())} />
+      <Header
+        navigation={navigation}
+        title={title}
+        headerLeftIcon={isEdit ? 'arrow_left' : 'close'}
+        headerLeftOnPress={step.onClose}
+        headerRight={
+          step.enableReviewStep ? (
+            <Button
+              aria-label={translate('review_steps')}
+              iconStart="list"
+              iconStyle={styles.icon}
+              disabled={isHeld}
+              onPress={() => step.reviewSheet.current?.open()}
+              style={styles.review}
+            />
+          ) : undefined
+        }
+        testId="listing-editor"
+      />
+      {content()}
+      <ExitOptionsBottomSheet
+        ref={step.exitSheet}
+        isDraft={step.isDraft}
+        onSaveDraft={step.onSaveDraft}
+        onDiscardDraft={step.onDiscard}
+        onBackdropPressed={step.stay}
+      />
+      <ReviewStepBottomSheet
+        ref={step.reviewSheet}
+        steps={step.steps}
+        current={step.step}
+        onSelectStep={step.onSelectStep}
+      />
+      <DescriptionLengthError
+        isVisible={refusedDescription.length > 0}
+        errors={refusedDescription}
+        action={translate('save_this_listing')}
+        editButtonOnPress={step.dismissRefusal}
+      />
+    </RootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { padding: 16, paddingBottom: 32 },
+  review: { width: 48, height: 48, paddingHorizontal: 0 },
+  icon: { fontSize: 24, color: Colors.black87 }
+})

@@ -1,0 +1,14 @@
+import { showAlert } from '../../../base/dialogs/showAlert'
+import { translate } from '../../../base/texts/translate'
+
+/** The agent leaves although a tier is chosen. */
+export const askToPublish = ({ onStay, onLeave }: { onStay: () => void; onLeave: () => void }) =>
+  showAlert(
+    translate('publish_upgrade_selection'),
+    translate('publish_upgrade_selection_message'),
+    [
+      { text: translate('continue_to_publish'), onPress: onStay },
+      { text: translate('save_and_exit'), onPress: onLeave }
+    ],
+    { cancelable: false }
+  )

@@ -1,0 +1,107 @@
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import {
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2,
+  LISTING_CREATION_STEP3,
+  LISTING_CREATION_STEP4
+} from '../../../base/navigation/screenNames'
+import type { TextId } from '../../../base/texts/Texts'
+import { STEPS_PRESENT } from '../../../stores/listing-creation/constants'
+import { STEP } from '../../../stores/listing-editor/steps'
+import { type StepFlags, stepQueryVariables } from '../listing/LISTING_QUERY'
+
+const { eventLabel, screen } = AnalyticsString
+
+export interface EditorStep {
+  editor: 'newer' | 'older'
+  /** From 1. */
+  number: number
+  route: (typeof newerRoutes)[number] | (typeof STEP)[keyof typeof STEP]
+  title: TextId
+  /** What is read of the listing. */
+  flags: StepFlags
+  /** What events call it. */
+  label: string
+  screen: string
+}
+
+const newerRoutes = [
+  LISTING_CREATION_STEP1,
+  LISTING_CREATION_STEP2,
+  LISTING_CREATION_STEP3,
+  LISTING_CREATION_STEP4
+] as const
+const newerLabels = [
+  eventLabel.listingCreationStep1,
+  eventLabel.listingCreationStep2,
+  eventLabel.listingCreationStep3,
+  eventLabel.listingCreationStep4
+]
+const newerScreens = [screen.location, screen.propertyDetails, screen.descriptionMedia, screen.upgradeReview]
+
+const newer = STEPS_PRESENT.map(
+  ({ title }, index): EditorStep => ({
+    editor: 'newer',
+    number: index + 1,
+    route: newerRoutes[index]!,
+    title,
+    flags: stepQueryVariables(index + 1)!,
+    label: newerLabels[index]!,
+    screen: newerScreens[index]!
+  })
+)
+
+const older: EditorStep[] = [
+  {
+    editor: 'older',
+    number: 1,
+    route: STEP.listingType,
+    title: 'navigation_title_listing_type',
+    flags: { isStep1: true },
+    label: eventLabel.step1ListingDetails,
+    screen: screen.listingDetails
+  },
+  {
+    editor: 'older',
+    number: 2,
+    route: STEP.location,
+    title: 'navigation_title_location',
+    flags: { isStep1: true },
+    label: eventLabel.step2Location,
+    screen: screen.location
+  },
+  {
+    editor: 'older',
+    number: 3,
+    route: STEP.propertyDetails,
+    title: 'navigation_title_property_details',
+    flags: { isStep2: true },
+    label: eventLabel.step3PropertyDetails,
+    screen: screen.propertyDetails
+  },
+  {
+    editor: 'older',
+    number: 4,
+    route: STEP.descriptionMedia,
+    title: 'description_and_media',
+    flags: { isStep3: true },
+    label: eventLabel.step4MediaDescription,
+    screen: screen.descriptionMedia
+  },
+  {
+    editor: 'older',
+    number: 5,
+    route: STEP.upgradePublish,
+    title: 'upgrade_and_review',
+    flags: { isStep4: true },
+    label: eventLabel.step5UpgradeAndPublish,
+    screen: screen.upgradeReview
+  }
+]
+
+const all = [...newer, ...older]
+
+/** Both editors' steps, in their order. */
+export const stepsOf = (editor: EditorStep['editor']): EditorStep[] => (editor === 'newer' ? newer : older)
+
+export const stepOf = (route: EditorStep['route']): EditorStep => all.find(step => step.route === route)!

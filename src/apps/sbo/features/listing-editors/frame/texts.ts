@@ -1,0 +1,27 @@
+export const texts = {
+  continue_to_publish: 'Go on to publish',
+  discard: 'Discard',
+  facilities: 'Facilities',
+  navigation_title_listing_type: 'Kind of listing',
+  navigation_title_location: 'Location',
+  navigation_title_property_details: 'Property details',
+  next: 'Next',
+  property_highlights_features: 'Highlights and features',
+  publish: 'Publish',
+  publish_upgrade_selection: 'Publish this listing?',
+  publish_upgrade_selection_message:
+    'You have chosen a tier for it. It is bought when you publish. If you leave now, the listing stays a draft.',
+  review_steps: 'All steps',
+  save: 'Save',
+  save_and_exit: 'Save and leave',
+  save_draft: 'Save draft',
+  save_draft_or_discard: 'Save your draft?',
+  save_or_discard: 'Save your changes?',
+  save_this_listing: 'save this listing',
+  step2_unit_details: 'Unit details',
+  update_listing_kvo_alert_action_accept: 'On both',
+  update_listing_kvo_alert_action_decline: 'Only on Sembrio',
+  update_listing_kvo_alert_desc: 'This listing is on Kelvaro, too. Do you want to change it there as well?',
+  update_listing_kvo_alert_title: 'Change it on Kelvaro, too?',
+  upgrade_and_review: 'Tier and review'
+}

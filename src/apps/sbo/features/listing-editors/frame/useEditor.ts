@@ -1,0 +1,73 @@
+import { openScreen } from '../../../base/navigation/openScreen'
+import { TempStore } from '../../../base/quotes/TempStore'
+import { LISTING_STEP, ListingStatus } from '../../../stores/listing-creation/constants'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
+import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
+import { useUser } from '../../../stores/user/useUser'
+import type { EditorStep } from './steps'
+
+const newerKeys = Object.values(LISTING_STEP)
+
+/** What the frame of a step has to know of its editor, and how the agent leaves it. */
+export function useEditor({ editor, number, route }: EditorStep) {
+  const creation = useListingsCreation()
+  const older = useListingEditor()
+  const { updateListingsFilter, setUpdateStep, setUpdateListingDetail } = useListingsManagement()
+  const hasListingsPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
+  const isNewer = editor === 'newer'
+  const isEdit = isNewer ? creation.isEditMode : older.isEdit === true
+
+  /** Nothing of this listing is left for the next one. */
+  const end = () => {
+    creation.clearListing(isEdit)
+    if (!isNewer) older.update({ isEdit: undefined })
+  }
+
+  return {
+    isNewer,
+    isEdit,
+    /** Of a draft that the editor words as one. */
+    isDraft: isNewer
+      ? !hasListingsPage || (creation.listingStatus ?? ListingStatus.Draft) === ListingStatus.Draft
+      : !isEdit,
+    getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
+    setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
+    /** A tier was chosen, and not yet bought. */
+    hasChosenTier: () =>
+      isNewer
+        ? (creation.upgradeOptions?.some(({ selected }) => selected) ?? false)
+        : Boolean(TempStore.getInstance().getPreviousSelectUpgrades()?.length),
+    /** Whoever shows the listing reads it again. */
+    tellOfEdit() {
+      if (isNewer) setUpdateStep(newerKeys[number - 1]!)
+      else older.update({ refreshDetail: true, editedStep: route })
+      setUpdateListingDetail()
+    },
+    /** Back to the screen that has opened the step. */
+    endEdit(goBack: () => void) {
+      goBack()
+      end()
+    },
+    /** The listings show the draft. */
+    leaveWithDraft(goBack: () => void) {
+      const { listingId, listingStatus = ListingStatus.Draft } = creation
+      if (isNewer) {
+        creation.setSuccessSaveDraft(true)
+        if (hasListingsPage) updateListingsFilter({ listingStatus, listingId: listingId ?? undefined })
+        openScreen('Listings')
+      } else {
+        older.update({ onSavedDraft: true })
+        goBack()
+      }
+      end()
+    },
+    discard(goBack: () => void) {
+      if (isNewer) openScreen('Listings')
+      else goBack()
+      end()
+    }
+  }
+}
+
+export type Editor = ReturnType<typeof useEditor>

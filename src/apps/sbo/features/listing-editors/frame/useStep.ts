@@ -1,0 +1,285 @@
+import { askBeforePageGoes } from '@platform/askBeforePageGoes'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { type NavigationAction, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { Analytics } from '../../../base/analytics/Analytics'
+import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
+import { dropLink } from '../../../base/links/deepLinks'
+import type { ScreenNavigation } from '../../../base/navigation/Routes'
+import type { BottomSheetHandle } from '../../../kit/sheet/BottomSheet'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { EditedListing } from '../listing/EditedListing'
+import type { ListingInput } from '../listing/ListingInput'
+import type { SavedListing } from '../listing/mutations'
+import { descriptionRefusal, useAddListingMutation, useUpdateListingMutation } from '../listing/useListingMutations'
+import { askToPublish } from './askToPublish'
+import { CrossListingAlert } from './CrossListingAlert'
+import { type EditorStep, stepOf, stepsOf } from './steps'
+import { useEditor } from './useEditor'
+import { useListingCreationAnalytics } from './useListingCreationAnalytics'
+import { useStepListing } from './useStepListing'
+
+/** Why a step is saved: "edit" for one that was opened by itself, "jump" for another step of the agent's choice. */
+export type SavePurpose = 'next' | 'back' | 'jump' | 'draft' | 'edit'
+
+export interface StepForm {
+  /** Takes the saved listing over. The form shows once it has ended. A new listing begins with the form as it is. */
+  fill: (listing: EditedListing) => unknown
+  /** All that the step sends, as it is now. It may be incomplete. */
+  toInput: () => ListingInput
+  /** Shows at the fields what is missing or wrong, and says whether all is well. Asked before Next, and before an edit is saved. */
+  check?: () => boolean
+  /** No field forbids the way to another step. */
+  mayJump?: boolean
+  /** Something is there that `toInput` does not have yet, such as a running upload. */
+  hasMore?: boolean
+  /** Ends or asks what has to come before a save. With false, nothing is saved. */
+  beforeSave?: (purpose: SavePurpose) => Promise<boolean>
+  /** Called before the agent leaves the step. */
+  afterSave?: (saved: SavedListing, purpose: SavePurpose) => unknown
+}
+
+/** What leads away from the step. It is followed once nothing holds the screen any more. */
+type Exit = () => void
+
+const isWayBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP'
+
+/** A step of either editor: its listing, its saves, and every way out of it. The last step has no form. */
+export function useStep(route: EditorStep['route'], form?: StepForm) {
+  const step = stepOf(route)
+  const steps = stepsOf(step.editor)
+  const navigation = useNavigation<ScreenNavigation>()
+  const creation = useListingsCreation()
+  const editor = useEditor(step)
+  const { isNewer, isEdit } = editor
+  const { isReady, isFailed, error, listing, reload } = useStepListing(step, editor, form?.fill)
+  const events = useListingCreationAnalytics(listing)
+  const { addListingMutation } = useAddListingMutation()
+  const { updateListingMutation } = useUpdateListingMutation()
+
+  const [purpose, setPurpose] = useState<SavePurpose>()
+  const isBusy = useRef(false)
+  const isThere = useRef(true)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+  const [refusedDescription, setRefusedDescription] = useState<string[]>([])
+  const exitSheet = useRef<BottomSheetHandle>(null)
+  const reviewSheet = useRef<BottomSheetHandle>(null)
+
+  const isLast = step.number === steps.length
+  const { setCurrentStep, setReachedLastStep } = creation
+  useEffect(() => {
+    if (!isNewer) return
+    setCurrentStep(step.number)
+    if (isLast) setReachedLastStep(true)
+  }, [isNewer, step.number, isLast, setCurrentStep, setReachedLastStep])
+
+  const isDraft = (listing?.status?.code ?? 1) === 1
+  const logScreen = useEffectEvent(() => {
+    const { event, eventCategory } = AnalyticsString
+    const category = isDraft ? eventCategory.createListing : eventCategory.editListing
+    Analytics.logScreen(event.viewScreen, `${category} - ${step.screen}`)
+  })
+
+  // What a save sends is what stands in the form when everything before it has ended.
+  const formNow = useEffectEvent(() => form)
+  /** What the service has. */
+  const saved = useRef<string>(undefined)
+  const inputNow = useEffectEvent(() => JSON.stringify(form?.toInput()))
+  useEffect(() => {
+    if (!isReady) return
+    saved.current = inputNow()
+    logScreen()
+  }, [isReady])
+  const isChanged = useEffectEvent(() => isReady && (form?.hasMore === true || inputNow() !== saved.current))
+  useEffect(() => askBeforePageGoes(isChanged), [])
+
+  const [exit, setExit] = useState<{ go: Exit }>()
+  /** Where the agent wanted to go when they were asked. */
+  const wanted = useRef<NavigationAction>(undefined)
+  const goBack = () => {
+    if (wanted.current) navigation.dispatch(wanted.current)
+    else if (navigation.canGoBack()) navigation.goBack()
+  }
+  usePreventRemove(!exit, ({ data: { action } }) => {
+    if (isBusy.current) return
+    if (isWayBack(action)) onBack()
+    else {
+      wanted.current = action
+      onClose()
+    }
+  })
+  useEffect(() => exit?.go(), [exit])
+
+  const replaceBy = (target: EditorStep) => () => navigation.dispatch(StackActions.replace(target.route))
+
+  const ask = () =>
+    new Promise<boolean | undefined>(resolve =>
+      // Without the agent's consent the newer editor says nothing of it.
+      CrossListingAlert({
+        onUpdateListing: () => resolve(isNewer ? undefined : false),
+        onUpdateCrossListing: () => resolve(true)
+      })
+    )
+
+  function send(isPostCrossListing?: boolean): Promise<SavedListing | undefined> {
+    const input = formNow()!.toInput()
+    const id = editor.getId()
+    return new Promise(resolve => {
+      const failureCallback = (reason?: unknown) => {
+        setRefusedDescription(descriptionRefusal(reason))
+        resolve(undefined)
+      }
+      const finish = (answer: SavedListing) => {
+        saved.current = JSON.stringify(input)
+        resolve(answer)
+      }
+      if (id) {
+        void updateListingMutation({
+          input: { ...input, id },
+          isPostCrossListing,
+          successCallback: finish,
+          failureCallback
+        })
+      } else {
+        const successCallback = (newId: string) => {
+          editor.setId(newId)
+          finish({ id: newId })
+        }
+        void addListingMutation({ input, successCallback, failureCallback })
+      }
+    })
+  }
+
+  /** Saves the step, and follows the way out. A second press does nothing meanwhile. */
+  async function save(next: SavePurpose, go: Exit): Promise<void> {
+    if (isBusy.current) return
+    isBusy.current = true
+    let isDone = false
+    try {
+      if ((next === 'next' || next === 'edit') && form?.check?.() === false) return
+      Keyboard.dismiss()
+      setPurpose(next)
+      if (form) {
+        if (form.beforeSave && !(await form.beforeSave(next))) return
+        const asksAll = isEdit && listing?.isCrossListingActive && !(isNewer && step.number === 1)
+        const answer = await send(asksAll ? await ask() : undefined)
+        if (!answer || !isThere.current) return
+        await formNow()?.afterSave?.(answer, next)
+      }
+      if (!isThere.current) return
+      isDone = true
+      if (next === 'next' && isDraft) events.logSaveContinueAnalytics(step.label)
+      if (next === 'draft') events.logExitViaSaveDraftAnalytics(step.label)
+      setExit({ go })
+    } finally {
+      if (!isDone) {
+        isBusy.current = false
+        setPurpose(undefined)
+      }
+    }
+  }
+
+  const leave = (go: Exit) => {
+    isBusy.current = true
+    setExit({ go })
+  }
+  const leaveUnsaved = () => leave(() => (isEdit ? editor.endEdit(goBack) : editor.discard(goBack)))
+  const isOver = () => creation.accountExpired || !isReady
+
+  /** The phone's back button, the swipe of iPhones, and the older editor's Back. */
+  function onBack() {
+    if (isBusy.current) return
+    const previous = steps[step.number - 2]
+    if (isOver() || isEdit || !previous) return onClose()
+    events.logBackAnalytics(step.label)
+    void save('back', replaceBy(previous))
+  }
+
+  function onClose() {
+    if (isBusy.current) return
+    if (isOver()) return leaveUnsaved()
+    const hasNothing = !isChanged() && (isEdit || !editor.getId())
+    if (hasNothing) return leaveUnsaved()
+    if (!isEdit) events.logExitIntentAnalytics(step.label)
+    if (form) exitSheet.current?.open()
+    else askToPublish({ onStay: () => stay(), onLeave: () => leaveLastStep() })
+  }
+
+  /** The agent stays after all: what wanted to lead away is forgotten. */
+  function stay() {
+    wanted.current = undefined
+    dropLink()
+    if (!form) events.logStep4SaveAndContinueAnalytics(false, step.label)
+  }
+
+  const leaveLastStep = () => {
+    events.logStep4SaveAndContinueAnalytics(true, step.label)
+    leave(() => editor.leaveWithDraft(goBack))
+  }
+
+  const saveEdit = () => {
+    const go = () => {
+      editor.tellOfEdit()
+      editor.endEdit(goBack)
+    }
+    void save('edit', go)
+  }
+
+  return {
+    step,
+    steps,
+    isEdit,
+    isNewer,
+    isReady,
+    isFailed,
+    error,
+    reload,
+    /** As it was read. Nothing for a new one. */
+    listing,
+    /** The save that is running. */
+    purpose,
+    isExpired: creation.accountExpired,
+    isDraft: editor.isDraft,
+    /** The agent may choose another step. */
+    enableReviewStep:
+      !isEdit && isReady && form?.mayJump !== false && (isNewer ? creation.reachedLastStep : Boolean(editor.getId())),
+    refusedDescription,
+    dismissRefusal: () => setRefusedDescription([]),
+    exitSheet,
+    reviewSheet,
+    onBack,
+    onClose,
+    stay,
+    onNext: () => {
+      const next = steps[step.number]
+      if (isEdit) saveEdit()
+      else if (next) void save('next', replaceBy(next))
+    },
+    onSelectStep(target: EditorStep) {
+      reviewSheet.current?.close()
+      events.logReviewStepAction(target.screen)
+      if (target !== step) void save('jump', replaceBy(target))
+    },
+    onSaveDraft() {
+      exitSheet.current?.close()
+      if (isEdit) return saveEdit()
+      if (!editor.hasChosenTier()) return void save('draft', () => editor.leaveWithDraft(goBack))
+      askToPublish({ onStay: stay, onLeave: () => void save('draft', () => editor.leaveWithDraft(goBack)) })
+    },
+    onDiscard() {
+      exitSheet.current?.close()
+      events.logExitViaDiscardAnalytics(step.label)
+      leaveUnsaved()
+    },
+    /** The listing is online: the editor closes. */
+    finish: (go: Exit) => leave(go)
+  }
+}
+
+export type Step = ReturnType<typeof useStep>

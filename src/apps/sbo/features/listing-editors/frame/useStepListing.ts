@@ -1,0 +1,71 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useState } from 'react'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { apolloClientLogger } from '../../../base/graphql/apolloClientLogger'
+import { useNewest } from '../../../base/requests/newest'
+import { listingStatusOf } from '../../../stores/listing-creation/constants'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { EditedListing } from '../listing/EditedListing'
+import { LISTING_QUERY } from '../listing/LISTING_QUERY'
+import type { EditorStep } from './steps'
+import type { Editor } from './useEditor'
+
+type State =
+  | { phase: 'loading' }
+  | { phase: 'failed'; error: unknown }
+  /** The form is filled, and shows with the next drawing: the shared states have arrived by then. */
+  | { phase: 'filled' | 'ready'; listing?: EditedListing }
+
+/**
+ * The listing that a step changes. It is read once, when the editor opens the step: what the agent types stays as it is
+ * while pickers lie above it.
+ */
+export function useStepListing(
+  { number, flags }: EditorStep,
+  editor: Editor,
+  fill?: (listing: EditedListing) => unknown
+) {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const { opening, setAccountExpired, setListingStatus } = useListingsCreation()
+  const [state, setState] = useState<State>({ phase: 'loading' })
+
+  const load = useEffectEvent(async () => {
+    const id = editor.getId()
+    // Only the first step begins a listing.
+    if (!id) {
+      newest.forget()
+      setState(number === 1 ? { phase: 'filled' } : { phase: 'failed', error: undefined })
+      return
+    }
+    setState({ phase: 'loading' })
+    try {
+      const { data } = await newest(
+        client.query({ query: LISTING_QUERY, variables: { id, ...flags }, fetchPolicy: 'no-cache' })
+      )
+      const listing = data?.listing
+      if (!listing) return setState({ phase: 'failed', error: undefined })
+      await newest(Promise.resolve(fill?.(listing)))
+      setListingStatus(listingStatusOf(listing.status?.code))
+      setState({ phase: 'filled', listing })
+    } catch (error) {
+      apolloClientLogger({ key: 'Listing editor step', error })
+      if (VerifyAccountExpired(error)) setAccountExpired(true)
+      setState({ phase: 'failed', error })
+    }
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening of the editor has a listing of its own
+  useEffect(() => void load(), [opening])
+  useEffect(() => {
+    if (state.phase === 'filled') setState({ ...state, phase: 'ready' })
+  }, [state])
+
+  return {
+    isReady: state.phase === 'ready',
+    isFailed: state.phase === 'failed',
+    error: state.phase === 'failed' ? state.error : undefined,
+    listing: state.phase === 'ready' ? state.listing : undefined,
+    reload: load
+  }
+}

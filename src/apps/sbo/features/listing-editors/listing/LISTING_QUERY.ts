@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import { commonFragments } from '../../../base/graphql/commonFragments'
+import type { EditedListing } from './EditedListing'
+import { stepFragments } from './stepFragments'
+
+/** Which parts of the listing are wanted. */
+export type StepFlags = Partial<Record<'isStep1' | 'isStep2' | 'isStep3' | 'isStep4', true>>
+
+const flags: (StepFlags | undefined)[] = [
+  undefined,
+  { isStep1: true },
+  { isStep2: true },
+  { isStep3: true },
+  { isStep4: true }
+]
+
+/** By the steps of the newer editor. */
+export const stepQueryVariables = (step: number): StepFlags | undefined => flags[step]
+
+/** What one step of an editor shows of a listing. */
+export const LISTING_QUERY: TypedDocumentNode<{ listing?: EditedListing | null }, { id: string } & StepFlags> = gql`
+  query listingQuery(
+    $id: ID!
+    $isStep1: Boolean = false
+    $isStep2: Boolean = false
+    $isStep3: Boolean = false
+    $isStep4: Boolean = false
+  ) {
+    listing(id: $id) {
+      ...AnalyticsFragment
+      ...MandatoryFieldFragment
+      isCrossListingActive
+      ...ListingTypeFragment @include(if: $isStep1)
+      ...LocationFragment @include(if: $isStep1)
+      ...ListingTypeFragment @include(if: $isStep2)
+      ...PropertyDetailsFragment @include(if: $isStep2)
+      ...MediaDescriptionFragment @include(if: $isStep3)
+      ...UpgradePublishFragment @include(if: $isStep4)
+    }
+  }
+  ${commonFragments.analytics.fragment}
+  ${commonFragments.mandatoryField.fragment}
+  ${stepFragments.listingType}
+  ${stepFragments.location}
+  ${stepFragments.propertyDetails}
+  ${stepFragments.descriptionMedia}
+  ${stepFragments.upgradePublish}
+`

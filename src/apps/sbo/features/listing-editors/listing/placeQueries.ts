@@ -1,0 +1,70 @@
+import { gql, type TypedDocumentNode } from '@apollo/client'
+import type { Place } from '../../../stores/places/Suggestion'
+
+export interface PlacesVariables {
+  /** The level of the wanted places, such as "level2". */
+  q?: string
+  keyword?: string
+  nanoIds?: string
+  parentNanoId?: string
+  parentLevel?: string
+  page?: string
+  limit?: number
+  propertyTypeCode?: number
+  propertyCategoryCode?: number
+  includeOtherOption?: boolean
+}
+
+/** Places of one level. */
+export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | null } | null }, PlacesVariables> = gql`
+  query places(
+    $q: String
+    $keyword: String
+    $nanoIds: String
+    $parentNanoId: String
+    $page: String
+    $limit: Int
+    $parentLevel: String
+    $propertyTypeCode: Int
+    $propertyCategoryCode: Int
+    $includeOtherOption: Boolean
+  ) {
+    placesV2(
+      keyword: $keyword
+      q: $q
+      nanoIds: $nanoIds
+      parentNanoId: $parentNanoId
+      page: $page
+      parentLevel: $parentLevel
+      limit: $limit
+      propertyTypeCode: $propertyTypeCode
+      propertyCategoryCode: $propertyCategoryCode
+      includeOtherOption: $includeOtherOption
+    ) {
+      data {
+        address { en_GB }
+        latitude
+        longitude
+        postCode
+        buildingFacilities { description code }
+        propertyGroupType { description code }
+        propertyType { description code }
+        level1 { nanoId text { en_GB } }
+        level2 { nanoId text { en_GB } }
+        level3 { nanoId text { en_GB } }
+        level4 { text { en_GB } }
+        level5 { nanoId text { en_GB } }
+      }
+    }
+  }
+`
+
+/** Where an address is. */
+export const GEOCODE_QUERY: TypedDocumentNode<
+  { geocode?: { lat?: number | null; lng?: number | null } | null },
+  { address?: string }
+> = gql`
+  query geocode($address: String) {
+    geocode(address: $address) { lat lng }
+  }
+`

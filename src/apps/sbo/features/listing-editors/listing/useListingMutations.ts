@@ -1,0 +1,106 @@
+import { useApolloClient } from '@apollo/client/react'
+import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { toClientError } from '../../../base/graphql/ClientError'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import type { PublishInput } from '../../../stores/listings/PUBLISH_LISTING_MUTATION'
+import { usePayments } from '../../../stores/payments/usePayments'
+import { hasPremiumPhotos } from '../../upgrade/offers'
+import type { ListingInput, UpdateListingInput } from './ListingInput'
+import { ADD_LISTING_MUTATION, type SavedListing, UPDATE_LISTING_MUTATION } from './mutations'
+
+const descriptionCodes = ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
+
+/** Why the service refuses a description. Nothing for every other failure. */
+export function descriptionRefusal(error: unknown): string[] {
+  const codes = toClientError(error).graphQLErrors?.[0]?.errors ?? []
+  return codes.some(code => descriptionCodes.includes(code)) ? codes : []
+}
+
+interface Callbacks<T> {
+  successCallback?: (answer: T) => void
+  /** The agent has been told already, but for a refused description and an answer without a listing. */
+  failureCallback?: (error?: unknown) => void
+}
+
+/** Sends what changes a listing, and says why it failed. */
+function useSend() {
+  const { setSubmittingLoading, setAccountExpired } = useListingsCreation()
+  return async <T>(request: Promise<T | null | undefined>, { successCallback, failureCallback }: Callbacks<T>) => {
+    setSubmittingLoading(true)
+    try {
+      const answer = await request
+      setSubmittingLoading(false)
+      if (answer) successCallback?.(answer)
+      else failureCallback?.()
+    } catch (error) {
+      setSubmittingLoading(false)
+      failureCallback?.(error)
+      if (VerifyAccountExpired(error)) setAccountExpired(true)
+      else if (descriptionRefusal(error).length === 0) ApolloHelper.handleError(error)
+    }
+  }
+}
+
+export function useAddListingMutation() {
+  const client = useApolloClient()
+  const send = useSend()
+  return {
+    /** Makes a draft, and hands over its id. */
+    addListingMutation: ({ input, ...callbacks }: { input: ListingInput } & Callbacks<string>) =>
+      send(
+        client
+          .mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
+          .then(({ data }) => data?.response?.listing?.id),
+        callbacks
+      )
+  }
+}
+
+interface Update extends Callbacks<SavedListing> {
+  input: UpdateListingInput
+  isPostCrossListing?: boolean
+}
+
+export function useUpdateListingMutation() {
+  const client = useApolloClient()
+  const { pay } = usePayments()
+  const { setSufficientPremiumImages, setAccountExpired, setSubmittingLoading } = useListingsCreation()
+  const send = useSend()
+
+  const update = async (input: UpdateListingInput) => {
+    const { data } = await client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables: { input } })
+    const listing = data?.response?.listing
+    if (!listing?.id) return undefined
+    setSufficientPremiumImages(hasPremiumPhotos(listing))
+    return listing
+  }
+  return {
+    updateListingMutation: ({ input, isPostCrossListing, ...callbacks }: Update) =>
+      send(update({ ...input, ...(isPostCrossListing !== undefined && { isPostCrossListing }) }), callbacks),
+
+    /** Puts the listing online, once, whatever becomes of the answer. */
+    async publishListingMutation({
+      input,
+      productCode,
+      successCallback,
+      failureCallback
+    }: { input: PublishInput; productCode?: number } & Callbacks<unknown>) {
+      setSubmittingLoading(true)
+      await pay(
+        { action: 'publish', input, productCode },
+        {
+          onSuccess: listing => successCallback?.(listing),
+          onExpired() {
+            setAccountExpired(true)
+            failureCallback?.()
+          },
+          onFailure(message, error) {
+            failureCallback?.(error)
+            if (descriptionRefusal(error).length === 0) ApolloHelper.handleError(message)
+          }
+        }
+      ).finally(() => setSubmittingLoading(false))
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffect, useState } from 'react'
+import { ERROR_CODES } from '../../../base/errors/ERROR_CODES'
+import { errorMessage } from '../../../base/errors/errorMessage'
+import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
+import { debounce } from '../../../base/requests/debounce'
+import { createNewest, type Newest } from '../../../base/requests/newest'
+import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
+import { PRE_VALIDATE_LISTING, type PreValidateInput } from './mutations'
+
+const REST = 200
+/** The status of every refused text. */
+const REFUSED = 400
+
+/** The message that answers a check, by what was checked. */
+const errorMessages = {
+  locationLevel3: 'freeTextTownship',
+  headline: 'headline',
+  descriptionEn: 'descEn',
+  descriptionMy: 'descMy'
+} as const
+
+interface Check {
+  input: PreValidateInput
+  inputType: keyof typeof errorMessages
+}
+
+/** Asks the service about a text while the agent types it. The messages lie in the state of listing creation. */
+export function usePreListingValidator() {
+  const client = useApolloClient()
+  const { validatorErrMsg, setValidatorErrMsg, setAccountExpired } = useListingsCreation()
+
+  const send = useEffectEvent(async ({ input, inputType }: Check, newest: Newest) => {
+    try {
+      const { data } = await newest(client.mutate({ mutation: PRE_VALIDATE_LISTING, variables: { input } }))
+      const [code] = data?.response?.errors ?? []
+      if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
+      const message = code ? errorMessage(REFUSED, code) : null
+      setValidatorErrMsg(current => ({ ...current, [errorMessages[inputType]]: message }))
+    } catch (error) {
+      if (VerifyAccountExpired(error)) setAccountExpired(true)
+    }
+  })
+  const [validator] = useState(() => {
+    // Each text waits and counts by itself.
+    const makeCheck = () => {
+      const newest = createNewest()
+      return { newest, run: debounce((check: Check) => void send(check, newest), REST) }
+    }
+    const checks = new Map<string, ReturnType<typeof makeCheck>>()
+    return {
+      preListingValidator(check: Check) {
+        const own = checks.get(check.inputType) ?? makeCheck()
+        checks.set(check.inputType, own)
+        own.newest.forget()
+        own.run(check)
+      },
+      stop() {
+        for (const { newest, run } of checks.values()) {
+          run.cancel()
+          newest.forget()
+        }
+      }
+    }
+  })
+  useEffect(() => validator.stop, [validator])
+  return { preListingValidator: validator.preListingValidator, validatorErrMsg }
+}

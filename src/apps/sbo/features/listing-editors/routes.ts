@@ -1,0 +1,32 @@
+import type { LISTING_CREATION_V3, LISTING_PREVIEW } from '../../base/navigation/screenNames'
+import type { GalleryPhoto, MediaItem } from '../../stores/listing-creation/ListingMedia'
+import type { EditedListing } from './listing/EditedListing'
+
+/** What lies over the steps. */
+export const AUTOSUGGESTION_SEARCH = 'AutosuggestionSearch'
+export const SELECT_PROPERTY = 'SelectProperty'
+export const SELECT_STATE = 'SelectState'
+export const SELECT_CITY = 'SelectCity'
+export const SELECT_TOWNSHIP = 'SelectTownship'
+export const REPORT_LOCATION_ISSUE = 'ReportLocationIssue'
+
+interface GalleryParams {
+  input: { level5Id?: string; page?: string; limit?: number; isAuction?: boolean }
+  /** Without it, the photos go to the state of listing creation. */
+  onSubmit?: (photos: GalleryPhoto[]) => void
+}
+
+export interface ListingEditorRoutes {
+  [AUTOSUGGESTION_SEARCH]: { listing?: EditedListing }
+  [SELECT_PROPERTY]: { listing?: EditedListing }
+  [SELECT_STATE]: { source: 'listingCreation' | 'locationIssue' }
+  [SELECT_CITY]: undefined
+  [SELECT_TOWNSHIP]: undefined
+  [REPORT_LOCATION_ISSUE]: undefined
+  GalleryView: GalleryParams
+  /** One 360° picture. Without `onSave`, the changed one goes to the state of listing creation. */
+  EquirectangularPlayer: { image: MediaItem; onSave?: (image: MediaItem) => void }
+  [LISTING_PREVIEW]: { url?: string; listingTitle?: string }
+  /** The listing's status is a number of `referenceData`. */
+  [LISTING_CREATION_V3]: { id?: string; step?: string; statusCode?: number } | undefined
+}

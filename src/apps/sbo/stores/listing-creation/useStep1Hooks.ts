@@ -1,0 +1,84 @@
+import { useCallback, useMemo, useState } from 'react'
+import type { PlaceLevel } from '../places/SuggestedPlace'
+import { useStudio } from '../studio/useStudio'
+import { emptyFields, emptyLevel, emptyMap, getInitialLocation } from './StepLocation'
+
+interface ChosenTownship {
+  state?: PlaceLevel | null
+  city?: PlaceLevel | null
+  township?: PlaceLevel | null
+}
+
+const isSame = (one: PlaceLevel, other: PlaceLevel) => Boolean(one.nanoId) && one.nanoId === other.nanoId
+
+/** Where the property is. It outlives the pickers that lie over the step. */
+export function useStep1Hooks() {
+  const storeys = useStudio().appData?.storeys
+  const [location, setLocation] = useState(() => getInitialLocation(storeys))
+  const [map, setMap] = useState(emptyMap)
+  const [stepState, setStepState] = useState(emptyFields)
+  const [showFirstStepFields, setShowFirstStepFields] = useState(false)
+  const [freeTextTownship, setFreeTextTownship] = useState<string | null>(null)
+
+  /** Another place above empties those below it. */
+  const handleSelectState = useCallback((state: PlaceLevel) => {
+    setLocation(current =>
+      isSame(current.state, state) ? current : { ...current, state, city: emptyLevel(), township: emptyLevel() }
+    )
+    setFreeTextTownship(null)
+  }, [])
+  const handleSelectCity = useCallback((state: PlaceLevel, city: PlaceLevel) => {
+    setLocation(current => (isSame(current.city, city) ? current : { ...current, state, city, township: emptyLevel() }))
+    setFreeTextTownship(null)
+  }, [])
+  const handleSelectTownship = useCallback(({ state, city, township }: ChosenTownship) => {
+    setLocation(current => ({
+      ...current,
+      state: state ?? current.state,
+      city: city ?? current.city,
+      township: township ?? emptyLevel()
+    }))
+    // "Other" stands for a name that the agent types.
+    setFreeTextTownship(township && !township.nanoId ? '' : null)
+  }, [])
+  const clearStep1State = useCallback(() => {
+    setLocation(getInitialLocation(storeys))
+    setMap(emptyMap)
+    setStepState(emptyFields)
+    setShowFirstStepFields(false)
+    setFreeTextTownship(null)
+  }, [storeys])
+
+  return useMemo(
+    () => ({
+      location,
+      setLocation,
+      map,
+      setMap,
+      /** Which of the step's fields are closed, hidden or needed. */
+      stepState,
+      setStepState,
+      /** The fields below the search are there. */
+      showFirstStepFields,
+      setShowFirstStepFields,
+      /** A township that the list lacks; `null` for one of the list. */
+      freeTextTownship,
+      setFreeTextTownship,
+      handleSelectState,
+      handleSelectCity,
+      handleSelectTownship,
+      clearStep1State
+    }),
+    [
+      location,
+      map,
+      stepState,
+      showFirstStepFields,
+      freeTextTownship,
+      handleSelectState,
+      handleSelectCity,
+      handleSelectTownship,
+      clearStep1State
+    ]
+  )
+}

@@ -1,0 +1,66 @@
+/** The steps of the older editor, in their order, by their routes. */
+export const STEP = {
+  listingType: 'LegacyListingType',
+  location: 'LegacyLocation',
+  propertyDetails: 'LegacyPropertyDetails',
+  descriptionMedia: 'LegacyDescriptionMedia',
+  upgradePublish: 'LegacyUpgradePublish'
+} as const
+
+export type LegacyStep = (typeof STEP)[keyof typeof STEP]
+
+const routes: readonly LegacyStep[] = Object.values(STEP)
+
+export const nextStep = (step: LegacyStep): LegacyStep | undefined => routes[routes.indexOf(step) + 1]
+export const previousStep = (step: LegacyStep): LegacyStep | undefined => routes[routes.indexOf(step) - 1]
+
+const fields = [
+  'storey',
+  'buildingName',
+  'district',
+  'area',
+  'address',
+  'unitNumber',
+  'floor',
+  'hideUnitFloor',
+  'map',
+  'salePrice',
+  'rentPrice',
+  'saleableArea',
+  'grossArea',
+  'isSaleableAreaVerified',
+  'outdoorArea',
+  'propertyLayout',
+  'floorZone',
+  'bedroom',
+  'bathroom',
+  'carpark',
+  'hideCarpark',
+  'orientation',
+  'view',
+  'condition',
+  'propertyFacilities',
+  'buildingFacilities',
+  'description',
+  'images',
+  'floorplans',
+  'video',
+  'package',
+  'hideBuildingName',
+  'title',
+  'commercialLot',
+  'township',
+  'postCode',
+  'block',
+  'location',
+  'property',
+  'state',
+  'city',
+  'street',
+  'propertyCategory',
+  'propertyType',
+  'blockUnitFloor'
+] as const
+
+/** The fields of the older editor, each under its own name. */
+export const FIELD = Object.fromEntries(fields.map(name => [name, name])) as { [N in (typeof fields)[number]]: N }

@@ -1,0 +1,105 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
+import { debounce } from '../../base/requests/debounce'
+import { useNewest } from '../../base/requests/newest'
+import { AUTOCOMPLETE_QUERY } from './AUTOCOMPLETE_QUERY'
+import { levelOf, type Place, type Suggestion } from './Suggestion'
+
+/** How long the agent has to rest before a search is sent. */
+const REST = 1000
+
+interface Search {
+  data: Place[]
+  error: unknown
+  loading: boolean
+  loaded: boolean
+}
+
+const nothing: Search = { data: [], error: null, loading: false, loaded: false }
+
+export function useDebouncedSearch() {
+  const client = useApolloClient()
+  const newest = useNewest()
+  const [search, setSearch] = useState(nothing)
+
+  const clear = useCallback(() => {
+    newest.forget()
+    setSearch(nothing)
+  }, [newest])
+  const query = useCallback(
+    async (variables: { keyword: string }) => {
+      if (!variables.keyword) return clear()
+      setSearch(({ data }) => ({ ...nothing, data, loading: true }))
+      try {
+        const { data } = await newest(
+          client.query({ query: AUTOCOMPLETE_QUERY, variables, fetchPolicy: 'network-only' })
+        )
+        setSearch({ ...nothing, data: data?.autocomplete?.data ?? [], loaded: true })
+      } catch (error) {
+        apolloClientLogger({ key: 'Autosuggestion debounceQuery', error })
+        setSearch(({ data }) => ({ ...nothing, data, error, loaded: true }))
+      }
+    },
+    [client, newest, clear]
+  )
+  const debouncedQuery = useMemo(
+    () => debounce((variables: { keyword: string }) => void query(variables), REST),
+    [query]
+  )
+  useEffect(() => debouncedQuery.cancel, [debouncedQuery])
+  const clearSearchData = useCallback(() => {
+    debouncedQuery.cancel()
+    clear()
+  }, [debouncedQuery, clear])
+
+  return { ...search, query, debouncedQuery, clearSearchData }
+}
+
+/** The search by which an agent says where a property is. Only the newest answer counts. */
+export function useAutosuggestionSearch() {
+  const { data, error, loading, loaded, query, debouncedQuery, clearSearchData } = useDebouncedSearch()
+  const [searchText, setSearchText] = useState('')
+  const formattedSearchResult = useMemo(
+    (): Suggestion[] =>
+      searchText
+        ? data.flatMap(place => {
+            const level = levelOf(place)
+            return level ? { ...place, level } : []
+          })
+        : [],
+    [data, searchText]
+  )
+  const clearSearchInputData = useCallback(() => {
+    clearSearchData()
+    setSearchText('')
+  }, [clearSearchData])
+  return useMemo(
+    () => ({
+      searchDataResult: data,
+      /** Why there is no answer to what was sent last. The rows are those of an earlier text then. */
+      searchDataError: error,
+      isSearchLoading: loading,
+      isSearchLoaded: loaded,
+      query,
+      debouncedQuery,
+      clearSearchData,
+      clearSearchInputData,
+      searchText,
+      setSearchText,
+      formattedSearchResult
+    }),
+    [
+      data,
+      error,
+      loading,
+      loaded,
+      query,
+      debouncedQuery,
+      clearSearchData,
+      clearSearchInputData,
+      searchText,
+      formattedSearchResult
+    ]
+  )
+}
